@@ -1,0 +1,217 @@
+using System.Collections.Concurrent;
+
+namespace Vantoq.Runtime;
+
+/// <summary>
+/// Where a scene lives: runs its frames, hooks and tasks, and changes scenes. The window drives it;
+/// tests call <see cref="Frame"/> themselves.
+/// </summary>
+public sealed class Stage
+{
+    public const double CanvasWidth = 1125, DesignHeight = 2277, LowestHeight = 2000, GreatestHeight = 2436;
+    const double FixedTime = .02;
+
+    readonly List<Component> starting = [], framed = [], late = [], stepped = [];
+    readonly List<SceneTask> tasks = [];
+    readonly List<SceneObject> kept = [];
+    double fixedTime;
+    string? next;
+
+    public Stage()
+    {
+        Root = new SceneObject("Stage") { OwnStage = this, AnchorMin = (0, 0), AnchorMax = (0, 0), Pivot = (0, 0), Size = (CanvasWidth, DesignHeight) };
+        Current = this;
+    }
+
+    /// <summary>The stage made last: the program's one, or the running test's.</summary>
+    public static Stage Current { get => current ?? throw new InvalidOperationException("There is no stage yet."); private set => current = value; }
+    public static bool HasCurrent => current != null;
+    static Stage? current;
+
+    /// <summary>Holds the scene, and above it what outlives scenes. Its size is the canvas: 1125 wide, its height follows the window.</summary>
+    public SceneObject Root { get; }
+    /// <summary>The root object of the scene on show.</summary>
+    public SceneObject? Scene { get; private set; }
+    public string SceneName { get; private set; } = "";
+    public Pointer Pointer { get; } = new();
+    /// <summary>Seconds since the stage was made, without the time that it stood still.</summary>
+    public double Time { get; private set; }
+    /// <summary>How long the last frame took, in seconds.</summary>
+    public double FrameTime { get; private set; }
+    /// <summary>Told when a scene has been put on stage.</summary>
+    public event Action? SceneChanged;
+
+    // ---- scenes
+
+    /// <summary>Every scene by its name.</summary>
+    public Dictionary<string, Func<SceneObject>> Scenes { get; } = [];
+
+    /// <summary>Shows another scene once this frame is over; the running one lives until then.</summary>
+    public void Load(string name)
+    {
+        if (!Scenes.ContainsKey(name)) throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
+        next = name;
+    }
+
+    /// <summary>Puts a scene on stage at once. Its objects are all woken before any of them starts.</summary>
+    public T Show<T>(T scene, string name = "") where T : SceneObject
+    {
+        Scene?.Destroy();
+        SceneName = name;
+        Scene = scene;
+        Root.Add(scene);
+        scene.PutFirst();
+        SceneChanged?.Invoke();
+        return scene;
+    }
+
+    /// <summary>Adds an object that stays when the scene changes.</summary>
+    public T Keep<T>(T o) where T : SceneObject { kept.Add(o); return Root.Add(o); }
+
+    public SceneObject? Find(string name) => Root.Find<SceneObject>(name);
+    public T? Find<T>(string? name = null) where T : class => Root.Find<T>(name);
+    public SceneObject? FindTagged(string tag) => Root.All<SceneObject>().FirstOrDefault(o => o.Tag == tag);
+
+    // ---- frames
+
+    /// <summary>One frame: starts, fixed steps, frame hooks, tasks, late hooks, ends of frame; then a change of scene.</summary>
+    public void Frame(double seconds = 1 / 60.0)
+    {
+        FrameTime = seconds;
+        Time += seconds;
+        StartNew();
+        for (fixedTime = Math.Min(fixedTime + seconds, FixedTime * 10); fixedTime >= FixedTime; fixedTime -= FixedTime)
+            RunHooks(stepped, c => c.FixedStep());
+        RunHooks(framed, c => c.Frame());
+        RunTasks(frameEnd: false);
+        StartNew();
+        RunHooks(late, c => c.LateFrame());
+        RunTasks(frameEnd: true);
+        Pointer.WentDown = false;
+        ChangeScene();
+    }
+
+    /// <summary>Starts a task on an object without a component of its own for it.</summary>
+    public SceneTask Run(SceneObject host, IEnumerable<Wait> steps)
+    {
+        var task = new SceneTask(host, steps.GetEnumerator());
+        task.Step(this);
+        if (!task.IsOver) tasks.Add(task);
+        return task;
+    }
+
+    void StartNew()
+    {
+        for (int i = 0; i < starting.Count; i++) // starting one can add others
+        {
+            var component = starting[i];
+            if (!component.Live || component.Started) continue;
+            component.Started = true;
+            Guard(component, component.Start);
+        }
+        starting.Clear();
+    }
+
+    /// <summary>A component made during this round waits for the next one.</summary>
+    void RunHooks(List<Component> components, Action<Component> hook)
+    {
+        var count = components.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var component = components[i];
+            if (!component.Live || !component.Started) continue;
+            try { hook(component); }
+            catch (Exception e) { Report(component, e); }
+        }
+        components.RemoveAll(c => !c.Live);
+    }
+
+    void RunTasks(bool frameEnd)
+    {
+        var count = tasks.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var task = tasks[i];
+            if (!task.IsOver && task.IsDue(this, frameEnd)) task.Step(this);
+        }
+        tasks.RemoveAll(t => t.IsOver);
+    }
+
+    void ChangeScene()
+    {
+        if (next is not { } name) return;
+        next = null;
+        Show(Scenes[name](), name);
+    }
+
+    // ---- lifetimes
+
+    /// <summary>A part of the tree came into view.</summary>
+    internal void Enter(SceneObject o)
+    {
+        if (!o.Active) return;
+        for (int i = 0; i < o.Components.Count; i++) Enter(o.Components[i]);
+        for (int i = 0; i < o.Children.Count; i++) Enter(o.Children[i]);
+    }
+    internal void Enter(Component component)
+    {
+        if (component.Live || component.Object.IsDestroyed) return;
+        if (!component.Woken)
+        {
+            component.Woken = true;
+            Guard(component, component.Wake);
+            if (!component.Object.IsShown || component.Live) return; // it hid or destroyed its own object
+        }
+        if (!component.Enabled) return;
+        component.Live = true;
+        Guard(component, component.Shown);
+        if (!component.Started) starting.Add(component);
+        var hooks = HooksOf(component.GetType());
+        if ((hooks & Hooks.Frame) != 0) framed.Add(component);
+        if ((hooks & Hooks.Late) != 0) late.Add(component);
+        if ((hooks & Hooks.Fixed) != 0) stepped.Add(component);
+    }
+
+    internal void Leave(SceneObject o)
+    {
+        if (tasks.Count > 0) foreach (var task in tasks) if (!task.IsOver && IsIn(task.Host, o)) task.Stop();
+        LeaveBelow(o);
+    }
+    void LeaveBelow(SceneObject o)
+    {
+        for (int i = 0; i < o.Components.Count; i++) if (o.Components[i].Live) Leave(o.Components[i]);
+        for (int i = 0; i < o.Children.Count; i++) LeaveBelow(o.Children[i]);
+    }
+    internal void Leave(Component component)
+    {
+        component.Live = false;
+        Guard(component, component.Hidden);
+    }
+    internal void EnabledChanged(Component component)
+    {
+        if (component.Enabled) { if (component.Object.IsShown) Enter(component); }
+        else if (component.Live) Leave(component);
+    }
+    static bool IsIn(SceneObject o, SceneObject part)
+    {
+        for (SceneObject? above = o; above != null; above = above.Parent) if (above == part) return true;
+        return false;
+    }
+
+    /// <summary>An error in one component is logged with its place and leaves the others alone.</summary>
+    internal void Guard(Component component, Action hook)
+    {
+        try { hook(); }
+        catch (Exception e) { Report(component, e); }
+    }
+    static void Report(Component component, Exception e) => Log.Error($"{component.GetType().Name} on {component.Object.Path} failed.", e);
+
+    // ---- which hooks a kind of component has, so that the others cost nothing
+
+    [Flags] enum Hooks { None = 0, Frame = 1, Late = 2, Fixed = 4 }
+    static readonly ConcurrentDictionary<Type, Hooks> hooksOf = new();
+    static Hooks HooksOf(Type type) => hooksOf.GetOrAdd(type, static t =>
+        (Overrides(t, nameof(Component.Frame)) ? Hooks.Frame : 0) | (Overrides(t, nameof(Component.LateFrame)) ? Hooks.Late : 0) | (Overrides(t, nameof(Component.FixedStep)) ? Hooks.Fixed : 0));
+    static bool Overrides(Type type, string hook)
+        => type.GetMethod(hook, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+}

@@ -1,0 +1,57 @@
+namespace Vantoq.Runtime;
+
+/// <summary>A button that opens a list over everything. Built of scene objects: a popup of the window system wouldn't scale with the canvas.</summary>
+public sealed class Dropdown : Button
+{
+    const double RowHeight = 100;
+    const int MostRows = 6;
+    int index;
+    SceneObject? list;
+
+    public Dropdown(string name = "") : base(name)
+        => Caption = Add(new Text { At = Place.Fill(24, 0, 24), Script = Script.RightToLeft });
+
+    public Text Caption { get; }
+    public List<string> Options { get; private set; } = [];
+    public IEnumerable<string> Choices { init => SetOptions(value); }
+    public Listeners Chosen { get; private set; } = new();
+    public Action OnChoice { init => Chosen.Bind(value); }
+    public bool IsOpen => list.Alive() != null;
+
+    public int Index
+    {
+        get => index;
+        set { if (index != value) { SetQuietly(value); Chosen.Tell(); } }
+    }
+    public void SetQuietly(int value) { index = value; Caption.Value = Options.ElementAtOrDefault(value) ?? ""; }
+    public void SetOptions(IEnumerable<string> options) { Options = [.. options]; SetQuietly(Math.Clamp(index, 0, Math.Max(0, Options.Count - 1))); }
+
+    public override void Press()
+    {
+        if (!CanPress || IsOpen) return;
+        Pressed.Tell();
+        Open();
+    }
+    void Open()
+    {
+        var rows = new ScrollView("List", new Column { FitHeight = true }) { Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Size.X, Math.Min(MostRows, Options.Count) * RowHeight) };
+        for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i));
+        list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", OnPress = Close, Components = [new Modal()], Children = [rows] });
+        var below = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
+        rows.Pivot = (.5, 1);
+        rows.LocalPosition = list.FromScreen(below);
+        KeepOnScreen(rows, list);
+    }
+    Button Option(int i) => new(Options[i])
+    {
+        Size = (0, RowHeight), Colour = i == index ? "#E3F1F8" : "#FFFFFF", OnPress = () => { Index = i; Close(); },
+        Children = [new Text(Options[i]) { At = Place.Fill(24, 0, 24), Script = Script.RightToLeft, Align = Caption.Align }],
+    };
+    /// <summary>Near the lower edge the list opens upwards.</summary>
+    void KeepOnScreen(SceneObject rows, SceneObject screen)
+    {
+        var lowest = rows.LocalPosition.Y + screen.Size.Y * screen.Pivot.Y - rows.Size.Y;
+        if (lowest < 0) rows.LocalPosition += (0, rows.Size.Y + Size.Y + 16);
+    }
+    public void Close() => list.Alive()?.Destroy();
+}

@@ -1,0 +1,57 @@
+namespace Vantoq.Runtime;
+
+public enum FieldKind { Text, Password, Email, Integer, Number }
+
+/// <summary>A text that the user types. The view gives it a real text box.</summary>
+public sealed class InputField(string name = "") : Picture(name)
+{
+    string text = "", hint = "", textColour = "#3D4D65";
+    double fontSize = 40;
+    bool secret, rightToLeft, interactable = true, bold;
+    Align align = Align.Left;
+
+    /// <summary>Setting an equal text tells nobody; another one tells at once.</summary>
+    public string Value
+    {
+        get => text;
+        set
+        {
+            if (text == value) return;
+            SetQuietly(value);
+            Edited.Tell();
+        }
+    }
+    public void SetQuietly(string value) => Set(ref text, value ?? "", Change.Look);
+    public string Hint { get => hint; set => Set(ref hint, value, Change.Look); }
+    public string TextColour { get => textColour; set => Set(ref textColour, value, Change.Look); }
+    public double FontSize { get => fontSize; set => Set(ref fontSize, value, Change.Look); }
+    public bool Bold { get => bold; set => Set(ref bold, value, Change.Look); }
+    public bool Secret { get => secret; set => Set(ref secret, value, Change.Look); }
+    public bool RightToLeft { get => rightToLeft; set => Set(ref rightToLeft, value, Change.Look); }
+    public bool Interactable { get => interactable; set => Set(ref interactable, value, Change.Look); }
+    /// <summary>From the side where the reading starts.</summary>
+    public Align Align { get => align; set => Set(ref align, value, Change.Look); }
+    public int MaxLength { get; set; }
+    public bool MultiLine { get; init; }
+
+    /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>
+    public Func<string, int, char, char>? Filter { get; set; }
+    public Listeners Edited { get; private set; } = new();
+    public Action OnEdit { init => Edited.Bind(value); }
+    /// <summary>The field lost the focus, or Enter was pressed in it.</summary>
+    public Listeners Ended { get; private set; } = new();
+    public Action OnEnd { init => Ended.Bind(value); }
+
+    /// <summary>Lets typed or pasted text through the filter, one character after the other.</summary>
+    public string Filtered(string before, int place, string typed)
+    {
+        var result = "";
+        foreach (var c in typed)
+        {
+            var at = place + result.Length;
+            var kept = Filter == null ? c : Filter(before.Insert(place, result), at, c);
+            if (kept != '\0' && (MaxLength == 0 || before.Length + result.Length < MaxLength)) result += kept;
+        }
+        return result;
+    }
+}

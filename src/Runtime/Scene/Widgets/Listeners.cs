@@ -1,0 +1,15 @@
+namespace Vantoq.Runtime;
+
+/// <summary>Who is told of an event. What a scene's design binds goes with copies; what code adds later doesn't.</summary>
+public sealed class Listeners
+{
+    Action? designed, added;
+
+    internal void Bind(Action action) => designed += action;
+    public void Add(Action action) => added += action;
+    public void Remove(Action action) => added -= action;
+    /// <summary>Forgets what code has added.</summary>
+    public void Clear() => added = null;
+    public void Tell() { designed?.Invoke(); added?.Invoke(); }
+    internal Listeners Shallow() => new() { designed = designed };
+}

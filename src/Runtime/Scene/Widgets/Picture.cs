@@ -1,0 +1,60 @@
+namespace Vantoq.Runtime;
+
+/// <summary>How much of a picture is drawn when its fill is below 1.</summary>
+public enum FillFrom { Left, Right, Bottom, Top, Round }
+
+/// <summary>A coloured ground, a picture by name, or both.</summary>
+public class Picture(string name = "") : SceneObject(name)
+{
+    string colour = "#FFFFFF", source = "", border = "";
+    double radius, opacity = 1, fill = 1, borderWidth = 4;
+    bool takesClicks = true, isDrawn = true, keepsAspect = true;
+    FillFrom fillFrom;
+
+    /// <summary>"#RRGGBB" or "#AARRGGBB"; empty for a picture without a ground. With a source it tints one-coloured pictures.</summary>
+    public string Colour { get => colour; set => Set(ref colour, value, Change.Look); }
+    /// <summary>The name of a picture among the program's resources; empty for none.</summary>
+    public string Source { get => source; set => Set(ref source, value, Change.Look); }
+    /// <summary>The colour of a line around the edge; empty for none.</summary>
+    public string Border { get => border; set => Set(ref border, value, Change.Look); }
+    public double BorderWidth { get => borderWidth; set => Set(ref borderWidth, value, Change.Look); }
+    public double Radius { get => radius; set => Set(ref radius, value, Change.Look); }
+    public double Opacity { get => opacity; set => Set(ref opacity, value, Change.Look); }
+    /// <summary>From 0 to 1: how much of it is drawn.</summary>
+    public double Fill { get => fill; set => Set(ref fill, Math.Clamp(value, 0, 1), Change.Look); }
+    public FillFrom FillFrom { get => fillFrom; set => Set(ref fillFrom, value, Change.Look); }
+    public bool KeepsAspect { get => keepsAspect; set => Set(ref keepsAspect, value, Change.Look); }
+    /// <summary>Off: it stays in its place but nothing is drawn.</summary>
+    public bool IsDrawn { get => isDrawn; set => Set(ref isDrawn, value, Change.Look); }
+    /// <summary>Off: clicks go to what lies behind it.</summary>
+    public bool TakesClicks { get => takesClicks; set => Set(ref takesClicks, value, Change.Look); }
+    /// <summary>Draws the look by code instead; called by the view with its drawing surface.</summary>
+    public IDrawing? Drawing { get; set { field = value; Changed(Change.Look); } }
+}
+
+/// <summary>Something that draws itself into a rectangle: a figure of a question, a chart.</summary>
+public interface IDrawing { void Draw(ICanvas canvas, Vec size); }
+
+/// <summary>
+/// What drawings draw on. Here y grows downwards from the upper left corner, as on paper, and angles are in degrees.
+/// Colours are "#RRGGBB"; an empty colour draws nothing.
+/// </summary>
+public interface ICanvas
+{
+    void Line(Vec from, Vec to, string colour, double width, bool dashed = false);
+    void Rectangle(Vec corner, Vec size, string fill, string line = "", double width = 4, double radius = 0);
+    void Ellipse(Vec centre, Vec radii, string fill, string line = "", double width = 4);
+    /// <summary>A slice of an ellipse from one angle, counted from the top, clockwise.</summary>
+    void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line = "", double width = 4);
+    void Polygon(IReadOnlyList<Vec> points, string fill, string line = "", double width = 4, bool closed = true, bool dashed = false);
+    /// <summary>A path in the notation of SVG.</summary>
+    void Path(string data, string fill, string line = "", double width = 4);
+    /// <summary>A text in the reading direction of its language, centred on the point unless aligned otherwise.</summary>
+    void Text(string text, Vec centre, double size, string colour = "#3D4D65", bool bold = false, Align align = Align.Centre);
+    /// <summary>A formula, centred on the point.</summary>
+    void Formula(string tex, Vec centre, double size, string colour = "#3D4D65");
+    Vec Measure(string text, double size, bool bold = false);
+    Vec MeasureFormula(string tex, double size);
+    /// <summary>A picture of the program's resources, fitted into the rectangle.</summary>
+    void Image(string source, Vec corner, Vec size, string tint = "");
+}

@@ -1,0 +1,28 @@
+namespace Vantoq.Runtime;
+
+/// <summary>Shows a part of its content, which the user moves.</summary>
+public sealed class ScrollView : Picture
+{
+    /// <summary>Holds the rows; as high as they are.</summary>
+    public SceneObject Content { get; }
+    /// <summary>What comes after the content in the tree: a "more below" mark, for example.</summary>
+    public Listeners Scrolled { get; private set; } = new();
+
+    public ScrollView(string name = "", params Component[] layout) : base(name)
+        => Content = Add(new SceneObject("Content") { AnchorMin = (0, 1), AnchorMax = (1, 1), Pivot = (.5, 1), Size = (0, 0), Components = layout });
+
+    double Hidden => Math.Max(0, Content.Size.Y - Size.Y);
+    /// <summary>1 at the top, 0 at the end.</summary>
+    public double VerticalPosition
+    {
+        get => Hidden == 0 ? 1 : 1 - Content.Position.Y / Hidden;
+        set => MoveTo((1 - Math.Clamp(value, 0, 1)) * Hidden);
+    }
+    public void ScrollBy(double down) => MoveTo(Math.Clamp(Content.Position.Y + down, 0, Hidden));
+    void MoveTo(double y)
+    {
+        if (Content.Position.Y == y) return;
+        Content.Position = (Content.Position.X, y);
+        Scrolled.Tell();
+    }
+}

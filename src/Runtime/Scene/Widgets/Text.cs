@@ -1,0 +1,92 @@
+namespace Vantoq.Runtime;
+
+/// <summary>
+/// Plain: already shaped and in display order, drawn from left to right as it stands.
+/// RightToLeft: as people write it; the display shapes it and finds its order.
+/// </summary>
+public enum Script { Plain, RightToLeft }
+public enum Align { Left, Centre, Right }
+public enum Stand { Middle, Top, Bottom }
+
+/// <summary>A text that wraps in its rectangle. Knows &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;.</summary>
+public sealed class Text(string value = "", string name = "") : SceneObject(name)
+{
+    string text = value, colour = "#3D4D65", font = "";
+    double size = 40, opacity = 1, largest;
+    bool bold, wraps = true;
+    Align align = Align.Centre;
+    Stand stand;
+    Script script;
+    (double Width, double Height, TextMeasure Result)? measured;
+
+    public string Value { get => text; set => SetMeasured(ref text, value ?? ""); }
+    public double FontSize { get => size; set => SetMeasured(ref size, value); }
+    /// <summary>Above 0: the text takes the largest size up to this one with which it fits its rectangle.</summary>
+    public double LargestSize { get => largest; set => SetMeasured(ref largest, value); }
+    public bool Bold { get => bold; set => SetMeasured(ref bold, value); }
+    public bool Wraps { get => wraps; set => SetMeasured(ref wraps, value); }
+    /// <summary>The name of another font than the program's own; empty for that one.</summary>
+    public string Font { get => font; set => SetMeasured(ref font, value); }
+    public Script Script { get => script; set => SetMeasured(ref script, value); }
+    public string Colour { get => colour; set => Set(ref colour, value, Change.Look); }
+    public double Opacity { get => opacity; set => Set(ref opacity, value, Change.Look); }
+    public Align Align { get => align; set => Set(ref align, value, Change.Look); }
+    public Stand Stand { get => stand; set => Set(ref stand, value, Change.Look); }
+
+    /// <summary>Index of the first character of each laid-out line.</summary>
+    public IReadOnlyList<int> LineStarts => Measured(Size).LineStarts;
+    /// <summary>The size that the letters take, which differs from <see cref="FontSize"/> when that is found by itself.</summary>
+    public double ShownSize => Measured(Size).FontSize;
+    /// <summary>The height of the laid-out lines.</summary>
+    public double TextHeight => Measured(Size).Height;
+    public double TextWidth => Measured(Size).Width;
+    public override Vec Wanted(double width) => (width, Measured((width, 0)).Height);
+
+    TextMeasure Measured(Vec room)
+    {
+        if (measured is { } known && known.Width == room.X && (LargestSize == 0 || known.Height == room.Y)) return known.Result;
+        var result = TextEngine.Current.Measure(this, room);
+        measured = (room.X, room.Y, result);
+        return result;
+    }
+    void SetMeasured<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        measured = null;
+        field = value;
+        Changed(Change.Look);
+    }
+}
+
+/// <summary>A text in the small TeX vocabulary of the questions. Arabic inside it stands in display order.</summary>
+public sealed class FormulaText(string value = "", string name = "") : SceneObject(name)
+{
+    string text = value, colour = "#3D4D65";
+    double size = 45, opacity = 1;
+    bool bold;
+    Align align = Align.Centre;
+    Stand stand;
+
+    public string Value { get => text; set => Set(ref text, value ?? "", Change.Look); }
+    public double FontSize { get => size; set => Set(ref size, value, Change.Look); }
+    public bool Bold { get => bold; set => Set(ref bold, value, Change.Look); }
+    public string Colour { get => colour; set => Set(ref colour, value, Change.Look); }
+    public double Opacity { get => opacity; set => Set(ref opacity, value, Change.Look); }
+    public Align Align { get => align; set => Set(ref align, value, Change.Look); }
+    public Stand Stand { get => stand; set => Set(ref stand, value, Change.Look); }
+
+    /// <summary>The size of the laid-out formula, wrapped at this object's width.</summary>
+    public Vec FormulaSize => TextEngine.Current.Measure(this, Size.X);
+    public double PreferredHeight => FormulaSize.Y;
+    public override Vec Wanted(double width) => (width, TextEngine.Current.Measure(this, width).Y);
+}
+
+public sealed record TextMeasure(IReadOnlyList<int> LineStarts, double Width, double Height, double FontSize);
+
+/// <summary>Measures texts. The view provides it; it needs the drawing libraries, but no window.</summary>
+public abstract class TextEngine
+{
+    public static TextEngine Current { get => field ?? throw new InvalidOperationException("No text engine was started."); set; }
+    public abstract TextMeasure Measure(Text text, Vec room);
+    public abstract Vec Measure(FormulaText text, double width);
+}

@@ -1,0 +1,71 @@
+using System.Net.Http.Headers;
+
+namespace Vantoq.Runtime;
+
+/// <summary>What came back: a body with its status, or an error of the connection.</summary>
+public sealed record HttpReply(int Status, string Body, string Error, IReadOnlyDictionary<string, string> Headers)
+{
+    public bool Arrived => Error == "" && Status is >= 200 and < 300;
+}
+
+/// <summary>Form posts and downloads. Nothing here throws for what a network can do.</summary>
+public static class Http
+{
+    static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
+
+    public static Task<HttpReply> Post(string address, IEnumerable<KeyValuePair<string, string>> fields, IEnumerable<KeyValuePair<string, string>>? headers = null)
+        => Send(new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) }, headers);
+    public static Task<HttpReply> Get(string address) => Send(new HttpRequestMessage(HttpMethod.Get, address), null);
+
+    static async Task<HttpReply> Send(HttpRequestMessage request, IEnumerable<KeyValuePair<string, string>>? headers)
+    {
+        foreach (var (name, value) in headers ?? []) request.Headers.TryAddWithoutValidation(name, value);
+        using var patience = new CancellationTokenSource(Patience);
+        try
+        {
+            using var reply = await client.SendAsync(request, patience.Token).ConfigureAwait(false);
+            var body = await reply.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
+            return new((int)reply.StatusCode, body, "", HeadersOf(reply.Headers));
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or InvalidOperationException or UriFormatException)
+        {
+            return new(0, "", e is OperationCanceledException ? "Request timeout" : e.Message, new Dictionary<string, string>());
+        }
+    }
+    static Dictionary<string, string> HeadersOf(HttpResponseHeaders headers)
+        => headers.ToDictionary(h => h.Key, h => string.Join(",", h.Value), StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Loads a file, telling its progress from 0 to 1. It appears under its name only when it is whole; answers an error text, or nothing.</summary>
+    public static async Task<string?> Download(string address, string file, Action<double>? progress = null, TimeSpan? limit = null)
+    {
+        using var patience = new CancellationTokenSource(limit ?? Patience);
+        var part = file + ".part";
+        try
+        {
+            using var reply = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false);
+            if (!reply.IsSuccessStatusCode) return $"HTTP {(int)reply.StatusCode}";
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            await using (var from = await reply.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false))
+            await using (var to = File.Create(part)) await Copy(from, to, reply.Content.Headers.ContentLength, progress, patience.Token).ConfigureAwait(false);
+            File.Move(part, file, overwrite: true);
+            return null;
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or InvalidOperationException or UriFormatException)
+        {
+            File.Delete(part);
+            return e is OperationCanceledException ? "Request timeout" : e.Message;
+        }
+    }
+    static async Task Copy(Stream from, Stream to, long? length, Action<double>? progress, CancellationToken patience)
+    {
+        var buffer = new byte[81920];
+        long done = 0;
+        for (int read; (read = await from.ReadAsync(buffer, patience).ConfigureAwait(false)) > 0;)
+        {
+            await to.WriteAsync(buffer.AsMemory(0, read), patience).ConfigureAwait(false);
+            done += read;
+            if (length > 0) progress?.Invoke(Math.Min(1, done / (double)length));
+        }
+    }
+}

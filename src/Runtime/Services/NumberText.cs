@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Vantoq.Runtime;
+
+/// <summary>
+/// The one way from numbers to texts and back. Answers are compared as texts, so this decides right or wrong:
+/// en-US, 15 significant digits (7 for floats), never "-0".
+/// </summary>
+public static class NumberText
+{
+    public static readonly CultureInfo Culture = CultureInfo.GetCultureInfo("en-US");
+
+    public static string Of(double value) => Plain(value.ToString("G15", Culture));
+    public static string Of(float value) => Plain(value.ToString("G7", Culture));
+    public static string Of(decimal value) => Plain(value.ToString("G29", Culture));
+    public static string Of(long value) => value.ToString(Culture);
+    public static string Of(int value) => value.ToString(Culture);
+    static string Plain(string text) => text == "-0" ? "0" : text;
+
+    /// <summary>Reads a number as people write it, thousands separators allowed; "NaN" and "Infinity" are no numbers.</summary>
+    public static bool TryRead(string? text, out double value)
+    {
+        if (double.TryParse(text, NumberStyles.Float | NumberStyles.AllowThousands, Culture, out value) && double.IsFinite(value)) return true;
+        value = 0;
+        return false;
+    }
+    public static double? Read(string? text) => TryRead(text, out var value) ? value : null;
+}

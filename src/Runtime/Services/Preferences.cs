@@ -1,0 +1,54 @@
+using System.Text.Json;
+
+namespace Vantoq.Runtime;
+
+/// <summary>Small things that the program remembers: texts and whole numbers by key. Until a file is named they stay in memory.</summary>
+public static class Preferences
+{
+    static readonly Lock guard = new();
+    static Dictionary<string, string> values = [];
+    static string? file;
+
+    /// <summary>Reads the file, and writes every later change to it. A damaged file is set aside and named in the log.</summary>
+    public static void Open(string path)
+    {
+        lock (guard)
+        {
+            file = path;
+            values = [];
+            if (!File.Exists(path)) return;
+            try { values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? []; }
+            catch (JsonException e)
+            {
+                File.Move(path, path + ".damaged", overwrite: true);
+                Log.Error($"The preferences could not be read; they now lie in {Path.GetFileName(path)}.damaged.", e);
+            }
+        }
+    }
+    /// <summary>Forgets everything and the file's name; for tests.</summary>
+    public static void Reset() { lock (guard) (values, file) = ([], null); }
+
+    public static bool Has(string key) { lock (guard) return values.ContainsKey(key); }
+    public static string Text(string key, string missing = "") { lock (guard) return values.GetValueOrDefault(key, missing); }
+    public static int Number(string key, int missing = 0) => int.TryParse(Text(key), NumberText.Culture, out var value) ? value : missing;
+    public static void Set(string key, string value)
+    {
+        lock (guard)
+        {
+            if (values.TryGetValue(key, out var old) && old == value) return;
+            values[key] = value;
+            Save();
+        }
+    }
+    public static void Set(string key, int value) => Set(key, NumberText.Of(value));
+    public static void Delete(string key) { lock (guard) if (values.Remove(key)) Save(); }
+
+    /// <summary>The new file takes the old one's place only when it is whole.</summary>
+    static void Save()
+    {
+        if (file == null) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file + ".new", JsonSerializer.Serialize(values));
+        File.Move(file + ".new", file, overwrite: true);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vantoq.Wire;
+
+/// <summary>What separates the parts of requests and replies.</summary>
+public static class Separators
+{
+    /// <summary>Between the rows of a reply: a backslash and the letter n, not a line feed.</summary>
+    public const string Row = @"\n";
+    public const string Field = "$#@(_fields_separator_*&%^";
+    public const string NameValue = "$#@(_field_name_value_separator_*&%^";
+    /// <summary>Between the fields of an account record that the program sends.</summary>
+    public const string RecordField = "__#__";
+    public const string RecordValue = "__^__";
+    /// <summary>The header that carries the session token both ways.</summary>
+    public const string SessionHeader = "X-Session";
+}
