@@ -1,0 +1,72 @@
+namespace Vantoq.Server.Tests;
+
+public class WireTests
+{
+    [Theory]
+    [InlineData("it's")]
+    [InlineData(@"a\b\'c\")]
+    [InlineData("1,2?3")]
+    [InlineData("\"")]
+    [InlineData("كسر, ؟")]
+    [InlineData("")]
+    [InlineData("'); DROP TABLE accounts; --")]
+    public void TextsSurviveAValueList(string text)
+    {
+        var row = ValueList.Row(7, text, null, true, -1);
+        Assert.Equal(["7", text, null, "True", "-1"], ValueList.Read(row));
+        Assert.Equal(2, ValueList.ReadRows("?" + ValueList.Rows([row, row])).Count);
+    }
+
+    [Theory]
+    [InlineData("12,35,7,5,2,'03:09',null,1,4,null", "03:09", 5, 10)]
+    [InlineData("205 ,\n \"a 'b' \\\"c\\\" \"\"d\"\"\"", "a 'b' \"c\" \"d\"", 1, 2)]
+    public void ReadsWhatScreensWrite(string list, string text, int at, int count)
+    {
+        var values = ValueList.Read(list);
+        Assert.Equal(count, values.Count);
+        Assert.Equal(text, values[at]);
+    }
+
+    [Theory]
+    [InlineData("1,'open")]
+    [InlineData("1,NOW()")]
+    [InlineData("1,'a' OR 'b'")]
+    [InlineData("1,,2")]
+    [InlineData("")]
+    public void RefusesWhatIsNoValueList(string list) => Assert.Throws<FormatException>(() => ValueList.Read(list));
+
+    [Theory]
+    [InlineData("", 24)]
+    [InlineData("fifteen letters", 24)]
+    [InlineData("sixteen letters!", 44)]
+    [InlineData("كلمة السر 🌙", 44)]
+    public void PasswordsComeBack(string password, int length)
+    {
+        TestKeys.Use();
+        var cipher = AesEncryption.Encrypt(password);
+        Assert.Equal(length, cipher.Length);
+        Assert.Equal(password, AesEncryption.Decrypt(cipher));
+        Assert.NotEqual(cipher, AesEncryption.EncryptChildPass(password));
+        Assert.Equal(password, AesEncryption.DecryptChildPass(AesEncryption.EncryptChildPass(password)));
+    }
+
+    [Theory]
+    [InlineData("AAAA AAAA")]
+    [InlineData("#")]
+    [InlineData("AAAA")]
+    public void WhatIsNoCipherTextReadsAsNothing(string stored)
+    {
+        TestKeys.Use();
+        var heard = 0;
+        void Hear(string _) => heard++;
+        AesEncryption.Information += Hear;
+        Assert.Equal("", AesEncryption.Decrypt(stored));
+        AesEncryption.Information -= Hear;
+        Assert.Equal(1, heard);
+    }
+}
+
+static class TestKeys
+{
+    public static void Use() => AesEncryption.UseKeys("0123456789abcdef0123456789abcdef", "0123456789abcdef", "fedcba9876543210fedcba9876543210", "fedcba9876543210");
+}
