@@ -1,0 +1,54 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// How a student answers: the protocol through which exercises, exams and previews drive every answer method.
+/// There is one object of each method for a scene, so <see cref="storeAnswer"/> and <see cref="setAnswerValues"/> reset whatever belongs to a question.
+/// Answers are texts; several parts are joined with "!".
+/// </summary>
+public abstract class FatherOfTheAnswer
+{
+    protected static TheMain Main => TheMain.theMainObj;
+
+    /// <summary>Takes over the settings that the question carries for this method.</summary>
+    public virtual void TakeSettings(Question question) { }
+    /// <summary>Builds and shows the widget for the current question. The correct answer isn't known yet.</summary>
+    public virtual void storeAnswer() { }
+    public virtual void checkTheButtons(Button clickedBtn) { }
+    public virtual void viewButtons() { }
+    public virtual void clickEvent(ChartClick args) { }
+
+    /// <summary>Marks the answer on the screen and gives the student's text, which stays empty when nothing was answered.</summary>
+    public virtual bool checkResult(ref string studentAnswer) => true;
+    /// <summary>The student's answer without any marking, in the form that <see cref="setStudentAnswer"/> restores.</summary>
+    public virtual string getStudentAnswer()
+    {
+        var answer = "";
+        checkResult(ref answer);
+        return answer;
+    }
+    public virtual void setStudentAnswer(string stuAnswer) { }
+    public virtual bool getResult() => true;
+    public virtual string getNoAnswerString() => "";
+    public virtual List<string> getAnswerValues() => [];
+    /// <summary>Shows a stored attempt; "1" means correct.</summary>
+    public virtual void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect) { }
+    public virtual void setCustomPos(SceneObject o) { }
+
+    /// <summary>Puts the buttons and the answer area back into their neutral state. Safe to call at any time.</summary>
+    public virtual void clearUiA()
+    {
+        foreach (var widget in new[] { Main.button1, Main.button2, Main.button3, Main.button4, Main.buttonsGUI }) widget.ToNeutral();
+        Main.AnsParents?.DestroyChildren();
+        foreach (var field in new[] { Main.txtAnswerObj, Main.txtAnswerObjSecond })
+            if (field != null) (field.Active, field.Value) = (false, "");
+        Main.activeNumberLineObjForAnswer?.Destroy();
+        if (Main.AnsParents?.Top is { } scene && scene.Find("NumberRangeLine(Clone)") is { } range)
+        {
+            range.Destroy();
+            scene.Find("CorrectNumberRangeLine")?.Destroy();
+        }
+    }
+}
+
+/// <summary>A click on a point of the chart: the point's group and its place, as texts.</summary>
+public sealed record ChartClick(string Category, string X, string Y);

@@ -1,0 +1,135 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// What every question shares. One object serves all showings of its number; for each of them the exercise scene runs:
+/// clearUI, setState, getLimitations (a new instance) or setValues (a stored one), fixAnswerWay, prepareUI, getValues, getQuestion, getAnswer, checkAnswer.
+/// </summary>
+public abstract partial class Question
+{
+    /// <summary>States are variants of a question, counted from 1.</summary>
+    public int numofstates = 1, presentstate = 1;
+
+    // ---- answers
+
+    /// <summary>The evaluated correct answer of the instance, and the formula it comes from.</summary>
+    public string correctAnswer = "", trueAnswer = "";
+    /// <summary>The choices offered, in the order of the buttons.</summary>
+    public string solution1 = "", solution2 = "", solution3 = "", solution4 = "";
+    /// <summary>The formulas of the wrong answers.</summary>
+    public string answer0 = "", answer1 = "", answer2 = "", answer3 = "", answer4 = "";
+    /// <summary>What the input is compared with; several parts are joined with "!".</summary>
+    public string theCorrectAnswer = "", theSecondCorrectAnswer = "";
+    public string graphicShadingState = "", deNominatorForGraphicShading = "";
+    /// <summary>How many answers (fields, items) the answer method builds.</summary>
+    public int answerNum;
+    public List<string> answerValue = [];
+    /// <summary>The answer texts of the instance, the correct one first.</summary>
+    public List<string> answers = [];
+    public bool isQFrac;
+    public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
+
+    // ---- expressions to put in order
+
+    public List<string> operations = [];
+    /// <summary>What stands for an operation on the screen, by its place in the list.</summary>
+    public Dictionary<int, string> operationsKeys = [];
+    public int ordering;
+    public bool ignoreSign;
+    public List<double> orderedOperationsValues = [];
+    public List<int> orderedOperationsIndicis = [];
+
+    public Scattering? scattering;
+    public KeyScattering? scatter;
+
+    // ---- look
+
+    public bool indianTextInTheButton, isCustomPos, isAllChoices, isHorizontalButton;
+    public double posX, posY;
+    /// <summary>Replaces the stored state letter when a report replays the question.</summary>
+    public bool editSetValuesOnReview;
+    public string newQuestionStateForReview = "A";
+    public int numOfDecimalPlaces = 4;
+    public bool useNewUi, useNewText, changeTextSizeForSmallScreens, changeTextSpace, dontMinImgInSmallScreen, adjustAnsPrefab;
+    public string fontName = "", qusTextTerm = "";
+    /// <summary>The share of the question screen that the text takes.</summary>
+    public double newTextSpace = 21;
+    public double choicesFontSize = 45, newTextMaxSize = 70, TextSize = 45;
+    public bool makeChoicesBold = true;
+    /// <summary>Pictures inside the text: "@p0@" stands for the first one.</summary>
+    public List<string> ImgName = [];
+    public string picName = "";
+    /// <summary>Fractions over 1 are written as whole numbers.</summary>
+    public bool ignoreDomIfOne, ignoreDomIfOneInSimpleQusLabel = true;
+    public bool useSign;
+
+    // ---- the definition, for descriptions of the question
+
+    public string questionTextWithoutEdit = "", qusDiscription = "";
+    public List<string>? globalLabels = [];
+    public List<Limitation>? globalLimitations = [];
+
+    // ---- what the exercise scene drives, in this order
+
+    public virtual void setState(int st) => presentstate = st;
+    public virtual int getState() => presentstate;
+    /// <summary>The question that is really shown.</summary>
+    public virtual Question GetClassQuestion() => this;
+    public virtual List<Question>? getMultiQuestionList() => null;
+    /// <summary>Draws a new instance.</summary>
+    public virtual void getLimitations() { }
+    /// <summary>Restores an instance from what <see cref="getValues"/> gave.</summary>
+    public virtual void setValues(string[] values) { }
+    public virtual void fixAnswerWay(FatherOfTheAnswer? answerWay) => answerWay?.TakeSettings(this);
+    public virtual void prepareUI(SceneObject textQuestion) { }
+    /// <summary>The instance as texts without "!". One of them is the letter of the screen layout, "A" to "H".</summary>
+    public virtual List<string> getValues() => [];
+    public virtual string getQuestion() => "";
+    /// <summary>Fills the four choices.</summary>
+    public virtual void getAnswer() { }
+    public virtual void checkAnswer() { }
+    /// <summary>Fills the instance's values into an expression and evaluates it.</summary>
+    public virtual string doOperatorAndFillVars(string text, out double numiricValue) { numiricValue = 0; return "0"; }
+    public string doOperatorAndFillVars(string text) => doOperatorAndFillVars(text, out _);
+
+    // ---- hooks
+
+    public virtual void showImageForExam(SceneObject textQuestion, bool getImage) { }
+    public virtual void setQusState(string st) { }
+    public virtual string OriginalText() => "";
+    public virtual string getQuestionText() => "";
+    public virtual void editImagePos(SceneObject img) { }
+    public virtual string replaceMinusForIOS(string text) => text;
+    public virtual int getAnswersVar(string s) => answers.IndexOf(s);
+
+    // ---- settings that the banks make
+
+    public virtual void setHorizontalButtons(bool isHorz) => isHorizontalButton = isHorz;
+    /// <summary>Keeps the place for those who read it, but the picture stays in the layout of its screen.</summary>
+    public virtual void setCustomPos(bool isCustomPos, double x, double y) => (this.isCustomPos, posX, posY) = (false, x, y);
+    public virtual void setQusDiscription(string text) => qusDiscription = text;
+    public virtual string getQusDiscription() => qusDiscription;
+    public virtual void showAllChoices(bool all) => isAllChoices = all;
+    public virtual void EditSetValuesOnReview(bool edit, string newState) => (editSetValuesOnReview, newQuestionStateForReview) = (edit, newState);
+    public virtual void setNumOfDecimalPlaces(int places) => numOfDecimalPlaces = places;
+    public virtual void setNewUi(bool on) => useNewUi = on;
+    public virtual void changeTextSize(bool on) => changeTextSizeForSmallScreens = on;
+    public virtual void setTextFont(bool useNewFont, string fontName) => (useNewText, this.fontName) = (useNewFont, fontName);
+    public virtual void setTextSpace(double space) => (changeTextSpace, newTextSpace) = (true, space);
+    public virtual void setChoicesFontSize(double size, bool bold) => (choicesFontSize, makeChoicesBold) = (size, bold);
+    public virtual void setQusTerm(string term) => qusTextTerm = term;
+    public virtual string getQusTerm() => qusTextTerm;
+    public virtual void adjustAnsPrefabByScreenSize(bool on) => adjustAnsPrefab = on;
+    public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) => propertiesHolder.Add(answerWayKey, answerProperties);
+    public void setOrderedOperations(List<string> operations, Dictionary<int, string> operationsKeys, int ordering, bool ignoreSign)
+        => (this.operations, this.operationsKeys, this.ordering, this.ignoreSign) = (operations, operationsKeys, ordering, ignoreSign);
+    public void setScattering(Scattering scattering) => this.scattering = scattering;
+    public void setScatter(KeyScattering scatter) => this.scatter = scatter;
+    public void picInQuestion(List<string> ImgName, string picName) => (this.ImgName, this.picName) = ([.. ImgName], picName);
+    public void useNewTxt(bool on) => useNewText = on;
+    public void IgnoreDomIfEqualOne(bool on) => ignoreDomIfOne = on;
+    public void IgnoreDomIfEqualOneInSimpleQus(bool on) => ignoreDomIfOneInSimpleQusLabel = on;
+    public void dontMinimizeImageInSmallScreen(bool on) => dontMinImgInSmallScreen = on;
+    public void setNewTextMaxSize(double size) => newTextMaxSize = size;
+    public void setTextSize(double size) => TextSize = size;
+    public void setSign(bool on) => useSign = on;
+}
