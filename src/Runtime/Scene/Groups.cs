@@ -131,4 +131,13 @@ public sealed class CanvasGroup : Component
 }
 
 /// <summary>Marks the root of a popup: what lies under it takes neither keys nor the focus.</summary>
-public sealed class Modal : Component;
+public sealed class Modal : Component
+{
+    Stage? stage;
+    /// <summary>The Escape key was pressed while this popup was the topmost one.</summary>
+    public Listeners Escaped { get; private set; } = new();
+    public Action OnEscape { init => Escaped.Bind(value); }
+
+    protected internal override void Shown() => (stage = Object.Stage)?.Popups.Add(this);
+    protected internal override void Hidden() => stage?.Popups.Remove(this);
+}

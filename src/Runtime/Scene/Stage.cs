@@ -34,6 +34,9 @@ public sealed class Stage
     public SceneObject? Scene { get; private set; }
     public string SceneName { get; private set; } = "";
     public Pointer Pointer { get; } = new();
+    internal List<Modal> Popups { get; } = [];
+    /// <summary>The popup that was opened last.</summary>
+    public Modal? TopPopup => Popups.LastOrDefault();
     /// <summary>Seconds since the stage was made, without the time that it stood still.</summary>
     public double Time { get; private set; }
     /// <summary>How long the last frame took, in seconds.</summary>
@@ -53,12 +56,13 @@ public sealed class Stage
         next = name;
     }
 
-    /// <summary>Puts a scene on stage at once. Its objects are all woken before any of them starts.</summary>
+    /// <summary>Puts a scene on stage at once, over the whole canvas. Its objects are all woken before any of them starts.</summary>
     public T Show<T>(T scene, string name = "") where T : SceneObject
     {
         Scene?.Destroy();
         SceneName = name;
         Scene = scene;
+        scene.At = Place.Fill();
         Root.Add(scene);
         scene.PutFirst();
         SceneChanged?.Invoke();

@@ -36,7 +36,7 @@ public sealed class Dropdown : Button
     {
         var rows = new ScrollView("List", new Column { FitHeight = true }) { Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Size.X, Math.Min(MostRows, Options.Count) * RowHeight) };
         for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i));
-        list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", OnPress = Close, Components = [new Modal()], Children = [rows] });
+        list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", OnPress = Close, Components = [new Modal { OnEscape = Close }], Children = [rows] });
         var below = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
         rows.Pivot = (.5, 1);
         rows.LocalPosition = list.FromScreen(below);

@@ -11,6 +11,7 @@ public sealed class ScrollView : Picture
     public ScrollView(string name = "", params Component[] layout) : base(name)
         => Content = Add(new SceneObject("Content") { AnchorMin = (0, 1), AnchorMax = (1, 1), Pivot = (.5, 1), Size = (0, 0), Components = layout });
 
+    public bool CanScroll => Hidden > 0;
     double Hidden => Math.Max(0, Content.Size.Y - Size.Y);
     /// <summary>1 at the top, 0 at the end.</summary>
     public double VerticalPosition

@@ -1,0 +1,87 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Input.Platform;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Vantoq.Runtime;
+
+/// <summary>The toolkit's text box inside an entry field, which brings caret, selection, clipboard, undo and input methods.</summary>
+sealed class FieldBox : TextBox
+{
+    const double SideMargin = 24;
+    readonly InputField field;
+    bool updating;
+
+    public FieldBox(InputField field)
+    {
+        this.field = field;
+        UseLayoutRounding = false;
+        Padding = new Thickness(SideMargin, 0);
+        FontFamily = Fonts.Own;
+        CaretBrush = Brushes.Find("#0779AC");
+        Cursor = new Cursor(StandardCursorType.Ibeam);
+        AcceptsReturn = field.MultiLine;
+        TextWrapping = field.MultiLine ? TextWrapping.Wrap : TextWrapping.NoWrap;
+        VerticalContentAlignment = field.MultiLine ? VerticalAlignment.Top : VerticalAlignment.Center;
+        PastingFromClipboard += (_, e) => { e.Handled = true; PasteFiltered(); };
+        Update();
+    }
+    protected override Type StyleKeyOverride => typeof(TextBox);
+
+    /// <summary>Shows the field's text and settings.</summary>
+    public void Update()
+    {
+        updating = true;
+        if ((Text ?? "") != field.Value) Text = field.Value;
+        updating = false;
+        PlaceholderText = field.Hint;
+        PasswordChar = field.Secret ? '•' : default;
+        IsReadOnly = !field.Interactable;
+        IsTabStop = field.Interactable;
+        Foreground = Brushes.Find(field.TextColour);
+        FontSize = field.FontSize;
+        FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;
+        FlowDirection = field.RightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == TextProperty && !updating) field.Value = Text ?? "";
+    }
+
+    /// <summary>Typed and pasted text goes through the field's filter.</summary>
+    protected override void OnTextInput(TextInputEventArgs e)
+    {
+        var (from, to) = (Math.Min(SelectionStart, SelectionEnd), Math.Max(SelectionStart, SelectionEnd));
+        e.Text = field.Filtered(field.Value.Remove(from, to - from), from, e.Text ?? "");
+        if (e.Text == "") e.Handled = true;
+        base.OnTextInput(e);
+    }
+
+    async void PasteFiltered()
+    {
+        if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard && await clipboard.TryGetTextAsync() is { Length: > 0 } text)
+            RaiseEvent(new TextInputEventArgs { RoutedEvent = TextInputEvent, Source = this, Text = text });
+    }
+
+    /// <summary>Enter ends the editing of a single line.</summary>
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        if (e.Key == Key.Enter && !field.MultiLine)
+        {
+            e.Handled = true;
+            TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+        }
+        else base.OnKeyDown(e);
+    }
+
+    protected override void OnLostFocus(FocusChangedEventArgs e)
+    {
+        base.OnLostFocus(e);
+        field.Ended.Tell();
+    }
+}

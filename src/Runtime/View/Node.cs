@@ -1,0 +1,191 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Rendering;
+
+namespace Vantoq.Runtime;
+
+/// <summary>One object's control: draws the object's look and holds the controls of its children.</summary>
+sealed class Node : Control, ICustomHitTest
+{
+    const double PressedOpacity = .75, DisabledOpacity = .5;
+
+    readonly StageView view;
+    readonly MatrixTransform place = new();
+    readonly FieldBox? box;
+    LaidText? laid;
+    Size size;
+
+    public Node(StageView view, SceneObject o)
+    {
+        (this.view, Object) = (view, o);
+        o.View = this;
+        UseLayoutRounding = false;
+        RenderTransformOrigin = RelativePoint.TopLeft;
+        RenderTransform = place;
+        Focusable = o is Button;
+        if (o is InputField field) Hold(box = new FieldBox(field), 0);
+    }
+
+    public SceneObject Object { get; }
+    /// <summary>The pointer or a key holds this button down.</summary>
+    public bool IsHeld { get; set { field = value; ShowState(); } }
+    /// <summary>A popup lies over it: no keys, no focus.</summary>
+    public bool IsCovered { get; set { field = value; ShowState(); } }
+
+    // Switching hit testing off would take the children along, so each node answers for its own rectangle only.
+    public bool HitTest(Point point) => Object is Picture { TakesClicks: true } && new Rect(size).Contains(point);
+
+    // ---- bringing it up to date
+
+    /// <summary>Shows what has changed here and below.</summary>
+    public void Update(bool parentResized)
+    {
+        Object.Arrange();
+        var change = Object.Changes;
+        var resized = (parentResized || Has(Change.Place)) && Place();
+        if (!IsVisible)
+        {
+            Object.Changes = change & ~Change.Place; // a hidden branch costs nothing until it is shown
+            return;
+        }
+        Object.Changes = Change.None;
+        if (Has(Change.Look)) Redraw();
+        if (Has(Change.Place | Change.Look)) ShowState();
+        if (Has(Change.Children) || Window != null) MatchChildren();
+        foreach (var child in Object.Children)
+            if (child.View is Node node && (resized || child.Changes != Change.None)) node.Update(resized);
+
+        bool Has(Change kinds) => (change & kinds) != 0;
+    }
+
+    /// <summary>Puts the control where the object is. Returns whether its size changed.</summary>
+    bool Place()
+    {
+        IsVisible = Object.Active;
+        if (Object.Parent is { } parent) ShowAt(PlaceIn(parent));
+        var now = new Size(Math.Max(0, Object.Size.X), Math.Max(0, Object.Size.Y));
+        if (now == size) return false;
+        size = now;
+        if (Object is ScrollView scroll) Clip = new RectangleGeometry(new Rect(size), scroll.Radius, scroll.Radius);
+        InvalidateMeasure();
+        Redraw();
+        return true;
+    }
+    public void ShowAt(Matrix matrix) => place.Matrix = matrix;
+
+    /// <summary>Here y grows downwards from the parent's upper left corner.</summary>
+    Matrix PlaceIn(SceneObject parent)
+    {
+        var (own, pivot, scale) = (Object.Size, Object.Pivot, Object.Scale);
+        var pin = Object.LocalPosition + parent.Size * parent.Pivot;
+        return Matrix.CreateTranslation(-pivot.X * own.X, -(1 - pivot.Y) * own.Y) * Matrix.CreateScale(scale.X, scale.Y)
+            * Matrix.CreateRotation(-Object.Rotation * Math.PI / 180) * Matrix.CreateTranslation(pin.X, parent.Size.Y - pin.Y);
+    }
+
+    void Redraw()
+    {
+        laid?.Dispose();
+        laid = null;
+        box?.Update();
+        InvalidateVisual();
+    }
+
+    void ShowState()
+    {
+        var group = Object.Get<CanvasGroup>();
+        IsEnabled = !IsCovered && group is not { TakesInput: false };
+        Opacity = (group?.Opacity ?? 1) * (Object is Button { Interactable: false } ? DisabledOpacity : IsHeld ? PressedOpacity : 1);
+    }
+
+    // ---- children
+
+    /// <summary>The scroll view through which this object's children are seen; only those in sight get controls.</summary>
+    ScrollView? Window => Object.Parent is ScrollView scroll && scroll.Content == Object ? scroll : null;
+
+    /// <summary>Gives every child a control, in the tree's order.</summary>
+    void MatchChildren()
+    {
+        var first = box == null ? 0 : 1;
+        var wanted = Object.Children.Where(IsWanted).ToList();
+        for (int i = VisualChildren.Count - 1; i >= first; i--)
+            if (VisualChildren[i] is Node node && (node.Object.Parent != Object || !IsWanted(node.Object))) Drop(node);
+        for (int i = 0; i < wanted.Count; i++)
+        {
+            var node = wanted[i].View as Node ?? new Node(view, wanted[i]);
+            if (VisualChildren.ElementAtOrDefault(first + i) == node) continue;
+            (node.Parent as Node)?.Release(node);
+            Hold(node, first + i);
+        }
+    }
+
+    bool IsWanted(SceneObject child)
+    {
+        if (!child.Active) return child.View != null; // made when it is first shown
+        if (Window is not { } window) return true;
+        double top = -Object.Position.Y, above = child.Position.Y + (1 - child.Pivot.Y) * child.Size.Y, below = child.Position.Y - child.Pivot.Y * child.Size.Y;
+        return above >= top - window.Size.Y && below <= top;
+    }
+
+    void Hold(Control child, int index)
+    {
+        VisualChildren.Insert(index, child);
+        LogicalChildren.Add(child);
+        InvalidateMeasure();
+    }
+    void Release(Control child)
+    {
+        VisualChildren.Remove(child);
+        LogicalChildren.Remove(child);
+    }
+    void Drop(Node node)
+    {
+        Release(node);
+        node.Forget();
+    }
+    void Forget()
+    {
+        Object.View = null;
+        Object.Changes = Change.All;
+        laid?.Dispose();
+        foreach (var child in VisualChildren.OfType<Node>()) child.Forget();
+    }
+
+    protected override Size MeasureOverride(Size available)
+    {
+        foreach (var child in VisualChildren.OfType<Control>()) child.Measure(child is Node ? Size.Infinity : size);
+        return size;
+    }
+    protected override Size ArrangeOverride(Size room)
+    {
+        foreach (var child in VisualChildren.OfType<Control>()) child.Arrange(new Rect(child is Node node ? node.size : size));
+        return size;
+    }
+
+    // ---- look
+
+    public override void Render(DrawingContext context)
+    {
+        if (Object is Text text)
+            using (context.PushOpacity(text.Opacity)) (laid ??= LaidText.Make(text, text.Size)).Draw(context, size);
+        else if (Object is FormulaText formula)
+            using (context.PushOpacity(formula.Opacity)) (laid ??= LaidText.Make(formula.AsText(), formula.Size)).Draw(context, size);
+        else if (Object is Picture { IsDrawn: true } picture)
+            using (context.PushOpacity(picture.Opacity)) PictureLook.Draw(context, picture, size);
+        if (IsKeyFocused) context.DrawRectangle(null, FocusPen, new Rect(size).Inflate(6), FocusRadius, FocusRadius);
+    }
+
+    static readonly IPen FocusPen = new Pen(Brushes.Find("#EE7231"), 6);
+    double FocusRadius => ((Picture)Object).Radius + 6;
+    bool IsKeyFocused { get; set { field = value; InvalidateVisual(); } }
+    protected override void OnGotFocus(Avalonia.Input.FocusChangedEventArgs e)
+    {
+        base.OnGotFocus(e);
+        IsKeyFocused = e.Source == this && e.NavigationMethod is Avalonia.Input.NavigationMethod.Tab or Avalonia.Input.NavigationMethod.Directional;
+    }
+    protected override void OnLostFocus(Avalonia.Input.FocusChangedEventArgs e)
+    {
+        base.OnLostFocus(e);
+        IsKeyFocused = false;
+    }
+}

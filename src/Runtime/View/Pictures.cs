@@ -1,0 +1,26 @@
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using Avalonia.Svg.Skia;
+
+namespace Vantoq.Runtime;
+
+/// <summary>The pictures in the content folder by their names, which are paths without an ending.</summary>
+static class Pictures
+{
+    static readonly Dictionary<string, IImage?> loaded = [];
+
+    /// <summary>Nothing, and a line in the log, where there is no such picture.</summary>
+    public static IImage? Find(string name)
+    {
+        if (loaded.TryGetValue(name, out var known)) return known;
+        return loaded[name] = Load(Content.File("pictures", name));
+    }
+
+    static IImage? Load(string path)
+    {
+        if (File.Exists(path + ".svg")) return new SvgImage { Source = SvgSource.Load(path + ".svg") };
+        if (File.Exists(path + ".png")) return new Bitmap(path + ".png");
+        Log.Warning($"There is no picture {path}.");
+        return null;
+    }
+}

@@ -1,0 +1,82 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
+using Avalonia.Controls.Primitives;
+using Avalonia.Controls.Templates;
+using Avalonia.Data;
+using Avalonia.Data.Converters;
+using Avalonia.Layout;
+using Avalonia.Styling;
+
+namespace Vantoq.Runtime;
+
+/// <summary>The few templates that a scene's window needs. A whole theme would take a third of a second to load.</summary>
+static class PlainTheme
+{
+    public static void AddTo(Application app)
+    {
+        Add<Window>(app, WindowTemplate);
+        Add<TextBox>(app, TextBoxTemplate);
+        Add<ScrollViewer>(app, ScrollViewerTemplate);
+    }
+
+    static Panel WindowTemplate(Window window, INameScope names) => new()
+    {
+        Children =
+        {
+            new Border { [!Border.BackgroundProperty] = From(TemplatedControl.BackgroundProperty) },
+            new VisualLayerManager { Child = Content(names) },
+        },
+    };
+
+    static Border TextBoxTemplate(TextBox box, INameScope names) => new()
+    {
+        Background = Avalonia.Media.Brushes.Transparent, // takes clicks beside the text too
+        Child = Named(names, "PART_ScrollViewer", new ScrollViewer
+        {
+            Content = new Panel { Children = { Hint(), Named(names, "PART_TextPresenter", Presenter()) } },
+            [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
+            [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),
+        }),
+    };
+
+    static TextBlock Hint() => new()
+    {
+        Opacity = .5,
+        [!TextBlock.TextProperty] = From(TextBox.PlaceholderTextProperty),
+        [!TextBlock.TextAlignmentProperty] = From(TextBox.TextAlignmentProperty),
+        [!TextBlock.LineHeightProperty] = From(TextBox.LineHeightProperty),
+        [!Visual.IsVisibleProperty] = new TemplateBinding(TextBox.TextProperty) { Converter = StringConverters.IsNullOrEmpty },
+    };
+
+    static TextPresenter Presenter() => new()
+    {
+        SelectionBrush = Brushes.Find("#9CD3EE"),
+        [!TextPresenter.TextProperty] = Both(TextBox.TextProperty),
+        [!TextPresenter.CaretIndexProperty] = Both(TextBox.CaretIndexProperty),
+        [!TextPresenter.SelectionStartProperty] = Both(TextBox.SelectionStartProperty),
+        [!TextPresenter.SelectionEndProperty] = Both(TextBox.SelectionEndProperty),
+        [!TextPresenter.PasswordCharProperty] = From(TextBox.PasswordCharProperty),
+        [!TextPresenter.TextAlignmentProperty] = From(TextBox.TextAlignmentProperty),
+        [!TextPresenter.TextWrappingProperty] = From(TextBox.TextWrappingProperty),
+        [!TextPresenter.LineHeightProperty] = From(TextBox.LineHeightProperty),
+        [!TextPresenter.CaretBrushProperty] = From(TextBox.CaretBrushProperty),
+    };
+
+    static ScrollContentPresenter ScrollViewerTemplate(ScrollViewer viewer, INameScope names)
+        => Named(names, "PART_ContentPresenter", new ScrollContentPresenter { [!ContentPresenter.ContentProperty] = From(ContentControl.ContentProperty) });
+
+    static ContentPresenter Content(INameScope names)
+        => Named(names, "PART_ContentPresenter", new ContentPresenter { [!ContentPresenter.ContentProperty] = From(ContentControl.ContentProperty) });
+
+    static void Add<T>(Application app, Func<T, INameScope, Control> build) where T : TemplatedControl
+        => app.Resources[typeof(T)] = new ControlTheme(typeof(T)) { Setters = { new Setter(TemplatedControl.TemplateProperty, new FuncControlTemplate<T>(build)) } };
+    static TemplateBinding From(AvaloniaProperty property) => new(property);
+    static TemplateBinding Both(AvaloniaProperty property) => new(property) { Mode = BindingMode.TwoWay };
+    static T Named<T>(INameScope names, string name, T control) where T : Control
+    {
+        control.Name = name;
+        names.Register(name, control);
+        return control;
+    }
+}

@@ -1,0 +1,28 @@
+using Avalonia;
+
+namespace Vantoq.Runtime;
+
+/// <summary>Measures texts with the layouts that draw them.</summary>
+public sealed class AvaloniaTextEngine : TextEngine
+{
+    /// <summary>Makes texts measurable. Without an application, as in a tool or a measurement, it starts the drawing libraries alone.</summary>
+    public static void Start()
+    {
+        if (Application.Current == null)
+            AppBuilder.Configure<Application>().UseStandardRuntimePlatformSubsystem().UseWindowingSubsystem(() => { }, "none").UseSkia().UseHarfBuzz().SetupWithoutStarting();
+        Fonts.Add();
+        Current = new AvaloniaTextEngine();
+    }
+
+    public override TextMeasure Measure(Text text, Vec room)
+    {
+        using var laid = LaidText.Make(text, room);
+        return new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize);
+    }
+
+    public override Vec Measure(FormulaText text, double width)
+    {
+        using var laid = LaidText.Make(text.AsText(), (width, 0));
+        return (laid.Width, laid.Height);
+    }
+}

@@ -1,0 +1,72 @@
+using Avalonia;
+using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
+
+namespace Vantoq.Runtime;
+
+/// <summary>A text laid out in a width. Measuring and drawing both use this, so their lines agree.</summary>
+sealed class LaidText : IDisposable
+{
+    /// <summary>The distance of lines in parts of the font size; the Arabic font's own is twice the letters' size.</summary>
+    public const double LineStep = 1.45;
+    /// <summary>How far below a line's middle the letters stand.</summary>
+    const double BaselineDrop = .34;
+    const double SmallestSize = 12;
+
+    readonly TextLayout layout;
+    readonly MarkedText marked;
+    readonly Stand stand;
+
+    LaidText(Text text, double size, double width, TextWrapping wrapping)
+    {
+        (FontSize, stand, marked) = (size, text.Stand, new MarkedText(text, size));
+        var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, wrapping, double.NaN, 0, 0);
+        layout = new TextLayout(marked, paragraph, maxWidth: width);
+    }
+
+    public double FontSize { get; }
+    public double Step => FontSize * LineStep;
+    public double Height => Step * layout.TextLines.Count;
+    public double Width => layout.TextLines.Max(line => line.Width);
+    public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
+
+    public static LaidText Make(Text text, Vec room)
+    {
+        var wrapping = text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap;
+        return new LaidText(text, text.LargestSize > 0 ? FittingSize(text, room) : text.FontSize, room.X, wrapping);
+    }
+
+    /// <summary>The largest whole size with which the text fits its rectangle without a broken word.</summary>
+    static double FittingSize(Text text, Vec room)
+    {
+        double fits = SmallestSize, tooLarge = Math.Floor(text.LargestSize) + 1;
+        while (tooLarge - fits > 1)
+        {
+            var size = Math.Floor((fits + tooLarge) / 2);
+            using var tried = new LaidText(text, size, room.X, text.Wraps ? TextWrapping.WrapWithOverflow : TextWrapping.NoWrap);
+            if (tried.Width <= room.X && tried.Height <= room.Y) fits = size; else tooLarge = size;
+        }
+        return fits;
+    }
+
+    public void Draw(DrawingContext context, Size room)
+    {
+        var y = stand switch { Stand.Top => 0, Stand.Bottom => room.Height - Height, _ => (room.Height - Height) / 2 };
+        foreach (var line in layout.TextLines)
+        {
+            line.Draw(context, new Point(0, y + Step / 2 + FontSize * BaselineDrop - line.Baseline));
+            y += Step;
+        }
+    }
+
+    public void Dispose() => layout.Dispose();
+
+    static TextAlignment Side(Align align) => align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center };
+}
+
+static class Formulas
+{
+    /// <summary>Until formulas are drawn, their text stands as it is written.</summary>
+    public static Text AsText(this FormulaText formula)
+        => new(formula.Value) { FontSize = formula.FontSize, Bold = formula.Bold, Colour = formula.Colour, Align = formula.Align, Stand = formula.Stand };
+}

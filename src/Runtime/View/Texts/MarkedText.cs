@@ -1,0 +1,113 @@
+using System.Text.RegularExpressions;
+using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
+
+namespace Vantoq.Runtime;
+
+/// <summary>A text taken apart at its marks: runs to lay out, and where each of their characters stands in the text as written.</summary>
+sealed partial class MarkedText : ITextSource
+{
+    // Between these two marks the layout keeps the order of the characters. They end with their paragraph.
+    const string KeepOrder = "\u202D", OrderEnd = "\u202C";
+
+    readonly List<(int Start, TextRun Run)> runs = [];
+    readonly List<int> origins = [];
+    readonly Text text;
+    readonly double size;
+    readonly Stack<string> colours = [];
+    int bold;
+
+    public MarkedText(Text text, double size)
+    {
+        (this.text, this.size) = (text, size);
+        bold = text.Bold ? 1 : 0;
+        colours.Push(text.Colour);
+        Read(text.Value);
+    }
+
+    /// <summary>The style of the text where no mark changes it.</summary>
+    public TextRunProperties Plain => Style(text.Bold, text.Colour);
+
+    /// <summary>A text that shapes itself runs as its first letter does, so that English in an Arabic scene keeps its full stop at the end.</summary>
+    public FlowDirection Direction
+        => text.Script == Script.RightToLeft && IsRightToLeft(runs.SelectMany(r => r.Run.Text.ToArray()).FirstOrDefault(char.IsLetter)) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+    static bool IsRightToLeft(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and <= '\uFEFC';
+
+    public TextRun GetTextRun(int index)
+    {
+        foreach (var (start, run) in runs)
+            if (index < start + run.Length) return index == start || run is not TextCharacters ? run : new TextCharacters(run.Text[(index - start)..], run.Properties!);
+        return new TextEndOfParagraph();
+    }
+
+    /// <summary>The place in the written text of a character of the laid-out one.</summary>
+    public int Origin(int index) => index < origins.Count ? origins[index] : text.Value.Length;
+
+    void Read(string written)
+    {
+        var at = 0;
+        if (text.Script == Script.Plain) Add(KeepOrder, 0);
+        foreach (Match mark in Marks().Matches(written))
+        {
+            AddWritten(written, at, mark.Index);
+            at = mark.Index + mark.Length;
+            Obey(mark);
+        }
+        AddWritten(written, at, written.Length);
+    }
+
+    void Obey(Match mark)
+    {
+        if (mark.Groups["sprite"] is { Success: true } sprite) AddSprite(sprite.Value, mark.Index);
+        else if (mark.Groups["colour"] is { Success: true } colour) colours.Push(colour.Value);
+        else if (mark.Value == "<b>") bold++;
+        else if (mark.Value == "</b>") bold = Math.Max(0, bold - 1);
+        else if (colours.Count > 1) colours.Pop();
+    }
+
+    void AddWritten(string written, int from, int to)
+    {
+        while (from < to)
+        {
+            var end = written.IndexOf('\n', from, to - from) + 1;
+            var stop = end == 0 ? to : end;
+            if (text.Script == Script.Plain && end != 0)
+            {
+                Add(written[from..(end - 1)], from);
+                Add(OrderEnd, end - 1);
+                Add("\n", end - 1);
+                Add(KeepOrder, end);
+            }
+            else Add(written[from..stop], from);
+            from = stop;
+        }
+    }
+
+    void Add(string characters, int origin)
+    {
+        if (characters == "") return;
+        runs.Add((origins.Count, new TextCharacters(characters, Style(bold > 0, colours.Peek()))));
+        for (int i = 0; i < characters.Length; i++) origins.Add(Math.Min(origin + i, text.Value.Length));
+    }
+
+    void AddSprite(string name, int origin)
+    {
+        if (Pictures.Find(name) is not { } picture) return;
+        runs.Add((origins.Count, new Sprite(picture, size, Style(bold > 0, colours.Peek()))));
+        origins.Add(origin);
+    }
+
+    GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
+
+    [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]
+    private static partial Regex Marks();
+
+    /// <summary>A small picture that stands in the line like a letter.</summary>
+    sealed class Sprite(IImage picture, double size, TextRunProperties style) : DrawableTextRun
+    {
+        public override Avalonia.Size Size { get; } = new(size * 1.1 * picture.Size.Width / picture.Size.Height, size * 1.1);
+        public override double Baseline => size * .9;
+        public override TextRunProperties Properties => style;
+        public override void Draw(DrawingContext context, Avalonia.Point origin) => context.DrawImage(picture, new Avalonia.Rect(origin, Size));
+    }
+}

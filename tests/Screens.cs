@@ -1,0 +1,139 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.Media.Imaging;
+using Vantoq.Runtime;
+
+[assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.Screens))]
+
+namespace Vantoq.Tests;
+
+/// <summary>
+/// Shows scenes in a window without a screen and uses them as a person would. Mark the tests [AvaloniaFact].
+/// Frames run only when a test asks for them, so nothing depends on the machine's speed.
+/// </summary>
+public static class Screens
+{
+    /// <summary>Pictures for people to look at; VANTOQ_PICTURES names another folder.</summary>
+    static readonly string pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES") ?? Path.Combine(Path.GetTempPath(), "vantoq-pictures");
+
+    public static AppBuilder BuildAvaloniaApp()
+        => AppBuilder.Configure<ViewApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+
+    // ---- showing
+
+    /// <summary>Puts a scene on a fresh stage in a window of half the canvas's size.</summary>
+    public static Window Show(SceneObject scene, double canvasHeight = Stage.DesignHeight)
+    {
+        var stage = new Stage();
+        stage.Root.Size = (Stage.CanvasWidth, canvasHeight);
+        stage.Show(scene);
+        return Show(stage, canvasHeight);
+    }
+    public static Window Show(Stage stage, double canvasHeight = Stage.DesignHeight)
+        => Open(new StageView(stage) { RunsFrames = false, CanvasHeight = canvasHeight }, Stage.CanvasWidth / 2, canvasHeight / 2);
+
+    /// <summary>Shows the stage in a window of any shape; the canvas follows it.</summary>
+    public static Window ShowIn(Stage stage, double width, double height) => Open(new StageView(stage) { RunsFrames = false }, width, height);
+
+    static Window Open(StageView view, double width, double height)
+    {
+        var window = new Window { Width = width, Height = height, Content = view };
+        window.Show();
+        Settle(window);
+        return window;
+    }
+
+    public static Stage StageOf(this Window window) => View(window).Stage;
+    static StageView View(Window window) => (StageView)window.Content!;
+
+    // ---- time
+
+    /// <summary>Runs a few frames, so that what a click has set off is on the screen.</summary>
+    public static void Settle(this Window window, int frames = 3) => Pass(window, frames / 60.0);
+
+    /// <summary>Lets time pass on the stage, frame by frame.</summary>
+    public static void Pass(this Window window, double seconds)
+    {
+        for (var left = seconds; left > 1e-9; left -= 1 / 60.0)
+        {
+            Avalonia.Threading.Dispatcher.UIThread.RunJobs();
+            window.StageOf().Frame();
+            View(window).Refresh();
+        }
+        window.UpdateLayout();
+    }
+
+    // ---- using
+
+    /// <summary>Presses and releases the mouse on an object; the point is measured from its middle.</summary>
+    public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
+    {
+        var point = PointOn(window, o, fromMiddle);
+        window.MouseMove(point);
+        window.MouseDown(point, MouseButton.Left);
+        window.MouseUp(point, MouseButton.Left);
+        Settle(window);
+    }
+
+    /// <summary>Draws the mouse from one object's middle to another's, or to a place on the canvas, in small steps.</summary>
+    public static void Drag(this Window window, SceneObject from, SceneObject to) => Drag(window, PointOn(window, from), PointOn(window, to));
+    public static void Drag(this Window window, SceneObject from, Vec by) => Drag(window, PointOn(window, from), PointOn(window, from, by));
+    static void Drag(Window window, Point from, Point to)
+    {
+        const int steps = 8;
+        window.MouseMove(from);
+        window.MouseDown(from, MouseButton.Left);
+        for (int i = 1; i <= steps; i++)
+        {
+            window.MouseMove(from + (to - from) * i / steps);
+            Settle(window, 1);
+        }
+        window.MouseUp(to, MouseButton.Left);
+        Settle(window);
+    }
+
+    /// <summary>Clicks into the field and types at the end of its text.</summary>
+    public static void Type(this Window window, InputField field, string text)
+    {
+        Click(window, field);
+        Press(window, PhysicalKey.End);
+        Type(window, text);
+    }
+    /// <summary>Types into what has the focus.</summary>
+    public static void Type(this Window window, string text)
+    {
+        foreach (var letter in text) window.KeyTextInput(letter.ToString());
+        Settle(window);
+    }
+    public static void Press(this Window window, PhysicalKey key, RawInputModifiers modifiers = RawInputModifiers.None)
+    {
+        window.KeyPressQwerty(key, modifiers);
+        window.KeyReleaseQwerty(key, modifiers);
+        Settle(window);
+    }
+
+    /// <summary>Turns the mouse wheel over an object; a positive number of notches goes down.</summary>
+    public static void Wheel(this Window window, SceneObject over, double notches)
+    {
+        window.MouseWheel(PointOn(window, over), new Vector(0, -notches));
+        Settle(window);
+    }
+
+    /// <summary>Where in the window a point of an object is, measured from the object's middle.</summary>
+    public static Point PointOn(this Window window, SceneObject o, Vec fromMiddle = default)
+        => View(window).ToView(o.ToScreen(o.Size * ((Vec)(.5, .5) - o.Pivot) + fromMiddle));
+
+    // ---- looking
+
+    /// <summary>Saves what the window shows as a picture and returns its file.</summary>
+    public static string Save(this Window window, string name)
+    {
+        Settle(window);
+        Directory.CreateDirectory(pictures);
+        var file = Path.Combine(pictures, name + ".png");
+        window.CaptureRenderedFrame()!.Save(file, PngBitmapEncoderOptions.Default);
+        return file;
+    }
+}
