@@ -80,7 +80,8 @@ public abstract partial class Question
     /// <summary>Restores an instance from what <see cref="getValues"/> gave.</summary>
     public virtual void setValues(string[] values) { }
     public virtual void fixAnswerWay(FatherOfTheAnswer? answerWay) => answerWay?.TakeSettings(this);
-    public virtual void prepareUI(SceneObject textQuestion) { }
+    /// <summary>Fills texts and answers, and builds the screen below the given object; without one, there is nothing to see.</summary>
+    public virtual void prepareUI(SceneObject? textQuestion) { }
     /// <summary>The instance as texts without "!". One of them is the letter of the screen layout, "A" to "H".</summary>
     public virtual List<string> getValues() => [];
     public virtual string getQuestion() => "";
@@ -93,7 +94,7 @@ public abstract partial class Question
 
     // ---- hooks
 
-    public virtual void showImageForExam(SceneObject textQuestion, bool getImage) { }
+    public virtual void showImageForExam(SceneObject? textQuestion, bool getImage) { }
     public virtual void setQusState(string st) { }
     public virtual string OriginalText() => "";
     public virtual string getQuestionText() => "";
