@@ -1,0 +1,172 @@
+global using ReplyRows = System.Collections.Generic.List<System.Collections.Generic.List<string>>;
+
+using System.Text;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// A field of a form. The scripts decode once more than the form itself does, so values are escaped first;
+/// a few (cipher texts, push tokens) are read as they come.
+/// </summary>
+public readonly record struct Field(string Name, string? Value, bool Escaped = true)
+{
+    public static implicit operator Field((string Name, string? Value) field) => new(field.Name, field.Value);
+    public static Field Raw(string name, string? value) => new(name, value, Escaped: false);
+
+    internal KeyValuePair<string, string> Sent => new(Name, Escaped ? Escape(Value ?? "") : Value ?? "");
+
+    const string Reserved = "!\"#$%&'+,/:;<=>?@[\\]^`{|}";
+    internal static string Escape(string text)
+    {
+        var result = new StringBuilder();
+        foreach (var b in Encoding.UTF8.GetBytes(text))
+            if (b == ' ') result.Append('+');
+            else if (b is < 32 or > 126 || Reserved.Contains((char)b)) result.Append('%').Append(b.ToString("x2"));
+            else result.Append((char)b);
+        return result.ToString();
+    }
+}
+
+/// <summary>What a command says when the server did it, and when it refused.</summary>
+public readonly record struct Command(string Done, string RefusedNote, string Refused)
+{
+    public static readonly Command Add = new("successfully added!", "Could not add:", "Error: Could not add");
+    public static readonly Command Edit = new("successfully edited!", "Could not edit:", "Error: Could not edit");
+    public static readonly Command Delete = new("successfully deleted!", "Could not delet:", "Error: Could not delet");
+}
+
+/// <summary>
+/// One exchange with the server: posts a script's fields, reads its reply and tells the caller one message.
+/// A message that contains "error", in any letter case, is a failure; screens test for nothing else. Nothing is tried again here:
+/// that is for the user to decide (see <see cref="ErrorProvider"/>).
+/// <code>new Request("getunitqus", ("unitid", unit)) { Base = phpScriptsLocation }.Rows(results, callback, "Loaded.");</code>
+/// </summary>
+public sealed class Request(string script, params Field[] fields)
+{
+    /// <summary>Where the scripts lie, if not at the usual place.</summary>
+    public string? Base { get; init; }
+    /// <summary>What the log says before the request.</summary>
+    public string Opening { get; init; } = "";
+    /// <summary>When the connection fails, the message names the fault instead of the (mostly empty) reply.</summary>
+    public bool NamesFault { get; init; }
+    /// <summary>Some scripts' rows are read without their empty fields, so that later ones move up.</summary>
+    public bool DropsEmptyFields { get; init; }
+    /// <summary>Makes the message of a failure from its kind and text, where it isn't "error: " and the text.</summary>
+    public Func<Failure, string, string>? OnFailure { get; init; }
+    public bool IsDownload { get; init; }
+
+    public enum Failure { Connection, Server }
+
+    /// <summary>Fills the caller's list with the reply's rows. A failure leaves it as it was.</summary>
+    public void Rows(ReplyRows results, Action<string>? callback, string success)
+    {
+        if (results == null)
+        {
+            Note(LogLevel.Warning, "Parameter 'results' must be initialized before calling this function so that we can write on it.");
+            return;
+        }
+        Read(callback, reply =>
+        {
+            Split(reply, results);
+            return success;
+        });
+    }
+    void Split(string reply, ReplyRows results)
+    {
+        var dropped = DropsEmptyFields ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
+        results.Clear();
+        foreach (var row in reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries)) results.Add([.. row.Split(Separators.Field, dropped)]);
+    }
+
+    /// <summary>Does something on the server, which confirms it with "success".</summary>
+    public void Do(Command command, Action<string>? callback, Func<string, string>? refusal = null) => Read(callback, reply =>
+    {
+        var done = Says(reply, "success");
+        Note(done ? LogLevel.Message : LogLevel.Warning, $"{(done ? command.Done : command.RefusedNote)}\n{reply}");
+        return done ? command.Done : refusal?.Invoke(reply) ?? command.Refused;
+    });
+
+    /// <summary>Hands the reply on as it came.</summary>
+    public void Text(Action<string>? callback) => Read(callback, reply => reply);
+
+    /// <summary>The general form: makes the caller's message from a reply that is no failure.</summary>
+    public void Read(Action<string>? callback, Func<string, string> read)
+    {
+        var host = AS_CoroutineCaller.Create();
+        host.Run(Steps(read, message =>
+        {
+            AS_Methods.Destroy(host);
+            callback?.Invoke(message);
+        }));
+    }
+
+    IEnumerable<Wait> Steps(Func<string, string> read, Action<string> tell)
+    {
+        var place = Base ?? AS_Credentials.phpScriptsLocation;
+        if (place == "")
+        {
+            Note(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
+            yield return Wait.Frame; // an answer never comes inside the call that asked
+            tell(Failed(Failure.Connection, "PHP Scripts Location unknown"));
+            yield break;
+        }
+        if (Opening != "") Note(LogLevel.Message, Opening);
+        var address = $"{place}/{script}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
+        var exchange = IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Session.HeaderFor(place));
+        Note(LogLevel.Message, "Awaiting response from: " + address);
+        yield return Wait.For(exchange);
+        tell(MessageOf(exchange.Result, place, read));
+    }
+
+    string MessageOf(HttpReply reply, string place, Func<string, string> read)
+    {
+        if (!reply.Arrived)
+        {
+            var fault = reply.Error != "" ? reply.Error : $"HTTP {reply.Status}";
+            Note(LogLevel.Error, "WWW Error:\n" + fault);
+            return Failed(Failure.Connection, NamesFault ? fault : reply.Body);
+        }
+        if (AS_ErrorHandling.IsAnError(reply.Body))
+        {
+            Note(LogLevel.Error, "PHP/MySQL Error:\n" + reply.Body);
+            return Failed(Failure.Server, reply.Body);
+        }
+        Session.Keep(reply, place);
+        try { return read(reply.Body); }
+        catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
+        {
+            // a reply that was cut off or isn't ours must reach the user as a failure, not leave the screen waiting
+            Log.Error($"The reply of {script} could not be read.", e);
+            return Failed(Failure.Server, "unreadable reply");
+        }
+    }
+    string Failed(Failure kind, string text) => OnFailure?.Invoke(kind, text) ?? "error: " + text;
+
+    internal static bool Says(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
+    void Note(LogLevel level, string text) => AS_Methods.Log(script, level, text);
+}
+
+/// <summary>Proves to the server who asks. The login hands out a token, which goes back with every later request to the same place.</summary>
+static class Session
+{
+    static (string Place, string Token)? current;
+
+    internal static void Keep(HttpReply reply, string place)
+    {
+        if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token);
+    }
+    internal static IEnumerable<KeyValuePair<string, string>>? HeaderFor(string place)
+        => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : null;
+    internal static void End() => current = null;
+}
+
+/// <summary>Carries one request. It goes when the reply was handed on, or with its scene, which then hears nothing more.</summary>
+public sealed class AS_CoroutineCaller : Component
+{
+    public static AS_CoroutineCaller Create()
+    {
+        var host = new AS_CoroutineCaller();
+        (Stage.Current.Scene ?? Stage.Current.Root).Add(new SceneObject("AS_CoroutineCaller") { Size = (0, 0), Components = [host, new FreePlace()] });
+        return host;
+    }
+}
