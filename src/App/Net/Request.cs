@@ -67,13 +67,13 @@ public sealed class Request(string script, params Field[] fields)
         }
         Read(callback, reply =>
         {
-            Split(reply, results);
+            Split(reply, results, DropsEmptyFields);
             return success;
         });
     }
-    void Split(string reply, ReplyRows results)
+    internal static void Split(string reply, ReplyRows results, bool dropEmptyFields = false)
     {
-        var dropped = DropsEmptyFields ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
+        var dropped = dropEmptyFields ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
         results.Clear();
         foreach (var row in reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries)) results.Add([.. row.Split(Separators.Field, dropped)]);
     }
@@ -92,24 +92,31 @@ public sealed class Request(string script, params Field[] fields)
     /// <summary>The general form: makes the caller's message from a reply that is no failure.</summary>
     public void Read(Action<string>? callback, Func<string, string> read)
     {
+        var place = Base ?? AS_Credentials.phpScriptsLocation;
+        if (place != "") { OnHost(callback, tell => Steps(place, read, tell)); return; }
+        Note(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
+        Refuse(Failed(Failure.Connection, "PHP Scripts Location unknown"), callback);
+    }
+
+    /// <summary>Answers for a request that isn't sent: in the next frame, since an answer never comes inside the call that asked.</summary>
+    internal static void Refuse(string message, Action<string>? callback)
+    {
+        OnHost(callback, Soon);
+        IEnumerable<Wait> Soon(Action<string> tell) { yield return Wait.Frame; tell(message); }
+    }
+
+    static void OnHost(Action<string>? callback, Func<Action<string>, IEnumerable<Wait>> steps)
+    {
         var host = AS_CoroutineCaller.Create();
-        host.Run(Steps(read, message =>
+        host.Run(steps(message =>
         {
             AS_Methods.Destroy(host);
             callback?.Invoke(message);
         }));
     }
 
-    IEnumerable<Wait> Steps(Func<string, string> read, Action<string> tell)
+    IEnumerable<Wait> Steps(string place, Func<string, string> read, Action<string> tell)
     {
-        var place = Base ?? AS_Credentials.phpScriptsLocation;
-        if (place == "")
-        {
-            Note(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
-            yield return Wait.Frame; // an answer never comes inside the call that asked
-            tell(Failed(Failure.Connection, "PHP Scripts Location unknown"));
-            yield break;
-        }
         if (Opening != "") Note(LogLevel.Message, Opening);
         var address = $"{place}/{script}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
         var exchange = IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Session.HeaderFor(place));
@@ -126,7 +133,8 @@ public sealed class Request(string script, params Field[] fields)
             Note(LogLevel.Error, "WWW Error:\n" + fault);
             return Failed(Failure.Connection, NamesFault ? fault : reply.Body);
         }
-        if (AS_ErrorHandling.IsAnError(reply.Body))
+        // a page comes from a network that wants a sign-in first, or from a proxy
+        if (AS_ErrorHandling.IsAnError(reply.Body) || reply.Body.TrimStart().StartsWith('<'))
         {
             Note(LogLevel.Error, "PHP/MySQL Error:\n" + reply.Body);
             return Failed(Failure.Server, reply.Body);

@@ -1,0 +1,117 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Login, registration and recovery. Their callbacks get a text with "Error", a fixed sentence, or the server's reply with the account's id.
+/// Screens start most of them through <see cref="AS_MySQLFieldMethods"/>.
+/// </summary>
+public static partial class AS_Login
+{
+    static string Problem(Request.Failure kind, string text) => kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
+    /// <summary>Where the Parts of a screen show the fault itself. It must say "error", or the screen would take it for success.</summary>
+    static string ProblemByName(Request.Failure kind, string text) => kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
+
+    // ---- login
+
+    internal static void TryToLogin(string username, string password, bool withAccountType, Action<string>? callback, string? phpScriptsLocation)
+        => new Request("checklogin", Field.Raw("username", username), Field.Raw("passwordHashed", AS_Methods.Hash(password)), Field.Raw("passwordEncrypted", AesEncryption.Encrypt(password)))
+            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply => reply switch
+        {
+            "-1" => "Error: Account is Inactive - Please check your emails.",
+            "-2" => withAccountType ? "Error: Invalid Username" : "Error: Invalid Username / Password",
+            "-3" => "Error: Invalid Password",
+            _ => IsId(withAccountType ? reply.Split('!')[0] : reply) ? reply : AS_ErrorHandling.CouldNotConnect,
+        });
+
+    internal static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation)
+        => new Request("FBLogin", Field.Raw("fbUserId", userId), Field.Raw("fbUserEmail", userEmail), Field.Raw("displayName", userName))
+            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, AccountRow);
+
+    public static void TryToAppleIDLogin(string userId, string displayName, string email, Action<string>? callback, string? phpScriptsLocation = null)
+        => new Request("AppleLogin", Field.Raw("appleUserId", userId), Field.Raw("appleUserDisplayName", displayName), Field.Raw("appleUserEmail", email))
+            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, AccountRow);
+
+    /// <summary>The first row, whose second field is the account's id.</summary>
+    static string AccountRow(string reply)
+    {
+        var row = reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries).FirstOrDefault("");
+        return row.Split(Separators.Field, StringSplitOptions.RemoveEmptyEntries) is [_, var id, ..] && IsId(id) ? row : AS_ErrorHandling.CouldNotConnect;
+    }
+    static bool IsId(string text) => int.TryParse(text, NumberText.Culture, out _);
+
+    // ---- linking
+
+    internal static void TryToFBConnect(string userId, string accid, string type, Action<string>? callback, string? phpScriptsLocation)
+        => new Request("FBLinking", Field.Raw("fbUserId", userId), Field.Raw("accid", accid), Field.Raw("type", type)) { Base = phpScriptsLocation, OnFailure = Problem }.Text(callback);
+
+    internal static void TryToConnectToOrdinary(AS_AccountInfo account, Action<string>? callback, string? phpScriptsLocation)
+    {
+        account["isactive"] = "FALSE";
+        Field[] fields = [Field.Raw("accid", account["id"]), .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => Field.Raw(name, account[name])),
+            Field.Raw("requireEmailActivation", "true")];
+        new Request("OrdinaryLinking", fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }
+            .Read(callback, reply => Request.Says(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect);
+    }
+    static string LinkingProblem(Request.Failure kind, string text)
+        => kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect
+        : Request.Says(text, "success") ? "OrdinaryLinkingSuccess"
+        : Request.Says(text, "email") ? AS_ErrorHandling.TakenText("email")
+        : Request.Says(text, "username") ? AS_ErrorHandling.TakenText("username")
+        : AS_ErrorHandling.HandleError(text);
+
+    // ---- registration and recovery
+
+    internal static void TryToRegister(AS_AccountInfo account, string password, Action<string>? callback, string? phpScriptsLocation)
+    {
+        account["password"] = AesEncryption.Encrypt(password);
+        account["isactive"] = "FALSE";
+        var needsActivation = account["isactive"] != null ? "true" : "false";
+        // a record that can't be written goes out empty, and the server refuses it
+        new Request("register", Field.Raw("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)), Field.Raw("requireEmailActivation", needsActivation))
+            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply =>
+                reply.Contains("FBMERGE") && reply.Split('*') is [_, var id, ..] ? $"_FBMERGE_,{id},{account["username"]}"
+                : Request.Says(reply, "success") ? "New account registered successfully!" : "Error: Could not register new account");
+    }
+
+    internal static void TryToDownloadRegistrationForm(AS_AccountInfo registrationForm, Action<string>? callback, string? phpScriptsLocation)
+        => new Request("getregistrationform") { Base = phpScriptsLocation, IsDownload = true, NamesFault = true, OnFailure = ProblemByName }.Read(callback, reply =>
+        {
+            if (Request.Says(reply, "warning")) return AS_ErrorHandling.HandleError(reply);
+            registrationForm.fields = AS_Methods.ToAccountInfo(reply).fields;
+            return "Registration Form downloaded Successfully!";
+        });
+
+    internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover("requestpasswordreset", email, callback, phpScriptsLocation);
+    internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover("requestinternalpasswordreset", email, callback, phpScriptsLocation);
+    static void Recover(string script, string email, Action<string>? callback, string? phpScriptsLocation)
+        => new Request(script, ("email", email)) { Base = phpScriptsLocation, NamesFault = true, OnFailure = ProblemByName }
+            .Read(callback, reply => Request.Says(reply, "success") ? "Emailed password reset link!" : "Error: Could not email password reset link");
+
+    // ---- the check before a record is sent
+
+    /// <summary>Signs that a new user name can't hold; the last five are Arabic punctuation, × and ÷.</summary>
+    public const string UnallowedInNames = ",/\\*+'\"=-&^%$#!`?><|،؛×÷؟";
+
+    /// <summary>Looks through an account before it is registered or used for a login.</summary>
+    public static bool CheckFields(AS_AccountInfo regInfo, bool isRegistering, out string errorMessage)
+    {
+        errorMessage = "";
+        if (regInfo["email"] is { } typed) regInfo["email"] = typed.Trim();
+        if (!AS_MySQLFieldHelper.CheckMySQLFields(regInfo.fields, ref errorMessage)) return false;
+        string name = regInfo["username"] ?? "", email = regInfo["email"] ?? "";
+        errorMessage =
+            regInfo["password"] == null || AS_Preferences.askUserForEmail && regInfo["email"] == null ? "Account info not set up correctly..! Missing fields..!"
+            : isRegistering && name.Any(UnallowedInNames.Contains) ? "WeiredSymbols_Error"
+            : !isRegistering && !PlainName().IsMatch(name) ? "Invalid username"
+            : email != "" && !IsEmail(email) ? "Invalid email..!" : "";
+        return errorMessage == "";
+    }
+
+    public static bool IsEmail(string text) => Email().IsMatch(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordValue);
+
+    [GeneratedRegex(@"\A[a-zA-Z0-9_]+\z")]
+    private static partial Regex PlainName();
+    [GeneratedRegex(@"\A[\w!#$%&'*+\-/=?^`{|}~]+(\.[\w!#$%&'*+\-/=?^`{|}~]+)*@(([\-\w]+\.)+[a-zA-Z]{2,4}|\d{1,3}(\.\d{1,3}){3})\z")]
+    private static partial Regex Email();
+}

@@ -1,0 +1,38 @@
+namespace Vantoq.App;
+
+// Notes to the makers: what users write in the help form, and faults that screens catch.
+public static partial class AS_MySQLFieldMethods
+{
+    /// <summary>Row 1 of the support table: the number and the address at which people answer.</summary>
+    public static void TryToGetSupportInfo(AS_AccountInfo accountInfo, string tableName, string columns, string cond, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+        => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
+
+    public static void TryToAddNoteInfo(AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, Action<string>? callback, string? phpScriptsLocation = null)
+        => Note("sendNote", accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
+    /// <summary>The same for notes about one question.</summary>
+    public static void TryToAddNoteInformtion(AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, Action<string>? callback, string? phpScriptsLocation = null)
+        => Note("sendNotequestionsupport", accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
+
+    static Request Note(string script, AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, string? phpScriptsLocation)
+        => new(script, ("tableName", tableName), ("columns", columns), ("vals", vals), ("supportEmail", supportEmail)) { Base = phpScriptsLocation, Opening = GeneralModel.Inserting(tableName, accountInfo) };
+}
+
+public static class SupportNotes
+{
+    public const string Table = "support", Columns = "accid,name,phonenumber,email,msg";
+    public const string QuestionTable = "questionsupport", QuestionColumns = Columns + ",qusnumber,qusstate,qusvariables,qusanswertype,createddate";
+
+    /// <summary>Tells the makers of a fault that a screen caught. Nobody waits for the answer, and a note that fails is lost.</summary>
+    public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
+    {
+        var account = LoginManager.accountInfo;
+        var what = fault == null ? text : $"{fault.Message}\nStackTrace: {fault.StackTrace}";
+        Log.Error($"{problem}, {function}: {AS_Methods.Masked(what)}");
+        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", Table, Columns, ValueList.Row(
+            AccountId(account), name ?? account["username"] ?? "", "000000000", account["email"] is { Length: > 0 } email ? email : "null",
+            $"Device Model + {DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({AS_Methods.Masked(what)})"), null);
+    }
+
+    /// <summary>Notes from before a login come from nobody in particular.</summary>
+    public static int AccountId(AS_AccountInfo account) => int.TryParse(account["id"], NumberText.Culture, out var id) ? id : int.Parse(Settings.Text("NoteAccount", "205"), NumberText.Culture);
+}

@@ -1,0 +1,89 @@
+namespace Vantoq.App.Tests;
+
+public class RequestTests : NetTest
+{
+    const string F = Separators.Field, R = Separators.Row;
+    string Rows(string reply, bool dropEmpty = false)
+    {
+        server.Reply = _ => reply;
+        Ask(told => new Request("any") { DropsEmptyFields = dropEmpty }.Rows(rows, told, "Loaded."));
+        return string.Join("/", rows.Select(row => string.Join(",", row)));
+    }
+
+    [Theory]
+    [InlineData("", "")]
+    [InlineData(R + "a" + F + F + "c" + R + R + "d" + F + R, "a,,c/d,")]
+    [InlineData("one\nrow", "one\nrow")]
+    [InlineData("a terror here", "old")]
+    [InlineData("<html>Please sign in</html>", "old")]
+    public void Rows_replace_the_callers_list_unless_the_reply_is_a_failure(string reply, string expected) => Assert.Equal(expected, Rows(reply));
+
+    [Fact]
+    public void Some_rows_come_without_empty_fields() => Assert.Equal("a,c", Rows("a" + F + F + "c", dropEmpty: true));
+
+    [Theory]
+    [InlineData("SUCCESS", "successfully added!")]
+    [InlineData("1 row", "Error: Could not add")]
+    [InlineData("success, but an Error", "error: success, but an Error")]
+    public void Commands_want_the_word_success(string reply, string message)
+    {
+        server.Reply = _ => reply;
+        Assert.Equal(message, Ask(told => new Request("any").Do(Command.Add, told)));
+    }
+
+    [Fact]
+    public void A_failed_connection_is_a_message_too()
+    {
+        server.Status = 500;
+        server.Reply = _ => "a page";
+        Assert.Equal("error: a page", Ask(told => new Request("any").Text(told)));
+        Assert.Equal("error: HTTP 500", Ask(told => new Request("any") { NamesFault = true }.Text(told)));
+        server.Status = 200;
+        server.CutsOff = true;
+        Assert.StartsWith("error: ", Ask(told => new Request("any").Text(told)));
+        server.Reply = _ => null;
+        Http.Patience = TimeSpan.FromMilliseconds(100);
+        Assert.Equal("error: Request timeout", Ask(told => new Request("any") { NamesFault = true }.Text(told)));
+        Assert.Contains("error", Ask(told => new Request("any") { Base = "" }.Text(told)));
+    }
+
+    [Fact]
+    public void A_request_ends_with_its_scene()
+    {
+        var told = 0;
+        new Request("any").Text(_ => told++);
+        Assert.NotNull(stage.Find("AS_CoroutineCaller"));
+        stage.Show(new SceneObject("Next"));
+        Frames(() => server.Calls.Count == 1);
+        for (int i = 0; i < 50; i++) { Thread.Sleep(1); stage.Frame(); }
+        Assert.Equal(0, told);
+    }
+
+    [Fact]
+    public void The_session_of_the_login_goes_back_to_that_server_only()
+    {
+        server.NewSession = "secret";
+        server.Reply = _ => "40!4!2";
+        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "pass", "1", told));
+        server.NewSession = "";
+        Ask(told => new Request("any").Text(told));
+        using var other = new TinyServer();
+        Ask(told => new Request("any") { Base = other.Address }.Text(told));
+        Assert.Equal([null, "secret"], server.Calls.Select(c => c.Session));
+        Assert.Null(Assert.Single(other.Calls).Session);
+    }
+
+    [Fact]
+    public void Passwords_stay_out_of_the_log()
+    {
+        var log = new List<string>();
+        void Keep(LogLevel level, string line) => log.Add(line);
+        Log.Written += Keep;
+        string cipher = AesEncryption.Encrypt("my password"), longer = AesEncryption.Encrypt("a much longer password"), hash = AS_Methods.Hash("my password");
+        server.Reply = _ => $"Error {cipher} {longer} {hash}";
+        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "my password", "1", told));
+        Log.Written -= Keep;
+        Assert.Contains(log, line => line.Contains("Error"));
+        Assert.DoesNotContain(log, line => line.Contains(cipher) || line.Contains(longer) || line.Contains(hash));
+    }
+}
