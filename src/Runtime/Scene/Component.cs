@@ -5,12 +5,13 @@ namespace Vantoq.Runtime;
 /// Wake once, when the object is first shown; Shown and Hidden every time; Start before the first frame,
 /// after the code that made the object has run on.
 /// </summary>
-public abstract class Component
+public abstract class Component : IMortal
 {
     bool enabled = true;
-    internal bool Woken, Started, Live;
+    internal bool Woken, Started, Live, Listed;
 
     public SceneObject Object { get; internal set; } = null!;
+    public bool IsDestroyed { get; internal set; }
 
     /// <summary>A component that is off gets no frames; its object stays as it is.</summary>
     public bool Enabled
@@ -35,14 +36,21 @@ public abstract class Component
     protected internal virtual void Hidden() { }
     protected internal virtual void Destroyed() { }
 
-    /// <summary>Starts a task that ends with this component's object. Its first step runs inside this call.</summary>
+    /// <summary>
+    /// Starts a task that ends with this component's object. Its first step runs inside this call.
+    /// A component without an object runs it on the scene; a destroyed one runs nothing.
+    /// </summary>
     public SceneTask Run(IEnumerable<Wait> steps)
-        => (Object?.Stage ?? throw new InvalidOperationException($"{GetType().Name} runs a task, but its object stands on no stage.")).Run(Object, steps);
+    {
+        if (IsDestroyed) return SceneTask.Ended;
+        if (Object == null) return Stage.Current.Run(Stage.Current.Scene ?? Stage.Current.Root, steps);
+        return (Object.Stage ?? throw new InvalidOperationException($"{GetType().Name} runs a task, but its object stands on no stage.")).Run(Object, steps);
+    }
 
     internal Component Shallow()
     {
         var copy = (Component)MemberwiseClone();
-        (copy.Woken, copy.Started, copy.Live) = (false, false, false);
+        (copy.Woken, copy.Started, copy.Live, copy.Listed) = (false, false, false, false);
         return copy;
     }
 }

@@ -1,13 +1,19 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Copies a live object with all below it: references inside the copied part lead into the copy, all others stay.</summary>
+/// <summary>
+/// Copies a live object with all below it: references inside the copied part lead into the copy, all others stay.
+/// A component's lists are its own; what lambdas caught, tuples and plain objects are copied only where they lead into the copied part.
+/// </summary>
 public static class Copies
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fieldsOf = new();
+    static readonly ConcurrentDictionary<Type, bool> holders = new();
+    static readonly MethodInfo shallow = typeof(object).GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!;
 
     /// <summary>The copy's name ends in "(Clone)".</summary>
     public static T CopyUnder<T>(this T original, SceneObject? parent = null) where T : SceneObject
@@ -18,6 +24,7 @@ public static class Copies
         var result = (T)made[original]!;
         JoinChildren(result);
         result.Name += "(Clone)";
+        foreach (var o in result.All<SceneObject>()) o.Copied();
         parent?.Add(result);
         return result;
     }
@@ -44,12 +51,13 @@ public static class Copies
         if (made.TryGetValue(value, out var known)) return known;
         return value switch
         {
-            string or SceneObject or Component => value, // outside the copied part
+            string or SceneObject or Component or Stage => value, // outside the copied part
+            SceneTask => null, // it runs on the original
             Delegate call => Bind(call, made),
             Listeners listeners => Own(listeners, listeners.Shallow(), made),
             IList list => CopyList(list, made),
             IDictionary map => CopyMap(map, made),
-            _ => value, // plain data is shared
+            _ => Leads(value, made, []) ? Split(value, made) : value,
         };
     }
     static object Own(object value, object copy, Dictionary<object, object?> made)
@@ -81,17 +89,35 @@ public static class Copies
     {
         var calls = call.GetInvocationList();
         if (calls.Length > 1) return Delegate.Combine([.. calls.Select(c => Bind(c, made))])!;
-        var target = Target(call, made);
+        var target = call.Target == null ? null : Translate(call.Target, made);
         return ReferenceEquals(target, call.Target) ? call : Delegate.CreateDelegate(call.GetType(), target, call.Method);
     }
-    /// <summary>A lambda keeps what it caught in an object that nobody can split rightly, so a part that gets copied binds its component's methods.</summary>
-    static object? Target(Delegate call, Dictionary<object, object?> made)
+
+    /// <summary>A copy whose references into the copied part lead into the copy; all else in it stays shared.</summary>
+    static object Split(object value, Dictionary<object, object?> made)
     {
-        if (call.Target is not { } target) return null;
-        if (target.GetType().Name.Contains("DisplayClass") && Fields(target.GetType()).Any(f => f.GetValue(target) is { } caught && made.ContainsKey(caught)))
-            throw new InvalidOperationException($"{call.Method} caught a part of what is being copied: bind a method of a component instead.");
-        return Translate(target, made);
+        var copy = made[value] = shallow.Invoke(value, null)!;
+        foreach (var field in Fields(value.GetType()))
+            if (field.GetValue(value) is { } inner && Leads(inner, made, [])) field.SetValue(copy, Translate(inner, made));
+        return copy;
     }
+    /// <summary>Whether a way leads from this value into the copied part.</summary>
+    static bool Leads(object? value, Dictionary<object, object?> made, HashSet<object> seen) => value switch
+    {
+        null or string => false,
+        _ when made.ContainsKey(value) => true,
+        SceneObject or Component or Stage or SceneTask or Pointer => false,
+        _ when !seen.Add(value) => false,
+        Delegate call => call.GetInvocationList().Any(c => Leads(c.Target, made, seen)),
+        IDictionary map => Holds(map.GetType()) && (map.Keys.Cast<object>().Any(k => Leads(k, made, seen)) || map.Values.Cast<object?>().Any(v => Leads(v, made, seen))),
+        IList list => Holds(list.GetType()) && list.Cast<object?>().Any(item => Leads(item, made, seen)),
+        _ => Holds(value.GetType()) && Fields(value.GetType()).Any(f => Leads(f.GetValue(value), made, seen)),
+    };
+    /// <summary>Whether this kind of value has a place for parts of a scene, so that plain data is never searched.</summary>
+    static bool Holds(Type type) => holders.GetOrAdd(type, static t => IsPart(t) || Fields(t).Any(f => IsPart(f.FieldType)));
+    static bool IsPart(Type type) => typeof(SceneObject).IsAssignableFrom(type) || typeof(Component).IsAssignableFrom(type) || typeof(Delegate).IsAssignableFrom(type)
+        || (type.IsArray && IsPart(type.GetElementType()!)) || (type.IsGenericType && type.GetGenericArguments().Any(IsPart))
+        || type.IsDefined(typeof(CompilerGeneratedAttribute)); // what a lambda caught
 
     /// <summary>The fields that can hold something to translate; numbers, texts and places went over with the shallow copy.</summary>
     static FieldInfo[] Fields(Type type) => fieldsOf.GetOrAdd(type, static t =>
@@ -99,7 +125,8 @@ public static class Copies
         var all = new List<FieldInfo>();
         for (var level = t; level != null && level != typeof(object); level = level.BaseType)
             all.AddRange(level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Where(f => !f.FieldType.IsValueType && f.FieldType != typeof(string) && f.Name is not ("parent" or nameof(SceneObject.View) or nameof(SceneObject.OwnStage))));
+                .Where(f => CanLead(f.FieldType) && f.Name is not ("parent" or nameof(SceneObject.View) or nameof(SceneObject.OwnStage))));
         return [.. all];
     });
+    static bool CanLead(Type type) => type.IsValueType ? !type.IsPrimitive && !type.IsEnum && Holds(type) : type != typeof(string);
 }

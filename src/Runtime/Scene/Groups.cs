@@ -121,13 +121,14 @@ public sealed class Grid : Group
     }
 }
 
-/// <summary>Opacity and input of an object with all below it.</summary>
+/// <summary>Opacity and input of an object with all below it. One forbids input for all below, unless another there ignores those above it.</summary>
 public sealed class CanvasGroup : Component
 {
     double opacity = 1;
-    bool takesInput = true;
+    bool takesInput = true, ignoresAbove;
     public double Opacity { get => opacity; set { opacity = value; Object?.Changed(Change.Place); } }
     public bool TakesInput { get => takesInput; set { takesInput = value; Object?.Changed(Change.Place); } }
+    public bool IgnoresAbove { get => ignoresAbove; set { ignoresAbove = value; Object?.Changed(Change.Place); } }
 }
 
 /// <summary>Marks the root of a popup: what lies under it takes neither keys nor the focus.</summary>

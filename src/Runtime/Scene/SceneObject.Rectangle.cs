@@ -57,8 +57,10 @@ public partial class SceneObject
     }
     public double ScreenRotation => rotation + (parent?.ScreenRotation ?? 0);
     public Vec ScreenScale => scale * (parent?.ScreenScale ?? (1, 1));
+    /// <summary>What is scaled down to nothing covers nothing.</summary>
     public bool Covers(Vec screenPoint)
     {
+        if (ScreenScale is { X: 0 } or { Y: 0 }) return false;
         var size = Size;
         var p = FromScreen(screenPoint) + size * pivot;
         return p.X >= 0 && p.Y >= 0 && p.X <= size.X && p.Y <= size.Y;

@@ -5,7 +5,7 @@ namespace Vantoq.Runtime;
 public enum Change { None = 0, Place = 1, Look = 2, Children = 4, Below = 8, All = 15 }
 
 /// <summary>A named rectangle with children. Everything about it can be read at any time, with or without a window.</summary>
-public partial class SceneObject(string name = "")
+public partial class SceneObject(string name = "") : IMortal
 {
     readonly List<SceneObject> children = [];
     readonly List<Component> components = [];
@@ -26,7 +26,8 @@ public partial class SceneObject(string name = "")
     // ---- tree
 
     public SceneObject? Parent => parent;
-    public SceneObject Top => parent?.Top ?? this;
+    /// <summary>The root of the scene that this object belongs to.</summary>
+    public SceneObject Top => parent is null or { OwnStage: not null } ? this : parent.Top;
     /// <summary>The stage that this object stands on, if any.</summary>
     public Stage? Stage => OwnStage ?? parent?.Stage;
     public IReadOnlyList<SceneObject> Children { get => children; init { foreach (var child in value) Add(child); } }
@@ -46,7 +47,22 @@ public partial class SceneObject(string name = "")
             if (value) stage?.Enter(this); else stage?.Leave(this);
         }
     }
-    public bool IsShown => active && (parent?.IsShown ?? true);
+    public bool IsShown => active && !IsDestroyed && (parent?.IsShown ?? true);
+
+    /// <summary>No canvas group here or above forbids input.</summary>
+    public bool TakesInput
+    {
+        get
+        {
+            for (var o = this; o != null; o = o.parent)
+            {
+                if (o.Get<CanvasGroup>() is not { Enabled: true } group) continue;
+                if (!group.TakesInput) return false;
+                if (group.IgnoresAbove) return true;
+            }
+            return true;
+        }
+    }
 
     public int SiblingIndex
     {
@@ -98,7 +114,7 @@ public partial class SceneObject(string name = "")
     {
         if (IsDestroyed) return;
         var stage = Stage;
-        if (IsShown) stage?.Leave(this);
+        stage?.Leave(this);
         parent?.Remove(this);
         MarkDestroyed(stage);
     }
@@ -107,8 +123,13 @@ public partial class SceneObject(string name = "")
     void MarkDestroyed(Stage? stage)
     {
         IsDestroyed = true;
-        foreach (var component in components) if (component.Woken) stage?.Guard(component, component.Destroyed);
-        foreach (var child in children) child.MarkDestroyed(stage);
+        foreach (var component in components.ToArray()) End(component, stage);
+        foreach (var child in children.ToArray()) child.MarkDestroyed(stage);
+    }
+    static void End(Component component, Stage? stage)
+    {
+        component.IsDestroyed = true;
+        if (component.Woken) stage?.Guard(component, component.Destroyed);
     }
     void Remove(SceneObject child) { children.Remove(child); child.parent = null; Changed(Change.Children); }
 
@@ -116,6 +137,7 @@ public partial class SceneObject(string name = "")
 
     public T Attach<T>(T component) where T : Component
     {
+        if (component.Object is { } other) throw new InvalidOperationException($"{component.GetType().Name} already belongs to {other.Path}.");
         components.Add(component);
         component.Object = this;
         if (component is Group) Changed(Change.Children);
@@ -126,7 +148,8 @@ public partial class SceneObject(string name = "")
     {
         if (!components.Remove(component)) return;
         if (component.Live) Stage?.Leave(component);
-        if (component.Woken) Stage?.Guard(component, component.Destroyed);
+        End(component, Stage);
+        if (component is Group) Changed(Change.Children);
     }
 
     /// <summary>This object as a T, or its component of that kind.</summary>
@@ -146,7 +169,19 @@ public partial class SceneObject(string name = "")
         foreach (var child in children) if (child.Find<T>(named) is { } below) return below;
         return null;
     }
-    public SceneObject? Find(string named) => Find<SceneObject>(named);
+    /// <summary>The first object of that name here or below; "SoundButton/Button" names one below another.</summary>
+    public SceneObject? Find(string named)
+    {
+        if (named.IndexOf('/') is var cut && cut < 0) return Find<SceneObject>(named);
+        return All<SceneObject>().Where(o => o.Name == named[..cut]).Select(o => o.Child(named[(cut + 1)..])).FirstOrDefault(o => o != null);
+    }
+    /// <summary>The direct child of that name; a path leads further down.</summary>
+    public SceneObject? Child(string path)
+    {
+        SceneObject? o = this;
+        foreach (var name in path.Split('/')) o = o?.children.Find(c => c.Name == name);
+        return o;
+    }
     /// <summary>Every T here and below in tree order, hidden ones included unless told otherwise.</summary>
     public IEnumerable<T> All<T>(bool shownOnly = false) where T : class
     {
@@ -162,6 +197,8 @@ public partial class SceneObject(string name = "")
     // ---- copies (see Copies)
 
     internal void SetParent(SceneObject to) => parent = to;
+    /// <summary>All references of the copy lead where they should.</summary>
+    internal virtual void Copied() { }
     internal SceneObject Shallow()
     {
         var copy = (SceneObject)MemberwiseClone();
@@ -181,6 +218,7 @@ public partial class SceneObject(string name = "")
     {
         Mark(kind);
         if ((kind & Change.Children) != 0) MakeStale(this);
+        if (kind == Change.Look) return; // takes as much room as before
         for (var above = parent; above != null && MakeStale(above); above = above.parent) { }
     }
     static bool MakeStale(SceneObject o)
@@ -193,10 +231,13 @@ public partial class SceneObject(string name = "")
     void MarkAbove() { for (var above = parent; above != null && (above.Changes & Change.Below) == 0; above = above.parent) above.Changes |= Change.Below; }
 }
 
+/// <summary>Something that can be destroyed while others still refer to it.</summary>
+public interface IMortal { bool IsDestroyed { get; } }
+
 public static class Scenery
 {
-    /// <summary>The object itself, or nothing when it was destroyed.</summary>
-    public static T? Alive<T>(this T? o) where T : SceneObject => o is { IsDestroyed: false } ? o : null;
+    /// <summary>The object or component itself, or nothing when it was destroyed.</summary>
+    public static T? Alive<T>(this T? o) where T : class, IMortal => o is { IsDestroyed: false } ? o : null;
     /// <summary>Hands the object to some code and gives it back, so that a scene stays one expression.</summary>
     public static T With<T>(this T o, Action<T> also) where T : SceneObject { also(o); return o; }
 }

@@ -13,9 +13,9 @@ public sealed class Stage
 
     readonly List<Component> starting = [], framed = [], late = [], stepped = [];
     readonly List<SceneTask> tasks = [];
-    readonly List<SceneObject> kept = [];
     double fixedTime;
     string? next;
+    bool anyLeft;
 
     public Stage()
     {
@@ -39,6 +39,7 @@ public sealed class Stage
     public Modal? TopPopup => Popups.LastOrDefault();
     /// <summary>Seconds since the stage was made, without the time that it stood still.</summary>
     public double Time { get; private set; }
+    public long FrameNumber { get; private set; }
     /// <summary>How long the last frame took, in seconds.</summary>
     public double FrameTime { get; private set; }
     /// <summary>Told when a scene has been put on stage.</summary>
@@ -70,9 +71,9 @@ public sealed class Stage
     }
 
     /// <summary>Adds an object that stays when the scene changes.</summary>
-    public T Keep<T>(T o) where T : SceneObject { kept.Add(o); return Root.Add(o); }
+    public T Keep<T>(T o) where T : SceneObject => Root.Add(o);
 
-    public SceneObject? Find(string name) => Root.Find<SceneObject>(name);
+    public SceneObject? Find(string name) => Root.Find(name);
     public T? Find<T>(string? name = null) where T : class => Root.Find<T>(name);
     public SceneObject? FindTagged(string tag) => Root.All<SceneObject>().FirstOrDefault(o => o.Tag == tag);
 
@@ -81,9 +82,10 @@ public sealed class Stage
     /// <summary>One frame: starts, fixed steps, frame hooks, tasks, late hooks, ends of frame; then a change of scene.</summary>
     public void Frame(double seconds = 1 / 60.0)
     {
+        FrameNumber++;
         FrameTime = seconds;
         Time += seconds;
-        StartNew();
+        if (!Pointer.WentDown) StartNew(); // what a press has made starts after the frame hooks, so that it doesn't take the same press for its own
         for (fixedTime = Math.Min(fixedTime + seconds, FixedTime * 10); fixedTime >= FixedTime; fixedTime -= FixedTime)
             RunHooks(stepped, c => c.FixedStep());
         RunHooks(framed, c => c.Frame());
@@ -92,6 +94,7 @@ public sealed class Stage
         RunHooks(late, c => c.LateFrame());
         RunTasks(frameEnd: true);
         Pointer.WentDown = false;
+        if (anyLeft) ForgetLeft();
         ChangeScene();
     }
 
@@ -99,8 +102,8 @@ public sealed class Stage
     public SceneTask Run(SceneObject host, IEnumerable<Wait> steps)
     {
         var task = new SceneTask(host, steps.GetEnumerator());
+        tasks.Add(task);
         task.Step(this);
-        if (!task.IsOver) tasks.Add(task);
         return task;
     }
 
@@ -127,17 +130,24 @@ public sealed class Stage
             try { hook(component); }
             catch (Exception e) { Report(component, e); }
         }
-        components.RemoveAll(c => !c.Live);
+    }
+    void ForgetLeft()
+    {
+        anyLeft = false;
+        framed.RemoveAll(HasLeft);
+        late.RemoveAll(HasLeft);
+        stepped.RemoveAll(HasLeft);
+    }
+    static bool HasLeft(Component component)
+    {
+        if (!component.Live) component.Listed = false;
+        return !component.Live;
     }
 
     void RunTasks(bool frameEnd)
     {
         var count = tasks.Count;
-        for (int i = 0; i < count; i++)
-        {
-            var task = tasks[i];
-            if (!task.IsOver && task.IsDue(this, frameEnd)) task.Step(this);
-        }
+        for (int i = 0; i < count; i++) if (!tasks[i].IsOver) tasks[i].Advance(this, frameEnd);
         tasks.RemoveAll(t => t.IsOver);
     }
 
@@ -145,7 +155,14 @@ public sealed class Stage
     {
         if (next is not { } name) return;
         next = null;
-        Show(Scenes[name](), name);
+        SceneObject scene;
+        try { scene = Scenes[name](); }
+        catch (Exception e)
+        {
+            Log.Error($"The scene \"{name}\" could not be made.", e);
+            return;
+        }
+        Show(scene, name);
     }
 
     // ---- lifetimes
@@ -154,22 +171,24 @@ public sealed class Stage
     internal void Enter(SceneObject o)
     {
         if (!o.Active) return;
-        for (int i = 0; i < o.Components.Count; i++) Enter(o.Components[i]);
-        for (int i = 0; i < o.Children.Count; i++) Enter(o.Children[i]);
+        foreach (var component in o.Components.ToArray()) Enter(component); // a hook may change these lists
+        foreach (var child in o.Children.ToArray()) Enter(child);
     }
     internal void Enter(Component component)
     {
-        if (component.Live || component.Object.IsDestroyed) return;
+        if (component.Live || component.IsDestroyed || !component.Object.IsShown) return;
         if (!component.Woken)
         {
             component.Woken = true;
             Guard(component, component.Wake);
-            if (!component.Object.IsShown || component.Live) return; // it hid or destroyed its own object
+            if (!component.Object.IsShown || component.IsDestroyed || component.Live) return; // it hid or destroyed its own object
         }
         if (!component.Enabled) return;
         component.Live = true;
         Guard(component, component.Shown);
         if (!component.Started) starting.Add(component);
+        if (component.Listed) return;
+        component.Listed = true;
         var hooks = HooksOf(component.GetType());
         if ((hooks & Hooks.Frame) != 0) framed.Add(component);
         if ((hooks & Hooks.Late) != 0) late.Add(component);
@@ -178,17 +197,18 @@ public sealed class Stage
 
     internal void Leave(SceneObject o)
     {
-        if (tasks.Count > 0) foreach (var task in tasks) if (!task.IsOver && IsIn(task.Host, o)) task.Stop();
+        for (int i = 0; i < tasks.Count; i++) if (!tasks[i].IsOver && IsIn(tasks[i].Host, o)) tasks[i].Stop();
         LeaveBelow(o);
     }
     void LeaveBelow(SceneObject o)
     {
-        for (int i = 0; i < o.Components.Count; i++) if (o.Components[i].Live) Leave(o.Components[i]);
-        for (int i = 0; i < o.Children.Count; i++) LeaveBelow(o.Children[i]);
+        foreach (var component in o.Components.ToArray()) if (component.Live) Leave(component);
+        foreach (var child in o.Children.ToArray()) LeaveBelow(child);
     }
     internal void Leave(Component component)
     {
         component.Live = false;
+        anyLeft = true;
         Guard(component, component.Hidden);
     }
     internal void EnabledChanged(Component component)
@@ -202,6 +222,12 @@ public sealed class Stage
         return false;
     }
 
+    /// <summary>Runs what a user's action sets off. An error is logged with the object's place and leaves the program running.</summary>
+    public void Guard(SceneObject o, Action action)
+    {
+        try { action(); }
+        catch (Exception e) { Log.Error($"{o.Path} failed.", e); }
+    }
     /// <summary>An error in one component is logged with its place and leaves the others alone.</summary>
     internal void Guard(Component component, Action hook)
     {

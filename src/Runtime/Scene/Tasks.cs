@@ -6,69 +6,95 @@ namespace Vantoq.Runtime;
 /// </summary>
 public readonly record struct Wait
 {
-    internal enum Kind { Frame, FrameEnd, Time, Condition, Task }
+    internal enum Kind { Frame, FrameEnd, Time, Condition }
     internal Kind What { get; private init; }
     internal double Length { get; private init; }
     internal Func<bool>? Done { get; private init; }
 
     /// <summary>Until the next frame.</summary>
-    public static Wait Frame => new() { What = Kind.Frame };
+    public static Wait Frame => default;
     /// <summary>Until everything else of this frame has run.</summary>
     public static Wait FrameEnd => new() { What = Kind.FrameEnd };
-    public static Wait Seconds(double seconds) => new() { What = Kind.Time, Length = seconds };
+    /// <summary>Waits that are shorter than a frame are made up for: ten of a hundredth of a second take a tenth.</summary>
+    public static Wait Seconds(double seconds) => seconds > 0 ? new() { What = Kind.Time, Length = seconds } : Frame;
     /// <summary>Until the condition holds; it is first asked in the next frame.</summary>
     public static Wait Until(Func<bool> condition) => new() { What = Kind.Condition, Done = condition };
     /// <summary>Until work outside of the scene has ended. Read its result yourself: a failure stays in the task.</summary>
-    public static Wait For(Task task) => new() { What = Kind.Task, Done = () => task.IsCompleted };
+    public static Wait For(Task task) => Until(() => task.IsCompleted);
     /// <summary>Until another task of the scene has ended or was stopped.</summary>
-    public static Wait For(SceneTask task) => new() { What = Kind.Task, Done = () => task.IsOver };
+    public static Wait For(SceneTask task) => Until(() => task.IsOver);
 }
 
 /// <summary>A running task. It ends with its iterator, when it is stopped, or when its object is hidden or destroyed.</summary>
 public sealed class SceneTask
 {
+    internal static readonly SceneTask Ended = new(new SceneObject(), Enumerable.Empty<Wait>().GetEnumerator()) { IsOver = true };
+
     readonly IEnumerator<Wait> steps;
-    internal readonly SceneObject Host;
-    internal Wait Waiting;
-    internal double WakeAt;
+    Wait waiting;
+    double wakeAt;
+    long steppedIn;
+    bool inStep;
 
     internal SceneTask(SceneObject host, IEnumerator<Wait> steps) => (Host, this.steps) = (host, steps);
 
+    internal SceneObject Host { get; }
     public bool IsOver { get; private set; }
+
+    /// <summary>A task that stops itself still runs to its next wait.</summary>
     public void Stop()
     {
         if (IsOver) return;
         IsOver = true;
-        if (!inStep) steps.Dispose();
+        if (!inStep) End();
     }
 
-    bool inStep;
+    /// <summary>Runs on if what it waits for has come.</summary>
+    internal void Advance(Stage stage, bool frameEnd)
+    {
+        if (!IsDue(stage, frameEnd)) return;
+        do Step(stage); while (!IsOver && waiting.What == Wait.Kind.Time && TimeIsUp(stage));
+    }
+
     /// <summary>Runs to the next wait.</summary>
     internal void Step(Stage stage)
     {
+        var from = waiting.What == Wait.Kind.Time ? wakeAt : stage.Time;
         inStep = true;
         try
         {
-            if (!steps.MoveNext()) { IsOver = true; return; }
-            Waiting = steps.Current;
-            WakeAt = stage.Time + Waiting.Length;
+            if (steps.MoveNext()) waiting = steps.Current;
+            else IsOver = true;
         }
+        catch (Exception e) { Fail(e); }
+        (inStep, steppedIn, wakeAt) = (false, stage.FrameNumber, from + waiting.Length);
+        if (IsOver) End();
+    }
+
+    bool IsDue(Stage stage, bool frameEnd)
+    {
+        if (waiting.What == Wait.Kind.FrameEnd) return frameEnd;
+        if (frameEnd || IsOver) return false;
+        if (waiting.What == Wait.Kind.Time) return TimeIsUp(stage);
+        if (steppedIn == stage.FrameNumber) return false;
+        try { return waiting.Done?.Invoke() ?? true; }
         catch (Exception e)
         {
-            IsOver = true;
-            Log.Error($"A task of {Host.Path} failed.", e);
-        }
-        finally
-        {
-            inStep = false;
-            if (IsOver) steps.Dispose();
+            Fail(e);
+            End();
+            return false;
         }
     }
-    internal bool IsDue(Stage stage, bool frameEnd) => Waiting.What switch
+    bool TimeIsUp(Stage stage) => stage.Time >= wakeAt - 1e-9;
+
+    void Fail(Exception e)
     {
-        Wait.Kind.FrameEnd => frameEnd,
-        Wait.Kind.Frame => !frameEnd,
-        Wait.Kind.Time => !frameEnd && stage.Time >= WakeAt - 1e-9,
-        _ => !frameEnd && Waiting.Done!(),
-    };
+        IsOver = true;
+        Log.Error($"A task of {Host.Path} failed.", e);
+    }
+    void End()
+    {
+        try { steps.Dispose(); }
+        catch (Exception e) { Log.Error($"A task of {Host.Path} failed while it was stopped.", e); }
+    }
 }

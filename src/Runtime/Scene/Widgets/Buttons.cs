@@ -5,7 +5,7 @@ public class Button(string name = "") : Picture(name)
     bool interactable = true;
     public bool Interactable { get => interactable; set => Set(ref interactable, value, Change.Look); }
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
-    public bool CanPress => Interactable && IsShown && !IsDestroyed;
+    public bool CanPress => Interactable && IsShown && TakesInput;
     public Listeners Pressed { get; private set; } = new();
     public Action OnPress { init => Pressed.Bind(value); }
     public virtual void Press() { if (CanPress) Pressed.Tell(); }
@@ -18,7 +18,7 @@ public class Toggle(string name = "") : Button(name)
     /// <summary>Shown while the toggle is on.</summary>
     public SceneObject? Mark { get; set { field = value; if (value != null) value.Active = on; } }
     /// <summary>Of the toggles of a group only one is on.</summary>
-    public ToggleGroup? Group { get; set { field?.Members.Remove(this); field = value; value?.Members.Add(this); } }
+    public ToggleGroup? Group { get; set { field?.Members.Remove(this); field = value; value?.Join(this); } }
     public Listeners Switched { get; private set; } = new();
     public Action OnSwitch { init => Switched.Bind(value); }
 
@@ -28,12 +28,18 @@ public class Toggle(string name = "") : Button(name)
         set
         {
             if (on == value || (!value && Group is { CanBeOff: false, Chosen: var chosen } && chosen == this)) return;
-            SetQuietly(value);
-            if (value) Group?.TurnOffOthers(this);
+            Show(value);
+            if (value) Group?.TurnOffOthers(this, quietly: false);
             Switched.Tell();
         }
     }
+    /// <summary>Tells nobody, neither of this toggle nor of those that go off with it.</summary>
     public void SetQuietly(bool value)
+    {
+        Show(value);
+        if (value) Group?.TurnOffOthers(this, quietly: true);
+    }
+    internal virtual void Show(bool value)
     {
         on = value;
         if (Mark != null) Mark.Active = value;
@@ -45,19 +51,40 @@ public class Toggle(string name = "") : Button(name)
         On = !on;
         Pressed.Tell();
     }
+    internal override void Copied() => Group?.Join(this);
 }
 
+/// <summary>Options of which one is on. Their order is that in which they joined: the tree's, in a scene written as one expression.</summary>
 public sealed class ToggleGroup : Component
 {
-    public List<Toggle> Members { get; } = [];
+    readonly List<Toggle> members = [];
+    public List<Toggle> Members
+    {
+        get
+        {
+            members.RemoveAll(t => t.IsDestroyed);
+            return members;
+        }
+    }
     /// <summary>A second click on the chosen one turns it off.</summary>
     public bool CanBeOff { get; set; }
     public Toggle? Chosen => Members.Find(t => t.On);
-    public int ChosenIndex => Members.FindIndex(t => t.On);
-    internal void TurnOffOthers(Toggle chosen)
+    /// <summary>-1: none is on.</summary>
+    public int ChosenIndex
+    {
+        get => Members.FindIndex(t => t.On);
+        set { if (value < 0) AllOff(); else Members[value].On = true; }
+    }
+    internal void Join(Toggle toggle) { if (!members.Contains(toggle)) members.Add(toggle); }
+    internal void TurnOffOthers(Toggle chosen, bool quietly)
     {
         foreach (var other in Members.ToArray())
-            if (other != chosen && other.On) { other.SetQuietly(false); other.Switched.Tell(); }
+        {
+            if (other == chosen || !other.On) continue;
+            other.Show(false);
+            if (!quietly) other.Switched.Tell();
+        }
     }
-    public void AllOff() { foreach (var toggle in Members) toggle.SetQuietly(false); }
+    /// <summary>Tells nobody.</summary>
+    public void AllOff() { foreach (var toggle in Members) toggle.Show(false); }
 }

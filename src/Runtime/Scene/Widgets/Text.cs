@@ -54,7 +54,7 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         measured = null;
         field = value;
-        Changed(Change.Look);
+        Changed(Change.Look | Change.Place);
     }
 }
 
@@ -67,9 +67,9 @@ public sealed class FormulaText(string value = "", string name = "") : SceneObje
     Align align = Align.Centre;
     Stand stand;
 
-    public string Value { get => text; set => Set(ref text, value ?? "", Change.Look); }
-    public double FontSize { get => size; set => Set(ref size, value, Change.Look); }
-    public bool Bold { get => bold; set => Set(ref bold, value, Change.Look); }
+    public string Value { get => text; set => Set(ref text, value ?? "", Change.Look | Change.Place); }
+    public double FontSize { get => size; set => Set(ref size, value, Change.Look | Change.Place); }
+    public bool Bold { get => bold; set => Set(ref bold, value, Change.Look | Change.Place); }
     public string Colour { get => colour; set => Set(ref colour, value, Change.Look); }
     public double Opacity { get => opacity; set => Set(ref opacity, value, Change.Look); }
     public Align Align { get => align; set => Set(ref align, value, Change.Look); }
