@@ -19,7 +19,7 @@ public static class Screens
     static readonly string pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES") ?? Path.Combine(Path.GetTempPath(), "vantoq-pictures");
 
     public static AppBuilder BuildAvaloniaApp()
-        => AppBuilder.Configure<ViewApplication>().UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+        => ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 
     // ---- showing
 

@@ -9,7 +9,7 @@ public sealed class AvaloniaTextEngine : TextEngine
     public static void Start()
     {
         if (Application.Current == null)
-            AppBuilder.Configure<Application>().UseStandardRuntimePlatformSubsystem().UseWindowingSubsystem(() => { }, "none").UseSkia().UseHarfBuzz().SetupWithoutStarting();
+            AppBuilder.Configure<Application>().With(Fonts.Options).UseStandardRuntimePlatformSubsystem().UseWindowingSubsystem(() => { }, "none").UseSkia().UseHarfBuzz().SetupWithoutStarting();
         Fonts.Add();
         Current = new AvaloniaTextEngine();
     }

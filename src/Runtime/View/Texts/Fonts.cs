@@ -6,23 +6,35 @@ namespace Vantoq.Runtime;
 /// <summary>The program's own fonts; those of the machine are never needed.</summary>
 static class Fonts
 {
-    const string Collection = "fonts:Vantoq";
-    // The Arabic font comes first, the others supply what it lacks.
-    static readonly string[] families = ["Noto Sans Arabic", "Noto Sans", "Noto Sans Math"];
-    static readonly Dictionary<string, FontFamily> byName = [];
+    const string Letters = "fonts:Letters", Symbols = "fonts:Symbols";
+    const string Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
 
-    public static FontFamily Own => Family("");
+    public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
+
+    /// <summary>
+    /// The toolkit takes a letter that a font lacks from any other of its collection. The mathematical font has Latin letters
+    /// too, but none in bold, so it stands apart and is asked for symbols only.
+    /// </summary>
+    public static FontManagerOptions Options => new()
+    {
+        DefaultFamilyName = $"{Letters}#{Arabic}",
+        FontFallbacks = [new FontFallback { FontFamily = new($"{Symbols}#{Mathematics}"), UnicodeRange = UnicodeRange.Parse("U+2190-23FF, U+25A0-25FF, U+27C0-27FF, U+2900-2BFF, U+1D400-1D7FF") }],
+    };
 
     public static void Add()
-        => FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Collection), new Uri("avares://Vantoq.Runtime/Fonts")));
+    {
+        FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters")));
+        FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Symbols), new Uri("avares://Vantoq.Runtime/Fonts/Symbols")));
+    }
 
+    /// <summary>A name that we don't have gives the program's own font.</summary>
     public static Typeface Face(string name, bool bold) => new(Family(name), FontStyle.Normal, bold ? FontWeight.Bold : FontWeight.Normal);
 
-    /// <summary>The named font first; a name that we don't have gives the program's own.</summary>
-    static FontFamily Family(string name)
+    static FontFamily Family(string name) => name switch
     {
-        if (byName.TryGetValue(name, out var known)) return known;
-        var order = families.OrderByDescending(family => family == name);
-        return byName[name] = new FontFamily(string.Join(", ", order.Select(family => $"{Collection}#{family}")));
-    }
+        "Noto Sans" => latin,
+        Mathematics => mathematics,
+        _ => Own,
+    };
+    static readonly FontFamily latin = new($"{Letters}#Noto Sans"), mathematics = new($"{Symbols}#{Mathematics}");
 }
