@@ -1,0 +1,93 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The order in which a line of Arabic stands on the screen, from the left. Words run from right to left; numbers,
+/// Latin words and whole calculations ("5 + 3 = 8", "(2, 4)", "12 kg") keep their order, as in schoolbooks.
+/// Turning a line twice gives it back.
+/// </summary>
+public static partial class DisplayOrder
+{
+    enum Side { Left, Right, Neutral }
+
+    public static string Turn(string line)
+    {
+        var pieces = Pieces().Matches(line).Select(m => m.Value).ToArray();
+        var sides = pieces.Select(SideOf).ToArray();
+        if (!sides.Contains(Side.Right)) return line;
+        JoinBrackets(pieces, sides);
+        JoinSigns(pieces, sides);
+        JoinGaps(pieces, sides);
+        return Turned(pieces, sides);
+    }
+
+    /// <summary>What never comes apart: a placeholder, a pair of surrogates, a character with its signs.</summary>
+    [GeneratedRegex(@"@[a-zA-Z]\d+@|[\uD800-\uDBFF][\uDC00-\uDFFF]|[^\p{Mn}]\p{Mn}*|\p{Mn}+", RegexOptions.Singleline)]
+    private static partial Regex Pieces();
+
+    static Side SideOf(string piece)
+    {
+        var c = piece[0];
+        if (c == '@' && piece.Length > 2) return piece[1] is 'c' or 'w' or 'j' or 'J' ? Side.Right : Side.Left; // nouns and numbers in words
+        if (char.IsLetter(c)) return IsArabic(c) ? Side.Right : Side.Left;
+        if (char.IsNumber(c) || char.IsSurrogate(c)) return Side.Left;
+        return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
+    }
+    static bool IsArabic(char c) => c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
+
+    /// <summary>Brackets around a number or a calculation belong to it.</summary>
+    static void JoinBrackets(string[] pieces, Side[] sides)
+    {
+        var open = new Stack<int>();
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            if (pieces[i] is "(" or "[" or "{") open.Push(i);
+            if (pieces[i] is not (")" or "]" or "}") || !open.TryPop(out var from)) continue;
+            var inside = sides.AsSpan(from, i - from + 1);
+            if (inside.Contains(Side.Left) && !inside.Contains(Side.Right)) inside.Fill(Side.Left);
+        }
+    }
+
+    /// <summary>A sign directly before a number, or a percent or degree sign behind it, belongs to the number.</summary>
+    static void JoinSigns(string[] pieces, Side[] sides)
+    {
+        for (int i = pieces.Length - 2; i >= 0; i--)
+            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && (i == 0 || sides[i - 1] != Side.Right)) sides[i] = Side.Left;
+        for (int i = 1; i < pieces.Length; i++)
+            if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left) sides[i] = Side.Left;
+    }
+
+    /// <summary>What stands between two numbers or Latin words belongs to them, unless it ends a phrase.</summary>
+    static void JoinGaps(string[] pieces, Side[] sides)
+    {
+        for (int i = 0, last = -1; i < pieces.Length; i++)
+        {
+            if (sides[i] == Side.Neutral) continue;
+            if (last >= 0 && last < i - 1 && sides[last] == Side.Left && sides[i] == Side.Left && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1)))
+                sides.AsSpan(last, i - last).Fill(Side.Left);
+            last = i;
+        }
+    }
+    static bool EndsPhrase(ReadOnlySpan<string> gap) => gap.Length > 1 && (IsStop(gap[0]) && gap[1] == " " || IsStop(gap[^1]) && gap[^2] == " ");
+    static bool IsStop(string piece) => piece is "." or "," or ";" or ":" or "!" or "?";
+
+    static string Turned(string[] pieces, Side[] sides)
+    {
+        var line = new StringBuilder();
+        for (int end = pieces.Length; end > 0;)
+        {
+            var from = end - 1;
+            while (from > 0 && sides[from] == Side.Left && sides[from - 1] == Side.Left) from--;
+            if (sides[from] == Side.Left) line.AppendJoin("", pieces[from..end]);
+            else line.Append(Mirrored(pieces[from]));
+            end = from;
+        }
+        return line.ToString();
+    }
+    static string Mirrored(string piece) => piece switch
+    {
+        "(" => ")", ")" => "(", "[" => "]", "]" => "[", "{" => "}", "}" => "{", "<" => ">", ">" => "<", "«" => "»", "»" => "«", _ => piece,
+    };
+}

@@ -1,0 +1,120 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Spells a number that isn't negative. A decimal part reads "five of ten". One and two alone give no word,
+/// and two thousand takes the form before a noun ("ألفا"), since the counted noun carries them.
+/// </summary>
+public sealed class ToWord(decimal number, CurrencyInfo currency)
+{
+    public string EnglishPrefixText = "", EnglishSuffixText = "only.", ArabicPrefixText = "فقط", ArabicSuffixText = "لا غير.";
+
+    readonly long whole = (long)decimal.Truncate(number);
+    /// <summary>The decimal places as they are written.</summary>
+    readonly string places = number.ToString(NumberText.Culture).Split('.') is [_, var after] ? after : "";
+    long Part => places == "" ? 0 : long.Parse(places, NumberText.Culture);
+
+    // ---- Arabic
+
+    static readonly string[] arabicOnes = ["", "واحد", "اثنان", "ثلاثة", "أربعة", "خمسة", "ستة", "سبعة", "ثمانية", "تسعة", "عشرة",
+        "أحد عشر", "اثنا عشر", "ثلاثة عشر", "أربعة عشر", "خمسة عشر", "ستة عشر", "سبعة عشر", "ثمانية عشر", "تسعة عشر"];
+    static readonly string[] arabicFeminineOnes = ["", "إحدى", "اثنتان", "ثلاث", "أربع", "خمس", "ست", "سبع", "ثمان", "تسع", "عشر",
+        "إحدى عشرة", "اثنتا عشرة", "ثلاث عشرة", "أربع عشرة", "خمس عشرة", "ست عشرة", "سبع عشرة", "ثماني عشرة", "تسع عشرة"];
+    static readonly string[] arabicTens = ["عشرون", "ثلاثون", "أربعون", "خمسون", "ستون", "سبعون", "ثمانون", "تسعون"];
+    static readonly string[] arabicHundreds = ["", "مائة", "مئتان", "ثلاثمائة", "أربعمائة", "خمسمائة", "ستمائة", "سبعمائة", "ثمانمائة", "تسعمائة"];
+    const string twoHundredOf = "مئتا";
+    // By level: thousands, millions …
+    static readonly string[] arabicGroup = ["", "ألف", "مليون", "مليار", "تريليون", "كوادريليون", "كوينتليون"];
+    static readonly string[] arabicTwos = ["", "ألفان", "مليونان", "ملياران", "تريليونان", "كوادريليونان", "كوينتليونان"];
+    static readonly string[] arabicAppendedTwos = ["", "ألفا", "مليونا", "مليارا", "تريليونا", "كوادريليونا", "كوينتليونا"];
+    static readonly string[] arabicAppendedGroup = ["", "ألفاً", "مليوناً", "ملياراً", "تريليوناً", "كوادريليوناً", "كوينتليوناً"];
+    static readonly string[] arabicPluralGroups = ["", "آلاف", "ملايين", "مليارات", "تريليونات", "كوادريليونات", "كوينتليونات"];
+    static readonly string[] arabicPlaces = ["", "من عشرة", "من مئة", "من ألف", "من عشرة آلاف", "من مئة ألف", "من مليون"];
+
+    public string ConvertToArabic()
+    {
+        if (number == 0) return "صفر";
+        var text = ArabicPrefixText == "" ? "" : ArabicPrefixText + " ";
+        text += ArabicWords(whole, isPart: false);
+        if (whole != 0) text += ArabicName() + (Part != 0 ? " و" : "");
+        if (Part != 0) text += ArabicWords(Part, isPart: true) + (places.Length < arabicPlaces.Length ? arabicPlaces[places.Length] : "");
+        return ArabicSuffixText == "" ? text : text + " " + ArabicSuffixText;
+    }
+
+    /// <summary>The words, each followed by a blank.</summary>
+    string ArabicWords(long value, bool isPart)
+    {
+        var words = "";
+        for (int level = 0; value > 0; level++, value /= 1000)
+        {
+            var group = (int)(value % 1000);
+            if (ArabicGroup(group, level, value, isPart) is not { Length: > 0 } spelled) continue;
+            if (level > 0 && words != "") words = "و" + words;
+            if (level > 0 && group % 100 is not (1 or 2)) words = GroupName(group, level, isLast: words == "") + " " + words;
+            words = spelled + " " + words;
+        }
+        return words;
+    }
+    static string GroupName(int group, int level, bool isLast) => (group % 100) switch
+    {
+        0 => arabicGroup[level],
+        <= 10 => arabicPluralGroups[level],
+        _ => isLast ? arabicGroup[level] : arabicAppendedGroup[level],
+    };
+
+    string ArabicGroup(int group, int level, long value, bool isPart)
+    {
+        int hundreds = group / 100, tens = group % 100;
+        if (tens == 0) return hundreds == 2 ? twoHundredOf : arabicHundreds[hundreds];
+        if (level > 0 && tens <= 2)
+        {
+            var few = tens == 1 ? arabicGroup[level] : value == 2 && IsRound(level) ? arabicAppendedTwos[level] : arabicTwos[level];
+            return hundreds == 0 ? few : $"{(hundreds == 2 ? twoHundredOf : arabicHundreds[hundreds])} {arabicGroup[level]} و{few}";
+        }
+        if (value <= 2 && !isPart) return "";
+        var ones = level == 0 && (isPart ? currency.IsCurrencyPartNameFeminine : currency.IsCurrencyNameFeminine) ? arabicFeminineOnes : arabicOnes;
+        string[] words = tens < 20 ? [arabicHundreds[hundreds], ones[tens]] : [arabicHundreds[hundreds], ones[tens % 10], arabicTens[tens / 10 - 2]];
+        return string.Join(" و", words.Where(w => w != ""));
+    }
+    /// <summary>Nothing stands below this level.</summary>
+    bool IsRound(int level) => whole % (long)Math.Pow(1000, level) == 0;
+
+    string ArabicName() => (whole % 100) switch
+    {
+        2 when whole == 2 => currency.Arabic2CurrencyName,
+        <= 2 => currency.Arabic1CurrencyName,
+        <= 10 => currency.Arabic310CurrencyName,
+        _ => currency.Arabic1199CurrencyName,
+    };
+
+    // ---- English
+
+    static readonly string[] englishOnes = ["Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten",
+        "Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen"];
+    static readonly string[] englishTens = ["Twenty", "Thirty", "Forty", "Fifty", "Sixty", "Seventy", "Eighty", "Ninety"];
+    static readonly string[] englishGroup = ["", "Thousand", "Million", "Billion", "Trillion", "Quadrillion", "Quintillion"];
+
+    public string ConvertToEnglish()
+    {
+        if (number == 0) return "Zero";
+        var text = EnglishPrefixText == "" ? "" : EnglishPrefixText + " ";
+        text += (whole == 0 ? "Zero" : EnglishWords(whole)) + (whole == 1 ? currency.FName : currency.EnglishPluralCurrencyName);
+        if (Part != 0) text += " and " + EnglishWords(Part) + (Part == 1 ? currency.EnglishCurrencyPartName : currency.EnglishPluralCurrencyPartName);
+        return EnglishSuffixText == "" ? text : text + " " + EnglishSuffixText;
+    }
+    /// <summary>The words, each followed by a blank.</summary>
+    static string EnglishWords(long value)
+    {
+        var words = "";
+        for (int level = 0; value > 0; level++, value /= 1000)
+            if (value % 1000 != 0) words = EnglishGroup((int)(value % 1000)) + (level > 0 ? englishGroup[level] + " " : "") + words;
+        return words;
+    }
+    static string EnglishGroup(int group)
+    {
+        var (hundreds, rest) = (group / 100, group % 100);
+        var words = hundreds > 0 ? englishOnes[hundreds] + " Hundred " : "";
+        if (rest >= 20) words += englishTens[rest / 10 - 2] + " ";
+        if (rest >= 20) rest %= 10;
+        return rest > 0 ? words + englishOnes[rest] + " " : words;
+    }
+}
