@@ -31,11 +31,11 @@ public static partial class DisplayOrder
     {
         var c = piece[0];
         if (c == '@' && piece.Length > 2) return piece[1] is 'c' or 'w' or 'j' or 'J' ? Side.Right : Side.Left; // nouns and numbers in words
-        if (char.IsLetter(c)) return IsArabic(c) ? Side.Right : Side.Left;
+        if (char.IsLetter(c)) return IsArabicLetter(c) ? Side.Right : Side.Left;
         if (char.IsNumber(c) || char.IsSurrogate(c)) return Side.Left;
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
     }
-    static bool IsArabic(char c) => c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
+    static bool IsArabicLetter(char c) => char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
 
     /// <summary>Brackets around a number or a calculation belong to it.</summary>
     static void JoinBrackets(string[] pieces, Side[] sides)
@@ -54,7 +54,7 @@ public static partial class DisplayOrder
     static void JoinSigns(string[] pieces, Side[] sides)
     {
         for (int i = pieces.Length - 2; i >= 0; i--)
-            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && (i == 0 || sides[i - 1] != Side.Right)) sides[i] = Side.Left;
+            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && (i == 0 || !IsArabicLetter(pieces[i - 1][0]))) sides[i] = Side.Left;
         for (int i = 1; i < pieces.Length; i++)
             if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left) sides[i] = Side.Left;
     }

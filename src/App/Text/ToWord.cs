@@ -1,12 +1,14 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Spells a number that isn't negative. A decimal part reads "five of ten". One and two alone give no word,
-/// and two thousand takes the form before a noun ("ألفا"), since the counted noun carries them.
+/// Spells a number that isn't negative, for a counted noun behind it: one and two give no word, since the noun says them,
+/// and two thousand takes the form before a noun ("ألفا"). A decimal part reads "five of ten".
 /// </summary>
 public sealed class ToWord(decimal number, CurrencyInfo currency)
 {
     public string EnglishPrefixText = "", EnglishSuffixText = "only.", ArabicPrefixText = "فقط", ArabicSuffixText = "لا غير.";
+    /// <summary>No noun follows, so the words say the whole number.</summary>
+    public bool StandsAlone;
 
     readonly long whole = (long)decimal.Truncate(number);
     /// <summary>The decimal places as they are written.</summary>
@@ -64,15 +66,15 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
     string ArabicGroup(int group, int level, long value, bool isPart)
     {
         int hundreds = group / 100, tens = group % 100;
-        if (tens == 0) return hundreds == 2 ? twoHundredOf : arabicHundreds[hundreds];
+        if (tens == 0) return hundreds == 2 && !(StandsAlone && level == 0) ? twoHundredOf : arabicHundreds[hundreds];
         if (level > 0 && tens <= 2)
         {
-            var few = tens == 1 ? arabicGroup[level] : value == 2 && IsRound(level) ? arabicAppendedTwos[level] : arabicTwos[level];
+            var few = tens == 1 ? arabicGroup[level] : value == 2 && IsRound(level) && !StandsAlone ? arabicAppendedTwos[level] : arabicTwos[level];
             return hundreds == 0 ? few : $"{(hundreds == 2 ? twoHundredOf : arabicHundreds[hundreds])} {arabicGroup[level]} و{few}";
         }
-        if (value <= 2 && !isPart) return "";
+        if (value <= 2 && !isPart && !StandsAlone) return "";
         var ones = level == 0 && (isPart ? currency.IsCurrencyPartNameFeminine : currency.IsCurrencyNameFeminine) ? arabicFeminineOnes : arabicOnes;
-        string[] words = tens < 20 ? [arabicHundreds[hundreds], ones[tens]] : [arabicHundreds[hundreds], ones[tens % 10], arabicTens[tens / 10 - 2]];
+        string[] words = tens < 20 ? [arabicHundreds[hundreds], tens == 1 && ones == arabicFeminineOnes ? "واحدة" : ones[tens]] : [arabicHundreds[hundreds], ones[tens % 10], arabicTens[tens / 10 - 2]];
         return string.Join(" و", words.Where(w => w != ""));
     }
     /// <summary>Nothing stands below this level.</summary>

@@ -1,0 +1,95 @@
+using System.Text.Json;
+
+namespace Vantoq.App;
+
+public readonly record struct Term(string? Arabic, string? English);
+
+/// <summary>
+/// What the files of the content folder say. "texts" holds words and screen texts by key; each file of "banks" holds
+/// the texts, pictures and widgets of some questions. Nothing may be defined twice.
+/// </summary>
+public sealed class ContentTables
+{
+    readonly Dictionary<string, string> files = [];
+
+    public Dictionary<string, Term> Texts { get; } = [];
+    public Dictionary<int, JsonElement> Pictures { get; } = [];
+    public Dictionary<int, JsonElement> Widgets { get; } = [];
+
+    public static ContentTables Read(string folder)
+    {
+        var tables = new ContentTables();
+        foreach (var file in FilesOf(folder, "texts")) tables.Read(file, isBank: false);
+        foreach (var file in FilesOf(folder, "banks")) tables.Read(file, isBank: true);
+        return tables;
+    }
+    static IEnumerable<string> FilesOf(string folder, string below)
+        => Directory.Exists(Path.Combine(folder, below)) ? Directory.GetFiles(Path.Combine(folder, below), "*.json").Order(StringComparer.Ordinal) : [];
+
+    void Read(string file, bool isBank)
+    {
+        var name = Path.GetFileName(file);
+        try
+        {
+            var reader = new Utf8JsonReader(File.ReadAllBytes(file), new JsonReaderOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+            reader.Read();
+            if (isBank) ReadBank(ref reader, name); else ReadTexts(ref reader, name);
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException) { throw new InvalidDataException($"{name}: {e.Message}", e); }
+    }
+
+    void ReadBank(ref Utf8JsonReader reader, string file)
+    {
+        Enter(reader);
+        while (NextKey(ref reader) is { } part)
+            switch (part)
+            {
+                case "texts": ReadTexts(ref reader, file); break;
+                case "pictures": ReadEntries(ref reader, Pictures, "picture", file); break;
+                case "widgets": ReadEntries(ref reader, Widgets, "widget", file); break;
+                default: throw new FormatException($"\"{part}\" is none of texts, pictures and widgets.");
+            }
+    }
+    void ReadTexts(ref Utf8JsonReader reader, string file)
+    {
+        Enter(reader);
+        while (NextKey(ref reader) is { } key)
+        {
+            Claim($"\"{key}\"", file);
+            Enter(reader);
+            string? arabic = null, english = null;
+            while (NextKey(ref reader) is { } language)
+                if (language == "ar") arabic = reader.GetString();
+                else if (language == "en") english = reader.GetString();
+                else throw new FormatException($"\"{key}\" has a text in \"{language}\"; known are ar and en.");
+            Texts.Add(key, new(arabic, english));
+        }
+    }
+    void ReadEntries(ref Utf8JsonReader reader, Dictionary<int, JsonElement> entries, string kind, string file)
+    {
+        Enter(reader);
+        while (NextKey(ref reader) is { } number)
+        {
+            Claim($"{kind} {number}", file);
+            entries.Add(int.Parse(number, NumberText.Culture), JsonElement.ParseValue(ref reader));
+        }
+    }
+
+    static void Enter(Utf8JsonReader reader)
+    {
+        if (reader.TokenType != JsonTokenType.StartObject) throw new FormatException($"An object should stand at byte {reader.TokenStartIndex}.");
+    }
+    /// <summary>Goes to the next value of the object and tells its key; at the object's end there is none.</summary>
+    static string? NextKey(ref Utf8JsonReader reader)
+    {
+        reader.Read();
+        if (reader.TokenType == JsonTokenType.EndObject) return null;
+        var key = reader.GetString();
+        reader.Read();
+        return key;
+    }
+    void Claim(string what, string file)
+    {
+        if (!files.TryAdd(what, file)) throw new InvalidDataException($"{what} is defined twice: in {files[what]} and in {file}.");
+    }
+}

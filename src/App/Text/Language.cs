@@ -1,0 +1,19 @@
+namespace Vantoq.App;
+
+/// <summary>The language that people read. It is remembered under "LangKey": 1 for Arabic, which is also the start.</summary>
+public static class Language
+{
+    const string key = "LangKey";
+
+    public static bool IsArabic => Preferences.Number(key, 1) == 1;
+    public static string Current => IsArabic ? "Arabic" : "English";
+    /// <summary>Told after the language has changed; screens then show their texts anew.</summary>
+    public static event Action? Changed;
+
+    public static void Choose(bool arabic)
+    {
+        var before = IsArabic;
+        Preferences.Set(key, arabic ? 1 : 0);
+        if (before != arabic) Changed?.Invoke();
+    }
+}

@@ -1,0 +1,76 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Breaks shaped Arabic into the lines of the text that will show it. A plain text that wrapped display order by itself
+/// would put the end of a sentence first, so lines are measured in reading order and turned one by one.
+/// </summary>
+public static partial class LineBreaks
+{
+    /// <summary>Takes shaped texts in reading order, gives lines in display order. Without a display every paragraph is one line.</summary>
+    public static IEnumerable<string> Break(string shaped, Text? display)
+        => shaped.ReplaceLineEndings("\n").Split('\n').SelectMany(paragraph => Lines(paragraph, display)).Select(DisplayOrder.Turn);
+
+    static IEnumerable<string> Lines(string paragraph, Text? display)
+    {
+        if (display == null || paragraph == "") return [paragraph];
+        var starts = Starts(paragraph, display);
+        return starts.Select((start, i) => paragraph[start..(i + 1 < starts.Count ? starts[i + 1] : paragraph.Length)].Trim()).Where(line => line != "");
+    }
+
+    static List<int> Starts(string paragraph, Text display)
+    {
+        var (measured, origins) = Samples(Units().Replace(paragraph, "\u00A0"));
+        var shown = display.Value;
+        display.Value = measured;
+        List<int> starts = [.. display.LineStarts.Select(start => origins[start]).Distinct()];
+        display.Value = shown;
+        return starts;
+    }
+
+    /// <summary>The blank between a number and its unit doesn't break.</summary>
+    [GeneratedRegex(@"(?<=[\d@]) (?=(?:[a-zA-Z]{1,2}|JD)[²³]?(?![\w²³]))")]
+    private static partial Regex Units();
+
+    /// <summary>Values are filled in after the lines are broken, so each placeholder is measured as a text about as long as its value.</summary>
+    static (string Text, List<int> Origins) Samples(string paragraph)
+    {
+        var text = new StringBuilder();
+        List<int> origins = [];
+        var at = 0;
+        foreach (Match mark in Placeholders().Matches(paragraph))
+        {
+            Add(paragraph[at..mark.Index], at, step: 1);
+            Add(new string('0', mark.ValueSpan[1] switch { 'c' => 6, 'j' or 'J' => 10, 'w' => 16, 'p' => 2, _ => 4 }), mark.Index, step: 0);
+            at = mark.Index + mark.Length;
+        }
+        Add(paragraph[at..], at, step: 1);
+        origins.Add(paragraph.Length);
+        return (text.ToString(), origins);
+
+        void Add(string part, int origin, int step)
+        {
+            text.Append(part);
+            for (int i = 0; i < part.Length; i++) origins.Add(origin + i * step);
+        }
+    }
+    [GeneratedRegex(@"@[a-zA-Z]\d+@")]
+    private static partial Regex Placeholders();
+}
+
+/// <summary>On a plain text: breaks Arabic in display order into lines that read from the top.</summary>
+public sealed class TextArabicLinesFix : Component
+{
+    /// <summary>Does it for the text of the scene's design.</summary>
+    public bool fixOnStart;
+
+    protected override void Start() { if (fixOnStart) FixLines(Object.Need<Text>().Value); }
+
+    public string FixLines(string text)
+    {
+        var display = Object.Need<Text>();
+        return display.Value = TheMain.WrapDisplayed(text, display);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Text.Json;
+
+namespace Vantoq.App;
+
+/// <summary>Every text that people read, by its key and in their language. Pictures and widgets of the questions lie in the same files.</summary>
+public static class Terms
+{
+    static readonly HashSet<string> missed = [];
+    static ContentTables? tables;
+    static ContentTables Tables => tables ??= ContentTables.Read(Content.Folder);
+
+    /// <summary>The text as it was written. A missing one shows its key in brackets, and is noted in the log once.</summary>
+    public static string Get(string key) => TryGet(key) ?? Missing(key);
+    public static string? TryGet(string key)
+    {
+        Asked?.Add(key);
+        if (!Tables.Texts.TryGetValue(key, out var term)) return null;
+        return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
+    }
+    /// <summary>The same for a plain text, which draws characters as they stand.</summary>
+    public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), false, false) : Get(key);
+
+    static string Missing(string key)
+    {
+        if (missed.Add(key)) Log.Warning($"There is no text for \"{key}\".");
+        return $"[{key}]";
+    }
+
+    /// <summary>Set to a collection, it gathers the keys asked for: a work list for writers.</summary>
+    public static ISet<string>? Asked { get; set; }
+
+    public static JsonElement? Picture(int number) => Tables.Pictures.TryGetValue(number, out var entry) ? entry : null;
+    public static JsonElement? Widget(int number) => Tables.Widgets.TryGetValue(number, out var entry) ? entry : null;
+
+    /// <summary>Takes other tables, or reads the content folder anew.</summary>
+    public static void Use(ContentTables? other) => tables = other;
+}

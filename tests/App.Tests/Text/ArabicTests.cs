@@ -1,0 +1,52 @@
+namespace Vantoq.App.Tests;
+
+public class ArabicTests
+{
+    [Theory]
+    [InlineData("بيت", "\uFE96\uFEF4\uFE91")]
+    [InlineData("لا", "\uFEFB")]
+    [InlineData("سلام", "م\uFEFC\uFEB3")]
+    [InlineData("الله", "\uFEEA\uFEE0\uFEDFا")]
+    [InlineData("ى", "ى")]
+    [InlineData("على", "\uFBFD\uFEE0\uFECB")]
+    [InlineData("شدّة", "ةﺪﺷ")] // vowel signs go
+    [InlineData("ب5ب", "ب5ب")] // a digit joins nothing
+    [InlineData("ةب", "بة")] // nor does a teh marbuta join what follows
+    [InlineData("", "")]
+    public void Letters_take_the_shapes_that_their_neighbours_ask_for(string written, string shown) => Assert.Equal(shown, ArabicFixer.Fix(written, false, false));
+
+    [Theory]
+    [InlineData("ا 12 kg ب", "ب 12 kg ا")]
+    [InlineData("ب (12) ا", "ا (12) ب")]
+    [InlineData("ب (د) ا", "ا (د) ب")]
+    [InlineData("ا 5 + 3 = 8 ب", "ب 5 + 3 = 8 ا")]
+    [InlineData("ا (3, -5).", ".(3, -5) ا")]
+    [InlineData("ا -3.5؟", "؟-3.5 ا")]
+    [InlineData("ا 50%، ب", "ب ،50% ا")]
+    [InlineData("ا 12. 5 د", "د 5 .12 ا")]
+    [InlineData("ا 7، 9، 11", "11 ،9 ،7 ا")]
+    [InlineData("ا @x0@ @c0@ @x1@ cm", "@x1@ cm @c0@ @x0@ ا")]
+    [InlineData("ا < ب", "ب > ا")]
+    [InlineData("3 < 5 (yes).", "3 < 5 (yes).")]
+    public void Numbers_and_calculations_keep_their_order(string written, string shown)
+    {
+        Assert.Equal(shown, DisplayOrder.Turn(written));
+        Assert.Equal(written, DisplayOrder.Turn(shown));
+    }
+
+    [Theory]
+    [InlineData("كم عجلة في 12 دراجة؟")]
+    [InlineData("لا إله، الأول والآخر إلى الإمام بلا ملل")]
+    [InlineData("طول Ahmad Ali هو 150 cm\nوكتلته (45) kg")]
+    [InlineData("پنج چای ژاله گاو کتاب مدرسةب")]
+    public void Shown_texts_read_back(string written) => Assert.Equal(written, ArabicFixer.UnFix(ArabicFixer.Fix(written, false, false)));
+
+    [Fact]
+    public void Eastern_digits_and_vowel_signs_come_on_request()
+    {
+        Assert.Equal("٢٥", ArabicFixer.Fix("25"));
+        Assert.Equal("25", LanguageManager.checkIfArabicAndFix("25"));
+        Assert.Equal("دَ", ArabicFixer.Fix("دَ", true, false));
+        Assert.Equal("بَ اَ", DisplayOrder.Turn("اَ بَ")); // each sign stays behind its letter
+    }
+}

@@ -1,0 +1,63 @@
+namespace Vantoq.App.Tests;
+
+public class ToWordTests
+{
+    static ToWord Words(string number) => new(decimal.Parse(number, NumberText.Culture), new CurrencyInfo(3)) { ArabicPrefixText = "", ArabicSuffixText = "" };
+
+    [Theory]
+    [InlineData("0", "صفر")]
+    [InlineData("1", "")] // the counted noun says it
+    [InlineData("2", "")]
+    [InlineData("25", "خمسة وعشرون")]
+    [InlineData("125", "مائة وخمسة وعشرون")]
+    [InlineData("1000", "ألف")]
+    [InlineData("1001", "ألف وواحد")]
+    [InlineData("1500", "ألف وخمسمائة")]
+    [InlineData("2000", "ألفا")]
+    [InlineData("2500", "ألفان وخمسمائة")]
+    [InlineData("3000", "ثلاثة آلاف")]
+    [InlineData("25750", "خمسة وعشرون ألفاً وسبعمائة وخمسون")]
+    [InlineData("100500", "مائة ألف وخمسمائة")]
+    [InlineData("101000", "مائة ألف وألف")]
+    [InlineData("103000", "مائة وثلاثة آلاف")]
+    [InlineData("5000000000", "خمسة مليارات")]
+    [InlineData("0.1", "واحد من عشرة")]
+    [InlineData("0.5", "خمسة من عشرة")]
+    [InlineData("0.25", "خمسة وعشرون من مئة")]
+    [InlineData("3.1234", "ثلاثة  وألف ومئتان وأربعة وثلاثون من عشرة آلاف")]
+    public void Arabic(string number, string words) => Assert.Equal(words, Words(number).ConvertToArabic().TrimEnd());
+
+    [Fact]
+    public void A_unit_follows_and_decides_the_gender()
+    {
+        var pounds = new CurrencyInfo(CurrencyInfo.Currencies.Syria);
+        Assert.Equal("فقط ثلاث ليرات سورية لا غير.", new ToWord(3, pounds).ConvertToArabic());
+        Assert.Equal("فقط ليرتان سوريتان لا غير.", new ToWord(2, pounds).ConvertToArabic());
+    }
+
+    [Theory]
+    [InlineData("0", "Zero")]
+    [InlineData("1234", "One Thousand Two Hundred Thirty Four  only.")]
+    [InlineData("2000019", "Two Million Nineteen  only.")]
+    public void English(string number, string words) => Assert.Equal(words, Words(number).ConvertToEnglish());
+}
+
+public class NumberWordsTests
+{
+    [Theory]
+    [InlineData(1, false, "واحد", "one")]
+    [InlineData(1, true, "واحدة", "one")]
+    [InlineData(13, true, "ثلاث عشرة", "thirteen")]
+    [InlineData(21, true, "إحدى وعشرون", "twenty-one")]
+    [InlineData(202, false, "مئتان واثنان", "two hundred two")]
+    [InlineData(2000, false, "ألفان", "two thousand")]
+    [InlineData(202000, false, "مئتا ألف وألفان", "two hundred two thousand")]
+    [InlineData(300500, false, "ثلاثمئة ألف وخمسمئة", "three hundred thousand five hundred")]
+    public void Alone(double number, bool isFeminine, string arabic, string english)
+    {
+        Assert.Equal(arabic, NumberWords.Of(number, isFeminine));
+        Language.Choose(arabic: false);
+        Assert.Equal(english, NumberWords.Of(number, isFeminine));
+        Preferences.Reset();
+    }
+}
