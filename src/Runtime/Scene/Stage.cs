@@ -223,7 +223,7 @@ public sealed class Stage
     }
 
     /// <summary>Runs what a user's action sets off. An error is logged with the object's place and leaves the program running.</summary>
-    public void Guard(SceneObject o, Action action)
+    public static void Guard(SceneObject o, Action action)
     {
         try { action(); }
         catch (Exception e) { Log.Error($"{o.Path} failed.", e); }

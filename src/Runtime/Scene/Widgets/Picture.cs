@@ -30,6 +30,14 @@ public class Picture(string name = "") : SceneObject(name)
     public bool TakesClicks { get => takesClicks; set => Set(ref takesClicks, value, Change.Look); }
     /// <summary>Draws the look by code instead; called by the view with its drawing surface.</summary>
     public IDrawing? Drawing { get; set { field = value; Changed(Change.Look); } }
+
+    SceneTask? fading;
+    /// <summary>Goes over to another opacity; a later call takes the place of a running one.</summary>
+    public SceneTask Fade(double to, double seconds)
+    {
+        fading?.Stop();
+        return fading = Motion.Fade(seconds, to).Play(this);
+    }
 }
 
 /// <summary>Something that draws itself into a rectangle: a figure of a question, a chart.</summary>

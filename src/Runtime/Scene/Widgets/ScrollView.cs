@@ -1,7 +1,7 @@
 namespace Vantoq.Runtime;
 
 /// <summary>Shows a part of its content, which the user moves.</summary>
-public sealed class ScrollView : Picture
+public class ScrollView : Picture
 {
     /// <summary>Holds the rows; as high as they are.</summary>
     public SceneObject Content { get; }
@@ -12,7 +12,16 @@ public sealed class ScrollView : Picture
         => Content = Add(new SceneObject("Content") { AnchorMin = (0, 1), AnchorMax = (1, 1), Pivot = (.5, 1), Size = (0, 0), Components = layout });
 
     public bool CanScroll => Hidden > 0;
-    double Hidden => Math.Max(0, Content.Size.Y - Size.Y);
+    double Hidden
+    {
+        get
+        {
+            Measure();
+            return Math.Max(0, Content.Size.Y - Size.Y);
+        }
+    }
+    /// <summary>Gives the content its height, where no group does that.</summary>
+    protected virtual void Measure() { }
     /// <summary>1 at the top, 0 at the end.</summary>
     public double VerticalPosition
     {
