@@ -1,0 +1,96 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// The panel over a screen that waits for the server: loading, or what went wrong with a way to try again. It sits on the
+/// screen's overlay (see <see cref="Parts.LoadingCanvas"/>). Most screens need <see cref="Send"/> only.
+/// </summary>
+public sealed class ErrorProvider : Component
+{
+    public SceneObject LoadingTextObj = null!, errorObj = null!;
+    public Text errorTxt = null!;
+    public Button okBtn = null!, retryObj = null!;
+    public SceneObject? detailsButton;
+    public InputField? detailsTxt;
+
+    /// <summary>
+    /// Shows the panel and asks the server. An answer without "error" hides the panel and goes on;
+    /// a failure stays until the user tries again or gives up, which hides the panel and runs <paramref name="cancel"/>.
+    /// </summary>
+    public void Send(Action<Action<string>> request, Action done, Action? cancel = null) => Send(request, _ => done(), cancel);
+    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null)
+    {
+        Object.Active = true;
+        showLoading();
+        setRetryFunction(() => request(Answered));
+        setCancelFunction(() => { Object.Active = false; cancel?.Invoke(); });
+        request(Answered);
+
+        void Answered(string message)
+        {
+            if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message); return; }
+            Object.Active = false;
+            done(message);
+        }
+    }
+    /// <summary>The connection's standard words, with the server's message among the details.</summary>
+    public void ShowFailure(string message)
+    {
+        Log.Error("Account System: " + AS_Methods.Masked(message));
+        setError(null);
+        SetDetailsTxt(AS_Methods.Masked(message));
+        ShowDetailsButton();
+    }
+
+    protected override void Start() { if (!errorObj.Active) showLoading(); }
+
+    public void showLoading() => (LoadingTextObj.Active, errorObj.Active) = (true, false);
+    public void hideError() => showLoading();
+    /// <summary>Without a text of its own the failure counts as one of the connection.</summary>
+    public void setError(string? error, bool isRetry = false)
+    {
+        errorTxt.Value = error ?? getTranslatedTerm("ConnectionError");
+        (LoadingTextObj.Active, errorObj.Active) = (false, true);
+        ShowDetails(false);
+    }
+
+    /// <summary>A click shows the loading state again and then runs the action. What the design bound stays.</summary>
+    public void setRetryFunction(Action e) => Bind(retryObj, showLoading, e);
+    /// <summary>The action decides what giving up means; the panel hides nothing by itself.</summary>
+    public void setCancelFunction(Action e) => Bind(okBtn, e);
+    static void Bind(Button button, params Action[] actions)
+    {
+        button.Pressed.Clear();
+        foreach (var action in actions) button.Pressed.Add(action);
+    }
+
+    public void ShowDetailsButton() { if (detailsButton != null) detailsButton.Active = true; }
+    public void SetDetailsTxt(string error) => detailsTxt?.SetQuietly(error);
+    public void ShowErrorDetails()
+    {
+        if (detailsButton != null) detailsButton.Active = false;
+        ShowDetails(true);
+    }
+    void ShowDetails(bool show) { if (detailsTxt != null) detailsTxt.Active = show; }
+
+    public string getTranslatedTerm(string term) => Localised.Words(term);
+}
+
+public static partial class Parts
+{
+    /// <summary>The overlay of a screen that talks to the server, hidden at first.</summary>
+    public static Picture LoadingCanvas(out ErrorProvider panel)
+    {
+        var errors = panel = new ErrorProvider();
+        return new Picture("CanvasForLoading")
+        {
+            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal()], Children = [
+                errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Spinner()] }] }, Words("Loading"))
+                    .Placed(Place.Centre(0, 0, 520, 0)),
+                errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [Icon("offline", Colours.Orange).Placed(Place.Centre(0, 0, 150, 150))] },
+                        errors.errorTxt = Label(""), errors.retryObj = MainButton("Retry", () => { }), errors.okBtn = SecondButton("Cancel", () => { }),
+                        errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
+                        errors.detailsTxt = new InputField("details") { Size = (0, 220), Colour = Colours.Field, Radius = 20, FontSize = 30, MultiLine = true, Interactable = false, Active = false })
+                    .Placed(Place.Centre(0, 0, 860, 0)).Hide()],
+        };
+    }
+}

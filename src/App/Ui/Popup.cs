@@ -1,0 +1,131 @@
+namespace Vantoq.App;
+
+/// <summary>A panel that opens over its screen, on a dimmed ground that keeps clicks and keys from what lies below.</summary>
+public class Popup : Component
+{
+    const double GrowTime = .3, ShrinkTime = .2;
+
+    public string backgroundColor = "#990A0A0A";
+    /// <summary>How long after closing the panel goes.</summary>
+    public double destroyTime = .5;
+    public Picture? m_background;
+    /// <summary>A copy is destroyed when it is closed; another panel is only hidden, to be opened again.</summary>
+    public bool isCopy = true;
+    /// <summary>The panel stays active while it is closed, only too small to be seen.</summary>
+    public bool closeAndOpenPopupByAnimOnly;
+    /// <summary>Off: the ground goes at once instead of fading.</summary>
+    public bool removeBackground = true;
+    SceneTask? closing;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>Puts a fresh panel on the screen and opens it. It needs no opener and goes when it is closed.</summary>
+    public static T Show<T>(T panel) where T : SceneObject
+    {
+        PopupOpener.Canvas.Add(panel);
+        panel.Need<Popup>().Open();
+        return panel;
+    }
+
+    public virtual void Open()
+    {
+        closing?.Stop();
+        Object.Active = IsOpen = true;
+        if (Object.Get<Modal>() == null) Object.Attach(new Modal());
+        Object.Scale = (0, 0);
+        AddBackground();
+        Run(Motion.Over(GrowTime, done => { if (IsOpen) Object.Scale = (Motion.Settling(done), Motion.Settling(done)); }));
+    }
+
+    public virtual void Close()
+    {
+        if (!IsOpen) return;
+        IsOpen = false;
+        if (removeBackground) RemoveBackground(); else m_background?.Destroy();
+        closing = Run(closeAndOpenPopupByAnimOnly ? Shrink() : isCopy ? RunPopupDestroy() : RunPopupDisable());
+    }
+
+    protected IEnumerable<Wait> Shrink() => Motion.Over(ShrinkTime, done => Object.Scale = (1 - done, 1 - done));
+    protected virtual IEnumerable<Wait> RunPopupDestroy()
+    {
+        Run(Shrink());
+        yield return Wait.Seconds(destroyTime);
+        Object.Destroy();
+    }
+    protected virtual IEnumerable<Wait> RunPopupDisable()
+    {
+        Run(Shrink());
+        yield return Wait.Seconds(.5);
+        Object.Active = false;
+    }
+
+    /// <summary>As large as the screen and directly below the panel.</summary>
+    protected virtual void AddBackground()
+    {
+        m_background?.Destroy();
+        var parent = Object.Parent!;
+        var ground = m_background = parent.Add(new Picture("PopupBackground") { Colour = backgroundColor, Opacity = 0, Size = Object.Stage!.Root.Size, Components = [new FreePlace()] });
+        ground.LocalPosition = parent.FromScreen(Object.Stage.Root.Size * .5);
+        ground.SiblingIndex = Object.SiblingIndex;
+        Object.Stage.Run(ground, Motion.Over(.4, done => { if (IsOpen) ground.Opacity = done; }));
+    }
+    protected virtual void RemoveBackground()
+    {
+        if (m_background is { } ground) Object.Stage!.Run(ground, FadeOut(ground));
+    }
+    static IEnumerable<Wait> FadeOut(Picture ground)
+    {
+        foreach (var wait in Motion.Over(.2, done => ground.Opacity = 1 - done)) yield return wait;
+        ground.Destroy();
+    }
+    protected override void Destroyed() => m_background?.Destroy();
+}
+
+/// <summary>Opens a popup from a template, or a panel that already stands in the scene.</summary>
+public class PopupOpener : Component
+{
+    public SceneObject popupPrefab = null!;
+    /// <summary>Where copies go; the scene's canvas if nothing else is said.</summary>
+    public SceneObject? m_canvas;
+    /// <summary>The panel that was opened last.</summary>
+    public SceneObject? m_popup;
+    /// <summary>Off: the template itself is shown.</summary>
+    public bool instantiateCopy = true;
+
+    public static SceneObject Canvas => Stage.Current.Find("Canvas") ?? Stage.Current.Scene ?? Stage.Current.Root;
+
+    public void SetCanvas(SceneObject canvas) => m_canvas = canvas;
+    public virtual void OpenPopup() => OpenPopup2();
+    public SceneObject OpenPopup2()
+    {
+        m_popup = instantiateCopy ? popupPrefab.CopyUnder(m_canvas.Alive() ?? Canvas) : popupPrefab;
+        var popup = m_popup.Need<Popup>();
+        popup.isCopy = instantiateCopy;
+        popup.Open();
+        return m_popup;
+    }
+}
+
+public static partial class Parts
+{
+    /// <summary>A popup's panel: a picture, a title and whatever it holds. Buttons inside close it with <see cref="Close"/>.</summary>
+    public static Picture PopupPanel(string titleTerm, SceneObject? picture, params SceneObject[] parts)
+    {
+        var top = picture == null ? [] : new[] { new SceneObject { Size = (0, picture.Size.Y), Children = [picture.Placed(Place.Centre(0, 0, picture.Size.X, picture.Size.Y))] } };
+        return Card([.. top, Title(titleTerm), .. parts]).Placed(Place.Centre(0, 0, 900, 0)).With(panel => { panel.Name = "Popup"; panel.Attach(new Popup()); });
+    }
+    /// <summary>Says something that needs one answer.</summary>
+    public static Picture Message(string titleTerm, string textTerm, SceneObject? picture = null, Action? then = null)
+    {
+        SceneObject panel = null!;
+        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton("Ok", () => { Close(panel); then?.Invoke(); })));
+    }
+    /// <summary>Asks before something happens.</summary>
+    public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null)
+    {
+        SceneObject panel = null!;
+        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }), SecondButton(noTerm, () => Close(panel))));
+    }
+    /// <summary>Closes the popup in which this object stands.</summary>
+    public static void Close(SceneObject inPopup) => inPopup.Above<Popup>()?.Close();
+}

@@ -1,0 +1,32 @@
+namespace Vantoq.App;
+
+/// <summary>The program's button. After a click it can refuse the next one for a moment, so that a double click sends nothing twice.</summary>
+public sealed class SpecialButton(string name = "") : Button(name)
+{
+    double ready;
+
+    public bool DelayNextClick { get; set; }
+    public double waitSecondsAfterClick { get; set; } = .2;
+
+    public override void Press()
+    {
+        if (!CanPress || Stage!.Time < ready) return;
+        if (DelayNextClick) ready = Stage.Time + waitSecondsAfterClick;
+        base.Press();
+    }
+}
+
+/// <summary>Shows and hides the letters of a password.</summary>
+public sealed class ShowHidePassword : Component
+{
+    public InputField passField = null!;
+    public SceneObject showIcon = null!, hideIcon = null!;
+
+    protected override void Wake()
+    {
+        var toggle = Object.Need<Toggle>();
+        toggle.Switched.Add(() => showOrHide(toggle.On));
+        showOrHide(toggle.On);
+    }
+    public void showOrHide(bool show) => (passField.Secret, showIcon.Active, hideIcon.Active) = (!show, show, !show);
+}

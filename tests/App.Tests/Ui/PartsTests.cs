@@ -1,0 +1,54 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App.Tests;
+
+public class PartsTests
+{
+    /// <summary>Everything that screens are made of, once.</summary>
+    static Picture Sheet()
+    {
+        var progress = new ProgressBar { Value = .6 };
+        var list = List().Placed(Place.Fill(50, 40, 50, 1480));
+        list.Content.Add(ListRow(Language.IsArabic ? "جمع الكسور" : "Adding fractions", Language.IsArabic ? "٤ دروس" : "4 lessons", Thing("apple", 100), Label("85%", bold: true).Sized(140, 80), () => { }));
+        list.Content.Add(ListRow(Language.IsArabic ? "سلمى" : "Salma", press: () => { }));
+        return new Picture("Canvas")
+        {
+            Colour = Colours.Ground, Children = [
+                Header("Details", () => { }, IconButton("bell", () => { }).With(b => b.Add(Badge("3")))),
+                Card(
+                    Named("Details", Entry("name", "Details")),
+                    Password(Entry("password", "Details")),
+                    Choice("grade", Language.IsArabic ? "الصف الرابع" : "Grade 4"),
+                    Tick("Save").With(t => t.On = true),
+                    progress,
+                    MainButton("Send", () => { }),
+                    Beside(SecondButton("Yes", () => { }), SecondButton("No", () => { }, Colours.Purple)),
+                    QuietButton("Close", () => { })).Placed(Place.Top(200, 1025, 0)),
+                list],
+        };
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, "ar")]
+    [InlineData(false, "en")]
+    public void Parts_in_both_languages(bool arabic, string name)
+    {
+        Language.Choose(arabic);
+        Screens.Show(Sheet()).Save("parts-" + name);
+
+        var overlay = LoadingCanvas(out var panel);
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Title("Details"), overlay] });
+        overlay.Active = true;
+        window.Pass(.2);
+        window.Save("loading-" + name);
+        panel.ShowFailure("error: HTTP 500");
+        window.Save("failure-" + name);
+        overlay.Active = false;
+        Popup.Show(Question("Details", "ConnectionError", "Yes", () => { }, picture: Thing("bell", 200)));
+        window.Pass(1);
+        window.Save("question-" + name);
+        Language.Choose(true);
+    }
+}
