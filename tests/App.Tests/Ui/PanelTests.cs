@@ -1,0 +1,103 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>What users see when the server answers badly, and how they go on.</summary>
+public class PanelTests : NetTest
+{
+    readonly Picture overlay;
+    readonly ErrorProvider panel;
+    readonly List<string> log = [];
+    readonly Avalonia.Controls.Window window;
+
+    public PanelTests()
+    {
+        overlay = LoadingCanvas(out panel);
+        stage.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [overlay] });
+        window = Screens.Show(stage);
+    }
+    void Ask() => panel.Send(told => new Request("any").Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
+    void Wait(Func<bool> until) { for (int i = 0; i < 500 && !until(); i++) { Thread.Sleep(2); window.Settle(1); } Assert.True(until()); }
+
+    [AvaloniaTheory]
+    [InlineData("never comes")]
+    [InlineData("cut off")]
+    [InlineData("wrong")]
+    public void A_bad_answer_can_be_asked_for_again(string fault)
+    {
+        Http.Patience = TimeSpan.FromMilliseconds(150);
+        server.Reply = _ => fault switch { "never comes" => null, "wrong" => "MySQL Error: gone away", _ => "a long reply" };
+        server.CutsOff = fault == "cut off";
+        Ask();
+        Assert.True(overlay.Active && panel.LoadingTextObj.Active && !panel.errorObj.Active);
+        Wait(() => panel.errorObj.Active);
+        Assert.Equal(Terms.Get("ConnectionError"), panel.errorTxt.Value);
+        Assert.Equal("old", rows[0][0]);
+
+        (server.Reply, server.CutsOff) = (_ => "new", false);
+        window.Click(panel.retryObj);
+        Assert.True(panel.LoadingTextObj.Active || !overlay.Active);
+        Wait(() => !overlay.Active);
+        Assert.Equal(["done"], log);
+        Assert.Equal("new", rows[0][0]);
+    }
+
+    [AvaloniaFact]
+    public void Giving_up_hides_the_panel()
+    {
+        server.Reply = _ => "error";
+        Ask();
+        Wait(() => panel.errorObj.Active);
+        window.Click(panel.detailsButton!);
+        Assert.Equal((true, "error: error"), (panel.detailsTxt!.Active, panel.detailsTxt.Value));
+        window.Click(panel.okBtn);
+        Assert.False(overlay.Active);
+        Assert.Equal(["gave up"], log);
+    }
+
+    [AvaloniaFact]
+    public void Popups_come_go_and_come_again()
+    {
+        var canvas = stage.Scene!;
+        var kept = canvas.Add(Message("Ok", "Ok").Hide());
+        var opener = canvas.Attach(new PopupOpener { popupPrefab = kept, instantiateCopy = false });
+        opener.OpenPopup();
+        window.Pass(.5);
+        Assert.Equal(1, kept.Scale.X, 3);
+        Assert.Equal(kept.SiblingIndex - 1, canvas.Find("PopupBackground")!.SiblingIndex);
+        window.Click(kept.Find<SpecialButton>()!);
+        window.Pass(.1);
+        opener.OpenPopup(); // before the closing has ended
+        window.Pass(1);
+        Assert.True(kept.IsShown);
+        Close(kept);
+        window.Pass(1);
+        Assert.False(kept.Active);
+
+        opener.instantiateCopy = true;
+        var copy = opener.OpenPopup2();
+        window.Pass(.5);
+        window.Click(copy.Find<SpecialButton>()!);
+        window.Pass(1);
+        Assert.True(copy.IsDestroyed);
+        Assert.Null(canvas.Find("PopupBackground"));
+    }
+
+    [AvaloniaFact]
+    public void A_scene_changes_behind_a_fade()
+    {
+        stage.Scenes["Next"] = () => new SceneObject("NextCanvas");
+        Transition.LoadLevel("");
+        Transition.LoadLevel("Nowhere");
+        Assert.Null(stage.Find("TransitionCanvas"));
+        Transition.LoadLevel("Next");
+        Transition.LoadLevel("Elsewhere");
+        Assert.Equal("", stage.SceneName);
+        window.Pass(.6);
+        Assert.Equal("Next", stage.SceneName);
+        window.Pass(.6);
+        Assert.Null(stage.Find("TransitionCanvas"));
+    }
+}
