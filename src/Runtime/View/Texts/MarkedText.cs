@@ -9,6 +9,8 @@ sealed partial class MarkedText : ITextSource
 {
     // Between these two marks the layout keeps the order of the characters. They end with their paragraph.
     const string KeepOrder = "\u202D", OrderEnd = "\u202C";
+    // These enclose a calculation in an Arabic line, which would turn "25 - 17" round.
+    const string LeftToRight = "\u2066", LeftToRightEnd = "\u2069";
 
     readonly List<(int Start, TextRun Run)> runs = [];
     readonly List<int> origins = [];
@@ -78,9 +80,24 @@ sealed partial class MarkedText : ITextSource
                 Add("\n", end - 1);
                 Add(KeepOrder, end);
             }
+            else if (text.Script == Script.RightToLeft) AddWithCalculations(written[from..stop], from);
             else Add(written[from..stop], from);
             from = stop;
         }
+    }
+    void AddWithCalculations(string line, int origin)
+    {
+        var at = 0;
+        foreach (var range in DisplayOrder.LeftToRight(line))
+        {
+            var (from, to) = (range.Start.Value, range.End.Value);
+            Add(line[at..from], origin + at);
+            Add(LeftToRight, origin + from);
+            Add(line[from..to], origin + from);
+            Add(LeftToRightEnd, origin + to);
+            at = to;
+        }
+        Add(line[at..], origin + at);
     }
 
     void Add(string characters, int origin)

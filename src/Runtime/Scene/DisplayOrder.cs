@@ -1,7 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Runtime;
 
 /// <summary>
 /// The order in which a line of Arabic stands on the screen, from the left. Words run from right to left; numbers,
@@ -14,13 +14,31 @@ public static partial class DisplayOrder
 
     public static string Turn(string line)
     {
+        var (pieces, sides) = Read(line);
+        return sides.Contains(Side.Right) ? Turned(pieces, sides) : line;
+    }
+
+    /// <summary>Where in a line of Arabic, as people write it, the parts stand that run from left to right.</summary>
+    public static IEnumerable<Range> LeftToRight(string line)
+    {
+        var (pieces, sides) = Read(line);
+        if (!sides.Contains(Side.Right)) yield break;
+        for (int i = 0, at = 0; i < pieces.Length;)
+        {
+            var (side, from) = (sides[i], at);
+            while (i < pieces.Length && sides[i] == side) at += pieces[i++].Length;
+            if (side == Side.Left) yield return from..at;
+        }
+    }
+
+    static (string[] Pieces, Side[] Sides) Read(string line)
+    {
         var pieces = Pieces().Matches(line).Select(m => m.Value).ToArray();
         var sides = pieces.Select(SideOf).ToArray();
-        if (!sides.Contains(Side.Right)) return line;
         JoinBrackets(pieces, sides);
         JoinSigns(pieces, sides);
         JoinGaps(pieces, sides);
-        return Turned(pieces, sides);
+        return (pieces, sides);
     }
 
     /// <summary>What never comes apart: a placeholder, a pair of surrogates, a character with its signs.</summary>

@@ -1,0 +1,32 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public class LineBreakTests
+{
+    static readonly string[] samples =
+    [
+        "اشترى أحمد 12 كتابًا بسعر 3.50 JD للكتاب الواحد. كم دينارًا دفع ثمنًا للكتب كلها؟",
+        "أجد ناتج 25 + 17 - (3 × 4) = ، ثم أقارنه بالعدد (30) باستعمال < أو > أو =.",
+        "طول القطعة الأولى 120 cm، وطول القطعة الثانية 85 cm. كم يزيد طول الأولى على طول الثانية بالسنتيمتر؟\nأكتب الإجابة في المستطيل.",
+        "في الزوج المرتب (3, -5) الإحداثي الأول هو 3 والثاني -5، ونسبة النجاح 85% من 40 طالبًا.",
+    ];
+
+    [AvaloniaFact]
+    public void Broken_lines_fit_and_read_from_the_top()
+    {
+        var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
+        var main = new TheMain();
+        for (int i = 0; i < samples.Length; i++)
+        {
+            var plain = scene.Add(new Text { At = Place.Top(60 + i * 540, 700, 500, -190), FontSize = 46, Align = Align.Right });
+            plain.Value = main.fixArabic(samples[i], plain).TrimEnd('\n');
+            scene.Add(new Text(samples[i]) { At = Place.Top(60 + i * 540, 330, 500, 370), FontSize = 34, Align = Align.Right, Script = Script.RightToLeft, Colour = "#0779AC" });
+            Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
+            var read = ArabicFixer.UnFix(plain.Value).Replace('\n', ' ');
+            Assert.Equal(ArabicFixerTool.RemoveTashkeel(samples[i]).Replace('\n', ' '), read);
+        }
+        Screens.Show(scene).Save("wrapped-arabic");
+    }
+}
