@@ -1,4 +1,145 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Routing;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
 namespace Vantoq.Server;
 
-/// <summary>Answers the program's requests from a database of its own.</summary>
-public static class SchoolServer;
+/// <summary>
+/// Answers the program's requests from a database of its own. It listens on this machine only.
+/// Set the keys of <see cref="AesEncryption"/> first: passwords are stored in the form in which they travel.
+/// </summary>
+public sealed class SchoolServer : IAsyncDisposable
+{
+    const string BasePath = "/school/app";
+    /// <summary>A long exam with all its answers takes some hundred thousand bytes.</summary>
+    const int LargestBody = 2 << 20;
+
+    readonly WebApplication web;
+    readonly SchoolState school;
+    readonly Action<string> log;
+    readonly string files;
+    readonly Lock turn = new();
+
+    /// <summary>The base address of all scripts.</summary>
+    public string Address => school.Address;
+    /// <summary>Tells the program which server to use; it asks this first.</summary>
+    public string DiscoveryAddress => Address + "/getdbinfo.php?";
+
+    /// <param name="dataFolder">Where the database lies; a new one is filled with the demonstration school.</param>
+    /// <param name="contentFolder">The program's content, with the curriculum and the demonstration school.</param>
+    /// <param name="port">0 takes a free one.</param>
+    /// <param name="log">Hears of failures, never of what people wrote.</param>
+    /// <param name="now">The clock; tests set it.</param>
+    public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null)
+    {
+        log ??= _ => { };
+        var school = new SchoolState(SchoolFile.Open(dataFolder, contentFolder, log, now ??= () => DateTime.Now), now);
+        var server = new SchoolServer(school, Path.Combine(contentFolder, "school", "files"), port, log);
+        try { await server.web.StartAsync().ConfigureAwait(false); }
+        catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
+        school.Address = server.web.Urls.First() + BasePath;
+        return server;
+    }
+
+    SchoolServer(SchoolState school, string files, int port, Action<string> log)
+    {
+        (this.school, this.files, this.log) = (school, files, log);
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, port);
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = null;
+        });
+        builder.Services.AddRoutingCore();
+        // the program that hosts this server answers the system's signals itself
+        builder.Services.AddSingleton<IHostLifetime, HostedElsewhere>();
+        web = builder.Build();
+        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)Answer);
+        web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
+    }
+
+    /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
+    async Task Answer(HttpContext http)
+    {
+        var name = (string)http.Request.RouteValues["script"]!;
+        string reply;
+        try
+        {
+            var script = Script.Find(name);
+            reply = Run(http, script, await ReadForm(http).ConfigureAwait(false));
+        }
+        catch (Refusal refusal) { reply = "error: " + refusal.Message; }
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException) { reply = "error: not understood"; }
+        catch (Exception e) when (!http.RequestAborted.IsCancellationRequested)
+        {
+            log($"{name}: {e}");
+            reply = "error: the server failed";
+        }
+        http.Response.ContentType = "text/plain; charset=utf-8";
+        await http.Response.WriteAsync(reply).ConfigureAwait(false);
+    }
+
+    /// <summary>One request at a time, each in a transaction: what is refused or fails changes nothing, and what is answered is on the disk.</summary>
+    string Run(HttpContext http, Script script, IFormCollection? form)
+    {
+        var headers = http.Request.Headers;
+        var (token, language) = (headers[Separators.SessionHeader].ToString(), headers.AcceptLanguage.ToString());
+        lock (turn)
+        {
+            school.Db.Together(() => Periods.Keep(school.Db, school.Now()));
+            return school.Db.Together(() =>
+            {
+                var request = new Request(school, script, form, token, $"{http.Connection.RemoteIpAddress}", english: language.StartsWith("en", StringComparison.OrdinalIgnoreCase));
+                if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
+                var reply = script.Answer(request).ToString();
+                if (request.NewSession != null) http.Response.Headers[Separators.SessionHeader] = request.NewSession;
+                return reply;
+            });
+        }
+    }
+
+    /// <summary>A body that is too large is read to its end and dropped, or the sender would never see the answer.</summary>
+    static async Task<IFormCollection?> ReadForm(HttpContext http)
+    {
+        if (http.Request.ContentType?.StartsWith("application/x-www-form-urlencoded", StringComparison.OrdinalIgnoreCase) != true) return null;
+        var body = new MemoryStream();
+        var buffer = new byte[81920];
+        long length = 0;
+        for (int read; (read = await http.Request.Body.ReadAsync(buffer, http.RequestAborted).ConfigureAwait(false)) > 0; length += read)
+        {
+            if (length > 32 * LargestBody) http.Abort();
+            if (length + read <= LargestBody) body.Write(buffer, 0, read);
+        }
+        if (length > LargestBody) throw new Refusal("too much text");
+        body.Position = 0;
+        http.Request.Body = body;
+        return await http.Request.ReadFormAsync(new FormOptions { ValueCountLimit = 100, ValueLengthLimit = LargestBody }).ConfigureAwait(false);
+    }
+
+    async Task SendFile(HttpContext http)
+    {
+        var name = (string)http.Request.RouteValues["name"]!;
+        var file = Path.Combine(files, name);
+        if (Path.GetFileName(name) != name || name.StartsWith('.') || !File.Exists(file)) http.Response.StatusCode = StatusCodes.Status404NotFound;
+        else await http.Response.SendFileAsync(file).ConfigureAwait(false);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await web.StopAsync().ConfigureAwait(false);
+        await web.DisposeAsync().ConfigureAwait(false);
+        lock (turn) school.Db.Dispose();
+    }
+
+    sealed class HostedElsewhere : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancellation) => Task.CompletedTask;
+    }
+}

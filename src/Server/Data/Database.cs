@@ -1,0 +1,115 @@
+using System.Globalization;
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+
+namespace Vantoq.Server;
+
+/// <summary>
+/// The school's database. Statements are interpolated texts whose holes are always bound as values, never pasted,
+/// so nothing from a request can become SQL. A list in a hole stands for its rows: <c>WHERE id IN {ids}</c>.
+/// </summary>
+sealed class Database : IDisposable
+{
+    public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
+    readonly SqliteConnection connection;
+    readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    public Database(string file)
+    {
+        connection = new($"Data Source={file};Pooling=False");
+        connection.Open();
+        try
+        {
+            // "FULL" has every answered result on the disk before the answer leaves
+            Run($"PRAGMA journal_mode = WAL");
+            Run($"PRAGMA synchronous = FULL");
+            Run($"PRAGMA foreign_keys = ON");
+        }
+        catch { connection.Dispose(); throw; }
+    }
+
+    public List<Row> Read(FormattableString sql)
+    {
+        using var reader = Bind(sql).ExecuteReader();
+        var rows = new List<Row>();
+        while (reader.Read())
+        {
+            var values = new object[reader.FieldCount];
+            reader.GetValues(values);
+            rows.Add(new(values));
+        }
+        return rows;
+    }
+    public Row? First(FormattableString sql) => Read(sql) is [var row, ..] ? row : null;
+    public bool Any(FormattableString sql) => First(sql) != null;
+    /// <summary>The first value of the first row, or 0.</summary>
+    public long Number(FormattableString sql) => First(sql)?.Number(0) ?? 0;
+    public string Text(FormattableString sql) => First(sql)?[0] ?? "";
+    public List<long> Numbers(FormattableString sql) => [.. Read(sql).Select(row => row.Number(0))];
+
+    /// <summary>Answers how many rows were changed.</summary>
+    public int Run(FormattableString sql) => Bind(sql).ExecuteNonQuery();
+    /// <summary>Answers the new row's id.</summary>
+    public long Insert(FormattableString sql)
+    {
+        Run(sql);
+        return Number($"SELECT last_insert_rowid()");
+    }
+
+    /// <summary>All of the work is stored, or none of it.</summary>
+    public T Together<T>(Func<T> work)
+    {
+        Run($"BEGIN");
+        try
+        {
+            var result = work();
+            Run($"COMMIT");
+            return result;
+        }
+        catch
+        {
+            // a full disk has already undone it
+            if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run($"ROLLBACK");
+            throw;
+        }
+    }
+    public void Together(Action work) => Together(() => { work(); return 0; });
+
+    SqliteCommand Bind(FormattableString sql)
+    {
+        var values = sql.GetArguments();
+        if (!prepared.TryGetValue(sql.Format, out var command))
+        {
+            command = connection.CreateCommand();
+            command.CommandText = string.Format(CultureInfo.InvariantCulture, sql.Format,
+                [.. values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}")]);
+            for (int i = 0; i < values.Length; i++) command.Parameters.Add(new($"@p{i}", null));
+            prepared[sql.Format] = command;
+        }
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = Stored(values[i]);
+        return command;
+    }
+    static object Stored(object? value) => value switch
+    {
+        null => DBNull.Value,
+        DateTime time => time.ToString(TimeFormat, CultureInfo.InvariantCulture),
+        IEnumerable<long> list => JsonSerializer.Serialize(list),
+        Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
+        _ => value,
+    };
+
+    public void Dispose()
+    {
+        foreach (var command in prepared.Values) command.Dispose();
+        connection.Dispose();
+    }
+}
+
+/// <summary>One row that was read.</summary>
+sealed record Row(object[] Values)
+{
+    public string this[int column] => Convert.ToString(Values[column], CultureInfo.InvariantCulture) ?? "";
+    public long Number(int column) => Values[column] is DBNull ? 0 : Convert.ToInt64(Values[column], CultureInfo.InvariantCulture);
+    public long? NumberOrNone(int column) => Values[column] is DBNull ? null : Number(column);
+    public bool Flag(int column) => Number(column) != 0;
+}

@@ -1,0 +1,118 @@
+namespace Vantoq.Server;
+
+/// <summary>
+/// The tables. A step that has once been released is never changed: what comes later is a step of its own,
+/// which ends by noting its number.
+/// </summary>
+static class Schema
+{
+    public static void Bring(Database db, Action<Database> fillNew)
+    {
+        var taken = db.Number($"PRAGMA user_version");
+        if (taken > Steps.Length) throw new InvalidOperationException("The school's database comes from a newer version of this program.");
+        if (taken == Steps.Length) return;
+        db.Together(() =>
+        {
+            foreach (var step in Steps.Skip((int)taken)) db.Run(step);
+            if (taken == 0) fillNew(db);
+        });
+    }
+
+    static readonly FormattableString[] Steps =
+    [
+        $"""
+        CREATE TABLE settings (name TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
+        CREATE TABLE schools (
+            id INTEGER PRIMARY KEY, name TEXT NOT NULL, logo_file TEXT, country_id INTEGER NOT NULL DEFAULT 1,
+            supervisors_close_lessons INTEGER NOT NULL DEFAULT 1, preparation INTEGER NOT NULL DEFAULT 1, remedial_exams INTEGER NOT NULL DEFAULT 1,
+            events INTEGER NOT NULL DEFAULT 1, teachers_edit_events INTEGER NOT NULL DEFAULT 1, solution_steps INTEGER NOT NULL DEFAULT 1,
+            levels INTEGER NOT NULL DEFAULT 1, games INTEGER NOT NULL DEFAULT 0, teachers_close_lessons INTEGER NOT NULL DEFAULT 1,
+            teachers_see_user_names INTEGER NOT NULL DEFAULT 1);
+
+        CREATE TABLE accounts (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, type INTEGER NOT NULL, username TEXT COLLATE NOCASE UNIQUE, password_cipher TEXT,
+            email TEXT COLLATE NOCASE UNIQUE, email_confirmed INTEGER NOT NULL DEFAULT 1, active INTEGER NOT NULL DEFAULT 1,
+            display_name TEXT NOT NULL, phone TEXT NOT NULL DEFAULT '', country_id INTEGER NOT NULL DEFAULT 1, internal_cipher TEXT,
+            avatar INTEGER NOT NULL DEFAULT 0, custom_info TEXT NOT NULL DEFAULT '', school_id INTEGER REFERENCES schools, push_token TEXT,
+            last_login TEXT, created TEXT NOT NULL, deleted TEXT);
+        CREATE TABLE sessions (token_hash TEXT PRIMARY KEY, account_id INTEGER NOT NULL REFERENCES accounts, last_used TEXT NOT NULL) WITHOUT ROWID;
+        CREATE TABLE classes (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, school_id INTEGER NOT NULL REFERENCES schools, grade INTEGER NOT NULL, name TEXT NOT NULL,
+            active INTEGER NOT NULL DEFAULT 1, UNIQUE (school_id, grade, name));
+        CREATE TABLE staff_classes (
+            account_id INTEGER NOT NULL REFERENCES accounts, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (account_id, class_id)) WITHOUT ROWID;
+        CREATE TABLE pupils (
+            id INTEGER PRIMARY KEY REFERENCES accounts, parent_id INTEGER REFERENCES accounts, grade INTEGER NOT NULL DEFAULT 0,
+            class_id INTEGER REFERENCES classes, mastery INTEGER NOT NULL DEFAULT 1);
+        CREATE INDEX pupils_of_parent ON pupils (parent_id);
+        CREATE INDEX pupils_of_class ON pupils (class_id);
+
+        CREATE TABLE mastery_levels (id INTEGER PRIMARY KEY, name TEXT NOT NULL, english_name TEXT NOT NULL);
+
+        CREATE TABLE units (
+            id INTEGER PRIMARY KEY, grade INTEGER NOT NULL, number INTEGER NOT NULL, name_key TEXT NOT NULL, description_key TEXT NOT NULL,
+            icon INTEGER NOT NULL DEFAULT 0, state INTEGER NOT NULL DEFAULT 1);
+        CREATE TABLE lessons (
+            id INTEGER PRIMARY KEY, unit_id INTEGER NOT NULL REFERENCES units, number INTEGER NOT NULL, kind INTEGER NOT NULL DEFAULT 0,
+            name_key TEXT NOT NULL, description_key TEXT NOT NULL, icon INTEGER NOT NULL DEFAULT 0, state INTEGER NOT NULL DEFAULT 1,
+            bundle_file TEXT, bundle_version INTEGER NOT NULL DEFAULT 0, bundle_forced INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX lessons_of_unit ON lessons (unit_id, kind, number);
+        CREATE TABLE closed_lessons (
+            school_id INTEGER NOT NULL REFERENCES schools, lesson_id INTEGER NOT NULL REFERENCES lessons, account_id INTEGER NOT NULL REFERENCES accounts,
+            PRIMARY KEY (school_id, lesson_id)) WITHOUT ROWID;
+        CREATE TABLE skills (id INTEGER PRIMARY KEY, name TEXT NOT NULL, english_name TEXT NOT NULL, grade INTEGER NOT NULL);
+        CREATE TABLE lesson_needs (
+            lesson_id INTEGER NOT NULL REFERENCES lessons, skill_id INTEGER NOT NULL REFERENCES skills, PRIMARY KEY (lesson_id, skill_id)) WITHOUT ROWID;
+        CREATE TABLE questions (
+            id INTEGER PRIMARY KEY, number INTEGER NOT NULL, lesson_id INTEGER NOT NULL REFERENCES lessons, skill_id INTEGER REFERENCES skills,
+            difficulty INTEGER NOT NULL, published INTEGER NOT NULL DEFAULT 1, states INTEGER NOT NULL DEFAULT 1, UNIQUE (number, lesson_id));
+        CREATE INDEX questions_of_lesson ON questions (lesson_id);
+        CREATE INDEX questions_of_skill ON questions (skill_id);
+        CREATE TABLE solutions (
+            id INTEGER PRIMARY KEY, number INTEGER NOT NULL, state INTEGER NOT NULL, text TEXT NOT NULL, height_fixes TEXT NOT NULL, UNIQUE (number, state));
+        CREATE TABLE solution_views (pupil_id INTEGER NOT NULL REFERENCES accounts, number INTEGER NOT NULL, at TEXT NOT NULL);
+        CREATE TABLE answer_messages (id INTEGER PRIMARY KEY, text TEXT NOT NULL, english_text TEXT NOT NULL, type INTEGER NOT NULL, rank INTEGER NOT NULL);
+
+        CREATE TABLE practices (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, pupil_id INTEGER NOT NULL REFERENCES accounts, type INTEGER NOT NULL, grade INTEGER NOT NULL,
+            exam_id INTEGER, score INTEGER NOT NULL, questions INTEGER NOT NULL, correct INTEGER NOT NULL, wrong INTEGER NOT NULL, seconds INTEGER NOT NULL,
+            points INTEGER NOT NULL, limit_reached INTEGER NOT NULL, at TEXT NOT NULL, body_hash TEXT NOT NULL, UNIQUE (pupil_id, body_hash));
+        CREATE INDEX practices_of_pupil ON practices (pupil_id, at);
+        CREATE INDEX practices_by_time ON practices (at);
+        CREATE TABLE practice_lessons (
+            practice_id INTEGER NOT NULL REFERENCES practices, lesson_id INTEGER NOT NULL REFERENCES lessons, PRIMARY KEY (practice_id, lesson_id)) WITHOUT ROWID;
+        CREATE INDEX practices_of_lesson ON practice_lessons (lesson_id);
+        CREATE TABLE practice_answers (
+            practice_id INTEGER NOT NULL REFERENCES practices, position INTEGER NOT NULL, number INTEGER NOT NULL, drawn_values TEXT NOT NULL,
+            answer TEXT NOT NULL, correct_answer TEXT NOT NULL, is_correct INTEGER NOT NULL, method INTEGER NOT NULL, PRIMARY KEY (practice_id, position)) WITHOUT ROWID;
+
+        CREATE TABLE periods (id INTEGER PRIMARY KEY, starts TEXT NOT NULL, ends TEXT NOT NULL);
+        CREATE TABLE levels (
+            id INTEGER PRIMARY KEY, name TEXT NOT NULL, english_name TEXT NOT NULL, full_size INTEGER NOT NULL, up INTEGER NOT NULL, down INTEGER NOT NULL, colour TEXT NOT NULL);
+        CREATE TABLE level_members (
+            period_id INTEGER NOT NULL REFERENCES periods, pupil_id INTEGER NOT NULL REFERENCES accounts, level_id INTEGER NOT NULL REFERENCES levels,
+            group_no INTEGER NOT NULL, PRIMARY KEY (period_id, pupil_id)) WITHOUT ROWID;
+
+        CREATE TABLE exams (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, account_id INTEGER NOT NULL REFERENCES accounts, school_id INTEGER NOT NULL REFERENCES schools,
+            name TEXT NOT NULL, status INTEGER NOT NULL, grade INTEGER NOT NULL, starts TEXT NOT NULL, ends TEXT NOT NULL, open_start INTEGER NOT NULL DEFAULT 0,
+            open_end INTEGER NOT NULL DEFAULT 0, picked_pupils INTEGER NOT NULL DEFAULT 0, allowed_attempts INTEGER NOT NULL DEFAULT 1);
+        CREATE TABLE exam_classes (exam_id INTEGER NOT NULL REFERENCES exams, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (exam_id, class_id)) WITHOUT ROWID;
+        CREATE TABLE exam_levels (exam_id INTEGER NOT NULL REFERENCES exams, mastery INTEGER NOT NULL, PRIMARY KEY (exam_id, mastery)) WITHOUT ROWID;
+        CREATE TABLE exam_pupils (
+            exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, extra_tries INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (exam_id, pupil_id)) WITHOUT ROWID;
+        CREATE TABLE exam_attempts (id INTEGER PRIMARY KEY, exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, at TEXT NOT NULL);
+
+        CREATE TABLE events (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, account_id INTEGER NOT NULL REFERENCES accounts, school_id INTEGER NOT NULL REFERENCES schools,
+            name TEXT NOT NULL, starts TEXT NOT NULL, ends TEXT NOT NULL, picture INTEGER NOT NULL DEFAULT 0, active INTEGER NOT NULL DEFAULT 1,
+            creator_only INTEGER NOT NULL DEFAULT 0, UNIQUE (school_id, name));
+        CREATE TABLE event_classes (event_id INTEGER NOT NULL REFERENCES events, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (event_id, class_id)) WITHOUT ROWID;
+
+        CREATE TABLE notes (
+            id INTEGER PRIMARY KEY, account_id INTEGER, name TEXT NOT NULL, phone TEXT NOT NULL, email TEXT NOT NULL, text TEXT NOT NULL,
+            question_number INTEGER, question_state INTEGER, question_values TEXT, method TEXT, at TEXT NOT NULL);
+        PRAGMA user_version = 1;
+        """,
+    ];
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+using System.Net;
+using Microsoft.AspNetCore.Http;
+
+namespace Vantoq.Server;
+
+/// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
+sealed class Request(SchoolState school, Script script, IFormCollection? form, string? token, string from, bool english)
+{
+    public Database Db => school.Db;
+    public SchoolState School => school;
+    public DateTime Now { get; } = school.Now();
+    /// <summary>The network address of whoever asks.</summary>
+    public string From => from;
+    /// <summary>The program is set to English; what has two languages answers in this one.</summary>
+    public bool English => english;
+
+    /// <summary>Whoever signed in, or nobody.</summary>
+    public Caller? Caller { get; } = token == null ? null : Sessions.CallerOf(school, token);
+    public Caller Me => Caller ?? throw new Refusal("session");
+    /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
+    public string? NewSession { get; set; }
+
+    /// <summary>A field as people wrote it; a missing one is empty.</summary>
+    public string Text(string field)
+    {
+        var value = form?[field].ToString() ?? "";
+        return PeoplesText.Incoming(script.OnceEscaped.Contains(field) ? value : WebUtility.UrlDecode(value));
+    }
+    public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is too long");
+
+    public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");
+    /// <summary>Numbers joined by commas, or none.</summary>
+    public List<long> Numbers(string field)
+        => [.. Text(field).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers"))];
+    static long? WholeNumber(string text) => long.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");
+}
+
+/// <summary>The signed-in account.</summary>
+sealed record Caller(long Id, AccountType Type, long? School, string Username)
+{
+    public bool IsStaff => Type >= AccountType.Teacher;
+}

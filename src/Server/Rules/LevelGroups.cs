@@ -1,0 +1,54 @@
+namespace Vantoq.Server;
+
+sealed record Level(long Id, string Name, long FullSize, long Up, long Down);
+
+/// <summary>Pupils of one country, grade and level compete in groups; the best rise at the period's end, the last sink.</summary>
+static class LevelGroups
+{
+    public static Dictionary<long, Level> All(Database db, bool english) => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down FROM levels")
+        .ToDictionary(row => row.Number(0), row => new Level(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4)));
+
+    /// <summary>The first points ever bring a pupil into an open group of the first level.</summary>
+    public static void Enter(Database db, long period, long pupil)
+    {
+        if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}")) return;
+        var open = db.Number($"""
+            SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN pupils p ON p.id = a.id
+                JOIN accounts mine ON mine.id = {pupil} AND mine.country_id = a.country_id JOIN pupils me ON me.id = mine.id AND me.grade = p.grade
+            WHERE m.period_id = {period} AND m.level_id = 1
+            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = 1) LIMIT 1
+            """);
+        if (open == 0) open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
+        db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, 1, {open})");
+    }
+
+    /// <summary>Moves everybody who had a level up, down or on into the groups of the next period.</summary>
+    public static void Regroup(Database db, long closed, long opened)
+    {
+        var levels = All(db, english: false);
+        var moved = new Standings(db, closed).All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels));
+        var number = 0;
+        foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
+            foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk((int)levels[level.Key.Level].FullSize))
+            {
+                number++;
+                foreach (var (who, to) in group)
+                    db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number})");
+            }
+    }
+    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels)
+    {
+        var level = levels[group[0].Level];
+        var up = Share(level.Up, level, group.Count);
+        var down = Share(level.Down, level, group.Count);
+        var sinksFrom = up + down > group.Count ? up : group.Count - down;
+        return group.Select((who, place) =>
+        {
+            var step = who.Points == 0 || place >= sinksFrom ? -1 : place < up ? 1 : 0;
+            return (who, Math.Clamp(level.Id + step, 1, levels.Count));
+        });
+    }
+    /// <summary>The places that rise or sink are meant for a full group; the program draws its limits by the same rule.</summary>
+    static int Share(long places, Level level, int members)
+        => members == level.FullSize ? (int)places : (int)Math.Ceiling((double)places / level.FullSize * members);
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoq.Server;
+
+sealed record PracticeAnswer(long Number, string Values, string Answer, string CorrectAnswer, bool IsCorrect, long Method);
+sealed record PracticeOutcome(long Points, bool LimitReached, bool MustPass);
+
+/// <summary>One finished run, as the program sends it.</summary>
+sealed record PracticeResult(long Pupil, long Score, long Questions, long Correct, long Wrong, long Seconds, PracticeType Type, long Grade,
+    List<PracticeAnswer> Answers, List<long> Lessons, string Hash)
+{
+    public static PracticeResult Read(string master, string details, List<long> lessons)
+    {
+        if (ValueList.Read(master) is not [var pupil, var score, var questions, var correct, var wrong, var time, _, var type, var grade, _])
+            throw new FormatException("A result has ten values.");
+        var result = new PracticeResult(Number(pupil), Number(score), Number(questions), Number(correct), Number(wrong), Duration(time), (PracticeType)Number(type), Number(grade),
+            [.. ValueList.ReadRows(details).Select(Answer)], lessons, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"))));
+        return result is { Questions: >= 0 and <= 1000, Correct: >= 0, Wrong: >= 0, Score: >= 0 and <= 1_000_000, Answers.Count: <= 2000, Grade: >= -1 and <= 12 }
+            && result.Correct + result.Wrong == result.Questions && result.Correct <= result.Answers.Count(a => a.IsCorrect) && Enum.IsDefined(result.Type)
+            ? result : throw new FormatException("The result's numbers don't fit together.");
+    }
+    static PracticeAnswer Answer(List<string?> row) => row is [var number, var values, var answer, var correct, var mark and ("True" or "False"), var method]
+        ? new(Number(number), values ?? "", answer ?? "", correct ?? "", mark == "True", Number(method)) : throw new FormatException("An answer has six values.");
+    static long Number(string? value) => long.Parse(value ?? "", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+    /// <summary>Minutes and seconds, with or without hours before them; a long run has more than 59 minutes.</summary>
+    static long Duration(string? time) => (time ?? "").Split(':').Aggregate(0L, (sum, part) => checked(sum * 60 + Number(part)));
+
+    /// <summary>Stores the run. One that arrives a second time, because its first answer was lost, is answered like the first.</summary>
+    public PracticeOutcome Store(Database db, DateTime at)
+    {
+        if (db.First($"SELECT points, limit_reached, questions, correct FROM practices WHERE pupil_id = {Pupil} AND body_hash = {Hash}") is { } same)
+            return new(same.Number(0), same.Flag(1), MustPass);
+        var (points, limitReached) = Points.For(db, this);
+        var id = db.Insert($"""
+            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
+            VALUES ({Pupil}, {Type}, {Grade}, {Score}, {Questions}, {Correct}, {Wrong}, {Seconds}, {points}, {limitReached}, {at}, {Hash})
+            """);
+        db.Run($"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT {id}, id FROM lessons WHERE id IN {Lessons}");
+        foreach (var (position, answer) in Answers.Index())
+            db.Run($"""
+                INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method)
+                VALUES ({id}, {position + 1}, {answer.Number}, {answer.Values}, {answer.Answer}, {answer.CorrectAnswer}, {answer.IsCorrect}, {answer.Method})
+                """);
+        if (points > 0) LevelGroups.Enter(db, Periods.Current(db), Pupil);
+        return new(points, limitReached, MustPass);
+    }
+    public bool EarnsPoints => Type is PracticeType.Lesson or PracticeType.Revision;
+    /// <summary>Less than half of it was right, which earns nothing.</summary>
+    public bool MustPass => EarnsPoints && (Questions == 0 || Correct * 2 < Questions);
+}
+
+static class Points
+{
+    /// <summary>What one lesson, or the revision of a grade, earns in a period at most; it fills the bar on the screen.</summary>
+    public const int Limit = 30;
+
+    /// <summary>A point for each right answer, up to the limit; practising itself is never refused.</summary>
+    public static (long Points, bool LimitReached) For(Database db, PracticeResult result)
+    {
+        if (!result.EarnsPoints || result.MustPass) return (0, false);
+        if (result.Type == PracticeType.Lesson && !db.Any($"SELECT 1 FROM lessons WHERE id IN {result.Lessons}")) return (0, false);
+        var earned = db.Number($"""
+            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {Periods.Current(db)} AND r.at >= t.starts
+            WHERE r.pupil_id = {result.Pupil} AND r.type = {result.Type}
+                AND iif(r.type = {PracticeType.Revision}, r.grade = {result.Grade}, r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))
+            """);
+        var points = Math.Clamp(result.Correct, 0, Math.Max(0, Limit - earned));
+        return (points, earned + points >= Limit);
+    }
+}

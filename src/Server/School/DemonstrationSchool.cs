@@ -1,0 +1,92 @@
+namespace Vantoq.Server;
+
+/// <summary>The school that a new user meets, with some weeks of practising behind it.</summary>
+static class DemonstrationSchool
+{
+    const int Weeks = 4;
+
+    public static void Fill(Database db, SchoolContent content, DateTime now)
+    {
+        var (entry, answers) = (content.School, content.Answers);
+        FillTables(db, entry);
+        CurriculumFiles.Take(db, content);
+        AddPeople(db, entry, now.AddDays(-7 * Weeks));
+        // the weeks before count as one period, so that the first change of levels leaves groups to compete in
+        var thisWeek = now.Date.AddDays(-(int)now.DayOfWeek);
+        db.Run($"INSERT INTO periods (starts, ends) VALUES ({thisWeek.AddDays(-7 * Weeks)}, {thisWeek})");
+        for (int week = Weeks; week > 0; week--) Practise(db, answers, thisWeek.AddDays(-7 * week), thisWeek, new Random(week));
+        Periods.Keep(db, now);
+        Practise(db, answers, thisWeek, now, new Random(0));
+    }
+
+    static void FillTables(Database db, SchoolEntry entry)
+    {
+        foreach (var (name, value) in new[]
+        {
+            ("newest_version", "1.0.0"), ("maintenance", ""), ("hide_help", "0"), ("font_version", "1.0"), ("quality_accounts", ""),
+            ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail),
+        }) db.Run($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
+        foreach (var (mastery, name) in entry.Mastery) db.Run($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");
+        foreach (var level in entry.Levels)
+            db.Run($"INSERT INTO levels (name, english_name, full_size, up, down, colour) VALUES ({level.Ar}, {level.En}, 20, 5, 5, {level.Colour})");
+        foreach (var (rank, kind) in new[] { "wrong", "low", "middle", "high" }.Index())
+            foreach (var text in entry.Messages[kind])
+                db.Run($"INSERT INTO answer_messages (text, english_text, type, rank) VALUES ({text.Ar}, {text.En}, {(rank == 0 ? 0 : 1)}, {rank})");
+    }
+
+    static void AddPeople(Database db, SchoolEntry entry, DateTime since)
+    {
+        var password = AesEncryption.Encrypt(entry.Password);
+        var school = db.Insert($"INSERT INTO schools (name, logo_file) VALUES ({entry.Name}, {entry.Logo})");
+        long Add(AccountType type, string username, string name, int avatar, long? of) => db.Insert($"""
+            INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, created) VALUES ({type}, {username}, {password}, {name}, {avatar}, {of}, {since})
+            """);
+
+        var staff = entry.Staff.ToDictionary(person => person.Username, person => Add(person.Type, person.Username, person.Name, person.Avatar, school));
+        foreach (var (number, group) in entry.Classes.Index())
+        {
+            var id = db.Insert($"INSERT INTO classes (school_id, grade, name) VALUES ({school}, {group.Grade}, {group.Name})");
+            db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({staff[group.Teacher]}, {id})");
+            foreach (var supervisor in entry.Staff.Where(person => person.Type == AccountType.Supervisor))
+                db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({staff[supervisor.Username]}, {id})");
+            foreach (var (place, (username, name)) in group.Pupils.Index())
+                db.Run($"""
+                    INSERT INTO pupils (id, grade, class_id, mastery) VALUES ({Add(AccountType.Pupil, username, name, place + number, school)}, {group.Grade}, {id}, {1 + place % 4})
+                    """);
+        }
+        // staff practises too, in the grade of its first class
+        foreach (var id in staff.Values)
+            db.Run($"INSERT INTO pupils (id, grade) SELECT {id}, coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {id}), 0)");
+        foreach (var family in entry.Families)
+        {
+            var parent = Add(AccountType.Family, family.Username, family.Name, family.Avatar, null);
+            db.Run($"INSERT INTO pupils (id) VALUES ({parent})");
+            foreach (var child in family.Children)
+                db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({Add(AccountType.Child, child.Username, child.Name, child.Avatar, null)}, {parent}, {child.Grade})");
+        }
+    }
+
+    /// <summary>A week in which most pupils practise some lessons after school, each as well as it can.</summary>
+    static void Practise(Database db, Dictionary<int, List<AnswerEntry>> answers, DateTime week, DateTime until, Random chance)
+    {
+        foreach (var pupil in db.Read($"SELECT id, grade FROM pupils WHERE class_id IS NOT NULL OR parent_id IS NOT NULL"))
+        {
+            var ability = 0.55 + pupil.Number(0) * 7 % 10 / 25.0;
+            foreach (var lesson in db.Numbers($"SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id WHERE u.grade = {pupil.Number(1)} AND l.kind = 0 AND l.state = 1"))
+            {
+                if (chance.NextDouble() < 0.3) continue;
+                var asked = db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number)).ToArray();
+                if (asked.Length == 0) continue;
+                var given = chance.GetItems(asked, 5).Select(number =>
+                {
+                    var (answer, right) = (chance.GetItems(answers[(int)number].ToArray(), 1)[0], chance.NextDouble() < ability);
+                    return new PracticeAnswer(number, answer.Values, right ? answer.Right : answer.Wrong, answer.Right, right, answer.Method);
+                }).ToList();
+                var correct = given.Count(answer => answer.IsCorrect);
+                var at = week.AddDays(chance.Next(7)).AddHours(14).AddMinutes(chance.Next(360));
+                new PracticeResult(pupil.Number(0), given.Count * correct, given.Count, correct, given.Count - correct, chance.Next(60, 400), PracticeType.Lesson, pupil.Number(1),
+                    given, [lesson], $"{week:yyyyMMdd}-{lesson}").Store(db, at < until ? at : week + (until - week) * chance.NextDouble());
+            }
+        }
+    }
+}

@@ -1,0 +1,134 @@
+using System.Globalization;
+
+namespace Vantoq.Server;
+
+/// <summary>What people change about their own accounts.</summary>
+static class Accounts
+{
+    public static readonly Script[] Scripts =
+    [
+        new("getaccountinfo", Who.Own("id"), Information),
+        new("setaccountinfo", Who.Own("id"), ChangeInformation, Once: "info"),
+        new("getsimilaraccounts", Who.Quality, Similar),
+        new("changeaccountpassword", Who.Own("id"), ChangePassword, Once: "id oldPassword newPassword oldPassword2"),
+        new("changeaccountpasswordAdmin", Who.Staff("id"), ChangePasswordOfPupil, Once: "newPassword"),
+        new("isaccountordinaryorfacebook", Who.Own("id"), _ => "ordinary"),
+        new("TryToGetType", Who.Own("id"), r => $"{(int)r.Me.Type}"),
+        // "0" hides the support chat from children
+        new("isstudentorteacher", Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
+        new("getuserroleandpermission", Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", 1, 0)),
+        new("deletAccount", Who.Own("id"), Delete),
+        new("CheckInternalPassword", Who.Own("accid"), CheckInternalPassword, Once: "EncryptedPass HashedPass"),
+        new("setinternalpassword", Who.Own("id"), SetInternalPassword, Once: "id password"),
+        new("setaccountdata", Who.Own("id"), ChangeData, Once: "id displayname username password email phonenumber country internalpass avatar"),
+        new("OrdinaryLinking", Who.Own("accid"), GiveLogin, Once: "accid username password email displayname internalpass avatar requireEmailActivation"),
+        // without a mail service every address counts as confirmed
+        new("ResendVerificationEmail", Who.Own("accid"), _ => "confirmed"),
+    ];
+
+    static Reply Information(Request r)
+    {
+        var a = r.Db.First($"""
+            SELECT id, username, password_cipher, email, active, type, country_id, custom_info, display_name, phone, internal_cipher, avatar FROM accounts WHERE id = {r.Me.Id}
+            """)!;
+        return Records.Form(("id", a[0]), ("username", a[1]), ("password", a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
+            ("custominfo", a[7]), ("displayname", a[8]), ("phonenumber", a[9]), ("internalpass", a[10]), ("avatar", a[11]));
+    }
+
+    static Reply ChangeInformation(Request r)
+    {
+        var record = Records.Read(r.Text("info", longest: 10_000));
+        r.Db.Run($"""
+            UPDATE accounts SET display_name = coalesce({NullIfEmpty(record.GetValueOrDefault("displayname"))}, display_name),
+                phone = coalesce({record.GetValueOrDefault("phonenumber")}, phone), custom_info = coalesce({record.GetValueOrDefault("custominfo")}, custom_info)
+            WHERE id = {r.Me.Id}
+            """);
+        if (record.TryGetValue("country", out var country)) r.Db.Run($"UPDATE accounts SET country_id = {Country(country)} WHERE id = {r.Me.Id}");
+        if (record.TryGetValue("avatar", out var avatar)) r.Db.Run($"UPDATE accounts SET avatar = {Avatar(avatar)} WHERE id = {r.Me.Id}");
+        return "success";
+    }
+
+    static Reply Similar(Request r) => r.Text("fieldNameToCheck") == "country" && r.Text("fieldNameToReturn") == "id"
+        ? string.Join(Separators.Field, r.Db.Numbers($"SELECT id FROM accounts WHERE country_id = {r.Number("fieldValueToMatch")} AND deleted IS NULL"))
+        : throw new Refusal("not allowed");
+
+    static Reply ChangePassword(Request r)
+    {
+        var stored = r.Db.Text($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}");
+        if (!Passwords.Right(r, r.Me.Id, stored, r.Text("oldPassword2"))) return "currentpasswrong";
+        r.Db.Run($"UPDATE accounts SET password_cipher = {Passwords.Storable(r.Text("newPassword"))} WHERE id = {r.Me.Id}");
+        return "success";
+    }
+
+    /// <summary>Teachers help their pupils where the school shows them user names; administrators help everybody of the school but each other.</summary>
+    static Reply ChangePasswordOfPupil(Request r)
+    {
+        var allowed = r.Me.Type switch
+        {
+            AccountType.Teacher => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"),
+            AccountType.Administrator => true,
+            _ => false,
+        };
+        var password = Passwords.Storable(r.Text("newPassword"));
+        var changed = !allowed ? 0 : r.Db.Run($"""
+            UPDATE accounts SET password_cipher = {password} WHERE id = {r.Number("id")} AND id <> {r.Me.Id} AND school_id = {r.Me.School} AND type < {r.Me.Type}
+            """);
+        return changed == 1 ? "success" : throw new Refusal("not allowed");
+    }
+
+    static Reply Delete(Request r)
+    {
+        foreach (var child in r.Db.Numbers($"SELECT p.id FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.type = {AccountType.Child}")) Close(r, child);
+        Close(r, r.Me.Id);
+        return "success";
+    }
+    /// <summary>The account's row stays, since reports need it; its user name and address are free again.</summary>
+    public static void Close(Request r, long account)
+    {
+        r.Db.Run($"UPDATE accounts SET active = 0, username = NULL, email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now} WHERE id = {account}");
+        r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
+    }
+
+    static Reply CheckInternalPassword(Request r)
+    {
+        var stored = r.Db.Text($"SELECT internal_cipher FROM accounts WHERE id = {r.Me.Id}");
+        return Passwords.Right(r, r.Me.Id, stored, r.Text("EncryptedPass")) ? "1" : "error wrongpass";
+    }
+    /// <summary>Only the first one: later on a child at the same device could replace it.</summary>
+    static Reply SetInternalPassword(Request r)
+        => r.Db.Run($"UPDATE accounts SET internal_cipher = {Passwords.Storable(r.Text("password"))} WHERE id = {r.Me.Id} AND internal_cipher IS NULL") == 1
+            ? "success" : throw new Refusal("there is a password already");
+
+    static Reply ChangeData(Request r)
+    {
+        if (UsernameTaken(r, r.Text("username"))) return "0";
+        if (EmailTaken(r, r.Text("email"))) return "1";
+        StoreData(r);
+        r.Db.Run($"UPDATE accounts SET phone = {r.Text("phonenumber", longest: 100)}, country_id = {Country(r.Text("country"))} WHERE id = {r.Me.Id}");
+        return "success";
+    }
+    /// <summary>An account that so far had no address gets one, with its user name and password.</summary>
+    static Reply GiveLogin(Request r)
+    {
+        if (UsernameTaken(r, r.Text("username"))) return "error username taken";
+        if (EmailTaken(r, r.Text("email"))) return "error email taken";
+        StoreData(r);
+        return "success";
+    }
+    /// <summary>What is left empty stays as it is.</summary>
+    static void StoreData(Request r) => r.Db.Run($"""
+        UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username), email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
+            display_name = coalesce({NullIfEmpty(r.Text("displayname", longest: 100))}, display_name), avatar = {Avatar(r.Text("avatar"))},
+            password_cipher = coalesce({NewPassword(r.Text("password"))}, password_cipher), internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
+        WHERE id = {r.Me.Id}
+        """);
+    static string? NewPassword(string cipher) => cipher == "" ? null : Passwords.Storable(cipher);
+
+    public static bool UsernameTaken(Request r, string name, long? by = null)
+        => name.Trim() != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name.Trim()} AND id IS NOT {by ?? r.Caller?.Id}");
+    public static bool EmailTaken(Request r, string email)
+        => email.Trim() != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE email = {email.Trim()} AND id IS NOT {r.Caller?.Id}");
+    public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();
+    public static int Country(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var country) && country > 0 ? country : 1;
+    public static int Avatar(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var avatar) && avatar >= 0 ? avatar : 0;
+}

@@ -1,0 +1,67 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.Server;
+
+/// <summary>
+/// The program names a table, columns and a condition in its general read. Only the combinations it really uses are known here,
+/// each with a statement of its own that takes the condition's numbers as values; anything else is refused.
+/// </summary>
+static partial class GeneralReads
+{
+    public static readonly Script[] Scripts = [new("generalget", Who.Open, Read)];
+
+    const string QuestionColumns = "id,qusid,IsPublished,difficulty";
+
+    static readonly Dictionary<string, Func<Request, List<long>[], Reply>> known = new()
+    {
+        [Shape("support", "id,phoneNumber,email", Conditions.SupportContact)] = (r, numbers) => numbers[0] is [1] ? new Reply().Row(1, r.Setting("support_phone"), r.Setting("support_email")) : "",
+        [Shape("support", "phoneNumber", Conditions.SupportContact)] = (r, numbers) => numbers[0] is [1] ? new Reply().Row(r.Setting("support_phone")) : "",
+
+        [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (r, numbers) =>
+            SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {numbers[0]} ORDER BY id"),
+        [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (r, _) =>
+            SignedIn(r).Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id"),
+        [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (r, numbers) =>
+            SignedIn(r).Db.Read($"SELECT id, number, state, text, height_fixes FROM solutions WHERE number IN {numbers[0]} AND state IN {numbers[1]}"),
+
+        // rows keep the account itself from adding children, so those of its children don't count
+        [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT class_id FROM pupils WHERE id = {Own(r, numbers)} AND class_id IS NOT NULL"),
+        [Shape("accounts", "username", Conditions.OfAccount(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT username FROM accounts WHERE id = {Own(r, numbers)} AND type >= {AccountType.Teacher}"),
+        [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT id, name, {r.School.Files} || logo_file FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
+        [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT name FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
+
+        [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT id, name, grade FROM classes WHERE id IN (SELECT class_id FROM staff_classes WHERE account_id = {Own(r, numbers)}) ORDER BY grade, name"),
+        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (r, numbers) => ClassesOfTeacher(r, Own(r, numbers), null),
+        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (r, numbers) => ClassesOfTeacher(r, Own(r, numbers), numbers[1][0]),
+        [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT id, school_id, name, active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
+    };
+
+    static Reply Read(Request r)
+    {
+        var condition = r.Text("cond", longest: 100_000);
+        return known.TryGetValue(Shape(r.Text("tableName"), r.Text("columns"), condition), out var read)
+            ? read(r, [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())]) : throw new Refusal("not allowed");
+    }
+
+    /// <summary>Blanks and letter case mean nothing, and whole numbers or lists of them may be any.</summary>
+    static string Shape(string table, string columns, string condition) => Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
+    [GeneratedRegex(@"(?<!\w)-?[0-9]{1,18}(\s*,\s*-?[0-9]{1,18})*(?!\w)")]
+    private static partial Regex Numbers { get; }
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks { get; }
+
+    static Request SignedIn(Request r) => r.Caller != null ? r : throw new Refusal("session");
+    static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal("not allowed");
+    /// <summary>The role in the condition means both kinds of administrators.</summary>
+    static long? AdministratedSchool(Request r, List<long>[] numbers) => Own(r, numbers) > 0 && r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
+    static List<Row> ClassesOfTeacher(Request r, long teacher, long? grade) => r.Db.Read($"""
+        SELECT id, school_id, grade, name, active FROM classes
+        WHERE id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}) AND grade = coalesce({grade}, grade) ORDER BY grade, name
+        """);
+}

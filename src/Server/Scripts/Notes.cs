@@ -1,0 +1,29 @@
+namespace Vantoq.Server;
+
+/// <summary>Messages to whoever looks after the program. They are kept here and go to no address that a request names.</summary>
+static class Notes
+{
+    const string Columns = "accid,name,phonenumber,email,msg";
+    const string QuestionColumns = Columns + ",qusnumber,qusstate,qusvariables,qusanswertype,createddate";
+
+    /// <summary>Either script takes either kind of note.</summary>
+    public static readonly Script[] Scripts = [new("sendNote", Who.Open, Keep), new("sendNotequestionsupport", Who.Open, Keep)];
+
+    static Reply Keep(Request r)
+    {
+        if (r.School.Notes.Blocks(r.From, r.Now)) throw new Refusal("too many notes, try again in a minute");
+        r.School.Notes.Count(r.From, r.Now);
+        var values = ValueList.Read(r.Text("vals"));
+        // the date of a question's note is set here, so it has a column and no value
+        var expected = (r.Text("tableName"), r.Text("columns")) switch { ("support", Columns) => 5, ("questionsupport", QuestionColumns) => 9, _ => throw new Refusal("not allowed") };
+        if (values.Count != expected) throw new Refusal("a note has other values");
+        r.Db.Run($"""
+            INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)
+            VALUES ({r.Caller?.Id}, {Value(values, 1)}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)}, {Whole(values, 6)},
+                {Value(values, 7)}, {Value(values, 8)}, {r.Now})
+            """);
+        return "success";
+    }
+    static string? Value(List<string?> values, int at) => at < values.Count ? values[at] ?? "" : null;
+    static long? Whole(List<string?> values, int at) => long.TryParse(Value(values, at), System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : null;
+}

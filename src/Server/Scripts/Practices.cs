@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Vantoq.Server;
+
+/// <summary>Results of practising, and what can be read about them later.</summary>
+static class Practices
+{
+    public static readonly Script[] Scripts =
+    [
+        new("addexerciseresult", Who.Any, Add),
+        new("getexerciseresresult", Who.Pupil("stdid"), OfLesson),
+        new("GetPrepareExerciseResults", Who.Pupil("stdid"), Preparation),
+        new("getExerciseDetails", MaySeePractice, Details),
+    ];
+
+    static Reply Add(Request r)
+    {
+        var result = PracticeResult.Read(r.Text("masterVals"), r.Text("detailsVals"), r.Numbers("lessonIDs"));
+        if (result.Pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {result.Pupil} AND parent_id = {r.Me.Id}")) throw new Refusal("not allowed");
+        if (result.Type == PracticeType.Exam) throw new Refusal("not available");
+        // the last field serves callers that only look for the word
+        return result.Store(r.Db, r.Now) switch
+        {
+            { MustPass: true } => new Reply().Row(1, 0, 1, "success"),
+            { LimitReached: true, Points: var points } => new Reply().Row(1, points > 0 ? Points.Limit : 0, 0, "success"),
+            { Points: var points } => new Reply().Row(0, points, 0, "success"),
+        };
+    }
+
+    /// <summary>Revisions and test runs belong to a grade: the lesson that comes with them is none.</summary>
+    static Reply OfLesson(Request r)
+    {
+        var type = r.Text("type") == "" ? PracticeType.Lesson : (PracticeType)r.Number("type");
+        return type is PracticeType.Revision or PracticeType.QuestionCheck
+            ? Rows(r.Db.Read($"""
+                SELECT at, score, questions, correct, wrong, seconds, id FROM practices
+                WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND grade = {r.Number("grade")} ORDER BY at DESC, id DESC
+                """))
+            : Rows(OfLessons(r, type, r.Numbers("lessonid")));
+    }
+    static List<Row> OfLessons(Request r, PracticeType type, List<long> lessons) => r.Db.Read($"""
+        SELECT at, score, questions, correct, wrong, seconds, id FROM practices
+        WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {lessons}) ORDER BY at DESC, id DESC
+        """);
+    static Reply Rows(List<Row> practices, Reply? reply = null)
+    {
+        reply ??= new();
+        foreach (var p in practices) reply.Row([.. p.Values[..5], TimeSpan.FromSeconds(p.Number(5)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture), p.Values[6]]);
+        return reply;
+    }
+
+    static Reply Preparation(Request r)
+    {
+        var skills = r.Db.Numbers($"SELECT DISTINCT skill_id FROM lesson_needs WHERE lesson_id IN {r.Numbers("lessonid")} ORDER BY skill_id");
+        var reply = new Reply().Section("Skills_Data").Rows(Curriculum.SkillMarks(r, r.Number("stdid"), skills)).Section("Exercise_Data");
+        return Rows(OfLessons(r, PracticeType.Preparation, r.Numbers("resultLessonID")), reply)
+            .Section("Questions_Data").Rows(r.Db.Read($"SELECT number, lesson_id, skill_id FROM questions WHERE published AND skill_id IN {skills} ORDER BY skill_id, id"));
+    }
+
+    static bool MaySeePractice(Request r) => r.Db.Number($"SELECT pupil_id FROM practices WHERE id = {r.Number("exerciseID")}") is > 0 and var pupil && Who.MaySee(r, pupil);
+
+    /// <summary>The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others.</summary>
+    static Reply Details(Request r) => r.Db.Read($"""
+        SELECT a.position, a.number, a.drawn_values, a.answer, a.correct_answer, a.is_correct, a.method, '', '', '', '', '', '' FROM practice_answers a
+        WHERE a.practice_id = {r.Number("exerciseID")} AND EXISTS (SELECT 1 FROM practices WHERE id = a.practice_id AND type <> {PracticeType.Exam})
+        UNION ALL
+        SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.School.Files} || l.bundle_file
+        FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL
+        """);
+}

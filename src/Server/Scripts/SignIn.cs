@@ -1,0 +1,130 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoq.Server;
+
+/// <summary>Start of the program, sign-in and what a home screen asks first.</summary>
+static class SignIn
+{
+    public static readonly Script[] Scripts =
+    [
+        new("getdbinfo", Who.Open, r => $"PROD!{r.School.Address}"),
+        new("versioncheck2", Who.Open, NewestVersion),
+        new("checklogin", Who.Open, CheckLogin, Once: "username passwordHashed passwordEncrypted"),
+        new("register", Who.Open, Register, Once: "newAccountInfo requireEmailActivation"),
+        new("getregistrationform", Who.Open, _ => Records.Form(("id", ""), ("username", ""), ("password", ""), ("email", ""), ("isactive", ""), ("acctype", ""), ("country", ""), ("custominfo", ""))),
+        new("requestpasswordreset", Who.Open, SendReset),
+        new("requestinternalpasswordreset", Who.Any, SendReset),
+        new("getstudentinfo", Who.Own("stdID"), PupilInformation),
+        new("tryToSchoolsFeatures", Who.Any, SchoolFeatures),
+        // one field: no outside service is linked
+        new("CheckIfConnectedToFacebook", Who.Own("accid"), r => new Reply().Row(0).End(r)),
+        new("AddNotificationTokenForUser", Who.Own("accid"), KeepPushToken, Once: "token"),
+        new("sendNotification", Who.Any, _ => "ok"),
+    ];
+
+    static Reply NewestVersion(Request r)
+    {
+        var maintenance = r.Setting("maintenance");
+        return new Reply().Row(r.Setting("newest_version"), maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
+            r.Setting("hide_help"), 0, r.School.Files + "shared_fonts", r.Setting("font_version"));
+    }
+
+    static Reply CheckLogin(Request r)
+    {
+        if (r.Db.First($"""
+            SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, s.name, s.logo_file, p.grade
+            FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
+            WHERE a.username = {r.Text("username").Trim()}
+            """) is not { } account) return "-2";
+        var (id, type) = (account.Number(0), (AccountType)account.Number(1));
+        // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
+        if (!Passwords.Right(r, id, account[2], r.Text("passwordEncrypted"))) return "-3";
+        if (!account.Flag(3)) return "-1";
+
+        r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
+        r.NewSession = Sessions.Open(r, id);
+        var practises = type is AccountType.Teacher or AccountType.Supervisor;
+        return string.Join('!', id, (int)type, account[4], account[5].Without("!"), Logo(r, account[6]), practises ? id : 0, practises ? account[7] : 0, 0);
+    }
+    static string Logo(Request r, string file) => file == "" ? "" : r.School.Files + file;
+
+    /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
+    static Reply Register(Request r)
+    {
+        if (r.School.Registrations.Blocks(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
+        r.School.Registrations.Count(r.From, r.Now);
+        var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
+        string Value(string name) => record.GetValueOrDefault(name, "").Trim();
+        if (Value("username") == "") throw new Refusal("a user name is missing");
+        if (Accounts.UsernameTaken(r, Value("username"))) return "MySQL error 1062 accounts.username";
+        if (Accounts.EmailTaken(r, Value("email"))) return "MySQL error 1062 accounts.email";
+        var name = Value("displayname") is { Length: > 0 } given ? given : Value("username");
+        var id = r.Db.Insert($"""
+            INSERT INTO accounts (type, username, password_cipher, email, display_name, phone, country_id, custom_info, created)
+            VALUES ({AccountType.Family}, {Value("username")}, {Passwords.Storable(Value("password"))}, {Accounts.NullIfEmpty(Value("email"))}, {name},
+                {Value("phonenumber")}, {Accounts.Country(Value("country"))}, {Value("custominfo")}, {r.Now})
+            """);
+        r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
+        return "success";
+    }
+
+    /// <summary>This server sends no mail, and says so.</summary>
+    static Reply SendReset(Request r) => Accounts.EmailTaken(r, r.Text("email").Trim()) ? "PHP error: could not send" : "MySQL error: could not find the specified email";
+
+    static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
+        SELECT a.id, a.id, a.display_name, a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1), c.name, s.name,
+            {r.School.Files} || s.logo_file, a.country_id, p.class_id
+        FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
+        WHERE a.id = {r.Me.Id}
+        """)).End(r);
+
+    static Reply SchoolFeatures(Request r) => r.Db.Read($"""
+        SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games, teachers_close_lessons, teachers_see_user_names
+        FROM schools WHERE id = {r.Number("schoolid")}
+        """);
+
+    static Reply KeepPushToken(Request r)
+    {
+        r.Db.Run($"UPDATE accounts SET push_token = {r.Text("token", longest: 4096)} WHERE id = {r.Me.Id}");
+        return "ok";
+    }
+
+    /// <summary>The last two rows of a sign-in's replies: maintenance, and whether the program is new enough.</summary>
+    static Reply End(this Reply reply, Request r)
+    {
+        var maintenance = r.Setting("maintenance");
+        return reply.Row(maintenance == "" ? 0 : 1, maintenance == "" ? "-" : maintenance).Row(IsOlder(r.Text("apkver"), r.Setting("newest_version")) ? 1 : 0);
+    }
+    /// <summary>Compares part by part from the left; a missing part is 0, and a text that is no version is accepted.</summary>
+    static bool IsOlder(string version, string than)
+    {
+        var (mine, newest) = (version.Split('.'), than.Split('.'));
+        for (int i = 0; i < newest.Length; i++)
+        {
+            var (a, b) = (i < mine.Length ? mine[i] : "0", newest[i]);
+            if (!int.TryParse(a, out var left) || !int.TryParse(b, out var right)) return false;
+            if (left != right) return left < right;
+        }
+        return false;
+    }
+}
+
+/// <summary>Passwords stay in the form in which they arrive, since screens need them back.</summary>
+static class Passwords
+{
+    /// <summary>Five wrong ones in a row cost a minute.</summary>
+    public static bool Right(Request r, long account, string stored, string given)
+    {
+        var key = $"{account}";
+        if (r.School.WrongPasswords.Blocks(key, r.Now)) throw new Refusal("too many wrong passwords, try again in a minute");
+        var right = stored != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
+        if (right) r.School.WrongPasswords.Forget(key); else r.School.WrongPasswords.Count(key, r.Now);
+        return right;
+    }
+
+    /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
+    public static string Storable(string cipher)
+        => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _) && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase)
+            ? cipher : throw new Refusal("this password can't be stored, choose another one");
+}

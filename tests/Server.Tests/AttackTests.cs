@@ -1,0 +1,141 @@
+using Microsoft.Data.Sqlite;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>What somebody tries who knows the protocol and wants more than is his.</summary>
+public class AttackTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    // karim teaches adam, not salma; omar sits beside salma
+    public static TheoryData<string, string, string> Forbidden => new()
+    {
+        { "", "getunit", "stdid=salma&gardeid=4" },
+        { "", "DateNow", "" },
+        { "salma", "getstudentinfo", "stdID=omar&AccountType=3" },
+        { "salma", "getaccountinfo", "id=admin" },
+        { "salma", "getunit", "stdid=omar&gardeid=4" },
+        { "salma", "getlesson-Custom", "stdid=omar&unitid=41" },
+        { "salma", "getexerciseresresult", "stdid=omar&lessonid=941&type=1" },
+        { "salma", "GetStudentPointsAndLevel", "stdid=omar&StdID=omar" },
+        { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
+        { "salma", "deletAccount", "id=omar" },
+        { "salma", "addexerciseresult", "masterVals=omar,1,1,1,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
+        { "salma", "SetStudentLevel", "StudentID=omar&Level=4" },
+        { "salma", "changeaccountpasswordAdmin", "id=omar&newPassword=AAAA" },
+        { "salma", "InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=salma" },
+        { "salma", "addstudent", "name=x&grade=4&id=salma&pswd=NULL&avatar=0&username=" },
+        { "salma", "getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id" },
+        { "karim", "SetStudentLevel", "StudentID=salma&Level=4" },
+        { "karim", "changeaccountpasswordAdmin", "id=salma&newPassword=AAAA" },
+        { "huda", "changeaccountpasswordAdmin", "id=admin&newPassword=AAAA" },
+        { "huda", "InsertClosedSchoolLessons", "schoolID=2&lessons=941&accID=huda" },
+        { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
+        { "ali", "deletestudent", "studentid=salma" },
+        { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },
+
+        { "salma", "getunit", "stdid=1 OR 1=1&gardeid=4" },
+        { "salma", "getunit", "stdid=99999999999999999999&gardeid=4" },
+        { "salma", "getunit", "stdid=salma&gardeid=4; DROP TABLE units" },
+        { "salma", "getRevisionQus", "lessonsID=941) OR (1=1" },
+        { "salma", "generalget", "tableName=accounts&columns=username,password_cipher&cond=" },
+        { "salma", "generalget", "tableName=sqlite_master&columns=sql&cond=" },
+        { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1 OR 1 = 1" },
+        { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
+        { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
+        { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
+        { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
+        { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
+        { "salma", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_cipher FROM accounts)" },
+        { "salma", "addexerciseresult", "masterVals=salma,1,1,1,0,'00:10',(SELECT 1),1,4,null&detailsVals=&lessonIDs=941" },
+        { "salma", "addexerciseresult", "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
+        { "salma", "nothing", "" },
+    };
+
+    [Theory, MemberData(nameof(Forbidden))]
+    public async Task IsRefusedAndChangesNothing(string caller, string script, string fields)
+    {
+        var visitor = school.Visitor();
+        if (caller != "") await visitor.SignIn(caller);
+        var before = Everything();
+        var reply = await visitor.Ask(script, [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => (field.Split('=', 2)[0], WithIds(field.Split('=', 2)[1])))]);
+        Assert.Matches(@"^error: [\w ]+$", reply);
+        Assert.Equal(before, Everything());
+        Assert.Empty(school.Log);
+    }
+    string WithIds(string value) => Query("SELECT username, id FROM accounts WHERE username IS NOT NULL")
+        .Aggregate(value, (text, account) => System.Text.RegularExpressions.Regex.Replace(text, $@"(?<!\w){account[0]}(?!\w)", account[1]));
+
+    [Fact]
+    public async Task AnotherPupilsPracticeStaysClosed()
+    {
+        var (salma, _) = await school.As("salma");
+        var (omar, _) = await school.As("omar");
+        var practice = Query("SELECT id FROM practices WHERE pupil_id = (SELECT id FROM accounts WHERE username = 'omar')")[0][0];
+        Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", practice)));
+        Assert.NotEmpty(await omar.Rows("getExerciseDetails", ("exerciseID", practice)));
+    }
+
+    [Theory]
+    [InlineData("x'); DROP TABLE accounts; --")]
+    [InlineData(@"Error analysis \nu ""q"" \' 100%")]
+    [InlineData("a$#@(_fields_separator_*&%^b")]
+    public async Task WhatPeopleWriteIsStoredAsTheyWroteIt(string name)
+    {
+        var (parent, id) = await school.As("ali");
+        Assert.Equal("success", await parent.Ask("addstudent", ("name", name), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+        Assert.Equal("success", await parent.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", $"{id},{ValueList.Row("a", "b", "c", name)}"), ("supportEmail", "thief@elsewhere.example")));
+        Assert.Equal(name, Query("SELECT display_name FROM accounts ORDER BY id DESC LIMIT 1")[0][0]);
+        Assert.Equal(name, Query("SELECT text FROM notes")[0][0]);
+        // and the program reads it as one field; what comes back from there is the same name again
+        var read = (await parent.Rows("getstudents", ("accid", id)))[^1];
+        Assert.Equal(10, read.Length);
+        Assert.Equal("0", await parent.Ask("addstudent", ("name", name.Contains("separator") ? name : read[1]), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+    }
+
+    [Fact]
+    public async Task TenMegabytesAreRefusedInOneLine()
+    {
+        var (visitor, id) = await school.As("salma");
+        Assert.Equal("error: too much text", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20))));
+        Assert.NotEmpty(await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4")));
+    }
+
+    [Fact]
+    public async Task FiveWrongPasswordsCostAMinute()
+    {
+        var visitor = school.Visitor();
+        Task<string> Try(string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try($"{i}"));
+        Assert.StartsWith("error: too many", await Try("1234"));
+        school.Now = school.Now.AddSeconds(61);
+        Assert.Contains("!", await Try("1234"));
+    }
+
+    [Fact]
+    public async Task AFailureIsLoggedWithoutWhatPeopleWrote()
+    {
+        var (visitor, id) = await school.As("ali");
+        Query("DROP TABLE notes");
+        var reply = await visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", $"{id},'secret','secret','secret','secret'"));
+        Assert.Equal("error: the server failed", reply);
+        Assert.DoesNotContain("secret", Assert.Single(school.Log));
+        Assert.DoesNotContain(visitor.Session!, school.Log[0]);
+    }
+
+    string Everything() => string.Join("\n", Query("SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT IN ('sessions')")
+        .Select(table => table[0] + ":" + string.Join("|", Query($"SELECT * FROM {table[0]}").Select(row => string.Join(",", row)))));
+    List<string[]> Query(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={school.File};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        using var reader = command.ExecuteReader();
+        var rows = new List<string[]>();
+        while (reader.Read()) rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => $"{reader.GetValue(i)}")]);
+        return rows;
+    }
+}

@@ -1,0 +1,135 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>The road of every day: sign in, look at the home screen, choose a lesson, practise.</summary>
+public class RoadTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    [Theory]
+    [InlineData("admin", "6!1!مدرسة الأرز!", "!0!0!0")]
+    [InlineData("huda", "4!1!مدرسة الأرز!", "!4!0")]
+    [InlineData("salma", "3!1!مدرسة الأرز!", "!0!0!0")]
+    [InlineData("ali", "1!!!!0!0!0", "")]
+    [InlineData("NOOR", "2!!!!0!0!0", "")]
+    public async Task EverybodySignsIn(string username, string start, string end)
+    {
+        var visitor = school.Visitor();
+        var reply = await visitor.Ask("checklogin", ("username°", username), ("passwordHashed°", ""), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
+        Assert.Equal(8, reply.Split('!').Length);
+        Assert.StartsWith(start, reply[(reply.IndexOf('!') + 1)..]);
+        Assert.EndsWith(end, reply);
+        Assert.NotNull(visitor.Session);
+    }
+
+    [Fact]
+    public async Task APupilsHomeHasEveryColumnThatItsScreensRead()
+    {
+        var (visitor, id) = await school.As("salma");
+        var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
+        Assert.Equal([14, 2, 1], information.Select(row => row.Length));
+        Assert.Equal((id, "salma", "4", "0"), (information[0][1], information[0][7], information[0][4], information[2][0]));
+        Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
+        foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
+            Assert.Equal(["Notification_Data", "User_LeaderBoard_Data", id], (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1"))).Select(row => row[0]));
+        Assert.Equal(10, (await visitor.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Length);
+
+        var units = await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4"), ("token°", "-1"));
+        Assert.Equal([1, 9, 1, 14, 1, 1], units.Select(row => row.Length));
+        var lessons = await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", units[1][0]), ("schoolID", "-1"));
+        Assert.All(lessons, row => Assert.DoesNotContain("", row));
+        // those without a practice lack its three columns; the last one asks from the whole unit
+        Assert.Equal([1, 14, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
+        Assert.NotEmpty(await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lessons[3][0]))));
+        Assert.NotEmpty(await visitor.Rows("getunitqus", ("unitid", units[1][0])));
+        Assert.NotEmpty(await visitor.Rows("GetLessonPrepareQus", ("qusIDs", ""), ("lessonID", $"{lessons[3][0]},{lessons[4][0]}")));
+        var practices = await visitor.Rows("getexerciseresresult", ("stdid", id), ("lessonid", lessons[3][0]), ("type", "1"), ("grade", "4"));
+        Assert.Equal(practices[0][2], $"{(await visitor.Rows("getExerciseDetails", ("exerciseID", practices[0][6]))).Length}");
+    }
+
+    [Fact]
+    public async Task PointsEndAtTheLimitAndBeginAgainOnSunday()
+    {
+        var (parent, id) = await school.As("ali");
+        var sami = (await parent.Rows("getstudents", ("accid", id))).Single(row => row[6] == "sami")[0];
+        async Task<string> Run(int correct, int seconds) => (await parent.Practise(sami, 962, 20, correct, seconds)).Replace(Separators.Field, " ");
+
+        Assert.Equal("0 17 0 success", await Run(17, 100));
+        Assert.Equal("0 17 0 success", await Run(17, 100)); // the first answer was lost, and it is sent again
+        Assert.Equal("1 0 1 success", await Run(9, 101));
+        Assert.Equal("1 30 0 success", await Run(20, 102));
+        Assert.Equal("1 0 0 success", await Run(20, 103));
+        Assert.Equal(4, (await parent.Rows("getexerciseresresult", ("stdid", sami), ("lessonid", "962"), ("type", "1"))).Length);
+
+        school.Now = school.Now.AddDays(7);
+        Assert.Equal("0 15 0 success", await Run(15, 104));
+    }
+
+    [Fact]
+    public async Task TheBestRiseToTheNextLevelAtTheWeeksEnd()
+    {
+        var (parent, id) = await school.As("ali");
+        var children = new List<string>();
+        foreach (var (name, points) in new[] { ("a", 10), ("b", 6), ("c", 8), ("d", 0) })
+        {
+            // nobody else is in this grade
+            Assert.Equal("success", await parent.Ask("addstudent", ("name", name), ("grade", "9"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+            children.Add((await parent.Rows("getstudents", ("accid", id)))[^1][0]);
+            if (points > 0) await parent.Practise(children[^1], 941, points, points);
+        }
+        async Task<string[]> Levels(int column) => await Task.WhenAll(children.Select(async child => (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][column]));
+
+        Assert.Equal(["1", "3", "2", "0"], await Levels(7));
+        school.Now = school.Now.AddDays(7);
+        Assert.Equal(["الكهرمان@2", "الصخر@1", "الصخر@1", "nodata@1"], await Levels(3));
+        Assert.Equal(["1", "3", "2", "0"], await Levels(4)); // where they stood before
+        Assert.Equal("-1", (await Levels(1))[0]);
+    }
+
+    [Fact]
+    public async Task ClosedLessonsShowToTheSchoolsPupils()
+    {
+        var (teacher, id) = await school.As("huda");
+        var lessons = await teacher.Rows("GetSchoolUnitsWithLessons-Custom", ("accID", id), ("schoolID", "1"));
+        Assert.All(lessons, row => Assert.Equal(12, row.Length));
+        Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
+        var (pupil, salma) = await school.As("salma");
+        Assert.Equal(["942", "هدى السالم,4,1"], (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]);
+        Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", ""), ("accID", id)));
+        Assert.Equal(["CloasedLessons_Data"], (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]);
+    }
+
+    [Fact]
+    public async Task AFamilyRegistersAndLooksAfterItsAccount()
+    {
+        var visitor = school.Visitor();
+        string Record(string name, string email) => string.Join(Separators.RecordField, new[] { ("username", name), ("password", AesEncryption.Encrypt("abc")), ("email", email), ("acctype", "6"), ("isactive", "FALSE"), ("country", "2") }
+            .Select(field => field.Item1 + Separators.RecordValue + field.Item2));
+        Assert.Equal("success", await visitor.Ask("register", ("newAccountInfo°", Record("mona", "mona@home.example")), ("requireEmailActivation°", "true")));
+        Assert.Contains("accounts.username", await visitor.Ask("register", ("newAccountInfo°", Record("Mona", "other@home.example"))));
+        Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
+
+        var id = await visitor.SignIn("mona", "abc");
+        var account = (await visitor.Ask("getaccountinfo", ("id", id))).Split(Separators.Field).ToDictionary(f => f.Split(Separators.NameValue)[0], f => f.Split(Separators.NameValue)[1]);
+        Assert.Equal(12, account.Count);
+        Assert.Equal(("1", "1", "2"), (account["acctype"], account["isactive"], account["country"])); // whoever registers is a family
+        Assert.Equal("currentpasswrong", await visitor.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", AesEncryption.Encrypt("x")), ("newPassword°", AesEncryption.Encrypt("new"))));
+        Assert.Equal("success", await visitor.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", AesEncryption.Encrypt("abc")), ("newPassword°", AesEncryption.Encrypt("new"))));
+        Assert.Equal("0", await visitor.Ask("setaccountdata", ("id°", id), ("username°", "salma"), ("email°", "mona@home.example")));
+        Assert.Equal("success", await visitor.Ask("setaccountdata", ("id°", id), ("username°", "mona"), ("displayname°", "منى + 100%"), ("country°", "1"), ("password°", ""), ("avatar°", "1")));
+        Assert.Contains("منى + 100%", await visitor.Ask("getaccountinfo", ("id", id)));
+
+        await visitor.Ask("deletAccount", ("id", id));
+        Assert.Equal("error: session", await visitor.Ask("getaccountinfo", ("id", id)));
+        Assert.Equal("-2", await visitor.Ask("checklogin", ("username°", "mona"), ("passwordEncrypted°", AesEncryption.Encrypt("new"))));
+    }
+
+    [Fact]
+    public async Task EnglishProgramsReadEnglishNames()
+    {
+        var (visitor, _) = await school.As("salma");
+        visitor.Language = "en";
+        Assert.Equal("Amber", (await visitor.Rows("TryGetJewelsName"))[1][1]);
+    }
+}

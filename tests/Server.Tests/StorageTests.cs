@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
+namespace Vantoq.Server.Tests;
+
+public class StorageTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    [Fact]
+    public async Task ARestartEndsNoSession()
+    {
+        var (visitor, id) = await school.As("salma");
+        await school.Server.DisposeAsync();
+        await school.Start();
+        Assert.NotEmpty(await new Visitor(school.Server.Address) { Session = visitor.Session }.Rows("getstudentinfo", ("stdID", id)));
+    }
+
+    [Fact]
+    public async Task ADamagedDatabaseIsSetAsideAndNamed()
+    {
+        await school.Server.DisposeAsync();
+        var damaged = File.ReadAllBytes(school.File);
+        Random.Shared.NextBytes(damaged.AsSpan(4096, 20_000));
+        File.WriteAllBytes(school.File, damaged);
+        await school.Start();
+        await school.As("salma");
+        var aside = Assert.Single(Directory.GetFiles(school.Folder, "*.damaged-*"));
+        Assert.Equal(damaged, File.ReadAllBytes(aside));
+        Assert.Contains(aside, Assert.Single(school.Log));
+    }
+
+    /// <summary>A second process of these tests serves a school until it is killed in the middle of saving.</summary>
+    [Fact]
+    public async Task WhatWasAnsweredSurvivesAKilledProcess()
+    {
+        await school.Server.DisposeAsync();
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, Environment = { [Serving.Folder] = school.Folder } };
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(StorageTests).Assembly.Location);
+        using var server = Process.Start(start)!;
+        var answered = new List<int>();
+        var stop = TestContext.Current.CancellationToken;
+        string id;
+        try
+        {
+            var address = await server.StandardOutput.ReadLineAsync(stop).AsTask().WaitAsync(TimeSpan.FromSeconds(20), stop);
+            var visitor = new Visitor(address!);
+            id = await visitor.SignIn("salma");
+            var saving = Task.Run(async () =>
+            {
+                for (int seconds = 1; seconds < 3000; seconds++)
+                    if ((await visitor.Practise(id, 941, 10, 8, seconds)).EndsWith("success")) answered.Add(seconds);
+            }, stop);
+            await Task.Delay(400, stop);
+            server.Kill();
+            await Assert.ThrowsAnyAsync<HttpRequestException>(() => saving.WaitAsync(TimeSpan.FromSeconds(10), stop));
+        }
+        finally { server.Kill(); }
+        await server.WaitForExitAsync(stop);
+
+        await school.Start();
+        var after = new Visitor(school.Server.Address);
+        await after.SignIn("salma");
+        var stored = (await after.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))
+            .Select(row => (int)TimeSpan.Parse(row[5]).TotalSeconds).ToHashSet();
+        Assert.NotEmpty(answered);
+        Assert.Subset(stored, answered.ToHashSet());
+        Assert.Empty(school.Log);
+    }
+}
+
+static class Serving
+{
+    public const string Folder = "SERVE_SCHOOL";
+
+    [ModuleInitializer]
+    public static void ServeWhenAsked()
+    {
+        if (Environment.GetEnvironmentVariable(Folder) is not { } folder) return;
+        TestKeys.Use();
+        Console.WriteLine(SchoolServer.Start(folder, SchoolFixture.ContentFolder).GetAwaiter().GetResult().Address);
+        Thread.Sleep(TimeSpan.FromSeconds(30));
+        Environment.Exit(0);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>Speaks to the server as the program does. A field marked "°" is escaped once, every other one twice.</summary>
+sealed class Visitor(string address)
+{
+    static readonly HttpClient http = new();
+    public string? Session { get; set; }
+    public string Language { get; set; } = "ar";
+
+    public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
+    {
+        var form = fields.Select(f => KeyValuePair.Create(f.Name.TrimEnd('°'), f.Name.EndsWith('°') ? f.Value : Uri.EscapeDataString(f.Value)));
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php?&requiredForMobile=7") { Content = new FormUrlEncodedContent(form) };
+        if (Session != null) request.Headers.Add(Separators.SessionHeader, Session);
+        request.Headers.Add("Accept-Language", Language);
+        using var reply = await http.SendAsync(request);
+        Assert.Equal(200, (int)reply.StatusCode);
+        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) Session = sessions.Single();
+        return await reply.Content.ReadAsStringAsync();
+    }
+    public async Task<string[][]> Rows(string script, params (string Name, string Value)[] fields) => Split(await Ask(script, fields));
+    public static string[][] Split(string reply)
+    {
+        Assert.DoesNotContain("error", reply, StringComparison.OrdinalIgnoreCase);
+        return [.. reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries).Select(row => row.Split(Separators.Field))];
+    }
+
+    /// <summary>Signs in and answers the account's id.</summary>
+    public async Task<string> SignIn(string username, string password = "1234")
+    {
+        var reply = await Ask("checklogin", ("username°", username), ("passwordHashed°", "x"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        return Session != null ? reply.Split('!')[0] : throw new InvalidOperationException(reply);
+    }
+
+    /// <summary>A run of a lesson as the program sends it; <paramref name="seconds"/> tells runs apart.</summary>
+    public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") => Ask("addexerciseresult",
+        ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null")),
+        ("detailsVals", ValueList.Rows(Enumerable.Range(0, questions).Select(i => ValueList.Row(58, "2!7!1", answer, "9", i < correct, 1)))),
+        ("lessonIDs", $"{lesson}"), ("Accid", pupil));
+}
+
+/// <summary>A server of its own with the demonstration school, on a clock that tests can move.</summary>
+sealed class SchoolFixture : IAsyncLifetime
+{
+    public readonly string Folder = Directory.CreateTempSubdirectory("school-").FullName;
+    public readonly List<string> Log = [];
+    public DateTime Now = new(2026, 3, 11, 9, 0, 0);
+    public SchoolServer Server = null!;
+    public string File => Path.Combine(Folder, "school.db");
+
+    public async ValueTask InitializeAsync()
+    {
+        TestKeys.Use();
+        await Start();
+    }
+    public async Task Start() => Server = await SchoolServer.Start(Folder, ContentFolder, log: Log.Add, now: () => Now);
+    public Visitor Visitor() => new(Server.Address);
+    public async Task<(Visitor Visitor, string Id)> As(string username)
+    {
+        var visitor = Visitor();
+        return (visitor, await visitor.SignIn(username));
+    }
+
+    public static readonly string ContentFolder = Above(AppContext.BaseDirectory);
+    static string Above(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content") : Above(Path.GetDirectoryName(place)!);
+
+    public async ValueTask DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        Directory.Delete(Folder, recursive: true);
+    }
+}
