@@ -22,6 +22,7 @@ public abstract class Component : IMortal
             if (enabled == value) return;
             enabled = value;
             Object?.Stage?.EnabledChanged(this);
+            if (this is Group or CanvasGroup) Object?.Changed(Change.Place | Change.Children);
         }
     }
 

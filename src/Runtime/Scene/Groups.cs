@@ -46,6 +46,10 @@ public abstract class Group : Component
     }
     /// <summary>Places the children, or only finds out the height that they need.</summary>
     protected abstract double Run(Vec size, bool place);
+
+    /// <summary>How much of the room that is left lies before the children.</summary>
+    protected static double Share(Align align) => align switch { Align.Left => 0, Align.Centre => .5, _ => 1 };
+    protected static double Share(Stand stand) => stand switch { Stand.Top => 0, Stand.Middle => .5, _ => 1 };
 }
 
 /// <summary>Keeps an object out of its parent's arrangement.</summary>
@@ -54,10 +58,13 @@ public sealed class FreePlace : Component;
 public sealed class Column : Group
 {
     bool childWidth = true, childHeight = true;
+    Align align = Align.Centre;
     /// <summary>Children take the column's whole width.</summary>
     public bool ChildWidth { get => childWidth; set { childWidth = value; Restart(); } }
     /// <summary>Children take the height that their content wants.</summary>
     public bool ChildHeight { get => childHeight; set { childHeight = value; Restart(); } }
+    /// <summary>Where narrower children stand.</summary>
+    public Align Align { get => align; set { align = value; Restart(); } }
 
     protected override double Run(Vec size, bool place)
     {
@@ -69,7 +76,7 @@ public sealed class Column : Group
             first = false;
             var own = ChildHeight ? item.Wanted(ChildWidth ? inner : item.Size.X) : item.Size;
             var width = ChildWidth ? inner : own.X;
-            if (place) item.PlaceBy((Padding.Left + (inner - width) / 2, -y), (width, own.Y));
+            if (place) item.PlaceBy((Padding.Left + (inner - width) * Share(Align), -y), (width, own.Y));
             y += own.Y;
         }
         return y + Padding.Bottom;
@@ -79,14 +86,17 @@ public sealed class Column : Group
 public sealed class Row : Group
 {
     bool childWidth = true;
-    /// <summary>Children share the row's width evenly; otherwise they keep their own and stand in the middle.</summary>
+    Align align = Align.Centre;
+    /// <summary>Children share the row's width evenly; otherwise they keep their own.</summary>
     public bool ChildWidth { get => childWidth; set { childWidth = value; Restart(); } }
+    /// <summary>Where children that keep their width stand together.</summary>
+    public Align Align { get => align; set { align = value; Restart(); } }
 
     protected override double Run(Vec size, bool place)
     {
         var items = Items.ToList();
         double inner = size.X - Padding.Left - Padding.Right - Spacing.X * Math.Max(0, items.Count - 1), tallest = 0;
-        double x = Padding.Left + (ChildWidth ? 0 : (inner - items.Sum(o => o.Size.X)) / 2);
+        double x = Padding.Left + (ChildWidth ? 0 : (inner - items.Sum(o => o.Size.X)) * Share(Align));
         foreach (var item in items)
         {
             var width = ChildWidth ? inner / items.Count : item.Size.X;
@@ -99,26 +109,57 @@ public sealed class Row : Group
     }
 }
 
+/// <summary>The corner in which a grid's first cell stands.</summary>
+public enum Corner { UpperLeft, UpperRight, LowerLeft, LowerRight }
+
+/// <summary>Cells of one size. Without a number of columns or rows, as many stand side by side as fit.</summary>
 public sealed class Grid : Group
 {
     Vec cell = (100, 100);
-    int columns;
+    int columns, rows;
+    Corner from;
+    bool downFirst;
+    Align align = Align.Left;
+    Stand stand = Stand.Top;
+
     public Vec Cell { get => cell; set { cell = value; Restart(); } }
-    /// <summary>How many stand in a row; 0: as many as fit.</summary>
     public int Columns { get => columns; set { columns = value; Restart(); } }
+    public int Rows { get => rows; set { rows = value; Restart(); } }
+    public Corner From { get => from; set { from = value; Restart(); } }
+    /// <summary>The second child stands below the first one, not beside it.</summary>
+    public bool DownFirst { get => downFirst; set { downFirst = value; Restart(); } }
+    /// <summary>Where the cells stand together in a wider object.</summary>
+    public Align Align { get => align; set { align = value; Restart(); } }
+    /// <summary>Where they stand in a higher one.</summary>
+    public Stand Stand { get => stand; set { stand = value; Restart(); } }
 
     protected override double Run(Vec size, bool place)
     {
-        var across = Columns > 0 ? Columns : Math.Max(1, (int)((size.X - Padding.Left - Padding.Right + Spacing.X) / (Cell.X + Spacing.X)));
-        int i = 0;
-        foreach (var item in Items)
+        var items = Items.ToList();
+        var (room, step) = (size - (Padding.Left + Padding.Right, Padding.Top + Padding.Bottom), Cell + Spacing);
+        var (across, down) = Shape(items.Count, room.X);
+        var used = step * (Vec)(across, down) - Spacing;
+        if (place)
         {
-            if (place) item.PlaceBy((Padding.Left + i % across * (Cell.X + Spacing.X), -Padding.Top - i / across * (Cell.Y + Spacing.Y)), Cell);
-            i++;
+            Vec corner = (Padding.Left + (room.X - used.X) * Share(Align), -Padding.Top - (room.Y - used.Y) * Share(Stand));
+            for (int i = 0; i < items.Count; i++)
+            {
+                var (column, row) = DownFirst ? (i / down, i % down) : (i % across, i / across);
+                if (From is Corner.UpperRight or Corner.LowerRight) column = across - 1 - column;
+                if (From is Corner.LowerLeft or Corner.LowerRight) row = down - 1 - row;
+                items[i].PlaceBy(corner + (column * step.X, -row * step.Y), Cell);
+            }
         }
-        var rows = (i + across - 1) / across;
-        return Padding.Top + Padding.Bottom + rows * Cell.Y + Math.Max(0, rows - 1) * Spacing.Y;
+        return Padding.Top + Padding.Bottom + (items.Count == 0 ? 0 : used.Y);
     }
+    (int Across, int Down) Shape(int count, double width)
+    {
+        if (count == 0) return (1, 1);
+        if (Columns == 0 && Rows > 0) return (Split(count, Rows), Math.Min(count, Rows));
+        var across = Math.Min(count, Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + .001) / (Cell.X + Spacing.X))));
+        return (across, Split(count, across));
+    }
+    static int Split(int count, int by) => (count + by - 1) / by;
 }
 
 /// <summary>Opacity and input of an object with all below it. One forbids input for all below, unless another there ignores those above it.</summary>
