@@ -15,15 +15,16 @@ public static class Http
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
 
     public static Task<HttpReply> Post(string address, IEnumerable<KeyValuePair<string, string>> fields, IEnumerable<KeyValuePair<string, string>>? headers = null)
-        => Send(new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) }, headers);
-    public static Task<HttpReply> Get(string address) => Send(new HttpRequestMessage(HttpMethod.Get, address), null);
+        => Send(HttpMethod.Post, address, new FormUrlEncodedContent(fields), headers);
+    public static Task<HttpReply> Get(string address) => Send(HttpMethod.Get, address, null, null);
 
-    static async Task<HttpReply> Send(HttpRequestMessage request, IEnumerable<KeyValuePair<string, string>>? headers)
+    static async Task<HttpReply> Send(HttpMethod method, string address, HttpContent? content, IEnumerable<KeyValuePair<string, string>>? headers)
     {
-        foreach (var (name, value) in headers ?? []) request.Headers.TryAddWithoutValidation(name, value);
         using var patience = new CancellationTokenSource(Patience);
         try
         {
+            using var request = new HttpRequestMessage(method, address) { Content = content };
+            foreach (var (name, value) in headers ?? []) request.Headers.TryAddWithoutValidation(name, value);
             using var reply = await client.SendAsync(request, patience.Token).ConfigureAwait(false);
             var body = await reply.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
             return new((int)reply.StatusCode, body, "", HeadersOf(reply.Headers));

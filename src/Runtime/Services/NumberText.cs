@@ -15,7 +15,9 @@ public static class NumberText
     public static string Of(decimal value) => Plain(value.ToString("G29", Culture));
     public static string Of(long value) => value.ToString(Culture);
     public static string Of(int value) => value.ToString(Culture);
-    static string Plain(string text) => text == "-0" ? "0" : text;
+    /// <summary>In a format such as "00" or "0.##".</summary>
+    public static string Of(double value, string format) => Plain(value.ToString(format, Culture));
+    static string Plain(string text) => text.StartsWith('-') && text.AsSpan(1).IndexOfAnyExcept("0.,") < 0 ? text[1..] : text;
 
     /// <summary>Reads a number as people write it, thousands separators allowed; "NaN" and "Infinity" are no numbers.</summary>
     public static bool TryRead(string? text, out double value)

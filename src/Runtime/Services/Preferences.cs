@@ -14,7 +14,7 @@ public static class Preferences
     {
         lock (guard)
         {
-            file = path;
+            file = Path.GetFullPath(path);
             values = [];
             if (!File.Exists(path)) return;
             try { values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? []; }
@@ -43,12 +43,16 @@ public static class Preferences
     public static void Set(string key, int value) => Set(key, NumberText.Of(value));
     public static void Delete(string key) { lock (guard) if (values.Remove(key)) Save(); }
 
-    /// <summary>The new file takes the old one's place only when it is whole.</summary>
+    /// <summary>The new file takes the old one's place only when it is whole. On a full disk the program goes on with what it has in memory.</summary>
     static void Save()
     {
         if (file == null) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file + ".new", JsonSerializer.Serialize(values));
-        File.Move(file + ".new", file, overwrite: true);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file + ".new", JsonSerializer.Serialize(values));
+            File.Move(file + ".new", file, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The preferences could not be saved.", e); }
     }
 }

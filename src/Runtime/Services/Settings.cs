@@ -14,12 +14,19 @@ public static class Settings
     public static string DataFolder
         => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vantoq");
 
+    /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
     public static void Read(string file)
     {
         if (!File.Exists(file)) return;
-        foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []) values[name] = value;
+        try
+        {
+            foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(file), lenient) ?? []) values[name] = value.ToString();
+        }
+        catch (JsonException e) { throw new InvalidDataException($"The settings in {file} can't be read: {e.Message}", e); }
     }
+    static readonly JsonSerializerOptions lenient = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
     public static string Text(string name, string missing = "") => Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
-    public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text is "1" or "true" : missing;
+    public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
     public static void Set(string name, string value) => values[name] = value;
 }

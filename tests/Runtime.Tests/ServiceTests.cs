@@ -1,0 +1,198 @@
+using System.Globalization;
+using System.Net;
+using System.Text;
+
+namespace Vantoq.Runtime.Tests;
+
+public sealed class ServiceTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("vantoq").FullName;
+    public void Dispose()
+    {
+        Preferences.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    // ---- numbers
+
+    [Theory]
+    [InlineData(.1 + .2, "0.3"), InlineData(2 / 3.0, "0.666666666666667"), InlineData(-0.0, "0"), InlineData(1234567.5, "1234567.5")]
+    [InlineData(.00007, "7E-05"), InlineData(100 * 1.1, "110"), InlineData(123456789012345, "123456789012345")]
+    public void Numbers_read_as_people_expect(double value, string text) => Assert.Equal(text, NumberText.Of(value));
+
+    [Fact]
+    public void The_machines_own_language_changes_no_number()
+    {
+        var before = CultureInfo.CurrentCulture;
+        try
+        {
+            CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("ar-EG");
+            Assert.Equal(("0.6666667", "-1.5", "00", "1,000.5", 1000.5), (NumberText.Of(2 / 3f), NumberText.Of(-1.50m), NumberText.Of(-.3, "00"), NumberText.Of(1000.5, "#,0.0"), NumberText.Read("1,000.5")));
+        }
+        finally { CultureInfo.CurrentCulture = before; }
+    }
+
+    [Theory, InlineData("NaN"), InlineData("Infinity"), InlineData("1e999"), InlineData(""), InlineData(null), InlineData("x"), InlineData("1/2")]
+    public void What_is_no_number_is_refused(string? text) => Assert.Null(NumberText.Read(text));
+
+    // ---- chance
+
+    [Fact]
+    public void Chance_stays_in_its_bounds_and_can_be_repeated()
+    {
+        Chance.Seed(7);
+        var first = Enumerable.Range(0, 200).Select(_ => Chance.Integer(2, 5)).ToList();
+        Chance.Seed(7);
+        Assert.Equal(first, Enumerable.Range(0, 200).Select(_ => Chance.Integer(2, 5)));
+        Chance.Unseed();
+        Assert.Equal([2, 3, 4], first.Distinct().Order());
+        Assert.Equal((3, 9, 1.5), (Chance.Integer(3, 3), Chance.Integer(9, 2), Chance.Real(1.5, 1)));
+        Assert.Throws<NothingFitsException>(() => Chance.Draw(() => Chance.Integer(0, 3), n => n > 5, "a number above 5"));
+    }
+
+    // ---- what is remembered
+
+    [Fact]
+    public void Preferences_outlive_the_program_and_a_damaged_file()
+    {
+        var file = Path.Combine(folder, "deep", "preferences.json");
+        Preferences.Open(file);
+        Preferences.Set("LangKey", "العربية");
+        Preferences.Set("count", 3);
+        Preferences.Set("gone", 1);
+        Preferences.Delete("gone");
+        Preferences.Open(file);
+        Assert.Equal(("العربية", 3, false, 8), (Preferences.Text("LangKey"), Preferences.Number("count"), Preferences.Has("gone"), Preferences.Number("LangKey", 8)));
+        File.WriteAllText(file, "{\"LangKey\": ");
+        Preferences.Open(file);
+        Assert.False(Preferences.Has("LangKey"));
+        Assert.True(File.Exists(file + ".damaged"));
+    }
+
+    [Fact]
+    public void Settings_are_read_as_people_write_them()
+    {
+        var file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, "{ \"TestServer\": \"http://localhost:1\", // ours\n \"TestPort\": 8080, \"TestFlag\": true, }");
+        Settings.Read(file);
+        Assert.Equal(("http://localhost:1", "8080", true, "none"), (Settings.Text("testserver"), Settings.Text("TestPort"), Settings.Flag("TestFlag"), Settings.Text("TestNothing", "none")));
+        File.WriteAllText(file, "{ oops");
+        Assert.Contains(file, Assert.Throws<InvalidDataException>(() => Settings.Read(file)).Message);
+    }
+
+    // ---- templates
+
+    [Fact]
+    public void Every_template_is_a_fresh_tree()
+    {
+        Resources.Add("Prefabs/Card", () => new Text("empty"));
+        Resources.AddFamily(name => name.StartsWith("testImg_") ? new Picture { Source = name } : null);
+        var card = (Text)Resources.Make("Prefabs/Card");
+        card.Value = "written on";
+        Assert.Equal(("Card(Clone)", "empty"), (card.Name, ((Text)Resources.Make("Prefabs/Card")).Value));
+        Assert.Equal("testImg_7", ((Picture)Resources.Make("testImg_7")).Source);
+        Assert.Null(Resources.TryMake("other_7"));
+        Assert.Throws<KeyNotFoundException>(() => Resources.Make("other_7"));
+    }
+
+    // ---- network
+
+    /// <summary>Answers requests on a free port until the test is over.</summary>
+    static HttpListener Serve(Action<HttpListenerContext> answer, out string address)
+    {
+        for (var port = 42_000; ; port++)
+        {
+            var server = new HttpListener();
+            server.Prefixes.Add(address = $"http://localhost:{port}/");
+            try { server.Start(); }
+            catch (HttpListenerException) when (port < 42_100) { continue; }
+            _ = Task.Run(async () =>
+            {
+                while (server.IsListening) answer(await server.GetContextAsync());
+            });
+            return server;
+        }
+    }
+
+    [Fact]
+    public async Task Posts_bring_back_body_status_and_headers()
+    {
+        using var server = Serve(context =>
+        {
+            var sent = new StreamReader(context.Request.InputStream).ReadToEnd();
+            context.Response.Headers["X-Session"] = context.Request.Headers["X-Session"] + "!";
+            context.Response.StatusCode = context.Request.RawUrl == "/missing" ? 404 : 200;
+            context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(WebUtility.UrlDecode(sent)));
+            context.Response.Close();
+        }, out var address);
+        var reply = await Http.Post(address, [new("name", "ليلى & + %"), new("empty", "")], [new("X-Session", "token")]);
+        Assert.Equal((true, "name=ليلى & + %&empty=", "token!"), (reply.Arrived, reply.Body, reply.Headers["x-session"]));
+        reply = await Http.Get(address + "missing");
+        Assert.Equal((false, 404, ""), (reply.Arrived, reply.Status, reply.Error));
+    }
+
+    [Fact]
+    public async Task What_a_network_can_do_is_an_answer_and_no_exception()
+    {
+        using var server = Serve(_ => { }, out var address); // never answers
+        var before = Http.Patience;
+        try
+        {
+            Http.Patience = TimeSpan.FromSeconds(.3);
+            Assert.Equal("Request timeout", (await Http.Get(address)).Error);
+        }
+        finally { Http.Patience = before; }
+        foreach (var wrong in (string[])["http://localhost:1/", "http://[", "nowhere", ""])
+        {
+            var reply = await Http.Post(wrong, []);
+            Assert.True(!reply.Arrived && reply.Error != "", wrong);
+        }
+    }
+
+    [Fact]
+    public async Task A_download_appears_only_when_it_is_whole()
+    {
+        using var server = Serve(context =>
+        {
+            context.Response.ContentLength64 = 200_000;
+            context.Response.OutputStream.Write(new byte[100_000]);
+            if (context.Request.RawUrl == "/broken") context.Response.Abort();
+            else { context.Response.OutputStream.Write(new byte[100_000]); context.Response.Close(); }
+        }, out var address);
+        var file = Path.Combine(folder, "new", "bundle");
+        Assert.NotNull(await Http.Download(address + "broken", file));
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(file)!));
+        var progress = new List<double>();
+        Assert.Null(await Http.Download(address, file, progress.Add));
+        Assert.Equal((200_000, 1.0), (new FileInfo(file).Length, progress[^1]));
+    }
+
+    // ---- sounds
+
+    [Fact]
+    public void A_new_sound_cuts_off_the_old_one()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var (content, player) = (Content.Folder, Sounds.Player);
+        try
+        {
+            Content.Folder = folder;
+            Directory.CreateDirectory(Path.Combine(folder, "sounds"));
+            File.WriteAllText(Path.Combine(folder, "sounds", "60.wav"), "");
+            var script = Sounds.Player = Path.Combine(folder, "player");
+            File.WriteAllText(script, "#!/bin/sh\nexec sleep 60\n");
+            File.SetUnixFileMode(script, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+            Sounds.Play("nothing");
+            Assert.Null(Sounds.Playing);
+            Sounds.Play("60");
+            using var first = System.Diagnostics.Process.GetProcessById(Sounds.Playing!.Id);
+            Sounds.Play("60");
+            Assert.True(first.WaitForExit(5000));
+            Assert.False(Sounds.Playing!.HasExited);
+            Sounds.IsOn = false;
+            Sounds.Play("60");
+            Assert.Null(Sounds.Playing);
+        }
+        finally { (Content.Folder, Sounds.Player, Sounds.IsOn) = (content, player, true); }
+    }
+}
