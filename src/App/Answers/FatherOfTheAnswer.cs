@@ -9,6 +9,8 @@ public abstract class FatherOfTheAnswer
 {
     protected static TheMain Main => TheMain.theMainObj;
 
+    /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
+    public virtual bool NeedsDistinctNumbers => false;
     /// <summary>Takes over the settings that the question carries for this method.</summary>
     public virtual void TakeSettings(Question question) { }
     /// <summary>Builds and shows the widget for the current question. The correct answer isn't known yet.</summary>

@@ -6,7 +6,42 @@ public interface ISharedWidget
     void ToNeutral();
 }
 
-public static class QuestionArea
+public static class SharedWidgets
 {
     public static void ToNeutral(this SceneObject? widget) => widget?.Get<ISharedWidget>()?.ToNeutral();
+}
+
+// What every question finds when it starts.
+public sealed partial class TheMain
+{
+    const double TextSize = 45;
+
+    SceneObject?[] SharedObjects =>
+    [
+        chart, chartwithLinesAxis, seaLevel, bar, legend, table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns,
+        globalChart, globalBar, largerSmallerChart, largerSmallerChart2, feasibleChart, lsPanel, squareRenderer, protoShape2D, texObj, AnsParents,
+    ];
+
+    /// <summary>Empties the question area and puts its shared widgets back into their neutral state, hidden.</summary>
+    public void ClearQuestionArea(SceneObject? questionText)
+    {
+        questionText?.DestroyChildren();
+        AnsParents?.DestroyChildren();
+        activeNumberLineObjForQuestion?.Destroy();
+        foreach (var shared in SharedObjects)
+        {
+            shared.ToNeutral();
+            if (shared != null) shared.Active = false;
+        }
+        if (textQuestion?.Get<Grid>() is { } grid) grid.Enabled = false;
+        if (texObj != null) (texObj.Value, texObj.FontSize) = ("", TextSize);
+        if (textQuestionTMP != null) textQuestionTMP.FontSize = TextSize;
+        if (roundedGreyLine != null) roundedGreyLine.Active = true;
+    }
+
+    /// <summary>Question texts with formulas have a display of their own; the plain text stays empty.</summary>
+    public void ShowFormulaText(string text)
+    {
+        if (texObj != null) (texObj.Active, texObj.Value) = (true, text);
+    }
 }

@@ -6,11 +6,19 @@ public sealed partial class TheMain
     public void initQuestions(bool useFilter, IEnumerable<string>? neededQuestions)
     {
         (allQuestionsDictionary, questionsAnswersTypes) = ([], []);
-        var needed = useFilter ? neededQuestions!.Select(n => int.TryParse(n, out var number) && number.ToString() == n ? number : -1).ToHashSet() : null;
+        var needed = useFilter ? neededQuestions!.ToHashSet() : null;
         foreach (var table in Banks.SelectMany(b => b.ClassQuestions).Concat(Banks.SelectMany(b => b.Templates)))
-            foreach (var number in needed ?? (IEnumerable<int>)table.Keys)
-                if (!allQuestionsDictionary.ContainsKey(number) && table.TryGetValue(number, out var build)) allQuestionsDictionary.Add(number, build());
+            foreach (var (number, build) in needed == null ? table : table.Of(needed))
+                if (!allQuestionsDictionary.ContainsKey(number)) allQuestionsDictionary.Add(number, Named(build(), number));
         foreach (var bank in Banks)
             foreach (var (number, methods) in bank.AnswerTypes) questionsAnswersTypes.TryAdd(number, methods);
+    }
+
+    static Question Named(Question question, int number)
+    {
+        question.Name = $"{number}";
+        var variants = question.getMultiQuestionList() ?? [];
+        for (int i = 0; i < variants.Count; i++) variants[i].Name = $"{number}_{i + 1}";
+        return question;
     }
 }

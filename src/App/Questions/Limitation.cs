@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>How one variable of a question is drawn, and how its value is written in texts.</summary>
-public partial class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFracCount = 0, int multiPlayer = 1, bool domin = false)
+public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFracCount = 0, int multiPlayer = 1, bool domin = false)
 {
     /// <summary>Minimum included, maximum excluded.</summary>
     public int minInt = minInt, maxInt = maxInt;
@@ -18,7 +18,28 @@ public partial class Limitation(int minInt, int maxInt, int minFracCount = 0, in
     public bool isCountable, giveOneAndTwoNumWithText, isWord, isConvertToWord, dontFixText;
 
     public virtual Limitation getCopy() => new(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
-    public virtual double getNo(List<double>? limitations) => throw new NotImplementedException();
+    /// <summary>Draws a value. The ones drawn before it matter only to formulas.</summary>
+    public virtual double getNo(List<double>? limitations)
+    {
+        if (multiPlayer == 0) throw Unfit("Multiplayer is 0! cannot evalute the number.");
+        if (domin && maxFracCount != 0) maxFracCount = Chance.Integer(minFracCount, maxFracCount);
+        return lastNoGenerated = tryGetNum() / Math.Pow(10, maxFracCount);
+    }
+    /// <summary>A multiple within the bounds.</summary>
+    public int tryGetNum()
+    {
+        var number = Multiple();
+        return number >= minInt && number <= Math.Max(minInt, maxInt) ? number : throw Unfit("Wrong limitation the multiPlayer out of Rang!");
+    }
+    internal int Multiple()
+    {
+        var step = Math.Abs(multiPlayer);
+        return step <= 1 ? Chance.Integer(minInt, maxInt) : Chance.Integer(Steps(minInt), Steps(maxInt)) * step;
+        int Steps(int bound) => (int)Math.Ceiling(bound / (double)step);
+    }
+    protected NothingFitsException Unfit(string why)
+        => new($"{why} min={minInt},max={maxInt},fracmin={minFracCount},fracmax={maxFracCount},multiplayer={multiPlayer}");
+
     public virtual void setRoundRule(MidpointRounding rule) { }
 
     public virtual void setCountableTexts(string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText, string zeroText, string oneTxt)
@@ -30,38 +51,3 @@ public partial class Limitation(int minInt, int maxInt, int minFracCount = 0, in
     public virtual void setWordTexts(Limitation number, bool dontFixText) => (isWord, this.dontFixText) = (true, dontFixText);
     public virtual void setWord(Limitation number) => isConvertToWord = true;
 }
-
-/// <summary>Keeps the last decimal place from being 0.</summary>
-public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
-    : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
-
-public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
-    : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
-
-public class LimitationFixed : Limitation
-{
-    public double num;
-    /// <summary>Draws like a plain limitation instead of giving the number.</summary>
-    public bool isLimit;
-
-    public LimitationFixed(double num) : base((int)num, (int)num) => this.num = num;
-    public LimitationFixed(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
-        : base(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin) => isLimit = true;
-}
-
-/// <summary>A formula over the variables drawn before.</summary>
-public partial class LimitationLabel(string label) : Limitation(0, 0)
-{
-    public string label = label;
-    public MidpointRounding midpointRounding = MidpointRounding.ToEven;
-}
-
-public class LimitationBasedOnOthers(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin, List<Limitation>? limitations)
-    : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
-{
-    public List<Limitation>? limitations = limitations;
-}
-
-/// <summary>The last value of another variable plus a draw of its own.</summary>
-public class LimitationAdditional(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin, List<Limitation>? limitations)
-    : LimitationBasedOnOthers(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin, limitations);

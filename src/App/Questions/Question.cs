@@ -92,6 +92,14 @@ public abstract partial class Question
     public virtual string doOperatorAndFillVars(string text, out double numiricValue) { numiricValue = 0; return "0"; }
     public string doOperatorAndFillVars(string text) => doOperatorAndFillVars(text, out _);
 
+    /// <summary>Everything shared is put back before the next question; overrides add what is their own.</summary>
+    public virtual void clearUI(SceneObject? textQuestion)
+    {
+        indianTextInTheButton = false;
+        answerValue = [];
+        TheMain.theMainObj.ClearQuestionArea(textQuestion);
+    }
+
     // ---- hooks
 
     public virtual void showImageForExam(SceneObject? textQuestion, bool getImage) { }

@@ -1,29 +1,39 @@
 namespace Vantoq.App;
 
-/// <summary>A question made of data: a text with placeholders, a limitation for each variable, and formulas for the answers.</summary>
+/// <summary>
+/// A question made of data: a text with places to fill (see <see cref="Placeholders"/>), a limitation for each variable,
+/// and formulas (see <see cref="Formulas"/>) for the right answer, five wrong ones and the labels.
+/// </summary>
 public partial class SimpleQuestion : Question
 {
+    /// <summary>The text as the bank gave it, and filled for the instance.</summary>
     public string basicText, questionText;
     public int variablesCount, answersCount;
     public List<double> variables = [], chartVariables = [];
-    /// <summary>The two values of a picture to shade.</summary>
+    /// <summary>For a picture to shade: how many parts of how many.</summary>
     public List<string> gH = [];
     public List<Limitation> variablesLimitations;
     /// <summary>The picture's number, and how it is shown: 1 or more yes, 0 no, -1 no and without labels, -2 yes in layout "D".</summary>
     public int imageNumber, imagesCount;
+    /// <summary>The five wrong answers of the instance.</summary>
     public List<string> choicesMethod = [];
     /// <summary>The letter of the screen layout.</summary>
     public string questionState = "";
     /// <summary>The last label says how often the picture stands there.</summary>
     public bool repeatImg;
+    /// <summary>The number of the widget to answer in; -1 for none, -2 for none where the labels are the answer's values.</summary>
     public int qusPrefabNum, qusPrefabsloc;
+    /// <summary>With an "@" in it, the first two variables shade a picture.</summary>
     public string stateLim, stateCountLim;
     public string forSaveAnswer0;
     /// <summary>Which of the five wrong answers this instance offers.</summary>
     public int rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3;
+    /// <summary>Formulas of the texts in the picture, and their results.</summary>
     public List<string>? labels;
     public List<string> convertedlabels = [];
-    public SceneObject? imageOpj, qusPrefabPerant;
+    /// <summary>The picture or widget made last.</summary>
+    public SceneObject? imageOpj;
+    /// <summary>Many answers can be right: the correct formula is a condition, the first wrong one an example.</summary>
     public bool relativeQus;
 
     public SimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations,
@@ -43,4 +53,190 @@ public partial class SimpleQuestion : Question
         this.labels = globalLabels = labels;
         (this.qusPrefabsloc, this.qusPrefabNum, this.stateLim, this.stateCountLim) = (qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim);
     }
+
+    public void setRelativeQus(bool on) => relativeQus = on;
+    public void setVariablesLimitations(List<Limitation> limitations) => (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
+
+    bool Shades => stateLim.Contains('@');
+    bool ShowsPicture => imagesCount is > 0 or -2;
+    List<string> WrongAnswers => [answer0, answer1, answer2, answer3, answer4];
+
+    // ---- an instance: drawn, stored, restored
+
+    public override void getLimitations()
+    {
+        answer0 = forSaveAnswer0;
+        try
+        {
+            DrawWrongAnswers();
+            if (scattering != null) scattering.doScattaring(); else scatter?.doScattaring();
+            DrawVariables();
+        }
+        catch (NothingFitsException e) { throw new NothingFitsException($"{this}: {e.Message}"); }
+    }
+
+    void DrawWrongAnswers()
+    {
+        List<int> offered = [.. Enumerable.Range(0, 5).Where(i => WrongAnswers[i] != "")];
+        if (offered.Count < 3) throw new NothingFitsException($"four choices need three wrong answers, not {offered.Count}.");
+        Chance.Shuffle(offered);
+        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (offered[0], offered[1], offered[2]);
+    }
+
+    void DrawVariables()
+    {
+        (variables, chartVariables, gH) = ([], [], []);
+        for (int i = 0; i < variablesCount; i++)
+        {
+            var limitation = variablesLimitations[i];
+            if (Shades && i < 2)
+            {
+                variables.Add(new Limitation(limitation.minInt, limitation.maxInt, multiPlayer: limitation.multiPlayer).tryGetNum());
+                gH.Add(NumberText.Of(variables[i]));
+            }
+            else variables.Add(limitation is LimitationAdditional ? 0 : limitation.getNo(variables));
+        }
+        for (int i = 0; i < variablesCount; i++)
+            if (variablesLimitations[i] is LimitationAdditional sum) variables[i] = sum.getNo(null);
+    }
+
+    /// <summary>Where the layout's letter stands among the stored values.</summary>
+    protected virtual int StatePlace => 3;
+
+    public override List<string> getValues() =>
+    [
+        NumberText.Of(rndFromChoicesMethod1), NumberText.Of(rndFromChoicesMethod2), NumberText.Of(rndFromChoicesMethod3), questionState,
+        gH.ElementAtOrDefault(0) ?? "", gH.ElementAtOrDefault(1) ?? "", NumberText.Of(variables.Count),
+        .. variables.Select(NumberText.Of), .. chartVariables.Select(NumberText.Of),
+    ];
+
+    public override void setValues(string[] values)
+    {
+        (answer0, variables, chartVariables, gH) = (forSaveAnswer0, [], [], []);
+        try
+        {
+            (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (int.Parse(values[0]), int.Parse(values[1]), int.Parse(values[2]));
+            questionState = values[3];
+            gH = [values[4], values[5]];
+            var end = 7 + int.Parse(values[6]);
+            variables = [.. values[7..end].Select(Number)];
+            chartVariables = [.. values[end..].Select(Number)];
+        }
+        catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentOutOfRangeException or OverflowException)
+        {
+            Log.Error($"{this} can't be restored from \"{string.Join('!', values)}\": {e.Message}");
+        }
+        if (editSetValuesOnReview && TheMain.settings.showReport && questionState != newQuestionStateForReview) ChangeStoredState();
+
+        static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
+    }
+    /// <summary>A report that replays the question reads its layout from the stored row.</summary>
+    void ChangeStoredState()
+    {
+        questionState = newQuestionStateForReview;
+        if (TheMain.detalisVals.ElementAtOrDefault(TheMain.theMainObj.currentDisplayesQIndex) is not { Count: > 2 } row) return;
+        var values = row[2].Split('!');
+        if (values.Length > StatePlace) values[StatePlace] = questionState;
+        row[2] = string.Join('!', values);
+    }
+
+    // ---- texts and answers of the instance
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        FillTexts(withLabels: imagesCount != -1);
+        FillAnswers();
+        SetState();
+        if (textQuestion != null) Show(textQuestion);
+    }
+
+    void FillAnswers()
+    {
+        correctAnswer = doOperatorAndFillVars(trueAnswer);
+        choicesMethod = [];
+        foreach (var formula in WrongAnswers)
+        {
+            var answer = doOperatorAndFillVars(formula);
+            choicesMethod.Add(TheMain.theMainObj.currentAnswer is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
+        }
+        answers = [correctAnswer, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
+    }
+    /// <summary>Raises a wrong number until no other answer equals it.</summary>
+    string Distinct(string answer)
+    {
+        if (!Arithmetic.TryRead(answer, out var number)) return answer;
+        var taken = choicesMethod.Prepend(correctAnswer).Select(a => Arithmetic.TryRead(a, out var other) ? other : (decimal?)null).ToHashSet();
+        if (!taken.Contains(number)) return answer;
+        while (taken.Contains(number)) number++;
+        return Arithmetic.Text(number);
+    }
+
+    void SetState()
+    {
+        questionState = Shades || qusPrefabNum >= 0 ? "C" : imagesCount switch { -2 => "D", > 0 => "A", _ => "B" };
+        if (Shades)
+        {
+            (graphicShadingState, deNominatorForGraphicShading) = (gH[0], gH[1]);
+            graphicShadingNumber8();
+        }
+        if (gH.Count == 0) gH = ["", ""];
+        if (qusPrefabNum == -2) convertedTexts();
+    }
+
+    public override string getQuestion() => questionText;
+    /// <summary>For texts with formulas: the formula display shows the text, and the plain text stays empty.</summary>
+    protected string AsFormula() { TheMain.theMainObj.ShowFormulaText(TheMain.theMainObj.texFixText(questionText)); return ""; }
+    protected string OriginalFormula() { TheMain.theMainObj.ShowFormulaText(questionText); return questionText; }
+    public override string getQuestionText() => basicText;
+    public override void setQusState(string st) => questionState = "";
+
+    public override void getAnswer()
+    {
+        List<string> offered = WrongAnswers.Distinct().Count() == 1 ? answers[..2] : [.. answers];
+        Chance.Shuffle(offered);
+        (solution1, solution2) = (offered[0], offered[1]);
+        if (offered.Count > 2) (solution3, solution4) = (offered[2], offered[3]);
+    }
+
+    public override void checkAnswer()
+    {
+        if (qusPrefabNum == -1) theCorrectAnswer = answers[0];
+        else if (relativeQus)
+        {
+            answer0 = theCorrectAnswer = string.Join('!', choicesMethod[0].Split('!').Select(part => Arithmetic.TryEvaluate(part, out var value, withPowers: true) ? value : part));
+            theSecondCorrectAnswer = correctAnswer;
+        }
+        else theCorrectAnswer = string.Join('!', choicesMethod.Where(a => a != ".").Prepend(correctAnswer)).TrimEnd('!');
+    }
+
+    // ---- the instance's values for charts, shading and sorting
+
+    public List<int> xChartPoints() => ChartPoints(0);
+    public List<int> yChartPoints() => ChartPoints(1);
+    /// <summary>Labels take turns in naming the variables for x and y.</summary>
+    List<int> ChartPoints(int first) => [.. (labels ?? []).Where((_, i) => i % 2 == first).Select(label => Whole(variables[VariableIn(label)]))];
+    /// <summary>A bar for each label: the variable that it names, or the next one.</summary>
+    public List<int> yBarPoints(bool checkLimInLabels) => [.. (labels ?? []).Select((label, i) => Whole(variables[checkLimInLabels ? VariableIn(label) : i]))];
+
+    static int VariableIn(string label) => int.Parse(label.SkipWhile(c => !char.IsAsciiDigit(c)).TakeWhile(char.IsAsciiDigit).ToArray());
+    int Whole(double value) => value == Math.Floor(value) ? (int)value : throw new FormatException($"{this}: {NumberText.Of(value)} is no whole number for a chart.");
+
+    public List<string> ascendingQ() => [.. convertedlabels];
+    public List<string> convertedTexts() => answerValue = [.. convertedlabels];
+    public List<string> graphicShadingNumber8() => answerValue = [.. variables.Select(NumberText.Of)];
+
+    // ---- the definition as text, for comparing questions with those of the server
+
+    public override string getQuestionString(bool withTextAndImage)
+    {
+        List<string> fields =
+        [
+            withTextAndImage ? basicText : "", NumberText.Of(variablesCount), NumberText.Of(answersCount), trueAnswer, forSaveAnswer0, answer1, answer2, answer3, answer4,
+            .. withTextAndImage ? [NumberText.Of(imageNumber), NumberText.Of(imagesCount)] : (string[])[], .. (labels ?? []).Select(label => $"({label})"),
+            repeatImg ? "true" : "false", NumberText.Of(qusPrefabsloc), NumberText.Of(qusPrefabNum), stateLim, stateCountLim,
+        ];
+        return OnOneLine(string.Join('#', fields));
+    }
+    public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
+    public override string getQuestionImageAndI2Text() => OnOneLine($"{basicText}#{NumberText.Of(imageNumber)}#{NumberText.Of(imagesCount)}");
 }

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
-/// <summary>A template question that draws each instance from one of several groups of limitations.</summary>
-public partial class SimpleQuestion2(string text, int variablesCount, int answersCount, List<List<Limitation>> limitationsGroups,
+/// <summary>A template question that draws each instance from one of several groups of limitations. Every group has its turn before one comes again.</summary>
+public class SimpleQuestion2(string text, int variablesCount, int answersCount, List<List<Limitation>> limitationsGroups,
     string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
     int imageNumber = 0, int imagesCount = 0, List<string>? labels = null,
     bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "", bool useTexdraw = false)
@@ -10,43 +10,84 @@ public partial class SimpleQuestion2(string text, int variablesCount, int answer
 {
     public int indexOfLimitationGroup;
     public List<List<Limitation>> limitationsGroups = limitationsGroups;
-    /// <summary>The groups that are still to be used before the order is shuffled again.</summary>
+    /// <summary>The groups that are still to have their turn, next first.</summary>
     public List<int> limitationsGroupsIndecies = [];
     public bool useTexdraw = useTexdraw;
-}
 
-/// <summary>A template question that always has the same screen layout.</summary>
-public partial class SimpleQuestionNewState(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
-    int imageNumber, int imagesCount, List<string>? labels, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, string stateLim, string stateCountLim, string newState)
-    : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
-{
-    public string newState = newState;
+    public override void getLimitations()
+    {
+        setVariablesLimitations(GetLimitationsForQusRandomly(limitationsGroups));
+        base.getLimitations();
+    }
+    public List<Limitation> GetLimitationsForQusRandomly(List<List<Limitation>> allGroups)
+    {
+        if (limitationsGroupsIndecies.Count == 0)
+        {
+            limitationsGroupsIndecies = [.. Enumerable.Range(0, limitationsGroups.Count)];
+            Chance.Shuffle(limitationsGroupsIndecies);
+        }
+        indexOfLimitationGroup = limitationsGroupsIndecies[0];
+        limitationsGroupsIndecies.RemoveAt(0);
+        return [.. allGroups[indexOfLimitationGroup]];
+    }
+
+    // The group stands before the template's values.
+    protected override int StatePlace => base.StatePlace + 1;
+    public override List<string> getValues() => [NumberText.Of(indexOfLimitationGroup), .. base.getValues()];
+    public override void setValues(string[] values)
+    {
+        indexOfLimitationGroup = int.TryParse(values[0], out var group) ? group : 0;
+        setVariablesLimitations(limitationsGroups[indexOfLimitationGroup]);
+        base.setValues(values[1..]);
+    }
+
+    public override string getQuestion() => useTexdraw ? AsFormula() : base.getQuestion();
+    public override string OriginalText() => OriginalFormula();
 }
 
 /// <summary>A template question whose text holds formulas.</summary>
-public partial class TexSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+public class TexSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
     string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
     int imageNumber = 0, int imagesCount = 0, List<string>? labels = null,
     bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
     : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim);
-
-/// <summary>The same with a fixed screen layout.</summary>
-public partial class TexSimpleQuestionNewState(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
-    int imageNumber, int imagesCount, List<string>? labels, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, string stateLim, string stateCountLim, string newState)
-    : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
         imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
 {
-    public string newState = newState;
+    public override string getQuestion() => AsFormula();
+    public override string OriginalText() => OriginalFormula();
 }
 
-/// <summary>Groups of limitations and a text with formulas.</summary>
-public partial class TexSimpleQuestion2(string text, int variablesCount, int answersCount, List<List<Limitation>> limitationsGroups,
+/// <summary>Groups of limitations, and a text with formulas.</summary>
+public class TexSimpleQuestion2(string text, int variablesCount, int answersCount, List<List<Limitation>> limitationsGroups,
     string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
     int imageNumber = 0, int imagesCount = 0, List<string>? labels = null,
     bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
     : SimpleQuestion2(text, variablesCount, answersCount, limitationsGroups, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim);
+        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim, useTexdraw: true);
+
+/// <summary>A template question that always has the same screen layout. Without a letter, the layout stays as it was.</summary>
+public class SimpleQuestionNewState(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
+    int imageNumber, int imagesCount, List<string>? labels, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, string stateLim, string stateCountLim, string newState)
+    : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
+{
+    public string newState = newState;
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        base.prepareUI(textQuestion);
+        questionState = newState;
+    }
+}
+
+/// <summary>The same for a text with formulas.</summary>
+public class TexSimpleQuestionNewState(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
+    int imageNumber, int imagesCount, List<string>? labels, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, string stateLim, string stateCountLim, string newState)
+    : SimpleQuestionNewState(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim, newState)
+{
+    public override string getQuestion() => AsFormula();
+    public override string OriginalText() => OriginalFormula();
+}

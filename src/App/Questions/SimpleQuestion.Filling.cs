@@ -1,0 +1,87 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+public partial class SimpleQuestion
+{
+    void FillTexts(bool withLabels)
+    {
+        convertedlabels = [];
+        if (withLabels)
+            foreach (var label in labels ?? []) convertedlabels.Add(doOperatorAndFillVarsSpical(label));
+        questionText = Fill(basicText);
+    }
+
+    string Fill(string text, bool onOneLine = false) => Placeholders.Fill(text, (kind, i) => kind switch
+    {
+        'l' => convertedlabels.ElementAtOrDefault(i),
+        _ when i >= variables.Count => null,
+        'x' => NounSaysNumber(i) && text.Contains($"@c{i}@") ? "" : NumberText.Of(variables[i]),
+        'c' when variablesLimitations[i].isCountable => CountedNoun(variables[i], variablesLimitations[i].coutableTexts),
+        'w' or 'J' or 'j' => InWords(variables[i], isFeminine: kind == 'j', onOneLine, variablesLimitations[i].dontFixText),
+        _ => null,
+    });
+
+    /// <summary>Shaped for plain texts, which can't break Arabic lines themselves.</summary>
+    static string InWords(double number, bool isFeminine, bool onOneLine, bool unshaped)
+    {
+        const int MostWordsInALine = 5;
+        var words = NumberWords.Of(number, isFeminine);
+        if (!Language.IsArabic) return words;
+        if (!onOneLine) words = string.Join('\n', words.Split(' ').Chunk(MostWordsInALine).Select(line => string.Join(' ', line)));
+        return unshaped ? words : ArabicFixer.Fix(words, false, false);
+    }
+
+    /// <summary>In Arabic the noun alone says that there is one, or that there are two.</summary>
+    bool NounSaysNumber(int i) => variablesLimitations[i] is { isCountable: true, giveOneAndTwoNumWithText: false } && Math.Abs(variables[i]) is 1 or 2;
+
+    static string CountedNoun(double count, List<string> forms)
+    {
+        count = Math.Abs(count);
+        var rest = count % 100;
+        return forms[count switch { 1 => 4, 2 => 0, _ when rest is 0 or 1 or 2 => 3, _ when rest <= 10 => 1, _ => 2 }];
+    }
+
+    /// <summary>Works out the formula of an answer. Gives the number too, before any tag has changed it.</summary>
+    public override string doOperatorAndFillVars(string text, out double numiricValue)
+        => text == "." ? Unchanged(text, out numiricValue) : Formulas.WorkOut(Fill(text), numOfDecimalPlaces, out numiricValue);
+    static string Unchanged(string text, out double number) { number = 0; return text; }
+
+    /// <summary>Works out a label. Only labels know "$7", a number in words, and "##(\frac{6}{8}) simply", an operation on a fraction.</summary>
+    public string doOperatorAndFillVarsSpical(string text)
+    {
+        text = Fill(text, onOneLine: true);
+        if (text.StartsWith('$') && NumberText.TryRead(text.TrimStart('$'), out var number)) return InWords(number, isFeminine: false, onOneLine: false, unshaped: false);
+        if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction) return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
+        return Formulas.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
+    }
+
+    [GeneratedRegex(@"##\(\\frac\{(-?\d+(?:\.\d+)?)\}\{(-?\d+)\}\)\s*([\w,]+)")]
+    private static partial Regex FractionWithOperations();
+
+    /// <summary>The match holds the numerator, the denominator and the operations, separated by commas.</summary>
+    public string evaluteFractionOperation(Match exp)
+    {
+        var fraction = getCorrectFraction(exp.Groups[1].Value, exp.Groups[2].Value);
+        foreach (var operation in exp.Groups[3].Value.Split(','))
+            switch (operation.Trim())
+            {
+                case "simply" or "simplySigned": fraction.simplify(operation.EndsWith("Signed")); break;
+                case "impfrac" or "impfracSigned": fraction.converttoimproper(operation.EndsWith("Signed")); break;
+                case "mixfrac" or "mixfracSigned": fraction.converttomixed(operation.EndsWith("Signed")); break;
+                case "delzeroz": fraction.delCommonZeroz(); break;
+                case "fractodic": fraction.convertFracToDec(); break;
+                case "dictofrc": fraction.convertDecToFrac(); break;
+            }
+        return ignoreDomIfOneInSimpleQusLabel ? fraction.getFrac2(useSign, false, 45) : fraction.getFrac(useSign, false, 45);
+    }
+
+    /// <summary>1.25 over 4 is 125 over 400.</summary>
+    public static Fractions getCorrectFraction(string num, string dom)
+    {
+        var point = num.IndexOf('.');
+        if (point < 0) return new Fractions(num, dom, "0", 1);
+        var (above, below) = (long.Parse(num.Remove(point, 1)), long.Parse(dom) * (long)Math.Pow(10, num.Length - point - 1));
+        return new Fractions(NumberText.Of(above % below), NumberText.Of(below), NumberText.Of(above / below), 1);
+    }
+}

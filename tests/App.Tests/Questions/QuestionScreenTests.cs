@@ -1,0 +1,64 @@
+namespace Vantoq.App.Tests;
+
+public class QuestionScreenTests
+{
+    static SceneObject Labelled() => new() { Children = [new SceneObject { Children = [new FormulaText("?"), new FormulaText("?"), new FormulaText("?")] }] };
+    static SimpleQuestion Question(int picture, int widget, bool repeat, params List<string> labels)
+        => new("@x0@", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "", picture, picture == 0 ? 0 : 1, labels, repeat, 0, widget);
+
+    readonly SceneObject questionArea = new() { Components = [new Grid()] };
+    readonly TheMain main = new() { AnsParents = new SceneObject { Children = [new SceneObject("old")] }, texObj = new FormulaText() };
+
+    public QuestionScreenTests()
+    {
+        main.textQuestion = questionArea;
+        main.TakeOver();
+        foreach (var name in new[] { "qImg_901", "TFPrefab_902Q", "TFPrefab_902A" }) Resources.Add(name, Labelled);
+    }
+    void Show(Question question)
+    {
+        question.clearUI(questionArea);
+        question.getLimitations();
+        question.prepareUI(questionArea);
+    }
+    static string Labels(SceneObject o) => string.Join(' ', o.Children[0].Children.Select(c => ((FormulaText)c).Value));
+
+    [Fact]
+    public void A_picture_shows_the_labels_and_is_repeated()
+    {
+        Show(Question(901, -1, repeat: false, "@x0@", "##cm"));
+        Assert.Equal("13 cm ?", Labels(Assert.Single(questionArea.Children)));
+        Assert.False(questionArea.Get<Grid>()!.Enabled);
+
+        Show(Question(901, -1, repeat: true, "@x0@"));
+        Assert.Equal((13, 150), (questionArea.Children.Count, questionArea.Get<Grid>()!.Cell.X));
+    }
+
+    [Fact]
+    public void A_widget_comes_with_a_hidden_one_for_the_answers()
+    {
+        Show(Question(0, 902, repeat: false, "@x0@ * 2"));
+        Assert.Equal([("TFPrefab_902Q(Clone)", true), ("TFPrefab_902A(Clone)", false)], main.AnsParents!.Children.Select(c => (c.Name, c.Active)));
+        Assert.All(main.AnsParents.Children, widget => Assert.Equal("26 ? ?", Labels(widget)));
+    }
+
+    [Fact]
+    public void A_missing_picture_is_an_error_that_names_it() => Assert.Contains("qImg_903", Assert.Throws<KeyNotFoundException>(() => Show(Question(903, -1, false))).Message);
+
+    sealed class Widget : Component, ISharedWidget { public int Resets; public void ToNeutral() => Resets++; }
+
+    [Fact]
+    public void The_question_area_is_neutral_and_empty_before_the_next_question()
+    {
+        var widget = new Widget();
+        main.chart = new SceneObject { Components = [widget] };
+        var formula = new TexSimpleQuestion(@"\frac{1}{@x0@}", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "");
+        Show(formula);
+        Assert.Equal("", formula.getQuestion());
+        Assert.Contains(@"\frac{1}{13}", main.texObj!.Value);
+        Assert.True(main.texObj.Active);
+
+        formula.clearUI(questionArea);
+        Assert.Equal(("", false, 2, false, 0), (main.texObj.Value, main.texObj.Active, widget.Resets, main.chart.Active, main.AnsParents!.Children.Count));
+    }
+}

@@ -1,0 +1,163 @@
+namespace Vantoq.App.Tests;
+
+public sealed class TemplateQuestionTests : IDisposable
+{
+    sealed class Choices : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
+
+    public TemplateQuestionTests() => new TheMain { currentAnswer = new Choices() }.TakeOver();
+    public void Dispose() => Preferences.Reset();
+
+    static Limitation L(int min, int max, int step = 1) => new(min, max, multiPlayer: step);
+    static List<Limitation> Two => [L(2, 12), L(2, 12)];
+    static Limitation Counted { get { var l = L(1, 200); l.setCountableTexts("two", "few", "many", false, "hundred", "one"); return l; } }
+
+    /// <summary>A question of each kind, as the banks write them.</summary>
+    static readonly Dictionary<string, Func<Question>> kinds = new()
+    {
+        ["sum"] = () => new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, Two, "#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-@x1@#", "#@x0@+1#", "#@x0@#", ""),
+        ["decimals"] = () => new SimpleQuestion("@x0@ / @x1@", 3, 1, [new LimitationDecimal(11, 99, 1, 2, 1, false), L(3, 9), new LimitationLabel("@x0@*@x1@")],
+            "#@x0@/@x1@#", "@x2@", "#@x2@/10#", "#@x0@/@x1@+0.1#", "", ""),
+        ["labels"] = () => new SimpleQuestion("@l1@ of @x0@", 2, 1, Two, "##@l0@", "##@l1@", "##0", "##1", "", "", labels: ["#@x0@+@x1@#", "#@x0@##AZ"]),
+        ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, Two, "##yes", "##no", "##no", "##no", "##no", "##no"),
+        ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, Two, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
+        ["shading"] = () => new SimpleQuestion("@x0@ of @x1@", 2, 1, [L(1, 5), L(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
+        ["scattered"] = () => { var q = new SimpleQuestion("@x0@ @x1@", 2, 1, [L(1, 5), L(50, 90)], "@x0@", "@x1@", "##a", "##b", "", ""); q.setScattering(new Scattering(q.variablesLimitations, [0, 1])); return q; },
+        ["relation"] = () => { var q = new SimpleQuestion("@x0@", 2, 2, Two, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7); q.setRelativeQus(true); return q; },
+        ["added"] = () => { var first = L(2, 9); return new SimpleQuestion("@x0@ < @x1@", 2, 1, [new LimitationAdditional(1, 5, 0, 0, 1, false, [first]), first], "@x0@-@x1@", "@x0@", "@x1@", "##a", "", ""); },
+        ["counted"] = () => new SimpleQuestion("@x0@ @c0@", 1, 1, [Counted], "@x0@", "@x0@+1", "@x0@+2", "@x0@+3", "", ""),
+        ["groups"] = () => new SimpleQuestion2("@x0@", 0, 1, [[L(1, 5)], [L(10, 50), L(3, 4)], [L(100, 500)]], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", ""),
+        ["formula"] = () => new TexSimpleQuestion(@"\frac{@x0@}{@x1@}", 2, 1, Two, @"##\frac{@x0@}{@x1@}", "##1", "##2", "##3", "", "", labels: [@"##(\frac{@x0@}{@x1@}) simply"]),
+        ["formula groups"] = () => new TexSimpleQuestion2("@x0@", 0, 1, [[L(1, 5)], [L(10, 50)]], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", ""),
+        ["fixed layout"] = () => new SimpleQuestionNewState("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", "", "G"),
+        ["formula, fixed layout"] = () => new TexSimpleQuestionNewState("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", "", "E"),
+        ["marked digit"] = () => new SymbolicValue(),
+        ["variants"] = () => new MultiQuestions([new SymbolicValue(), kinds!["sum"]()]),
+    };
+    public static TheoryData<string> Kinds => [.. kinds.Keys];
+
+    sealed record Showing(string Text, string Correct, string Second, string Choices, string Stored);
+
+    static Showing Show(Question question)
+    {
+        question.prepareUI(null);
+        var stored = string.Join('!', question.getValues());
+        var text = question.getQuestion();
+        if (question is SimpleQuestion template) text += template.questionText;
+        question.getAnswer();
+        question.checkAnswer();
+        string[] choices = [question.solution1, question.solution2, question.solution3, question.solution4];
+        return new(text, question.theCorrectAnswer, question.theSecondCorrectAnswer, string.Join('|', choices.Order()), stored);
+    }
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void A_stored_instance_comes_back_in_another_object(string kind)
+    {
+        Question question = kinds[kind](), other = kinds[kind]();
+        for (int i = 0; i < 100; i++)
+        {
+            foreach (var q in new[] { question, other }) q.setState(Math.Min(2, q.numofstates));
+            question.GetClassQuestion().getLimitations();
+            var shown = Show(question.GetClassQuestion());
+            other.GetClassQuestion().getLimitations();
+            Show(other.GetClassQuestion());
+            other.GetClassQuestion().setValues(shown.Stored.Split('!'));
+            Assert.Equal(shown, Show(other.GetClassQuestion()));
+            Assert.DoesNotContain("@x", shown.Text + shown.Correct + shown.Choices);
+        }
+    }
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void The_right_answer_is_offered_once(string kind)
+    {
+        var question = kinds[kind]();
+        if (question is SimpleQuestion { qusPrefabNum: >= 0 }) return; // answered in a widget
+        for (int i = 0; i < 200; i++)
+        {
+            question.GetClassQuestion().getLimitations();
+            var shown = Show(question.GetClassQuestion());
+            var choices = shown.Choices.Split('|').Where(c => c != "").ToList();
+            Assert.Single(choices, shown.Correct);
+            var numbers = choices.Select(NumberText.Read).Where(n => n != null).ToList();
+            Assert.Equal(numbers.Count, numbers.Distinct().Count());
+        }
+    }
+
+    [Theory]
+    [InlineData(1, "one")]
+    [InlineData(2, "two")]
+    [InlineData(3, "3 few")]
+    [InlineData(13, "13 many")]
+    [InlineData(102, "102 hundred")]
+    [InlineData(110, "110 few")]
+    [InlineData(0, "0 hundred")]
+    public void Nouns_follow_the_count(int count, string text)
+    {
+        var question = (SimpleQuestion)kinds["counted"]();
+        question.setValues(["0", "1", "2", "B", "", "", "1", $"{count}"]);
+        question.prepareUI(null);
+        Assert.Equal(text, question.questionText);
+    }
+
+    [Theory]
+    [InlineData("sum", "B", "9", "7!2")]
+    [InlineData("widget", "C", "7!2!9", "7!2")]
+    [InlineData("relation", "C", "7!2", "7!2")]
+    [InlineData("shading", "C", "7", "7!2")]
+    [InlineData("fixed layout", "G", "7!8!14!6", "7")]
+    public void Layout_and_correct_answer(string kind, string state, string correct, string values)
+    {
+        var question = kinds[kind]();
+        question.setValues([.. $"0!1!2!A!{(kind == "shading" ? values : "!")}!{values.Split('!').Length}!{values}".Split('!')]);
+        var shown = Show(question);
+        Assert.Equal((state, correct), (shown.Stored.Split('!')[3], shown.Correct));
+    }
+
+    [Fact]
+    public void Every_group_has_its_turn()
+    {
+        var question = (SimpleQuestion2)kinds["groups"]();
+        for (int round = 0; round < 20; round++)
+            Assert.Equal([0, 1, 2], Enumerable.Range(0, 3).Select(_ => { question.getLimitations(); return question.indexOfLimitationGroup; }).Order());
+    }
+
+    [Fact]
+    public void A_template_that_cannot_be_satisfied_names_its_question()
+    {
+        Question[] impossible =
+        [
+            new SimpleQuestion("", 1, 1, [L(1, 2, step: 3)], "@x0@", "##a", "##b", "##c", "", ""),
+            new SimpleQuestion("", 1, 1, [L(1, 9)], "@x0@", "##a", "##b", "", "", ""),
+        ];
+        Assert.All(impossible, question =>
+        {
+            question.Name = "4711";
+            Assert.Contains("4711", Assert.Throws<NothingFitsException>(question.getLimitations).Message);
+        });
+    }
+
+    [Fact]
+    public void A_report_changes_the_stored_layout()
+    {
+        var question = kinds["groups"]();
+        question.getLimitations();
+        question.prepareUI(null);
+        question.EditSetValuesOnReview(true, "E");
+        TheMain.detalisVals = [["", "1", string.Join('!', question.getValues()) + "!1"]];
+        (TheMain.theMainObj.currentDisplayesQIndex, TheMain.settings.showReport) = (0, true);
+        question.setValues(TheMain.detalisVals[0][2].Split('!'));
+        TheMain.settings.setDefaultSettings();
+        Assert.Equal("E", TheMain.detalisVals[0][2].Split('!')[4]);
+        Assert.Equal("E", question.getValues()[4]);
+    }
+
+    [Fact]
+    public void Expressions_are_put_in_order()
+    {
+        var question = kinds["sum"]();
+        question.setValues("0!1!2!B!!!2!3!-5".Split('!'));
+        question.setOrderedOperations(["@x0@", "@x1@", "@x0@"], [], 1, ignoreSign: true);
+        question.doOrdering();
+        Assert.Equal([3, 3, 5], question.orderedOperationsValues);
+        Assert.Equal([0, 2, 1], question.orderedOperationsIndicis);
+    }
+}
