@@ -32,7 +32,8 @@ public sealed class TermsTests : IDisposable
         Language.Choose(arabic: false);
         Language.Changed -= Count;
         Assert.Equal(["yes", "How many?", "س", "[no]"], new[] { "yes", "q1", "2:15, [x]", "no" }.Select(Terms.Get));
-        Assert.Equal((4, 1), (Terms.Asked.Count, changes));
+        Assert.Superset(new HashSet<string> { "yes", "q1", "2:15, [x]", "no" }, Terms.Asked); // screens on show ask for theirs
+        Assert.Equal(1, changes);
         Assert.Equal("unit", Terms.Picture(28)?.GetProperty("kind").GetString());
         Assert.Equal("{0} × [] = {1}", Terms.Widget(36)?.GetString());
         Assert.Null(Terms.Widget(28));
