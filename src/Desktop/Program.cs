@@ -1,1 +1,19 @@
-Console.WriteLine("Vantoq");
+using Avalonia;
+
+namespace Vantoq.Desktop;
+
+static class Program
+{
+    [STAThread]
+    public static int Main(string[] args)
+    {
+        Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
+        Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
+        using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
+        return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
+        {
+            log.NoteUncaughtErrors();
+            desktop.MainWindow = new StageWindow(Scenes.Open());
+        });
+    }
+}
