@@ -21,6 +21,10 @@ public static class Screens
     public static AppBuilder BuildAvaloniaApp()
         => ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 
+    /// <summary>The program logs what goes wrong in a click or a frame and goes on; a test fails by it.</summary>
+    static readonly List<string> errors = [];
+    static Screens() => Log.Written += (level, text) => { if (level == LogLevel.Error) errors.Add(text); };
+
     // ---- showing
 
     /// <summary>Puts a scene on a fresh stage in a window of half the canvas's size.</summary>
@@ -39,6 +43,7 @@ public static class Screens
 
     static Window Open(StageView view, double width, double height)
     {
+        errors.Clear();
         var window = new Window { Width = width, Height = height, Content = view };
         window.Show();
         Settle(window);
@@ -63,6 +68,7 @@ public static class Screens
             View(window).Refresh();
         }
         window.UpdateLayout();
+        if (errors.Count > 0) throw new InvalidOperationException(string.Join("\n", errors));
     }
 
     // ---- using

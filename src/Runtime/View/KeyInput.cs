@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Input;
 
 namespace Vantoq.Runtime;
@@ -11,15 +12,17 @@ sealed class KeyInput
     public KeyInput(StageView view)
     {
         this.view = view;
-        view.KeyDown += Press;
+        // Without a focus the keys come to the window.
+        view.AttachedToVisualTree += (_, _) => TopLevel.GetTopLevel(view)!.KeyDown += Press;
+        view.DetachedFromVisualTree += (_, e) => ((TopLevel)e.RootVisual).KeyDown -= Press;
     }
 
     void Press(object? sender, KeyEventArgs e)
     {
         if (e.Handled) return;
         e.Handled = true;
-        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) button.Press();
-        else if (e.Key == Key.Escape && view.Stage.TopPopup is { } popup) popup.Escaped.Tell();
+        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) view.Stage.Guard(button, button.Press);
+        else if (e.Key == Key.Escape && view.Stage.TopPopup is { } popup) view.Stage.Guard(popup.Object, popup.Escaped.Tell);
         else e.Handled = false;
     }
 

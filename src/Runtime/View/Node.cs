@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Rendering;
 
@@ -13,8 +14,11 @@ sealed class Node : Control, ICustomHitTest
     readonly StageView view;
     readonly MatrixTransform place = new();
     readonly FieldBox? box;
+    readonly ScrollFrame? frame;
     LaidText? laid;
+    ShapeMask? shape;
     Size size;
+    bool takesInput = true;
 
     public Node(StageView view, SceneObject o)
     {
@@ -23,8 +27,8 @@ sealed class Node : Control, ICustomHitTest
         UseLayoutRounding = false;
         RenderTransformOrigin = RelativePoint.TopLeft;
         RenderTransform = place;
-        Focusable = o is Button;
         if (o is InputField field) Hold(box = new FieldBox(field), 0);
+        if (o is ScrollView scroll) Hold(frame = new ScrollFrame(scroll), 0);
     }
 
     public SceneObject Object { get; }
@@ -34,7 +38,11 @@ sealed class Node : Control, ICustomHitTest
     public bool IsCovered { get; set { field = value; ShowState(); } }
 
     // Switching hit testing off would take the children along, so each node answers for its own rectangle only.
-    public bool HitTest(Point point) => Object is Picture { TakesClicks: true } && new Rect(size).Contains(point);
+    public bool HitTest(Point point)
+    {
+        if (!takesInput || Object is not Picture { TakesClicks: true } picture || !new Rect(size).Contains(point)) return false;
+        return !picture.TakesClicksByShape || (shape ??= new ShapeMask(picture, size)).Covers(point);
+    }
 
     // ---- bringing it up to date
 
@@ -53,6 +61,7 @@ sealed class Node : Control, ICustomHitTest
         if (Has(Change.Look)) Redraw();
         if (Has(Change.Place | Change.Look)) ShowState();
         if (Has(Change.Children) || Window != null) MatchChildren();
+        frame?.InvalidateVisual();
         foreach (var child in Object.Children)
             if (child.View is Node node && (resized || child.Changes != Change.None)) node.Update(resized);
 
@@ -86,16 +95,26 @@ sealed class Node : Control, ICustomHitTest
     void Redraw()
     {
         laid?.Dispose();
-        laid = null;
+        (laid, shape) = (null, null);
         box?.Update();
         InvalidateVisual();
     }
 
     void ShowState()
     {
+        IsEnabled = !IsCovered;
         var group = Object.Get<CanvasGroup>();
-        IsEnabled = !IsCovered && group is not { TakesInput: false };
         Opacity = (group?.Opacity ?? 1) * (Object is Button { Interactable: false } ? DisabledOpacity : IsHeld ? PressedOpacity : 1);
+        ShowInput(group != null);
+    }
+
+    /// <summary>A canvas group decides for all below it.</summary>
+    void ShowInput(bool below)
+    {
+        takesInput = Object.TakesInput;
+        Focusable = takesInput && Object is Button { Interactable: true };
+        if (box != null) box.IsEnabled = takesInput;
+        if (below) foreach (var child in VisualChildren.OfType<Node>()) child.ShowInput(below);
     }
 
     // ---- children
@@ -172,20 +191,24 @@ sealed class Node : Control, ICustomHitTest
             using (context.PushOpacity(formula.Opacity)) (laid ??= LaidText.Make(formula.AsText(), formula.Size)).Draw(context, size);
         else if (Object is Picture { IsDrawn: true } picture)
             using (context.PushOpacity(picture.Opacity)) PictureLook.Draw(context, picture, size);
-        if (IsKeyFocused) context.DrawRectangle(null, FocusPen, new Rect(size).Inflate(6), FocusRadius, FocusRadius);
+        if (HasRing) context.DrawRectangle(null, RingPen, new Rect(size).Inflate(6), RingRadius, RingRadius);
     }
 
-    static readonly IPen FocusPen = new Pen(Brushes.Find("#EE7231"), 6);
-    double FocusRadius => ((Picture)Object).Radius + 6;
-    bool IsKeyFocused { get; set { field = value; InvalidateVisual(); } }
-    protected override void OnGotFocus(Avalonia.Input.FocusChangedEventArgs e)
+    // ---- the ring around what the keys go to
+
+    static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 6);
+    double RingRadius => Object is Picture picture ? picture.Radius + 6 : 0;
+    bool HasRing { get; set { field = value; InvalidateVisual(); } }
+
+    /// <summary>A button that was clicked needs none.</summary>
+    protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);
-        IsKeyFocused = e.Source == this && e.NavigationMethod is Avalonia.Input.NavigationMethod.Tab or Avalonia.Input.NavigationMethod.Directional;
+        HasRing = box != null || (e.Source == this && e.NavigationMethod is NavigationMethod.Tab or NavigationMethod.Directional);
     }
-    protected override void OnLostFocus(Avalonia.Input.FocusChangedEventArgs e)
+    protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
-        IsKeyFocused = false;
+        HasRing = false;
     }
 }

@@ -18,11 +18,25 @@ static class PictureLook
         var area = new Rect(size);
         if (picture.Source == "") context.DrawRectangle(Brushes.Find(picture.Colour), null, area, picture.Radius, picture.Radius);
         else if (Pictures.Find(picture.Source) is { } image) DrawImage(context, image, picture.KeepsAspect ? Fitted(image.Size, area) : area, picture.Colour);
-        if (picture.Border != "")
-        {
-            var inset = picture.BorderWidth / 2;
-            context.DrawRectangle(null, new Pen(Brushes.Find(picture.Border), picture.BorderWidth), area.Deflate(inset), Math.Max(0, picture.Radius - inset), Math.Max(0, picture.Radius - inset));
-        }
+        if (picture.Border != "") DrawBorder(context, picture, area);
+        if (picture is Dropdown dropdown) DrawArrow(context, dropdown, area);
+    }
+
+    public static void DrawBorder(DrawingContext context, Picture picture, Rect area)
+    {
+        var inset = picture.BorderWidth / 2;
+        var radius = Math.Max(0, picture.Radius - inset);
+        context.DrawRectangle(null, new Pen(Brushes.Find(picture.Border), picture.BorderWidth), area.Deflate(inset), radius, radius);
+    }
+
+    /// <summary>Shows that a list opens; it stands on the side where the caption ends.</summary>
+    static void DrawArrow(DrawingContext context, Dropdown dropdown, Rect area)
+    {
+        const double margin = 44, half = 14;
+        var tip = new Point(dropdown.Caption.Align == Align.Right ? margin : area.Width - margin, area.Height / 2 + half / 2);
+        var pen = new Pen(Brushes.Find(dropdown.Caption.Colour), 6, lineCap: PenLineCap.Round);
+        context.DrawLine(pen, tip, tip + new Point(-half, -half));
+        context.DrawLine(pen, tip, tip + new Point(half, -half));
     }
 
     /// <summary>White leaves an image as it is; another colour takes only its shape.</summary>

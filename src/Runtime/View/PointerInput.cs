@@ -112,7 +112,7 @@ sealed class PointerInput
 
     void Click(SceneObject target)
     {
-        if (target is Button button) button.Press();
+        if (target is Button button) view.Stage.Guard(button, button.Press);
         Tell<IPointerClick>(target, c => c.PointerClick(pointer));
     }
 
@@ -130,9 +130,9 @@ sealed class PointerInput
     }
 
     /// <summary>Tells the components of the nearest object that has such ones.</summary>
-    static void Tell<T>(SceneObject? from, Action<T> tell) where T : class
+    void Tell<T>(SceneObject? from, Action<T> tell) where T : class
     {
         if (Holder<T>(from) is not { } holder) return;
-        foreach (var component in holder.Components.OfType<T>().ToList()) tell(component);
+        foreach (var component in holder.Components.OfType<T>().ToList()) view.Stage.Guard(holder, () => tell(component));
     }
 }

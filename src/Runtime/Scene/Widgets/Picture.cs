@@ -8,7 +8,7 @@ public class Picture(string name = "") : SceneObject(name)
 {
     string colour = "#FFFFFF", source = "", border = "";
     double radius, opacity = 1, fill = 1, borderWidth = 4;
-    bool takesClicks = true, isDrawn = true, keepsAspect = true;
+    bool takesClicks = true, takesClicksByShape, isDrawn = true, keepsAspect = true;
     FillFrom fillFrom;
 
     /// <summary>"#RRGGBB" or "#AARRGGBB"; empty for a picture without a ground. With a source it tints one-coloured pictures.</summary>
@@ -28,6 +28,8 @@ public class Picture(string name = "") : SceneObject(name)
     public bool IsDrawn { get => isDrawn; set => Set(ref isDrawn, value, Change.Look); }
     /// <summary>Off: clicks go to what lies behind it.</summary>
     public bool TakesClicks { get => takesClicks; set => Set(ref takesClicks, value, Change.Look); }
+    /// <summary>Clicks beside what is drawn, where the picture is clear, go to what lies behind it.</summary>
+    public bool TakesClicksByShape { get => takesClicksByShape; set => Set(ref takesClicksByShape, value, Change.Look); }
     /// <summary>Draws the look by code instead; called by the view with its drawing surface.</summary>
     public IDrawing? Drawing { get; set { field = value; Changed(Change.Look); } }
 

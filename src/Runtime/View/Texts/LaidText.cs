@@ -17,10 +17,10 @@ sealed class LaidText : IDisposable
     readonly MarkedText marked;
     readonly Stand stand;
 
-    LaidText(Text text, double size, double width, TextWrapping wrapping)
+    LaidText(Text text, double size, double width)
     {
         (FontSize, stand, marked) = (size, text.Stand, new MarkedText(text, size));
-        var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, wrapping, double.NaN, 0, 0);
+        var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap, double.NaN, 0, 0);
         layout = new TextLayout(marked, paragraph, maxWidth: width);
     }
 
@@ -30,11 +30,7 @@ sealed class LaidText : IDisposable
     public double Width => layout.TextLines.Max(line => line.Width);
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
-    public static LaidText Make(Text text, Vec room)
-    {
-        var wrapping = text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap;
-        return new LaidText(text, text.LargestSize > 0 ? FittingSize(text, room) : text.FontSize, room.X, wrapping);
-    }
+    public static LaidText Make(Text text, Vec room) => new(text, text.LargestSize > 0 ? FittingSize(text, room) : text.FontSize, room.X);
 
     /// <summary>The largest whole size with which the text fits its rectangle without a broken word.</summary>
     static double FittingSize(Text text, Vec room)
@@ -43,11 +39,13 @@ sealed class LaidText : IDisposable
         while (tooLarge - fits > 1)
         {
             var size = Math.Floor((fits + tooLarge) / 2);
-            using var tried = new LaidText(text, size, room.X, text.Wraps ? TextWrapping.WrapWithOverflow : TextWrapping.NoWrap);
-            if (tried.Width <= room.X && tried.Height <= room.Y) fits = size; else tooLarge = size;
+            using var tried = new LaidText(text, size, room.X);
+            if (tried.Width <= room.X && tried.Height <= room.Y && !tried.LineStarts.Any(start => IsInWord(text.Value, start))) fits = size; else tooLarge = size;
         }
         return fits;
     }
+
+    static bool IsInWord(string value, int place) => place > 0 && place < value.Length && char.IsLetterOrDigit(value[place - 1]) && char.IsLetterOrDigit(value[place]);
 
     public void Draw(DrawingContext context, Size room)
     {

@@ -1,0 +1,91 @@
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.Input.Platform;
+
+namespace Vantoq.Runtime.Tests;
+
+public class KeyTests
+{
+    readonly List<string> log = [];
+
+    InputField Field(string name, double below) => new(name) { At = Place.Top(below, 900, 120), Border = "#0779AC", OnEdit = () => log.Add($"{name} edited"), OnEnd = () => log.Add($"{name} ended") };
+    static Picture Canvas(params SceneObject[] children) => new("Canvas") { Children = children };
+
+    [AvaloniaFact]
+    public void Arabic_is_typed_corrected_and_ended_by_enter()
+    {
+        var name = Field("name", 100).With(f => f.RightToLeft = true);
+        var window = Screens.Show(Canvas(name));
+        window.Type(name, "ليلى 25");
+        window.Press(PhysicalKey.Backspace);
+        Assert.Equal("ليلى 2", name.Value);
+        window.Press(PhysicalKey.Z, RawInputModifiers.Control);
+        Assert.Equal("ليلى 25", name.Value);
+        log.Clear();
+        name.Value = "ليلى 25";
+        window.Save("field");
+        Assert.Empty(log);
+        window.Press(PhysicalKey.Enter);
+        window.Type("x");
+        Assert.Equal(["name ended"], log);
+    }
+
+    [AvaloniaFact]
+    public async Task Typed_and_pasted_text_goes_through_the_filter()
+    {
+        var number = Field("number", 100).With(f => (f.Filter, f.MaxLength) = ((_, _, c) => char.IsDigit(c) ? c : '\0', 5));
+        var window = Screens.Show(Canvas(number));
+        window.Type(number, "1a2");
+        window.Press(PhysicalKey.ArrowLeft);
+        window.Type("b");
+        await window.Clipboard!.SetTextAsync("3x4-5 6");
+        window.Press(PhysicalKey.V, RawInputModifiers.Control);
+        await Task.Yield();
+        window.Settle();
+        Assert.Equal("13452", number.Value);
+        window.Press(PhysicalKey.A, RawInputModifiers.Control);
+        window.Type("7");
+        Assert.Equal("7", number.Value);
+    }
+
+    [AvaloniaFact]
+    public void Tab_leads_through_fields_and_buttons_in_their_order()
+    {
+        var (first, second) = (Field("first", 100), Field("second", 300));
+        var button = new Button("go") { At = Place.Top(500, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("pressed") };
+        var fixedText = Field("fixed", 220).With(f => f.Interactable = false);
+        var window = Screens.Show(Canvas(first, fixedText, second, button));
+        window.Type(first, "a");
+        window.Press(PhysicalKey.Tab);
+        window.Type("b");
+        window.Press(PhysicalKey.Tab);
+        window.Save("focus");
+        window.Press(PhysicalKey.Enter);
+        window.Press(PhysicalKey.Space);
+        Assert.Equal(("a", "", "b"), (first.Value, fixedText.Value, second.Value));
+        Assert.Equal(["first edited", "first ended", "second edited", "second ended", "pressed", "pressed"], log);
+    }
+
+    [AvaloniaFact]
+    public void A_popup_keeps_keys_and_focus_from_what_lies_below()
+    {
+        var (below, inside) = (Field("below", 100), Field("inside", 700));
+        var popup = new Picture("popup") { At = Place.Fill(), Colour = "#803D4D65" };
+        popup.Attach(new Modal { OnEscape = popup.Destroy });
+        popup.Add(inside);
+        var holder = new SceneObject("holder") { At = Place.Fill() };
+        var window = Screens.Show(Canvas(below, holder));
+        window.Type(below, "a");
+        holder.Add(popup);
+        window.Settle();
+        window.Type("b"); // the field below has lost the focus
+        window.Type(inside, "c");
+        window.Press(PhysicalKey.Tab);
+        window.Type("d");
+        Assert.Equal(("a", "cd"), (below.Value, inside.Value));
+        window.Press(PhysicalKey.Escape);
+        Assert.True(popup.IsDestroyed);
+        window.Type(below, "e");
+        Assert.Equal("ae", below.Value);
+    }
+}

@@ -1,0 +1,34 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Runtime.Tests;
+
+public class TextTests
+{
+    [AvaloniaFact]
+    public void Line_starts_are_places_in_the_written_text()
+    {
+        var text = new Text("one two <b>three</b> four\nfive") { Size = (200, 400), FontSize = 60 };
+        Assert.Equal(["one", "two", "three", "four", "five"], text.LineStarts.Select(start => text.Value[start..].Split(' ', '<', '\n')[0]));
+        Assert.Equal(5 * 60 * 1.45, text.TextHeight, 3);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("25", 80)]
+    [InlineData("A text of many words that has to become smaller", 40)]
+    [InlineData("Incomprehensibilities", 35)]
+    public void A_text_takes_the_largest_size_that_fits(string value, double atMost)
+    {
+        var text = new Text(value) { Size = (300, 150), LargestSize = 80 };
+        Assert.InRange(text.ShownSize, 12, atMost);
+        Assert.InRange(text.TextWidth, 0, 300);
+        Assert.InRange(text.TextHeight, 0, 150);
+        Assert.Equal(value.Split(' ').Length > 1, text.LineStarts.Count > 1);
+    }
+
+    [AvaloniaFact]
+    public void No_break_spaces_hold_words_together()
+    {
+        var text = new Text("aaaa bb\u00A0cc") { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
+        Assert.Equal([0, 5], text.LineStarts);
+    }
+}
