@@ -50,7 +50,7 @@ sealed class FieldBox : TextBox
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == TextProperty && !updating) field.Stage?.Guard(field, () => field.Value = Text ?? "");
+        if (change.Property == TextProperty && !updating) Stage.Guard(field, () => field.Value = Text ?? "");
     }
 
     /// <summary>Typed and pasted text goes through the field's filter.</summary>
@@ -82,6 +82,6 @@ sealed class FieldBox : TextBox
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
-        field.Stage?.Guard(field, field.Ended.Tell);
+        Stage.Guard(field, field.Ended.Tell);
     }
 }

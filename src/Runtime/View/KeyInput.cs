@@ -21,8 +21,8 @@ sealed class KeyInput
     {
         if (e.Handled) return;
         e.Handled = true;
-        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) view.Stage.Guard(button, button.Press);
-        else if (e.Key == Key.Escape && view.Stage.TopPopup is { } popup) view.Stage.Guard(popup.Object, popup.Escaped.Tell);
+        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) Stage.Guard(button, button.Press);
+        else if (e.Key == Key.Escape && view.Stage.TopPopup is { } popup) Stage.Guard(popup.Object, popup.Escaped.Tell);
         else e.Handled = false;
     }
 

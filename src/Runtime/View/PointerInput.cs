@@ -112,7 +112,7 @@ sealed class PointerInput
 
     void Click(SceneObject target)
     {
-        if (target is Button button) view.Stage.Guard(button, button.Press);
+        if (target is Button button) Stage.Guard(button, button.Press);
         Tell<IPointerClick>(target, c => c.PointerClick(pointer));
     }
 
@@ -133,6 +133,6 @@ sealed class PointerInput
     void Tell<T>(SceneObject? from, Action<T> tell) where T : class
     {
         if (Holder<T>(from) is not { } holder) return;
-        foreach (var component in holder.Components.OfType<T>().ToList()) view.Stage.Guard(holder, () => tell(component));
+        foreach (var component in holder.Components.OfType<T>().ToList()) Stage.Guard(holder, () => tell(component));
     }
 }
