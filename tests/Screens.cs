@@ -22,8 +22,8 @@ public static class Screens
         => ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 
     /// <summary>The program logs what goes wrong in a click or a frame and goes on; a test fails by it.</summary>
-    static readonly List<string> errors = [];
-    static Screens() => Log.Written += (level, text) => { if (level == LogLevel.Error) errors.Add(text); };
+    static readonly List<Exception> errors = [];
+    static Screens() => Log.Caught += errors.Add;
 
     // ---- showing
 
@@ -68,7 +68,7 @@ public static class Screens
             View(window).Refresh();
         }
         window.UpdateLayout();
-        if (errors.Count > 0) throw new InvalidOperationException(string.Join("\n", errors));
+        if (errors.Count > 0) throw new AggregateException(errors);
     }
 
     // ---- using
@@ -139,7 +139,9 @@ public static class Screens
         Settle(window);
         Directory.CreateDirectory(pictures);
         var file = Path.Combine(pictures, name + ".png");
-        window.CaptureRenderedFrame()!.Save(file, PngBitmapEncoderOptions.Default);
+        var own = file + Environment.ProcessId; // other test runs may save the same picture
+        window.CaptureRenderedFrame()!.Save(own, PngBitmapEncoderOptions.Default);
+        File.Move(own, file, overwrite: true);
         return file;
     }
 }
