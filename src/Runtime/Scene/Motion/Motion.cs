@@ -6,10 +6,9 @@ namespace Vantoq.Runtime;
 /// </summary>
 public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Begin)
 {
-    const double End = 1 - 1e-9; // sums of frame times are never quite exact
-
     /// <summary>Begins anew each time, until it is stopped.</summary>
     public bool Repeats { get; init; }
+    public Func<double, double> Ease { get; init; } = Gentle;
 
     public static Motion Scale(double seconds, Vec to, Vec? from = null) => Between(seconds, o => from ?? o.Scale, to, (o, value) => o.Scale = value);
     public static Motion Move(double seconds, Vec to, Vec? from = null) => Between(seconds, o => from ?? o.Position, to, (o, value) => o.Position = value);
@@ -41,25 +40,37 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
     /// <summary>Starts it. An object that isn't on show, or gets hidden on the way, is at the end at once.</summary>
     public SceneTask Play(SceneObject o)
     {
-        if (Seconds > 0 && o.IsShown && o.Stage is { } stage) return stage.Run(o, Steps(o, stage));
+        if (Seconds > 0 && o.IsShown && o.Stage is { } stage) return stage.Run(o, Steps(o));
         Begin(o)(1);
         return SceneTask.Ended;
     }
-    IEnumerable<Wait> Steps(SceneObject o, Stage stage)
+    IEnumerable<Wait> Steps(SceneObject o)
     {
-        var (show, start, share) = (Begin(o), stage.Time, 0.0);
+        var show = Begin(o);
         try
         {
-            while (share < End)
-            {
-                show(share * share * (3 - 2 * share)); // sets off and arrives gently
-                yield return Wait.Frame;
-                share = (stage.Time - start) / Seconds;
-                if (Repeats) share %= 1;
-            }
+            do foreach (var wait in Over(Seconds, done => show(Ease(done)))) yield return wait;
+            while (Repeats);
         }
-        finally { if (share >= End || !o.IsShown) show(1); }
+        finally { if (!o.IsShown) show(1); }
     }
+
+    /// <summary>For tasks that move something by themselves: hands out how much is done, from 0 to 1, frame by frame.</summary>
+    public static IEnumerable<Wait> Over(double seconds, Action<double> step)
+    {
+        var start = Stage.Current.Time;
+        for (double done = 0; done < 1 - 1e-9; done = (Stage.Current.Time - start) / seconds) // sums of frame times are never quite exact
+        {
+            step(done);
+            yield return Wait.Frame;
+        }
+        step(1);
+    }
+
+    /// <summary>Sets off and arrives gently.</summary>
+    public static double Gentle(double done) => done * done * (3 - 2 * done);
+    /// <summary>Fast at first, then coming to rest a little beyond the end and back.</summary>
+    public static double Settling(double done) => 1 + 2.2 * Math.Pow(done - 1, 3) + 1.2 * Math.Pow(done - 1, 2);
 
     static Motion Between(double seconds, Func<SceneObject, Vec> from, Vec to, Action<SceneObject, Vec> set) => new(seconds, o =>
     {
