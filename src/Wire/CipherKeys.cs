@@ -2,29 +2,36 @@ using System.Security.Cryptography;
 
 namespace Vantoq.Wire;
 
-/// <summary>Keeps the password cipher's keys of a program that runs its own server: made at the first start, readable for the user alone.</summary>
+/// <summary>Keys that a program makes for itself at its first start and keeps in a file that only its user can read.</summary>
 public static class CipherKeys
 {
     const string FileName = "cipher.keys";
     const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
+    /// <summary>The password cipher's keys, for a program that runs its own server.</summary>
     public static void UseThoseOf(string dataFolder)
     {
-        var file = Path.Combine(dataFolder, FileName);
-        if (!File.Exists(file)) Make(file);
-        // new keys in place of damaged ones would lock every account out
-        if (File.ReadAllLines(file) is not [var key, var iv, var key2, var iv2]) throw new InvalidDataException($"{file} is damaged. Put back a copy of it.");
-        AesEncryption.UseKeys(key, iv, key2, iv2);
+        var keys = Read(Path.Combine(dataFolder, FileName), 32, 16, 32, 16);
+        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
     }
 
-    static void Make(string file)
+    /// <summary>The keys in the file, one of each length; a missing file is made.</summary>
+    public static string[] Read(string file, params int[] lengths)
+    {
+        if (!File.Exists(file)) Make(file, lengths);
+        var keys = File.ReadAllLines(file);
+        // new keys in place of damaged ones would lock away what the old ones protect
+        return keys.Select(key => key.Length).SequenceEqual(lengths) ? keys : throw new InvalidDataException($"{file} is damaged. Put back a copy of it.");
+    }
+
+    static void Make(string file, int[] lengths)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         var part = $"{file}.{Environment.ProcessId}";
         using (var writer = new StreamWriter(part, options))
-            foreach (var length in new[] { 32, 16, 32, 16 }) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
+            foreach (var length in lengths) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
         File.Move(part, file);
     }
 }
