@@ -82,13 +82,14 @@ public static class LocalLoginManager
         try
         {
             var bytes = EncryptStringToBytes(JsonSerializer.Serialize(allLogins, plain), Key);
+            Directory.CreateDirectory(Settings.DataFolder);
             File.WriteAllBytes(FileOfLogins + ".new", bytes);
             File.Move(FileOfLogins + ".new", FileOfLogins, overwrite: true);
         }
         catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Writing Error : ", e); }
         foreach (var (i, login) in allLogins.Take(Mirrored).Index()) Preferences.Set(MirrorKey(i + 1), ToMirror(login));
     }
-    static bool IsFileTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or JsonException or ArgumentException;
+    static bool IsFileTrouble(Exception e) => e is IOException or InvalidDataException or UnauthorizedAccessException or CryptographicException or JsonException or ArgumentException;
 
     // ---- the copy in the preferences
 

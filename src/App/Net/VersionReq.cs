@@ -1,7 +1,68 @@
 namespace Vantoq.App;
 
+/// <summary>
+/// The gate before every login: asks the server for the newest version, whether it is being worked on, and where the shared fonts lie.
+/// An old program can't pass. Whoever waits behind the gate sets <see cref="callbackForFontBundle"/>.
+/// </summary>
 public sealed class VersionReq : Component
 {
     /// <summary>The version of this program.</summary>
     public static string Installed { get; } = typeof(VersionReq).Assembly.GetName().Version!.ToString(3);
+
+    public ErrorProvider? canvasForLoadingScript;
+    public SceneObject? helpButton;
+    public bool checkOnStart = true;
+    /// <summary>The user has closed the maintenance popup; the gate stays open from then on.</summary>
+    public bool isTester;
+    public bool versionAccepted, isMaintenance;
+    public string fontBundleURL = "", fontBundleVer = "";
+    /// <summary>Gets the address and the version of the shared fonts, once the gate is passed.</summary>
+    public Action<string, string>? callbackForFontBundle;
+    readonly ReplyRows results = [];
+
+    protected override void Start() { if (checkOnStart) CheckVersion(); }
+
+    public void CheckVersion()
+    {
+        if (isTester) { LetPass(); return; }
+        versionAccepted = false;
+        if (canvasForLoadingScript is { } panel) panel.Send(Ask, Read, CheckVersion); // there is nothing to do without an answer
+        else Ask(onVersionNumArrived);
+    }
+    void Ask(Action<string> told) => VersionController.TryToGetVersionNum(LoginManager.accountInfo, results, message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
+    void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
+
+    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version.</summary>
+    bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
+
+    void Read()
+    {
+        var row = results[0];
+        SceneTransitionsMgr.hideHelp = row.ElementAtOrDefault(4) is null or "1";
+        if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
+        if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
+
+        versionAccepted = testing.IsStaff || !IsOlder(Installed, row[0]);
+        if (!versionAccepted) { Popup.Show(Parts.UpdatePopup()); return; }
+        isMaintenance = !testing.IsStaff && row[1] == "1";
+        if (isMaintenance) Popup.Show(Parts.MaintenancePopup(row.ElementAtOrDefault(2) is { Length: > 1 } message ? message : Terms.Get("MaintenanceText"), () => { isTester = true; LetPass(); }));
+        else LetPass();
+    }
+    void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
+
+    /// <summary>Compares part by part from the left; a missing part, or one that is no number, is 0.</summary>
+    public static bool IsOlder(string version, string than)
+    {
+        int[] own = Numbers(version), other = Numbers(than);
+        for (int i = 0; i < Math.Max(own.Length, other.Length); i++)
+            if (own.ElementAtOrDefault(i) != other.ElementAtOrDefault(i)) return own.ElementAtOrDefault(i) < other.ElementAtOrDefault(i);
+        return false;
+        static int[] Numbers(string text) => [.. text.Split('.').Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : 0)];
+    }
+}
+
+public static class VersionController
+{
+    public static void TryToGetVersionNum(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+        => GeneralModel.versionCheck(results, callback, phpScriptsLocation);
 }

@@ -3,8 +3,6 @@ namespace Vantoq.App;
 /// <summary>A panel that opens over its screen, on a dimmed ground that keeps clicks and keys from what lies below.</summary>
 public class Popup : Component
 {
-    const double GrowTime = .3, ShrinkTime = .2;
-
     public string backgroundColor = "#990A0A0A";
     /// <summary>How long after closing the panel goes.</summary>
     public double destroyTime = .5;
@@ -18,6 +16,8 @@ public class Popup : Component
     SceneTask? closing;
 
     public bool IsOpen { get; private set; }
+    /// <summary>A panel can bring movements of its own by the names "Open" and "Close".</summary>
+    Animator Animator => Object.Get<Animator>() ?? Object.Attach(new Animator { States = { ["Open"] = Motion.Scale(.25, (1, 1), from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } });
 
     /// <summary>Puts a fresh panel on the screen and opens it. It needs no opener and goes when it is closed.</summary>
     public static T Show<T>(T panel) where T : SceneObject
@@ -31,30 +31,27 @@ public class Popup : Component
     {
         closing?.Stop();
         Object.Active = IsOpen = true;
-        if (Object.Get<Modal>() == null) Object.Attach(new Modal());
-        Object.Scale = (0, 0);
+        (Object.Get<Modal>() ?? Object.Attach(new Modal())).Enabled = true;
         AddBackground();
-        Run(Motion.Over(GrowTime, done => { if (IsOpen) Object.Scale = (Motion.Settling(done), Motion.Settling(done)); }));
+        Animator.Play("Open");
     }
 
     public virtual void Close()
     {
         if (!IsOpen) return;
-        IsOpen = false;
+        IsOpen = Object.Need<Modal>().Enabled = false;
+        Animator.Play("Close");
         if (removeBackground) RemoveBackground(); else m_background?.Destroy();
-        closing = Run(closeAndOpenPopupByAnimOnly ? Shrink() : isCopy ? RunPopupDestroy() : RunPopupDisable());
+        if (!closeAndOpenPopupByAnimOnly) closing = Run(isCopy ? RunPopupDestroy() : RunPopupDisable());
     }
 
-    protected IEnumerable<Wait> Shrink() => Motion.Over(ShrinkTime, done => Object.Scale = (1 - done, 1 - done));
     protected virtual IEnumerable<Wait> RunPopupDestroy()
     {
-        Run(Shrink());
         yield return Wait.Seconds(destroyTime);
         Object.Destroy();
     }
     protected virtual IEnumerable<Wait> RunPopupDisable()
     {
-        Run(Shrink());
         yield return Wait.Seconds(.5);
         Object.Active = false;
     }
@@ -63,19 +60,16 @@ public class Popup : Component
     protected virtual void AddBackground()
     {
         m_background?.Destroy();
-        var parent = Object.Parent!;
-        var ground = m_background = parent.Add(new Picture("PopupBackground") { Colour = backgroundColor, Opacity = 0, Size = Object.Stage!.Root.Size, Components = [new FreePlace()] });
-        ground.LocalPosition = parent.FromScreen(Object.Stage.Root.Size * .5);
-        ground.SiblingIndex = Object.SiblingIndex;
-        Object.Stage.Run(ground, Motion.Over(.4, done => { if (IsOpen) ground.Opacity = done; }));
+        SceneObject parent = Object.Parent!, screen = Object.Stage!.Root;
+        m_background = parent.Add(new Picture("PopupBackground") { Colour = backgroundColor, Size = screen.Size, Components = [new FreePlace()] });
+        m_background.LocalPosition = parent.FromScreen(screen.Size * .5);
+        m_background.SiblingIndex = Object.SiblingIndex;
+        Motion.Fade(.4, 1, from: 0).Play(m_background);
     }
-    protected virtual void RemoveBackground()
-    {
-        if (m_background is { } ground) Object.Stage!.Run(ground, FadeOut(ground));
-    }
+    protected virtual void RemoveBackground() { if (m_background.Alive() is { } ground) Object.Stage!.Run(ground, FadeOut(ground)); }
     static IEnumerable<Wait> FadeOut(Picture ground)
     {
-        foreach (var wait in Motion.Over(.2, done => ground.Opacity = 1 - done)) yield return wait;
+        yield return Wait.For(Motion.Fade(.2, 0).Play(ground));
         ground.Destroy();
     }
     protected override void Destroyed() => m_background?.Destroy();

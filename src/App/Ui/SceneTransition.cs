@@ -29,11 +29,11 @@ public sealed class Transition : Component
 
     IEnumerable<Wait> RunFade(Picture overlay, string level, double half)
     {
-        foreach (var wait in Motion.Over(half, done => overlay.Opacity = done)) yield return wait;
+        yield return Wait.For(Motion.Fade(half, 1, from: 0).Play(overlay));
         Stage.Current.Load(level);
         yield return Wait.Frame; // the scene changes at the end of the frame
         covers = false;
-        foreach (var wait in Motion.Over(half, done => overlay.Opacity = 1 - done)) yield return wait;
+        yield return Wait.For(Motion.Fade(half, 0).Play(overlay));
         Object.Destroy();
     }
 }

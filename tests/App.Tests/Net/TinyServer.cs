@@ -31,7 +31,7 @@ sealed class TinyServer : IDisposable
         using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/school/app"; }
         listener.Prefixes.Add(Address.Replace("school/app", ""));
         listener.Start();
-        _ = Serve();
+        Task.Run(Serve);
     }
     async Task Serve()
     {

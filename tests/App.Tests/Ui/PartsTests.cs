@@ -49,6 +49,15 @@ public class PartsTests
         Popup.Show(Question("Details", "ConnectionError", "Yes", () => { }, picture: Thing("bell", 200)));
         window.Pass(1);
         window.Save("question-" + name);
+
+        window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var popup = Popup.Show(UpdatePopup());
+        window.Pass(1);
+        window.Save("update-" + name);
+        popup.Destroy();
+        Popup.Show(MaintenancePopup(Terms.Get("MaintenanceText"), () => { }));
+        window.Pass(1);
+        window.Save("maintenance-" + name);
         Language.Choose(true);
     }
 }

@@ -1,0 +1,18 @@
+using System.Diagnostics;
+
+namespace Vantoq.App;
+
+/// <summary>What the program asks of the system around it. Tests put their own in place.</summary>
+public static class Outside
+{
+    public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+    public static Action Quit { get; set; } = () => Environment.Exit(0);
+
+    /// <summary>Opens a page. Addresses can come from the server, so nothing but the web is opened.</summary>
+    public static void Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("https" or "http")) { Log.Warning($"\"{address}\" is no address of a page."); return; }
+        try { Browser(page.AbsoluteUri); }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or InvalidOperationException or FileNotFoundException) { Log.Error("No browser could be opened.", e); }
+    }
+}

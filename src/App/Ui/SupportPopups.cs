@@ -1,0 +1,56 @@
+namespace Vantoq.App;
+
+/// <summary>A chat with the people who help. Their number comes from the server.</summary>
+public static class SupportChat
+{
+    public static void Open(ErrorProvider panel)
+    {
+        ReplyRows results = [];
+        panel.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, "support", "phoneNumber", Conditions.SupportContact, results, told),
+            () => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber")));
+    }
+
+    /// <summary>A number of digits, with or without a plus sign before them. Anything else isn't opened.</summary>
+    public static void OpenNumber(string number)
+    {
+        var digits = number.Trim().TrimStart('+');
+        if (digits == "" || !digits.All(char.IsAsciiDigit)) Log.Warning("There is no support number to open.");
+        else Outside.Open(Settings.Text("SupportChatAddress") + "+" + digits);
+    }
+}
+
+/// <summary>Tells that the server is being worked on. Only on the login screen can it be closed, by those who want to go on all the same.</summary>
+public sealed class MaintenancePopupMgr : Component
+{
+    public Text descriptionTxt = null!;
+    public SceneObject closeButton = null!;
+    public Action goOn = () => { };
+
+    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == "LoginScene";
+    public void closePopup()
+    {
+        Parts.Close(Object);
+        goOn();
+    }
+}
+
+public static partial class Parts
+{
+    /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
+    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), Words("UpdateText"), MainButton("UpdateNow", () => { Outside.Open(Settings.Text("StoreAddress")); Outside.Quit(); }));
+
+    public static Picture MaintenancePopup(string message, Action goOn)
+    {
+        var manager = new MaintenancePopupMgr { goOn = goOn };
+        return WithSupport("MaintenanceTitle", Thing("hammer"), manager.descriptionTxt = Label(message), manager.closeButton = QuietButton("Close", manager.closePopup))
+            .With(panel => panel.Attach(manager));
+    }
+
+    /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
+    static Picture WithSupport(string titleTerm, Picture picture, params SceneObject[] parts)
+    {
+        var overlay = LoadingCanvas(out var panel);
+        overlay.Attach(new FreePlace());
+        return PopupPanel(titleTerm, picture, [.. parts, SecondButton("SupportChat", () => SupportChat.Open(panel)), overlay]);
+    }
+}

@@ -1,0 +1,80 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>From the version service through the gate to whoever waits behind it.</summary>
+public class StartTests : NetTest
+{
+    readonly VersionReq gate;
+    readonly SetDB start;
+    readonly ErrorProvider panel;
+    readonly List<string> passed = [];
+    readonly Picture canvas;
+
+    public StartTests()
+    {
+        var overlay = Parts.LoadingCanvas(out panel);
+        gate = new VersionReq { canvasForLoadingScript = panel, checkOnStart = false, callbackForFontBundle = (address, version) => passed.Add($"{address} {version}") };
+        start = new SetDB { CanvasForLoading = panel, versionReq = gate };
+        canvas = new Picture("Canvas") { Children = [overlay], Components = [gate, start] };
+        Settings.Set("VersionServiceAddress", server.Address + "/start");
+        AS_Credentials.phpScriptsLocation = "";
+    }
+    void Begin(params string[] row)
+    {
+        server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, row);
+        stage.Show(canvas, "LoginScene");
+    }
+    bool Failed => panel.errorObj.Active;
+
+    [AvaloniaFact]
+    public void The_start_leads_through_the_gate()
+    {
+        Begin("1.0", "0", "", "", "0", "", "http://school/fonts", "1.2");
+        Frames(() => passed.Count > 0);
+        Assert.Equal("http://school/fonts 1.2", passed.Single());
+        Assert.Equal((server.Address, false, false), (AS_Credentials.phpScriptsLocation, SceneTransitionsMgr.hideHelp, panel.Object.Active));
+    }
+
+    [AvaloniaFact]
+    public void Maintenance_holds_everybody_who_does_not_insist()
+    {
+        Begin("1.0.0", "1", "Back at noon.");
+        Frames(() => gate.isMaintenance);
+        Assert.Empty(passed);
+        var popup = canvas.Find<MaintenancePopupMgr>()!;
+        Assert.Equal("Back at noon.", popup.descriptionTxt.Value);
+        popup.closePopup();
+        gate.CheckVersion(); // for the next login
+        Assert.Equal(2, passed.Count);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("")]
+    [InlineData("soon")]
+    public void An_unreadable_answer_can_be_asked_for_again(string answer)
+    {
+        Begin(answer);
+        Frames(() => Failed);
+        server.Reply = _ => "1.0" + Separators.Field + "0";
+        panel.retryObj.Press();
+        Frames(() => passed.Count > 0);
+    }
+
+    [AvaloniaFact]
+    public void Old_programs_stay_outside()
+    {
+        Begin("9.0", "0");
+        Frames(() => canvas.Find("PopupBackground") != null);
+        Assert.Empty(passed);
+    }
+
+    [Theory]
+    [InlineData("1.1.33", "1.1.34", true)]
+    [InlineData("1.2.0", "1.1.33", false)]
+    [InlineData("1.1.33", "1.1.33.1", true)]
+    [InlineData("1.1.33", "1.1", false)]
+    [InlineData("1.10", "1.9", false)]
+    public void Versions_compare_from_the_left(string installed, string newest, bool isOlder) => Assert.Equal(isOlder, VersionReq.IsOlder(installed, newest));
+}
