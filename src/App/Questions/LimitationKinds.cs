@@ -110,8 +110,8 @@ public class LimitationLabel(string label) : Limitation(0, 0)
         {
             "DF" or "Floor" => NumberText.Of(Math.Floor(number)),
             "Ceiling" => NumberText.Of(Math.Ceiling(number)),
-            "DT" => Formulas.Decimals(value),
-            "SIN" or "COS" or "TAN" or "INVSIN" or "INVCOS" or "INVTAN" => NumberText.Of(Formulas.Angle(tag, number)),
+            "DT" => FormulaNotation.Decimals(value),
+            "SIN" or "COS" or "TAN" or "INVSIN" or "INVCOS" or "INVTAN" => NumberText.Of(FormulaNotation.Angle(tag, number)),
             _ => value,
         };
     }

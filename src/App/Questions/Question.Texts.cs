@@ -11,7 +11,7 @@ public abstract partial class Question
     protected static string OnOneLine(string text) => text.Replace("\r", "").Replace("\n", "");
 
     /// <summary>Cuts a number's text to so many decimal places, without rounding.</summary>
-    public virtual string TruncateToNDecimalPlaces(string number, int decimalPlaces) => Formulas.Cut(number, decimalPlaces);
+    public virtual string TruncateToNDecimalPlaces(string number, int decimalPlaces) => FormulaNotation.Cut(number, decimalPlaces);
 
     /// <summary>Puts the expressions in ascending order of their values.</summary>
     public void doOrdering()

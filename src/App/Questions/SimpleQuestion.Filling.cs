@@ -44,7 +44,7 @@ public partial class SimpleQuestion
 
     /// <summary>Works out the formula of an answer. Gives the number too, before any tag has changed it.</summary>
     public override string doOperatorAndFillVars(string text, out double numiricValue)
-        => text == "." ? Unchanged(text, out numiricValue) : Formulas.WorkOut(Fill(text), numOfDecimalPlaces, out numiricValue);
+        => text == "." ? Unchanged(text, out numiricValue) : FormulaNotation.WorkOut(Fill(text), numOfDecimalPlaces, out numiricValue);
     static string Unchanged(string text, out double number) { number = 0; return text; }
 
     /// <summary>Works out a label. Only labels know "$7", a number in words, and "##(\frac{6}{8}) simply", an operation on a fraction.</summary>
@@ -53,7 +53,7 @@ public partial class SimpleQuestion
         text = Fill(text, onOneLine: true);
         if (text.StartsWith('$') && NumberText.TryRead(text.TrimStart('$'), out var number)) return InWords(number, isFeminine: false, onOneLine: false, unshaped: false);
         if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction) return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
-        return Formulas.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
+        return FormulaNotation.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
     }
 
     [GeneratedRegex(@"##\(\\frac\{(-?\d+(?:\.\d+)?)\}\{(-?\d+)\}\)\s*([\w,]+)")]

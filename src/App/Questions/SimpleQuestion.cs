@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// A question made of data: a text with places to fill (see <see cref="Placeholders"/>), a limitation for each variable,
-/// and formulas (see <see cref="Formulas"/>) for the right answer, five wrong ones and the labels.
+/// and formulas (see <see cref="FormulaNotation"/>) for the right answer, five wrong ones and the labels.
 /// </summary>
 public partial class SimpleQuestion : Question
 {

@@ -54,12 +54,12 @@ public class FormulaTests
     [InlineData("#5##AZ", "05 ")]
     [InlineData("#3.05##DT", "5 ")]
     [InlineData(@"##\fontsize{65}1.5E-07##OF", @"\fontsize{65}0.00000015")]
-    public void Notation(string formula, string result) => Assert.Equal(result, Formulas.WorkOut(formula, decimalPlaces: 4, out _));
+    public void Notation(string formula, string result) => Assert.Equal(result, FormulaNotation.WorkOut(formula, decimalPlaces: 4, out _));
 
     [Theory]
     [InlineData("#3 + x#")]
     [InlineData("#3 + 4")]
-    public void A_broken_formula_is_an_error(string formula) => Assert.Throws<FormatException>(() => Formulas.WorkOut(formula, 4, out _));
+    public void A_broken_formula_is_an_error(string formula) => Assert.Throws<FormatException>(() => FormulaNotation.WorkOut(formula, 4, out _));
 
     [Theory]
     [InlineData("2.500", 4, "2.5")]
@@ -67,5 +67,5 @@ public class FormulaTests
     [InlineData("3.14159265", 4, "3.1415")]
     [InlineData("1.20003", 2, "1.20")]
     [InlineData("120", 2, "120")]
-    public void Decimal_places_are_cut(string number, int places, string cut) => Assert.Equal(cut, Formulas.Cut(number, places));
+    public void Decimal_places_are_cut(string number, int places, string cut) => Assert.Equal(cut, FormulaNotation.Cut(number, places));
 }

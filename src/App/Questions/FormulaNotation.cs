@@ -7,7 +7,7 @@ namespace Vantoq.App;
 /// "z = #3 + 4#" is "z = 7", "##3 + 4" stays "3 + 4", and in "#20 / 3##DF" the tag behind rounds the result down.
 /// Without "#" the whole text is worked out if it can be: "1 + 1,2 + 2" is "2,4".
 /// </summary>
-public static partial class Formulas
+public static partial class FormulaNotation
 {
     /// <summary>The text with its results, cut to the given decimal places, and the number before any tag changed it.</summary>
     public static string WorkOut(string text, int decimalPlaces, out double number, int anglePlaces = 3)
