@@ -8,7 +8,7 @@ public static class ArabicFixerTool
     public static string FixLine(string text, bool showTashkeel = false, bool useHinduNumbers = false)
     {
         if (!showTashkeel) text = RemoveTashkeel(text);
-        if (useHinduNumbers) text = EasternDigits(text);
+        if (useHinduNumbers) text = string.Concat(text.Select(EasternDigit));
         return DisplayOrder.Turn(ShapeArabic(text));
     }
 
@@ -62,5 +62,5 @@ public static class ArabicFixerTool
 
     public static bool IsTashkeel(char c) => c is >= '\u064B' and <= '\u0653';
     public static string RemoveTashkeel(string text) => text.Any(IsTashkeel) ? string.Concat(text.Where(c => !IsTashkeel(c))) : text;
-    static string EasternDigits(string text) => string.Concat(text.Select(c => char.IsAsciiDigit(c) ? (char)(c - '0' + '٠') : c));
+    public static char EasternDigit(char c) => char.IsAsciiDigit(c) ? (char)(c - '0' + '٠') : c;
 }

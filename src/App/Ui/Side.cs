@@ -12,6 +12,8 @@ public static class Side
 
     public static Align AtStart => Language.IsArabic ? Align.Right : Align.Left;
     public static Align AtEnd => Language.IsArabic ? Align.Left : Align.Right;
+    /// <summary>Where the first cell of a grid stands.</summary>
+    public static Corner FirstCell => Language.IsArabic ? Corner.UpperRight : Corner.UpperLeft;
     /// <summary>A row whose first child stands where reading begins.</summary>
     public static Row Row(double spacing = 0, bool sameWidths = true) => new() { Spacing = (spacing, 0), ChildWidth = sameWidths, Reverse = Language.IsArabic };
     /// <summary>The drawing of something that points in the reading direction, or against it.</summary>

@@ -1,0 +1,45 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public sealed class TypingTests : IDisposable
+{
+    public void Dispose() => Preferences.Reset();
+
+    [AvaloniaFact]
+    public void Fields_take_what_suits_them_and_turn_with_it()
+    {
+        InputField login = Parts.Entry("login"), name = Parts.Entry("name"), eastern = Parts.Entry("eastern"), hour = Parts.Entry("hour");
+        login.Attach(new FixingArabicTyping { removeWeirdSymbols = true, isLoginScene = true });
+        name.Attach(new FixingArabicTyping { removeWeirdSymbols = true });
+        eastern.Attach(new HinduNumbersInputFieldFix());
+        hour.Attach(new FixTextForClockAnswers());
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Parts.Card(login, name, eastern, hour, LanguageSelction.Make()).Placed(Place.Top(100, 1000, 0))] });
+        window.Type(login, "a b!#.c@d_1");
+        window.Type(name, "ليلى @ 3.");
+        window.Type(eastern, "25");
+        window.Type(hour, "7");
+        window.Click(login);
+        window.Save("typing");
+        Assert.Equal(["ab.c@d_1", "ليلى  3", "٢٥", "07"], new[] { login, name, eastern, hour }.Select(field => field.Value));
+        Assert.Equal((false, true), (login.RightToLeft, name.RightToLeft));
+    }
+
+    [AvaloniaFact]
+    public void Choosing_a_language_shows_the_scene_anew_and_is_remembered()
+    {
+        var stage = new Stage();
+        stage.Scenes["Login"] = () => new Picture("Canvas") { Colour = Colours.Ground, Children = [LanguageSelction.Make().Placed(Place.Top(60, 440, Sizes.Touch)), Parts.Title("ThePrevious").Placed(Side.Start(60, 400, 100))] };
+        stage.Load("Login");
+        var window = Screens.Show(stage, 2000);
+        window.Click(stage.Find("English")!);
+        window.Save("english");
+        Assert.False(Language.IsArabic);
+        Assert.Equal(0, Preferences.Number("LangKey", 1));
+        Assert.True(stage.Find("English")!.Need<Toggle>().On);
+        Assert.Contains(stage.Scene!.All<Text>(), text => text.Value == "Back");
+        window.Click(stage.Find("العربية")!);
+        Assert.True(Language.IsArabic);
+    }
+}
