@@ -1,0 +1,106 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+public partial class FractionQuestion
+{
+    /// <summary>Fills the instance's values into the text and the answers. The right answer comes first.</summary>
+    public virtual void fillVar()
+    {
+        (questionText, correctAnswer) = (basicText, trueAnswer);
+        choicesMethod = ignoreChoices ? [] : [.. WrongFormulas];
+        FillLabels();
+        InAllTexts(FillVariables);
+        WorkOutAnswers();
+        InAllTexts(FillFractions);
+        choicesMethod = choicesMethod.ConvertAll(Shortened);
+        answers = [TruncateToNDecimalPlaces(correctAnswer, numOfDecimalPlaces)];
+        if (!ignoreChoices) answers.AddRange([choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]]);
+    }
+
+    void InAllTexts(Func<string, string> fill)
+    {
+        (questionText, correctAnswer) = (fill(questionText), fill(correctAnswer));
+        choicesMethod = [.. choicesMethod.Select(fill)];
+    }
+    string FillVariables(string text) => Placeholders.Fill(text, (kind, k) => kind == 'x' && k < variables.Count ? NumberText.Of(variables[k]) : null);
+    string FillFractions(string text) => Placeholders.Fill(text, (kind, k) => kind == 'f' && k < fracvariables.Count ? Tex(Fraction(fracvariables[k]), withSign: false) : null);
+    string Tex(Fractions fraction, bool withSign, bool withSize = false)
+        => ignoreDomIfOne ? fraction.getFrac2(withSign, withSize, newFracSize) : fraction.getFrac(withSign, withSize, newFracSize);
+
+    /// <summary>A label can use the labels before it.</summary>
+    void FillLabels()
+    {
+        if (labels == null || imagesCount == -1) return;
+        (labelFractions, convertedlabels) = ([], []);
+        foreach (var label in labels)
+        {
+            labelFractions.Add(label.StartsWith("##") ? new Fractions() : operateFractionsSpical(label));
+            convertedlabels.Add(operateFractions(label));
+        }
+        questionText = Placeholders.Fill(questionText, (kind, k) => kind == 'l' ? convertedlabels.ElementAtOrDefault(k) : null);
+    }
+
+    /// <summary>All five wrong answers are worked out, so that each differs from those before it whichever are offered.</summary>
+    void WorkOutAnswers()
+    {
+        List<string> made = [];
+        correctAnswer = WithResult(correctAnswer, operateFractions, made);
+        choicesMethod = choicesMethod.ConvertAll(formula =>
+            WithResult(formula, text => TruncateToNDecimalPlaces(replaceIfContainedInChoices(operateFractions(text), made), numOfDecimalPlaces), made));
+    }
+    static string WithResult(string formula, Func<string, string> workOut, List<string> made)
+    {
+        if (!formula.Contains('#')) return formula;
+        if (formula.Split('#', 3) is not [var before, var expression, var after]) throw new FormatException($"\"{formula}\" has an expression without an end.");
+        made.Add(workOut(expression));
+        return before + made[^1] + after;
+    }
+
+    /// <summary>Wrong answers that are plain numbers show at most three decimal places.</summary>
+    static string Shortened(string choice) => Arithmetic.TryRead(choice, out var number) ? NumberText.Of(decimal.Floor(number * 1000) / 1000) : choice;
+
+    /// <summary>Fills another text with the values of this instance.</summary>
+    public virtual string convertStringToFrac(string text) => FillFractions(WithResult(FillVariables(text), operateFractions, []));
+
+    // ---- wrong answers that differ
+
+    /// <summary>Makes a wrong answer greater by one until it differs from the answers made before it: from their texts, or also from their values.</summary>
+    public virtual string replaceIfContainedInChoices(string choice, List<string> choices)
+    {
+        if (Read(choice) is not { } read) return choice;
+        var (sign, size) = read;
+        if (!mustSimplify) size.simplify();
+        var amongDecimals = choice.Contains('.') && !choices.Exists(other => other.Contains("frac"));
+        while (mustSimplify ? choices.Contains(choice) : choices.Exists(IsEqual))
+        {
+            size.trueNum = NumberText.Of(long.Parse(size.trueNum, NumberText.Culture) + 1);
+            var next = new Fractions(size.num, size.dom, size.trueNum, sign);
+            if (amongDecimals) next.convertFracToDec();
+            choice = Tex(next, useSign || sign < 0, editFracSize);
+        }
+        return choice;
+
+        bool IsEqual(string other)
+        {
+            if (Read(other) is not { } made || made.Sign != sign) return false;
+            made.Size.simplify();
+            return (made.Size.trueNum, made.Size.num, made.Size.dom) == (size.trueNum, size.num, size.dom);
+        }
+    }
+
+    /// <summary>Reads a number or the formula of a fraction; any other text gives nothing.</summary>
+    static (int Sign, Fractions Size)? Read(string text)
+    {
+        var written = Written().Match(Spacing().Replace(text, ""));
+        if (!written.Success) return null;
+        string Part(string name, string missing) => written.Groups[name] is { Success: true } part ? part.Value : missing;
+        var size = new Fractions(Part("n", "0"), Part("d", "1"), Part("whole", "0"), 1);
+        size.convertDecToFrac();
+        return (written.Groups["minus"].Success ? -1 : 1, size);
+    }
+    [GeneratedRegex(@"\\fontsize\{[^}]*\}|[\\ ]")]
+    private static partial Regex Spacing();
+    [GeneratedRegex(@"^(?<minus>-)?(?<whole>\d{1,15}(\.\d{1,12})?)?(frac\{(?<n>\d+)\}\{(?<d>\d+)\})?$")]
+    private static partial Regex Written();
+}
