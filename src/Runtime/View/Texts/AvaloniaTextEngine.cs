@@ -11,6 +11,7 @@ public sealed class AvaloniaTextEngine : TextEngine
         if (Application.Current == null)
             AppBuilder.Configure<Application>().With(Fonts.Options).UseStandardRuntimePlatformSubsystem().UseWindowingSubsystem(() => { }, "none").UseSkia().UseHarfBuzz().SetupWithoutStarting();
         Fonts.Add();
+        Formula.ForgetAll(); // fonts end with their application
         Current = new AvaloniaTextEngine();
     }
 
@@ -22,7 +23,7 @@ public sealed class AvaloniaTextEngine : TextEngine
 
     public override Vec Measure(FormulaText text, double width)
     {
-        using var laid = LaidText.Make(text.AsText(), (width, 0));
-        return (laid.Width, laid.Height);
+        var formula = Formula.Of(text.Value, text.FontSize, text.Bold, width);
+        return (formula.Width, formula.Height);
     }
 }

@@ -61,10 +61,3 @@ sealed class LaidText : IDisposable
 
     static TextAlignment Side(Align align) => align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center };
 }
-
-static class Formulas
-{
-    /// <summary>Until formulas are drawn, their text stands as it is written.</summary>
-    public static Text AsText(this FormulaText formula)
-        => new(formula.Value) { FontSize = formula.FontSize, Bold = formula.Bold, Colour = formula.Colour, Align = formula.Align, Stand = formula.Stand };
-}

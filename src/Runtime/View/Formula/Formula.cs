@@ -1,0 +1,91 @@
+using Avalonia;
+using Avalonia.Media;
+
+namespace Vantoq.Runtime;
+
+/// <summary>A laid-out formula text: lines of boxes, wrapped in a width. Measured and drawn from the same layout, which is kept.</summary>
+sealed class Formula
+{
+    /// <summary>As in plain texts: how far a line reaches above and below its baseline at least, and the room between taller ones.</summary>
+    const double Above = 1.065, Below = .385, Between = .16;
+    const double SmallestShare = .5;
+    const int MostKept = 1000;
+
+    readonly record struct Key(string Text, double Size, bool Bold, double Width);
+    static readonly Dictionary<Key, Formula> known = [];
+
+    public readonly record struct Line(Box Box, double Baseline, bool Centred);
+    readonly List<Line> lines = [];
+
+    public IReadOnlyList<Line> Lines => lines;
+    public double Width { get; private set; }
+    public double Height { get; private set; }
+
+    /// <summary>The layout of a text; a width of 0 or less doesn't wrap. What can't be wrapped is shown smaller instead.</summary>
+    public static Formula Of(string text, double size, bool bold = false, double width = 0)
+    {
+        var key = new Key(text, size, bold, width);
+        if (known.TryGetValue(key, out var formula)) return formula;
+        formula = new Formula(text, size, bold, width, 1);
+        if (width > 0 && formula.Width > width + .5) formula = new Formula(text, size, bold, width, Math.Max(SmallestShare, width / formula.Width));
+        if (known.Count >= MostKept) known.Clear();
+        return known[key] = formula;
+    }
+
+    public static void ForgetAll()
+    {
+        known.Clear();
+        Letters.ForgetAll();
+    }
+
+    Formula(string text, double size, bool bold, double width, double scale)
+    {
+        size *= scale;
+        foreach (var line in new FormulaReader(text, new FormulaStyle(size, bold), scale).ReadLines())
+        {
+            Height += line.Above;
+            foreach (var part in width > 0 ? Wrap(line.Boxes, width) : [line.Boxes]) Place(Compound.Row(part, size), line.Centred, size);
+        }
+        if (lines.Count == 0) Place(Compound.Row([], size), false, size);
+    }
+
+    void Place(Box box, bool centred, double size)
+    {
+        var baseline = Height + Math.Max(Above * size, box.Ascent + Between * size);
+        lines.Add(new(box, baseline, centred));
+        Height = baseline + Math.Max(Below * size, box.Descent + Between * size);
+        Width = Math.Max(Width, box.Width);
+    }
+
+    /// <summary>Arabic stands in display order, so its first words are at the right end: there the first line is filled from.</summary>
+    static IEnumerable<IReadOnlyList<Box>> Wrap(List<Box> boxes, double width)
+        => boxes.Any(IsArabic) ? Fill(Enumerable.Reverse(boxes).ToList(), width).Select(line => Enumerable.Reverse(line).ToList()) : Fill(boxes, width);
+
+    static IEnumerable<List<Box>> Fill(List<Box> boxes, double width)
+    {
+        int start = 0, gap = 0;
+        double used = 0, afterGap = 0;
+        for (int i = 0; i < boxes.Count; i++)
+        {
+            (used, afterGap) = (used + boxes[i].Width, afterGap + boxes[i].Width);
+            if (i > start && boxes[i] is Gap { Breaks: true }) (gap, afterGap) = (i, 0);
+            if (used <= width || gap <= start) continue;
+            yield return boxes[start..gap];
+            (start, used) = (gap + 1, afterGap);
+        }
+        yield return boxes[start..];
+    }
+
+    static bool IsArabic(Box box) => box is Glyphs { Text: [var first, ..] } && Symbols.IsArabic(first);
+
+    public void Draw(DrawingContext context, Rect area, IBrush? colour, Align align = Align.Centre, Stand stand = Stand.Middle)
+    {
+        var top = area.Y + stand switch { Stand.Top => 0, Stand.Bottom => area.Height - Height, _ => (area.Height - Height) / 2 };
+        foreach (var (box, baseline, centred) in lines)
+        {
+            var room = area.Width - box.Width;
+            var x = centred ? room / 2 : align switch { Align.Left => 0, Align.Right => room, _ => room / 2 };
+            box.Draw(context, new Point(area.X + x, top + baseline), colour);
+        }
+    }
+}

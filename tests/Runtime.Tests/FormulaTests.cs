@@ -1,0 +1,112 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Runtime.Tests;
+
+public class FormulaTests
+{
+    const double Size = 50;
+
+    static readonly string[] mathematics =
+    [
+        @"\frac{ \ \ 3 \ }{ \ \ 4 \ }", @"2 \ \ \frac{1}{2} + 3 \frac{11}{12} = x", @"\frac{x+3}{2} = \frac{5}{y^2}",
+        @"$\Large \bf \frac{\frac{x^2}{y}-4}{\frac{1}{x}+1}", @"\sqrt{16} + 2\sqrt[3]{27} = 10", @"\sqrt{\frac{9}{25}} \ \sqrt[12]{x^2+y^2}",
+        @"\left( - \frac{2}{3} \right)^{\frac{1}{2}}", @"{(3x - 2)}^\circ = 45^\circ, a_1", @"\overline{ST} \fontsize{70}{≅} \fontsize{60}{\overline{WX}}",
+        @"\Delta ABC \underline\simeq \Delta KLM", @"m\angle ABC = 40^\circ", @"\overline{WX} \parallel \overline{ZY} \perp \overrightarrow{AB}",
+        @"$E$ = \{$\large \bf x$ | $\large \bf x$ \less 4, $\large \bf x$ \in \mathbb{W}\}", @"(- \infty,3] \cup [5,\infty)", @"3\times10^{-5} \div 2 \geq -7",
+        @"\begin{center} $\displaystyle \left(\sqrt[3]{8} \right)^3 + \frac{1}{2}$ \end{center}", @"\left\{\frac{1}{2}, \left[\frac{3}{4}\right]\right\} = \left|\frac{x}{2}\right|",
+        @"\begin{array}{|c|c|} \hline x & y \\ \hline 1 & \frac{1}{2} \\ \hline\end{array}", @"\color{#0779AC}{x} + 5 = \color{#E73A33}9 \color{#3D4D65} - 1",
+        @"2\fontsize{70}{\pi} \approx 6.28 , 50\%", @"A = 25\text{ cm}^2 , \underline{3}.141",
+        @"\\ \begin{array}{r|l}\color{red}{2} & 12 \\ \hline \color{red}{2} & 6 \\ \hline \color{red}{3} & 3 \\ \hline & 1 \end{array}",
+        @"\frac{4\times10^{-2}}{2\times10^{3}} \vspace{100} = 2\times10^{-5} \vspace{100} = 0.00002",
+    ];
+    static readonly string[] words =
+    [
+        @"Which number equals \frac{6}{8}?\\Write a fraction.",
+        "\\droidsansarabic \\frac{3}{4} \uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", // الكسر هو ¾
+        "؟ \\frac{2}{3} + \\frac{1}{3} \uFE9E\uFE97\uFE8E\uFEE7 \uFE8E\uFEE3", // ما ناتج …؟
+    ];
+
+    [AvaloniaFact]
+    public void Every_kind_is_drawn()
+    {
+        var samples = mathematics.Concat(words).ToArray();
+        var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
+        for (int i = 0; i < samples.Length; i++)
+            scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (15 + i % 3 * 370, -15 - i / 3 * 250), (355, 235)), Colour = "#FFFFFF", Radius = 24 })
+                .Add(new FormulaText(samples[i]) { At = Place.Fill(10, 0, 10, 0), FontSize = 36 });
+        Screens.Show(scene).Save("formulas");
+    }
+
+    [AvaloniaTheory]
+    [InlineData("x=3", "x  =  3")] // blanks around signs are the display's business
+    [InlineData("3\\times4", "3 × 4")]
+    [InlineData("= -5", "=-5")]
+    [InlineData("2^10", "2^{10}")]
+    [InlineData("x^-3", "x^{-3}")]
+    [InlineData("x^\\circ", "x°")]
+    [InlineData("\\frac{ \\ \\ 3 \\ }{4}", "\\frac{3}{4}")]
+    [InlineData("\\sqrt 25", "\\sqrt{25}")]
+    [InlineData("$\\overline{$BD$}$", "\\overline{BD}")]
+    [InlineData("\\color{red}{x}y", "{\\color{red}x}y")]
+    [InlineData("\\droidsansarabic5\\timesx", "5 × x")]
+    [InlineData("\\\\x", "x")] // a line break in front of everything
+    [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a forgotten brace
+    [InlineData("}x", "x")]
+    public void Both_are_the_same_formula(string written, string plain) => Assert.Equal(Outline(plain), Outline(written));
+
+    [AvaloniaTheory]
+    [InlineData("3 - 2 = 1", "3|−|2|=|1")]
+    [InlineData("two-thirds", "two-thirds")]
+    [InlineData("\\foo x", "\\foo|x")]
+    [InlineData("100% & _ #", "100%|&|_|#")]
+    [InlineData("x^", "x")]
+    [InlineData("\\mathbb{R}\\phi", "ℝ|∅")]
+    public void Characters_stand_as_written(string written, string shown) => Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Lines[0].Box)));
+
+    [AvaloniaFact]
+    public void Lines_stand_as_high_as_those_of_plain_texts()
+    {
+        var (line, fraction) = (Formula.Of("x = 5", Size), Formula.Of(@"x = \frac{1}{2}", Size));
+        Assert.Equal(new Text("x = 5") { FontSize = Size, Width = 900 }.TextHeight, line.Height, 3);
+        Assert.InRange(fraction.Height, line.Height * 1.1, line.Height * 1.6);
+        Assert.Equal(line.Height * 2, Formula.Of("x\\\\5", Size).Height, 3);
+        // The bar lies in the middle of the signs beside it.
+        var (_, _, bar) = Leaves(fraction.Lines[0].Box).Single(l => l.Box is Stroke);
+        var plus = Letters.Shape("+", Size, false, null);
+        Assert.Equal((plus.Ascent - plus.Descent) / 2, bar, Size * .15);
+    }
+
+    [AvaloniaFact]
+    public void Long_texts_wrap_in_their_reading_direction()
+    {
+        var latin = Formula.Of("one two three", Size, width: 220);
+        Assert.Equal(["one two", "three"], latin.Lines.Select(l => string.Join(" ", Words(l.Box))));
+        var arabic = Formula.Of("\uFE9D \uFE8F \uFE8D", Size, width: Letters.Shape("\uFE8F \uFE8D", Size, false, null).Width + 5); // the first word is the last one here
+        Assert.Equal(["\uFE8F \uFE8D", "\uFE9D"], arabic.Lines.Select(l => string.Join(" ", Words(l.Box))));
+        Assert.InRange(Formula.Of("123456789123456789", Size, width: 300).Width, 200, 301); // can't wrap, so it shrinks
+    }
+
+    [AvaloniaFact]
+    public void Whatever_is_written_can_be_shown()
+    {
+        string[] pieces =
+        [
+            "\\frac", "\\sqrt", "{", "}", "[", "]", "$", "^", "_", "\\\\", "\n", "&", "\\begin{array}{r|l}", "\\end{array}", "\\begin{center}", "\\end{center}", "\\hline", "(", ")",
+            " ", "\\ ", "x", "12", "-", "+", "\\left", "\\right", "\\{", "\\}", "\\color{red}", "\\fontsize{60}", "\\fontsize", "\\overline", "\\vspace", "\\bf", "\\", "\uFE8E", "\ud83d", "\\mathbb",
+        ];
+        var chance = new Random(7);
+        for (int i = 0; i < 3000; i++)
+        {
+            var text = string.Concat(Enumerable.Range(0, chance.Next(1, 60)).Select(_ => pieces[chance.Next(pieces.Length)]));
+            var formula = Formula.Of(text, Size, false, chance.Next(-5, 400));
+            Assert.True(double.IsFinite(formula.Width) && double.IsFinite(formula.Height), text);
+        }
+        foreach (var piece in pieces) Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
+    }
+
+    /// <summary>Every sign with its place, rounded.</summary>
+    static string Outline(string tex) => string.Join(" ", Leaves(Formula.Of(tex, Size).Lines[0].Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
+    static IEnumerable<string> Words(Box box) => Leaves(box).Select(l => l.Box).OfType<Glyphs>().Select(g => g.Text);
+    static IEnumerable<(Box Box, double X, double Up)> Leaves(Box box, double x = 0, double up = 0)
+        => box is Compound compound ? compound.Parts.SelectMany(p => Leaves(p.Box, x + p.X, up + p.Up)) : box is Gap ? [] : [(box, x, up)];
+}
