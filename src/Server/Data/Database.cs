@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
@@ -93,7 +92,7 @@ sealed class Database : IDisposable
     {
         null => DBNull.Value,
         DateTime time => time.ToString(TimeFormat, CultureInfo.InvariantCulture),
-        IEnumerable<long> list => JsonSerializer.Serialize(list),
+        IEnumerable<long> list => $"[{string.Join(',', list)}]",
         Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
         _ => value,
     };

@@ -1,0 +1,67 @@
+using System.Diagnostics;
+using Vantoq.Server;
+using Vantoq.Wire;
+
+namespace Vantoq.Bench;
+
+sealed class ServerBench : Measurement
+{
+    public override string Name => "server";
+    public override string What => "the school's server: its start, a sign-in with all that the home screen asks, a saved practice";
+
+    protected override void Measure(string[] options) => MeasureServer().GetAwaiter().GetResult();
+
+    async Task MeasureServer()
+    {
+        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        try
+        {
+            Tell("first start, with a new school", await Timed(async () => await (await SchoolServer.Start(folder, Content.Folder)).DisposeAsync()), "ms");
+            SchoolServer? server = null;
+            Tell("later start", await Timed(async () => server = await SchoolServer.Start(folder, Content.Folder)), "ms", atMost: 150);
+            await using var running = server!;
+
+            Tell("first sign-in, the compiler's time included", await Timed(() => SignIn(server!.Address)), "ms", atMost: 150);
+            Tell("later sign-ins, the slowest of 20", await Slowest(20, _ => SignIn(server!.Address)), "ms", atMost: 150);
+            var (session, id) = await SignIn(server!.Address);
+            Tell("practices saved, the slowest of 100", await Slowest(100, i => Save(server.Address, session, id, seconds: i)), "ms", atMost: 30);
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+    static async Task<double> Slowest(int times, Func<int, Task> work)
+    {
+        var slowest = 0.0;
+        for (int i = 0; i < times; i++) slowest = Math.Max(slowest, await Timed(() => work(i)));
+        return slowest;
+    }
+    static async Task<double> Timed(Func<Task> work)
+    {
+        var watch = Stopwatch.StartNew();
+        await work();
+        return watch.Elapsed.TotalMilliseconds;
+    }
+
+    static async Task<(string Session, string Id)> SignIn(string address)
+    {
+        await Ask(address, "versioncheck2", null);
+        var login = await Ask(address, "checklogin", null, ("username", "salma"), ("passwordEncrypted", AesEncryption.Encrypt("1234")));
+        var (session, id) = (login.Headers[Separators.SessionHeader], login.Body.Split('!')[0]);
+        await Ask(address, "getstudentinfo", session, ("stdID", id), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
+        await Ask(address, "tryToSchoolsFeatures", session, ("schoolid", "1"));
+        await Ask(address, "GetExamNotification", session, ("Accid", id));
+        await Ask(address, "GetStudentPointsAndLevel", session, ("StdID", id), ("GradeID", "4"));
+        await Ask(address, "GetEventNotification", session, ("Accid", id));
+        return (session, id);
+    }
+    static Task Save(string address, string session, string id, int seconds) => Ask(address, "addexerciseresult", session,
+        ("masterVals", $"{id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"),
+        ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", "941"), ("Accid", id));
+
+    static async Task<HttpReply> Ask(string address, string script, string? session, params (string Name, string Value)[] fields)
+    {
+        var reply = await Http.Post($"{address}/{script}.php?&requiredForMobile=7", fields.Select(f => KeyValuePair.Create(f.Name, f.Value)),
+            session == null ? null : [KeyValuePair.Create(Separators.SessionHeader, session)]);
+        return reply.Arrived && !reply.Body.Contains("error") ? reply : throw new InvalidOperationException($"{script}: {reply.Error}{reply.Body}");
+    }
+}
