@@ -26,11 +26,8 @@ public static class CipherKeys
 
     static void Make(string file, int[] lengths)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         var part = $"{file}.{Environment.ProcessId}";
-        using (var writer = new StreamWriter(part, options))
+        using (var writer = new StreamWriter(PrivateFile.Create(part)))
             foreach (var length in lengths) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
         File.Move(part, file);
     }

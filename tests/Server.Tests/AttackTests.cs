@@ -19,7 +19,7 @@ public class AttackTests : IAsyncLifetime
         { "salma", "getunit", "stdid=omar&gardeid=4" },
         { "salma", "getlesson-Custom", "stdid=omar&unitid=41" },
         { "salma", "getexerciseresresult", "stdid=omar&lessonid=941&type=1" },
-        { "salma", "GetStudentPointsAndLevel", "stdid=omar&StdID=omar" },
+        { "salma", "GetStudentPointsAndLevel", "StdID=omar&GradeID=4" },
         { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
         { "salma", "deletAccount", "id=omar" },
         { "salma", "addexerciseresult", "masterVals=omar,1,1,1,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },

@@ -32,6 +32,25 @@ public class StorageTests : IAsyncLifetime
         Assert.Contains(aside, Assert.Single(school.Log));
     }
 
+    [Fact]
+    public async Task OtherPasswordKeysAreNoticed()
+    {
+        var folder = Directory.CreateTempSubdirectory("keys-").FullName;
+        CipherKeys.UseThoseOf(folder);
+        var cipher = AesEncryption.Encrypt("x");
+        await school.Server.DisposeAsync();
+        await school.Start();
+        Assert.Contains("keys", Assert.Single(school.Log));
+
+        TestKeys.Use();
+        Assert.NotEqual(cipher, AesEncryption.Encrypt("x"));
+        CipherKeys.UseThoseOf(folder);
+        Assert.Equal(cipher, AesEncryption.Encrypt("x"));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Assert.Single(Directory.GetFiles(folder))));
+        TestKeys.Use();
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>A second process of these tests serves a school until it is killed in the middle of saving.</summary>
     [Fact]
     public async Task WhatWasAnsweredSurvivesAKilledProcess()

@@ -7,9 +7,14 @@ static class SchoolFile
 {
     public static Database Open(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now)
     {
-        Directory.CreateDirectory(dataFolder);
         var file = Path.Combine(dataFolder, "school.db");
-        try { return Open(file, contentFolder, now); }
+        try
+        {
+            var db = Open(file, contentFolder, now);
+            if (db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'") != AesEncryption.Encrypt(""))
+                log("The password keys aren't those of this school's accounts: nobody can sign in until the old keys are put back.");
+            return db;
+        }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
             log($"The school's database is damaged. It was set aside as {SetAside(file)}, and a new one begins.");
@@ -19,6 +24,7 @@ static class SchoolFile
 
     static Database Open(string file, string contentFolder, Func<DateTime> now)
     {
+        if (!File.Exists(file)) PrivateFile.Create(file).Dispose();
         var db = new Database(file);
         try
         {

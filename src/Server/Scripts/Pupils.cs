@@ -17,7 +17,7 @@ static class Pupils
 
     /// <summary>The first row is the account itself, with grade 0.</summary>
     static Reply Children(Request r) => r.Db.Read($"""
-        SELECT a.id, a.display_name, coalesce(a.password_cipher, 'NULL'), iif(a.id = {r.Me.Id}, 0, p.grade), a.avatar, p.class_id, a.username, 0, 0,
+        SELECT a.id, a.display_name, iif(a.id = {r.Me.Id}, 'NULL', coalesce(a.password_cipher, 'NULL')), iif(a.id = {r.Me.Id}, 0, p.grade), a.avatar, p.class_id, a.username, 0, 0,
             (SELECT count(*) FROM practices WHERE pupil_id = a.id)
         FROM accounts a LEFT JOIN pupils p ON p.id = a.id
         WHERE a.id = {r.Me.Id} OR p.parent_id = {r.Me.Id} AND a.deleted IS NULL ORDER BY a.id <> {r.Me.Id}, a.id
