@@ -89,18 +89,19 @@ public sealed class SchoolServer : IAsyncDisposable
     string Run(HttpContext http, Script script, IFormCollection? form)
     {
         var headers = http.Request.Headers;
-        var (token, language) = (headers[Separators.SessionHeader].ToString(), headers.AcceptLanguage.ToString());
+        var (token, from) = (headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}");
+        var english = headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase);
         lock (turn)
         {
-            school.Db.Together(() => Periods.Keep(school.Db, school.Now()));
-            return school.Db.Together(() =>
+            var (reply, session) = school.Db.Together(() =>
             {
-                var request = new Request(school, script, form, token, $"{http.Connection.RemoteIpAddress}", english: language.StartsWith("en", StringComparison.OrdinalIgnoreCase));
+                Periods.Keep(school.Db, school.Now());
+                var request = new Request(school, script, form, token, from, english);
                 if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
-                var reply = script.Answer(request).ToString();
-                if (request.NewSession != null) http.Response.Headers[Separators.SessionHeader] = request.NewSession;
-                return reply;
+                return (script.Answer(request).ToString(), request.NewSession);
             });
+            if (session != null) http.Response.Headers[Separators.SessionHeader] = session;
+            return reply;
         }
     }
 

@@ -84,11 +84,13 @@ static class Schema
         CREATE INDEX practices_of_lesson ON practice_lessons (lesson_id);
         CREATE TABLE practice_answers (
             practice_id INTEGER NOT NULL REFERENCES practices, position INTEGER NOT NULL, number INTEGER NOT NULL, drawn_values TEXT NOT NULL,
-            answer TEXT NOT NULL, correct_answer TEXT NOT NULL, is_correct INTEGER NOT NULL, method INTEGER NOT NULL, PRIMARY KEY (practice_id, position)) WITHOUT ROWID;
+            answer TEXT NOT NULL, correct_answer TEXT NOT NULL, is_correct INTEGER NOT NULL, method INTEGER NOT NULL,
+            PRIMARY KEY (practice_id, position)) WITHOUT ROWID;
 
         CREATE TABLE periods (id INTEGER PRIMARY KEY, starts TEXT NOT NULL, ends TEXT NOT NULL);
         CREATE TABLE levels (
-            id INTEGER PRIMARY KEY, name TEXT NOT NULL, english_name TEXT NOT NULL, full_size INTEGER NOT NULL, up INTEGER NOT NULL, down INTEGER NOT NULL, colour TEXT NOT NULL);
+            id INTEGER PRIMARY KEY, name TEXT NOT NULL, english_name TEXT NOT NULL,
+            full_size INTEGER NOT NULL, up INTEGER NOT NULL, down INTEGER NOT NULL, colour TEXT NOT NULL);
         CREATE TABLE level_members (
             period_id INTEGER NOT NULL REFERENCES periods, pupil_id INTEGER NOT NULL REFERENCES accounts, level_id INTEGER NOT NULL REFERENCES levels,
             group_no INTEGER NOT NULL, PRIMARY KEY (period_id, pupil_id)) WITHOUT ROWID;
@@ -97,17 +99,21 @@ static class Schema
             id INTEGER PRIMARY KEY AUTOINCREMENT, account_id INTEGER NOT NULL REFERENCES accounts, school_id INTEGER NOT NULL REFERENCES schools,
             name TEXT NOT NULL, status INTEGER NOT NULL, grade INTEGER NOT NULL, starts TEXT NOT NULL, ends TEXT NOT NULL, open_start INTEGER NOT NULL DEFAULT 0,
             open_end INTEGER NOT NULL DEFAULT 0, picked_pupils INTEGER NOT NULL DEFAULT 0, allowed_attempts INTEGER NOT NULL DEFAULT 1);
-        CREATE TABLE exam_classes (exam_id INTEGER NOT NULL REFERENCES exams, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (exam_id, class_id)) WITHOUT ROWID;
+        CREATE TABLE exam_classes (
+            exam_id INTEGER NOT NULL REFERENCES exams, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (exam_id, class_id)) WITHOUT ROWID;
         CREATE TABLE exam_levels (exam_id INTEGER NOT NULL REFERENCES exams, mastery INTEGER NOT NULL, PRIMARY KEY (exam_id, mastery)) WITHOUT ROWID;
         CREATE TABLE exam_pupils (
-            exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, extra_tries INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (exam_id, pupil_id)) WITHOUT ROWID;
-        CREATE TABLE exam_attempts (id INTEGER PRIMARY KEY, exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, at TEXT NOT NULL);
+            exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, extra_tries INTEGER NOT NULL DEFAULT 0,
+            PRIMARY KEY (exam_id, pupil_id)) WITHOUT ROWID;
+        CREATE TABLE exam_attempts (
+            id INTEGER PRIMARY KEY, exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, at TEXT NOT NULL);
 
         CREATE TABLE events (
             id INTEGER PRIMARY KEY AUTOINCREMENT, account_id INTEGER NOT NULL REFERENCES accounts, school_id INTEGER NOT NULL REFERENCES schools,
             name TEXT NOT NULL, starts TEXT NOT NULL, ends TEXT NOT NULL, picture INTEGER NOT NULL DEFAULT 0, active INTEGER NOT NULL DEFAULT 1,
             creator_only INTEGER NOT NULL DEFAULT 0, UNIQUE (school_id, name));
-        CREATE TABLE event_classes (event_id INTEGER NOT NULL REFERENCES events, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (event_id, class_id)) WITHOUT ROWID;
+        CREATE TABLE event_classes (
+            event_id INTEGER NOT NULL REFERENCES events, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (event_id, class_id)) WITHOUT ROWID;
 
         CREATE TABLE notes (
             id INTEGER PRIMARY KEY, account_id INTEGER, name TEXT NOT NULL, phone TEXT NOT NULL, email TEXT NOT NULL, text TEXT NOT NULL,

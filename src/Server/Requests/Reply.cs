@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.Server;
@@ -15,7 +16,7 @@ sealed class Reply
     public Reply Row(params ReadOnlySpan<object?> fields)
     {
         var texts = new string[fields.Length];
-        for (int i = 0; i < texts.Length; i++) texts[i] = PeoplesText.Outgoing(Convert.ToString(fields[i], System.Globalization.CultureInfo.InvariantCulture) ?? "");
+        for (int i = 0; i < texts.Length; i++) texts[i] = PeoplesText.Outgoing(Convert.ToString(fields[i], CultureInfo.InvariantCulture) ?? "");
         rows.Add(string.Join(Separators.Field, texts));
         return this;
     }

@@ -5,7 +5,7 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
-sealed class Request(SchoolState school, Script script, IFormCollection? form, string? token, string from, bool english)
+sealed class Request(SchoolState school, Script script, IFormCollection? form, string token, string from, bool english)
 {
     public Database Db => school.Db;
     public SchoolState School => school;
@@ -16,7 +16,7 @@ sealed class Request(SchoolState school, Script script, IFormCollection? form, s
     public bool English => english;
 
     /// <summary>Whoever signed in, or nobody.</summary>
-    public Caller? Caller { get; } = token == null ? null : Sessions.CallerOf(school, token);
+    public Caller? Caller { get; } = Sessions.CallerOf(school, token);
     public Caller Me => Caller ?? throw new Refusal("session");
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }
@@ -32,8 +32,9 @@ sealed class Request(SchoolState school, Script script, IFormCollection? form, s
     public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");
     /// <summary>Numbers joined by commas, or none.</summary>
     public List<long> Numbers(string field)
-        => [.. Text(field).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers"))];
-    static long? WholeNumber(string text) => long.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture, out var number) ? number : null;
+        => [.. Text(field).Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers"))];
+    static long? WholeNumber(string text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");
 }

@@ -31,7 +31,7 @@ sealed class Standings(Database db, long period)
             LEFT JOIN level_members m ON m.period_id = {period} AND m.pupil_id = a.id
         WHERE a.type IN ({AccountType.Child}, {AccountType.Pupil}) AND a.deleted IS NULL AND (e.points > 0 OR m.level_id > 0)
         ORDER BY coalesce(e.points, 0) DESC, e.last, a.id
-        """).Select(row => new Standing(row.Number(0), row.Number(1), row.Number(2), row.Number(3), row.NumberOrNone(4), row.NumberOrNone(5), row.Number(6), row.Number(7)))];
+        """).Select(r => new Standing(r.Number(0), r.Number(1), r.Number(2), r.Number(3), r.NumberOrNone(4), r.NumberOrNone(5), r.Number(6), r.Number(7)))];
 
     public Standing Of(long pupil) => All.Find(s => s.Pupil == pupil) ?? new(pupil, 0, 0, 0, null, null, 0, 0);
 

@@ -15,8 +15,9 @@ sealed record PracticeResult(long Pupil, long Score, long Questions, long Correc
     {
         if (ValueList.Read(master) is not [var pupil, var score, var questions, var correct, var wrong, var time, _, var type, var grade, _])
             throw new FormatException("A result has ten values.");
-        var result = new PracticeResult(Number(pupil), Number(score), Number(questions), Number(correct), Number(wrong), Duration(time), (PracticeType)Number(type), Number(grade),
-            [.. ValueList.ReadRows(details).Select(Answer)], lessons, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"))));
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"));
+        var result = new PracticeResult(Number(pupil), Number(score), Number(questions), Number(correct), Number(wrong), Duration(time),
+            (PracticeType)Number(type), Number(grade), [.. ValueList.ReadRows(details).Select(Answer)], lessons, Convert.ToHexString(hash));
         return result is { Questions: >= 0 and <= 1000, Correct: >= 0, Wrong: >= 0, Score: >= 0 and <= 1_000_000, Answers.Count: <= 2000, Grade: >= -1 and <= 12 }
             && result.Correct + result.Wrong == result.Questions && result.Correct <= result.Answers.Count(a => a.IsCorrect) && Enum.IsDefined(result.Type)
             ? result : throw new FormatException("The result's numbers don't fit together.");
@@ -64,7 +65,8 @@ static class Points
         var earned = db.Number($"""
             SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {Periods.Current(db)} AND r.at >= t.starts
             WHERE r.pupil_id = {result.Pupil} AND r.type = {result.Type}
-                AND iif(r.type = {PracticeType.Revision}, r.grade = {result.Grade}, r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))
+                AND iif(r.type = {PracticeType.Revision}, r.grade = {result.Grade},
+                    r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))
             """);
         var points = Math.Clamp(result.Correct, 0, Math.Max(0, Limit - earned));
         return (points, earned + points >= Limit);

@@ -11,7 +11,7 @@ static class CurriculumFiles
 
     public static void Take(Database db, SchoolContent content)
     {
-        var stamp = string.Join(' ', content.CurriculumFiles.Select(file => $"{Path.GetFileName(file)}:{File.GetLastWriteTimeUtc(file).Ticks}:{new FileInfo(file).Length}"));
+        var stamp = string.Join(' ', content.CurriculumFiles.Select(file => $"{file.Name}:{file.LastWriteTimeUtc.Ticks}:{file.Length}"));
         if (db.Text($"SELECT value FROM settings WHERE name = 'curriculum'") == stamp) return;
         db.Run($"UPDATE units SET state = {PublishState.Hidden}");
         db.Run($"UPDATE lessons SET state = {PublishState.Hidden}");
@@ -29,14 +29,15 @@ static class CurriculumFiles
     static void Store(Database db, int grade, int number, UnitEntry unit, Dictionary<string, TextEntry> texts)
     {
         db.Run($"""
-            INSERT INTO units (id, grade, number, name_key, description_key, icon, state) VALUES ({unit.Id}, {grade}, {number}, {unit.Name}, {unit.Name + "_d"}, {unit.Icon}, {unit.State})
-            ON CONFLICT (id) DO UPDATE SET grade = excluded.grade, number = excluded.number, name_key = excluded.name_key, description_key = excluded.description_key,
-                icon = excluded.icon, state = excluded.state
+            INSERT INTO units (id, grade, number, name_key, description_key, icon, state)
+            VALUES ({unit.Id}, {grade}, {number}, {unit.Name}, {unit.Name + "_d"}, {unit.Icon}, {unit.State})
+            ON CONFLICT (id) DO UPDATE SET grade = excluded.grade, number = excluded.number, name_key = excluded.name_key,
+                description_key = excluded.description_key, icon = excluded.icon, state = excluded.state
             """);
         foreach (var (place, lesson) in unit.Lessons.Index())
         {
             if (lesson.Id is <= 0 or >= UnitRows) throw new InvalidDataException($"Lesson {lesson.Id}: ids go from 1 to {UnitRows - 1}.");
-            StoreLesson(db, lesson.Id, unit.Id, place + 1, Curriculum.LessonKind.Lesson, lesson.Name, lesson.Name + "_d", lesson.Icon, lesson.State);
+            StoreLesson(db, lesson.Id, unit.Id, LessonKind.Lesson, place + 1, lesson.Name, lesson.Name + "_d", lesson.Icon, lesson.State);
             // a lesson teaches one skill, which is called like it
             db.Run($"""
                 INSERT INTO skills (id, name, english_name, grade) VALUES ({lesson.Id}, {texts[lesson.Name].Ar}, {texts[lesson.Name].En}, {grade})
@@ -46,13 +47,15 @@ static class CurriculumFiles
                 foreach (var question in questions)
                     db.Run($"INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({question}, {lesson.Id}, {lesson.Id}, {difficulty})");
         }
-        StoreLesson(db, UnitRows + unit.Id * 2, unit.Id, 0, Curriculum.LessonKind.UnitQuestions, "UnitQus", "UnitQus_d", 0, unit.State);
-        StoreLesson(db, UnitRows + unit.Id * 2 + 1, unit.Id, 0, Curriculum.LessonKind.Preparation, "LessonPrepareItem_Name", "LessonPrepareItem_Des", 0, unit.State);
+        StoreLesson(db, UnitRows + unit.Id * 2, unit.Id, LessonKind.UnitQuestions, 0, "UnitQus", "UnitQus_d", 0, unit.State);
+        StoreLesson(db, UnitRows + unit.Id * 2 + 1, unit.Id, LessonKind.Preparation, 0, "LessonPrepareItem_Name", "LessonPrepareItem_Des", 0, unit.State);
     }
 
-    static void StoreLesson(Database db, long id, long unit, int number, Curriculum.LessonKind kind, string name, string description, int icon, PublishState state) => db.Run($"""
-        INSERT INTO lessons (id, unit_id, number, kind, name_key, description_key, icon, state) VALUES ({id}, {unit}, {number}, {kind}, {name}, {description}, {icon}, {state})
-        ON CONFLICT (id) DO UPDATE SET unit_id = excluded.unit_id, number = excluded.number, name_key = excluded.name_key, description_key = excluded.description_key,
-            icon = excluded.icon, state = excluded.state
-        """);
+    static void StoreLesson(Database db, long id, long unit, LessonKind kind, int number, string name, string description, int icon, PublishState state)
+        => db.Run($"""
+            INSERT INTO lessons (id, unit_id, kind, number, name_key, description_key, icon, state)
+            VALUES ({id}, {unit}, {kind}, {number}, {name}, {description}, {icon}, {state})
+            ON CONFLICT (id) DO UPDATE SET unit_id = excluded.unit_id, number = excluded.number, name_key = excluded.name_key,
+                description_key = excluded.description_key, icon = excluded.icon, state = excluded.state
+            """);
 }

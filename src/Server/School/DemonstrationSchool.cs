@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>The school that a new user meets, with some weeks of practising behind it.</summary>
 static class DemonstrationSchool
 {
-    const int Weeks = 4;
+    const int Weeks = 4, LessonsSoFar = 6;
 
     public static void Fill(Database db, SchoolContent content, DateTime now)
     {
@@ -39,7 +39,8 @@ static class DemonstrationSchool
         var password = AesEncryption.Encrypt(entry.Password);
         var school = db.Insert($"INSERT INTO schools (name, logo_file) VALUES ({entry.Name}, {entry.Logo})");
         long Add(AccountType type, string username, string name, int avatar, long? of) => db.Insert($"""
-            INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, created) VALUES ({type}, {username}, {password}, {name}, {avatar}, {of}, {since})
+            INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, created)
+            VALUES ({type}, {username}, {password}, {name}, {avatar}, {of}, {since})
             """);
 
         var staff = entry.Staff.ToDictionary(person => person.Username, person => Add(person.Type, person.Username, person.Name, person.Avatar, school));
@@ -50,19 +51,26 @@ static class DemonstrationSchool
             foreach (var supervisor in entry.Staff.Where(person => person.Type == AccountType.Supervisor))
                 db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({staff[supervisor.Username]}, {id})");
             foreach (var (place, (username, name)) in group.Pupils.Index())
-                db.Run($"""
-                    INSERT INTO pupils (id, grade, class_id, mastery) VALUES ({Add(AccountType.Pupil, username, name, place + number, school)}, {group.Grade}, {id}, {1 + place % 4})
-                    """);
+            {
+                var pupil = Add(AccountType.Pupil, username, name, place + number, school);
+                db.Run($"INSERT INTO pupils (id, grade, class_id, mastery) VALUES ({pupil}, {group.Grade}, {id}, {1 + place % 4})");
+            }
         }
         // staff practises too, in the grade of its first class
         foreach (var id in staff.Values)
-            db.Run($"INSERT INTO pupils (id, grade) SELECT {id}, coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {id}), 0)");
+            db.Run($"""
+                INSERT INTO pupils (id, grade)
+                SELECT {id}, coalesce(min(c.grade), 0) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {id}
+                """);
         foreach (var family in entry.Families)
         {
             var parent = Add(AccountType.Family, family.Username, family.Name, family.Avatar, null);
             db.Run($"INSERT INTO pupils (id) VALUES ({parent})");
             foreach (var child in family.Children)
-                db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({Add(AccountType.Child, child.Username, child.Name, child.Avatar, null)}, {parent}, {child.Grade})");
+            {
+                var id = Add(AccountType.Child, child.Username, child.Name, child.Avatar, null);
+                db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({id}, {parent}, {child.Grade})");
+            }
         }
     }
 
@@ -72,7 +80,12 @@ static class DemonstrationSchool
         foreach (var pupil in db.Read($"SELECT id, grade FROM pupils WHERE class_id IS NOT NULL OR parent_id IS NOT NULL"))
         {
             var ability = 0.55 + pupil.Number(0) * 7 % 10 / 25.0;
-            foreach (var lesson in db.Numbers($"SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id WHERE u.grade = {pupil.Number(1)} AND l.kind = 0 AND l.state = 1"))
+            var lessons = db.Numbers($"""
+                SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id
+                WHERE u.grade = {pupil.Number(1)} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
+                ORDER BY u.number, l.number LIMIT {LessonsSoFar}
+                """);
+            foreach (var lesson in lessons)
             {
                 if (chance.NextDouble() < 0.3) continue;
                 var asked = db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number)).ToArray();
@@ -84,8 +97,9 @@ static class DemonstrationSchool
                 }).ToList();
                 var correct = given.Count(answer => answer.IsCorrect);
                 var at = week.AddDays(chance.Next(7)).AddHours(14).AddMinutes(chance.Next(360));
-                new PracticeResult(pupil.Number(0), given.Count * correct, given.Count, correct, given.Count - correct, chance.Next(60, 400), PracticeType.Lesson, pupil.Number(1),
-                    given, [lesson], $"{week:yyyyMMdd}-{lesson}").Store(db, at < until ? at : week + (until - week) * chance.NextDouble());
+                var result = new PracticeResult(pupil.Number(0), given.Count * correct, given.Count, correct, given.Count - correct, Seconds: chance.Next(60, 400),
+                    PracticeType.Lesson, pupil.Number(1), given, [lesson], Hash: $"{week:yyyyMMdd}-{lesson}");
+                result.Store(db, at < until ? at : week + (until - week) * chance.NextDouble());
             }
         }
     }

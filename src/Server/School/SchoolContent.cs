@@ -8,11 +8,11 @@ sealed class SchoolContent(string folder, string texts)
 {
     static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
     {
-        Converters = { new JsonStringEnumConverter() }, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, ReadCommentHandling = JsonCommentHandling.Skip,
+        Converters = { new JsonStringEnumConverter() }, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    public IEnumerable<string> CurriculumFiles => Directory.GetFiles(Path.Combine(folder, "curriculum"), "*.json").Order(StringComparer.Ordinal);
-    public IEnumerable<GradeEntry> Grades => CurriculumFiles.Select(Read<GradeEntry>);
+    public IEnumerable<FileInfo> CurriculumFiles => new DirectoryInfo(Path.Combine(folder, "curriculum")).GetFiles("*.json").OrderBy(file => file.Name, StringComparer.Ordinal);
+    public IEnumerable<GradeEntry> Grades => CurriculumFiles.Select(file => Read<GradeEntry>(file.FullName));
     public Dictionary<string, TextEntry> CurriculumTexts => Read<Dictionary<string, TextEntry>>(texts);
     public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
     public Dictionary<int, List<AnswerEntry>> Answers => Read<Dictionary<int, List<AnswerEntry>>>(Path.Combine(folder, "answers.json"));
@@ -29,7 +29,8 @@ sealed record TextEntry(string Ar, string En);
 
 sealed record GradeEntry(int Grade, List<UnitEntry> Units);
 sealed record UnitEntry(long Id, string Name, List<LessonEntry> Lessons, int Icon = 0, PublishState State = PublishState.Published);
-sealed record LessonEntry(long Id, string Name, Dictionary<Mastery, List<int>> Questions, List<long>? Needs = null, int Icon = 0, PublishState State = PublishState.Published);
+sealed record LessonEntry(long Id, string Name, Dictionary<Mastery, List<int>> Questions,
+    List<long>? Needs = null, int Icon = 0, PublishState State = PublishState.Published);
 
 sealed record SchoolEntry(string Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
     List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, Dictionary<string, List<TextEntry>> Messages);

@@ -29,7 +29,8 @@ static class Accounts
     static Reply Information(Request r)
     {
         var a = r.Db.First($"""
-            SELECT id, username, password_cipher, email, active, type, country_id, custom_info, display_name, phone, internal_cipher, avatar FROM accounts WHERE id = {r.Me.Id}
+            SELECT id, username, password_cipher, email, active, type, country_id, custom_info, display_name, phone, internal_cipher, avatar
+            FROM accounts WHERE id = {r.Me.Id}
             """)!;
         return Records.Form(("id", a[0]), ("username", a[1]), ("password", a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
             ("custominfo", a[7]), ("displayname", a[8]), ("phonenumber", a[9]), ("internalpass", a[10]), ("avatar", a[11]));
@@ -78,14 +79,18 @@ static class Accounts
 
     static Reply Delete(Request r)
     {
-        foreach (var child in r.Db.Numbers($"SELECT p.id FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.type = {AccountType.Child}")) Close(r, child);
+        var children = r.Db.Numbers($"SELECT p.id FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.type = {AccountType.Child}");
+        foreach (var child in children) Close(r, child);
         Close(r, r.Me.Id);
         return "success";
     }
     /// <summary>The account's row stays, since reports need it; its user name and address are free again.</summary>
     public static void Close(Request r, long account)
     {
-        r.Db.Run($"UPDATE accounts SET active = 0, username = NULL, email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now} WHERE id = {account}");
+        r.Db.Run($"""
+            UPDATE accounts SET active = 0, username = NULL, email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now}
+            WHERE id = {account}
+            """);
         r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
     }
 
@@ -117,9 +122,11 @@ static class Accounts
     }
     /// <summary>What is left empty stays as it is.</summary>
     static void StoreData(Request r) => r.Db.Run($"""
-        UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username), email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
+        UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
+            email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
             display_name = coalesce({NullIfEmpty(r.Text("displayname", longest: 100))}, display_name), avatar = {Avatar(r.Text("avatar"))},
-            password_cipher = coalesce({NewPassword(r.Text("password"))}, password_cipher), internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
+            password_cipher = coalesce({NewPassword(r.Text("password"))}, password_cipher),
+            internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
         WHERE id = {r.Me.Id}
         """);
     static string? NewPassword(string cipher) => cipher == "" ? null : Passwords.Storable(cipher);

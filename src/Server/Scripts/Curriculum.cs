@@ -1,13 +1,11 @@
 namespace Vantoq.Server;
 
-/// <summary>
-/// Units and lessons. Names and descriptions are keys of texts. Beside its lessons a unit holds a row for questions from all of them,
-/// and one for the preparation of what they build on.
-/// </summary>
+/// <summary>Beside its lessons a unit holds a row for questions from all of them, and one for the preparation of what they build on.</summary>
+enum LessonKind { Lesson, UnitQuestions, Preparation }
+
+/// <summary>Units and lessons. Names and descriptions are keys of texts.</summary>
 static class Curriculum
 {
-    public enum LessonKind { Lesson, UnitQuestions, Preparation }
-
     public static readonly Script[] Scripts =
     [
         new("getunit", Who.Pupil("stdid"), Units, Once: "token"),
@@ -27,12 +25,13 @@ static class Curriculum
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
         return new Reply().Section("Units_Data").Rows(r.Db.Read($"""
             WITH practised AS (
-                SELECT l.unit_id, l.id AS lesson_id, l.kind, sum(r.correct) AS correct, sum(r.questions) AS questions, max(r.correct * 2 >= r.questions AND r.questions > 0) AS done
+                SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
+                    max(r.correct * 2 >= r.questions AND r.questions > 0) AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
                 FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
                 WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
-                (SELECT count(*) FROM practised d JOIN lessons l ON l.id = d.lesson_id WHERE d.unit_id = u.id AND d.done AND d.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}),
+                (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
                 (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """)).Badge(r, pupil).Section("WorkPapersPoints").Row(r.Db.Number($"""
@@ -50,7 +49,8 @@ static class Curriculum
                 (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
                     JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
                 l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'),
-                EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
+                EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
+                    WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
             FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
             """))
         {
@@ -84,12 +84,14 @@ static class Curriculum
     static Reply UnitsWithLessons(Request r) => r.Db.Read($"""
         SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state,
             count(*) OVER (PARTITION BY u.id), 0, 0, EXISTS (SELECT 1 FROM lesson_needs WHERE lesson_id = l.id)
-        FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind <> {LessonKind.Preparation} WHERE u.grade = {r.Number("GradeId")} ORDER BY u.number, u.id, l.kind, l.number
+        FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind <> {LessonKind.Preparation}
+        WHERE u.grade = {r.Number("GradeId")} ORDER BY u.number, u.id, l.kind, l.number
         """);
 
     static Reply LessonsOfSchool(Request r) => r.Db.Read($"""
         SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state, c.lesson_id IS NOT NULL, u.grade
-        FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind = {LessonKind.Lesson} LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {OwnSchool(r)}
+        FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind = {LessonKind.Lesson}
+            LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {OwnSchool(r)}
         ORDER BY u.grade, u.number, u.id, l.number
         """);
     static long OwnSchool(Request r) => r.Number("schoolID") is var school && school == r.Me.School ? school : throw new Refusal("not allowed");
@@ -99,14 +101,18 @@ static class Curriculum
     {
         var (school, lessons) = (OwnSchool(r), r.Numbers("lessons"));
         if (!r.Db.Any($"""
-            SELECT 1 FROM schools WHERE id = {school}
-                AND ({r.Me.Type} >= {AccountType.Administrator} OR {r.Me.Type} = {AccountType.Supervisor} AND supervisors_close_lessons OR {r.Me.Type} = {AccountType.Teacher} AND teachers_close_lessons)
+            SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
+                WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
             """)) throw new Refusal("not allowed");
         r.Db.Run($"""
             DELETE FROM closed_lessons WHERE school_id = {school} AND lesson_id NOT IN {lessons}
-                AND lesson_id IN (SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id WHERE u.state = {PublishState.Published} AND l.state <> {PublishState.Hidden})
+                AND lesson_id IN (
+                    SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id WHERE u.state = {PublishState.Published} AND l.state <> {PublishState.Hidden})
             """);
-        r.Db.Run($"INSERT OR IGNORE INTO closed_lessons (school_id, lesson_id, account_id) SELECT {school}, id, {r.Me.Id} FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {lessons}");
+        r.Db.Run($"""
+            INSERT OR IGNORE INTO closed_lessons (school_id, lesson_id, account_id)
+            SELECT {school}, id, {r.Me.Id} FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {lessons}
+            """);
         return "success";
     }
 
@@ -118,7 +124,8 @@ static class Curriculum
     {
         var (edited, named) = (r.Text("isEditExam") == "1", r.Numbers("lessonsIds"));
         return new Reply().Rows(r.Db.Read($"""
-            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'), l.id IN {named}
+            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'),
+                l.id IN {named}
             FROM lessons l JOIN units u ON u.id = l.unit_id
             WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gardeid")} OR {edited} AND l.id IN {named}) ORDER BY u.grade, u.number, l.number
             """).Select(row => edited ? row : new Row(row.Values[..7])));
@@ -130,7 +137,8 @@ static class Curriculum
     /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
     public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) => r.Db.Read($"""
         SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', ' ') || '-' || s.grade, coalesce((
-            SELECT CAST(round(100.0 * sum(a.is_correct) / count(*)) AS INTEGER) FROM practice_answers a JOIN practices r ON r.id = a.practice_id AND r.pupil_id = {pupil}
+            SELECT CAST(round(100.0 * sum(a.is_correct) / count(*)) AS INTEGER)
+            FROM practice_answers a JOIN practices r ON r.id = a.practice_id AND r.pupil_id = {pupil}
             WHERE a.number IN (SELECT number FROM questions WHERE skill_id = s.id)), -1)
         FROM skills s WHERE s.id IN {skills} ORDER BY s.id
         """);

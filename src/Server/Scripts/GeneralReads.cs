@@ -14,8 +14,10 @@ static partial class GeneralReads
 
     static readonly Dictionary<string, Func<Request, List<long>[], Reply>> known = new()
     {
-        [Shape("support", "id,phoneNumber,email", Conditions.SupportContact)] = (r, numbers) => numbers[0] is [1] ? new Reply().Row(1, r.Setting("support_phone"), r.Setting("support_email")) : "",
-        [Shape("support", "phoneNumber", Conditions.SupportContact)] = (r, numbers) => numbers[0] is [1] ? new Reply().Row(r.Setting("support_phone")) : "",
+        [Shape("support", "id,phoneNumber,email", Conditions.SupportContact)] = (r, numbers) =>
+            numbers[0] is [1] ? new Reply().Row(1, r.Setting("support_phone"), r.Setting("support_email")) : "",
+        [Shape("support", "phoneNumber", Conditions.SupportContact)] = (r, numbers) =>
+            numbers[0] is [1] ? new Reply().Row(r.Setting("support_phone")) : "",
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (r, numbers) =>
             SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {numbers[0]} ORDER BY id"),
@@ -35,9 +37,11 @@ static partial class GeneralReads
             r.Db.Read($"SELECT name FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
 
         [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, name, grade FROM classes WHERE id IN (SELECT class_id FROM staff_classes WHERE account_id = {Own(r, numbers)}) ORDER BY grade, name"),
-        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (r, numbers) => ClassesOfTeacher(r, Own(r, numbers), null),
-        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (r, numbers) => ClassesOfTeacher(r, Own(r, numbers), numbers[1][0]),
+            r.Db.Read($"SELECT id, name, grade FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
+        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (r, numbers) =>
+            r.Db.Read($"SELECT id, school_id, grade, name, active FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
+        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (r, numbers) =>
+            r.Db.Read($"SELECT id, school_id, grade, name, active FROM classes WHERE id IN {ClassesOf(r, numbers)} AND grade IN {numbers[1]} ORDER BY name"),
         [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (r, numbers) =>
             r.Db.Read($"SELECT id, school_id, name, active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
     };
@@ -50,7 +54,8 @@ static partial class GeneralReads
     }
 
     /// <summary>Blanks and letter case mean nothing, and whole numbers or lists of them may be any.</summary>
-    static string Shape(string table, string columns, string condition) => Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
+    static string Shape(string table, string columns, string condition)
+        => Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
     [GeneratedRegex(@"(?<!\w)-?[0-9]{1,18}(\s*,\s*-?[0-9]{1,18})*(?!\w)")]
     private static partial Regex Numbers { get; }
     [GeneratedRegex(@"\s+")]
@@ -60,8 +65,5 @@ static partial class GeneralReads
     static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal("not allowed");
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r, List<long>[] numbers) => Own(r, numbers) > 0 && r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
-    static List<Row> ClassesOfTeacher(Request r, long teacher, long? grade) => r.Db.Read($"""
-        SELECT id, school_id, grade, name, active FROM classes
-        WHERE id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}) AND grade = coalesce({grade}, grade) ORDER BY grade, name
-        """);
+    static List<long> ClassesOf(Request r, List<long>[] numbers) => r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {Own(r, numbers)}");
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vantoq.Server;
 
 /// <summary>Messages to whoever looks after the program. They are kept here and go to no address that a request names.</summary>
@@ -15,7 +17,12 @@ static class Notes
         r.School.Notes.Count(r.From, r.Now);
         var values = ValueList.Read(r.Text("vals"));
         // the date of a question's note is set here, so it has a column and no value
-        var expected = (r.Text("tableName"), r.Text("columns")) switch { ("support", Columns) => 5, ("questionsupport", QuestionColumns) => 9, _ => throw new Refusal("not allowed") };
+        var expected = (r.Text("tableName"), r.Text("columns")) switch
+        {
+            ("support", Columns) => 5,
+            ("questionsupport", QuestionColumns) => 9,
+            _ => throw new Refusal("not allowed"),
+        };
         if (values.Count != expected) throw new Refusal("a note has other values");
         r.Db.Run($"""
             INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)
@@ -25,5 +32,5 @@ static class Notes
         return "success";
     }
     static string? Value(List<string?> values, int at) => at < values.Count ? values[at] ?? "" : null;
-    static long? Whole(List<string?> values, int at) => long.TryParse(Value(values, at), System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : null;
+    static long? Whole(List<string?> values, int at) => long.TryParse(Value(values, at), CultureInfo.InvariantCulture, out var number) ? number : null;
 }

@@ -40,24 +40,27 @@ static class Practices
     }
     static List<Row> OfLessons(Request r, PracticeType type, List<long> lessons) => r.Db.Read($"""
         SELECT at, score, questions, correct, wrong, seconds, id FROM practices
-        WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {lessons}) ORDER BY at DESC, id DESC
+        WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {lessons})
+        ORDER BY at DESC, id DESC
         """);
     static Reply Rows(List<Row> practices, Reply? reply = null)
     {
         reply ??= new();
-        foreach (var p in practices) reply.Row([.. p.Values[..5], TimeSpan.FromSeconds(p.Number(5)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture), p.Values[6]]);
+        foreach (var practice in practices) reply.Row([.. practice.Values[..5], Time(practice.Number(5)), practice.Values[6]]);
         return reply;
     }
+    static string Time(long seconds) => TimeSpan.FromSeconds(seconds).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 
     static Reply Preparation(Request r)
     {
         var skills = r.Db.Numbers($"SELECT DISTINCT skill_id FROM lesson_needs WHERE lesson_id IN {r.Numbers("lessonid")} ORDER BY skill_id");
         var reply = new Reply().Section("Skills_Data").Rows(Curriculum.SkillMarks(r, r.Number("stdid"), skills)).Section("Exercise_Data");
-        return Rows(OfLessons(r, PracticeType.Preparation, r.Numbers("resultLessonID")), reply)
-            .Section("Questions_Data").Rows(r.Db.Read($"SELECT number, lesson_id, skill_id FROM questions WHERE published AND skill_id IN {skills} ORDER BY skill_id, id"));
+        var questions = r.Db.Read($"SELECT number, lesson_id, skill_id FROM questions WHERE published AND skill_id IN {skills} ORDER BY skill_id, id");
+        return Rows(OfLessons(r, PracticeType.Preparation, r.Numbers("resultLessonID")), reply).Section("Questions_Data").Rows(questions);
     }
 
-    static bool MaySeePractice(Request r) => r.Db.Number($"SELECT pupil_id FROM practices WHERE id = {r.Number("exerciseID")}") is > 0 and var pupil && Who.MaySee(r, pupil);
+    static bool MaySeePractice(Request r)
+        => Who.Any(r) && r.Db.Number($"SELECT pupil_id FROM practices WHERE id = {r.Number("exerciseID")}") is > 0 and var pupil && Who.MaySee(r, pupil);
 
     /// <summary>The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others.</summary>
     static Reply Details(Request r) => r.Db.Read($"""

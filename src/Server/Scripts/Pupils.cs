@@ -17,8 +17,8 @@ static class Pupils
 
     /// <summary>The first row is the account itself, with grade 0.</summary>
     static Reply Children(Request r) => r.Db.Read($"""
-        SELECT a.id, a.display_name, iif(a.id = {r.Me.Id}, 'NULL', coalesce(a.password_cipher, 'NULL')), iif(a.id = {r.Me.Id}, 0, p.grade), a.avatar, p.class_id, a.username, 0, 0,
-            (SELECT count(*) FROM practices WHERE pupil_id = a.id)
+        SELECT a.id, a.display_name, coalesce(iif(a.id = {r.Me.Id}, NULL, a.password_cipher), 'NULL'), iif(a.id = {r.Me.Id}, 0, p.grade),
+            a.avatar, p.class_id, a.username, 0, 0, (SELECT count(*) FROM practices WHERE pupil_id = a.id)
         FROM accounts a LEFT JOIN pupils p ON p.id = a.id
         WHERE a.id = {r.Me.Id} OR p.parent_id = {r.Me.Id} AND a.deleted IS NULL ORDER BY a.id <> {r.Me.Id}, a.id
         """);
@@ -31,7 +31,8 @@ static class Pupils
         if (Accounts.UsernameTaken(r, username)) return "-1";
         var id = r.Db.Insert($"""
             INSERT INTO accounts (type, username, password_cipher, display_name, avatar, country_id, created)
-            SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {Password(r)}, {name}, {Accounts.Avatar(r.Text("avatar"))}, country_id, {r.Now} FROM accounts WHERE id = {r.Me.Id}
+            SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {Password(r)}, {name}, {Accounts.Avatar(r.Text("avatar"))}, country_id, {r.Now}
+            FROM accounts WHERE id = {r.Me.Id}
             """);
         r.Db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({id}, {r.Me.Id}, {Grade(r)})");
         return "success";
@@ -44,8 +45,9 @@ static class Pupils
         if (HasChild(r, name, but: id)) return "0";
         if (Accounts.UsernameTaken(r, username, by: id)) return "-1";
         r.Db.Run($"""
-            UPDATE accounts SET display_name = iif(type = {AccountType.Child}, {name}, display_name), username = coalesce({Accounts.NullIfEmpty(username)}, username),
-                password_cipher = {Password(r)}, avatar = {Accounts.Avatar(r.Text("avatar"))} WHERE id = {id}
+            UPDATE accounts SET display_name = iif(type = {AccountType.Child}, {name}, display_name),
+                username = coalesce({Accounts.NullIfEmpty(username)}, username), password_cipher = {Password(r)}, avatar = {Accounts.Avatar(r.Text("avatar"))}
+            WHERE id = {id}
             """);
         r.Db.Run($"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
         return "success";
@@ -54,26 +56,33 @@ static class Pupils
     static long Grade(Request r) => r.Number("grade") is >= 1 and <= 12 and var grade ? grade : throw new Refusal("there is no such grade");
     static string? Password(Request r) => r.Text("pswd") is var cipher && cipher is "NULL" or "" ? null : Passwords.Storable(cipher);
     static bool HasChild(Request r, string name, long but)
-        => r.Db.Any($"SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {name} AND a.deleted IS NULL AND a.id <> {but}");
+        => r.Db.Any($"""
+            SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {name} AND a.deleted IS NULL AND a.id <> {but}
+            """);
 
     static Reply DeleteChild(Request r)
     {
         var child = r.Number("studentid");
-        if (r.Db.Any($"SELECT 1 FROM accounts a JOIN pupils p ON p.id = a.id WHERE a.id = {child} AND (p.class_id IS NOT NULL OR a.type <> {AccountType.Child})")) return "cant";
+        if (r.Db.Any($"SELECT 1 FROM accounts WHERE id = {child} AND type <> {AccountType.Child}")) return "cant";
         Accounts.Close(r, child);
         return "success";
     }
 
     static Reply ChangePassword(Request r)
-        => r.Db.Run($"UPDATE accounts SET password_cipher = {Passwords.Storable(r.Text("pass"))} WHERE id = {r.Number("accid")} AND type IN ({AccountType.Child}, {AccountType.Pupil})") == 1
-            ? "success" : "cant";
+    {
+        var password = Passwords.Storable(r.Text("pass"));
+        return r.Db.Run($"""
+            UPDATE accounts SET password_cipher = {password} WHERE id = {r.Number("accid")} AND type IN ({AccountType.Child}, {AccountType.Pupil})
+            """) == 1 ? "success" : "cant";
+    }
 
-    static Reply OfTeacher(Request r) => new Reply().Rows(r.Db.Read($"""
-        SELECT a.id, a.display_name, c.id, c.name, p.mastery, m.name, a.avatar
+    static Reply OfTeacher(Request r) => r.Db.Read($"""
+        SELECT a.id, a.display_name, c.id, c.name, p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
         FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id
-            JOIN (SELECT id, iif({r.English}, english_name, name) AS name FROM mastery_levels) m ON m.id = p.mastery
-        WHERE s.account_id = {r.Me.Id} AND c.grade = {r.Number("GradeID")} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil} ORDER BY c.name, a.display_name
-        """));
+            JOIN mastery_levels m ON m.id = p.mastery
+        WHERE s.account_id = {r.Me.Id} AND c.grade = {r.Number("GradeID")} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil}
+        ORDER BY c.name, a.display_name
+        """);
 
     static Reply SetMastery(Request r)
     {
@@ -84,7 +93,8 @@ static class Pupils
 
     static Reply ClassesOfStaff(Request r) => r.Db.Read($"""
         SELECT grade, id, name FROM classes
-        WHERE active AND (id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}) OR {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School})
+        WHERE active AND (id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
+            OR {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School})
         ORDER BY grade, name
         """);
 }

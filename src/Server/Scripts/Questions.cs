@@ -5,13 +5,15 @@ static class Questions
 {
     public static readonly Script[] Scripts =
     [
-        new("getunitqus", Who.Any, r => OfLessons(r, r.Db.Numbers($"SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}"))),
+        new("getunitqus", Who.Any, OfUnit),
         new("getRevisionQus", Who.Any, r => OfLessons(r, r.Numbers("lessonsID"))),
         new("GetLessonPrepareQus", Who.Any, ForPreparation),
         new("GetQusSolutions", Who.Any, Solutions),
         new("SolutionOfQuestionHistoryEvent", Who.Own("StudentID"), NoteSolutionView),
     ];
 
+    static Reply OfUnit(Request r)
+        => OfLessons(r, r.Db.Numbers($"SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}"));
     static Reply OfLessons(Request r, List<long> lessons)
         => r.Db.Read($"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id");
 
@@ -20,7 +22,8 @@ static class Questions
     {
         var (numbers, lessons) = (r.Numbers("qusIDs"), r.Numbers("lessonID"));
         return r.Db.Read($"""
-            SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.School.Files} || l.bundle_file, '-')
+            SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
+                l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.School.Files} || l.bundle_file, '-')
             FROM questions q JOIN lessons l ON l.id = q.lesson_id
             WHERE q.published AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
             GROUP BY q.number ORDER BY l.id, q.id

@@ -19,6 +19,9 @@ static class Records
         ["avatar"] = ("int(11)", false, false),
     };
 
+    /// <summary>What a new account fills in: the first eight columns.</summary>
+    public static Reply EmptyForm => Form([.. columns.Keys.Take(8).Select(name => (name, ""))]);
+
     public static Reply Form(params ReadOnlySpan<(string Name, string Value)> fields)
     {
         var entries = new List<string>();

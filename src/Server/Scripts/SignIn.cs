@@ -12,7 +12,7 @@ static class SignIn
         new("versioncheck2", Who.Open, NewestVersion),
         new("checklogin", Who.Open, CheckLogin, Once: "username passwordHashed passwordEncrypted"),
         new("register", Who.Open, Register, Once: "newAccountInfo requireEmailActivation"),
-        new("getregistrationform", Who.Open, _ => Records.Form(("id", ""), ("username", ""), ("password", ""), ("email", ""), ("isactive", ""), ("acctype", ""), ("country", ""), ("custominfo", ""))),
+        new("getregistrationform", Who.Open, _ => Records.EmptyForm),
         new("requestpasswordreset", Who.Open, SendReset),
         new("requestinternalpasswordreset", Who.Any, SendReset),
         new("getstudentinfo", Who.Own("stdID"), PupilInformation),
@@ -70,7 +70,8 @@ static class SignIn
     }
 
     /// <summary>This server sends no mail, and says so.</summary>
-    static Reply SendReset(Request r) => Accounts.EmailTaken(r, r.Text("email").Trim()) ? "PHP error: could not send" : "MySQL error: could not find the specified email";
+    static Reply SendReset(Request r)
+        => Accounts.EmailTaken(r, r.Text("email").Trim()) ? "PHP error: could not send" : "MySQL error: could not find the specified email";
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
         SELECT a.id, a.id, a.display_name, a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1), c.name, s.name,
@@ -80,7 +81,8 @@ static class SignIn
         """)).End(r);
 
     static Reply SchoolFeatures(Request r) => r.Db.Read($"""
-        SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games, teachers_close_lessons, teachers_see_user_names
+        SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games,
+            teachers_close_lessons, teachers_see_user_names
         FROM schools WHERE id = {r.Number("schoolid")}
         """);
 
@@ -125,6 +127,6 @@ static class Passwords
 
     /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
     public static string Storable(string cipher)
-        => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _) && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase)
-            ? cipher : throw new Refusal("this password can't be stored, choose another one");
+        => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _)
+            && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase) ? cipher : throw new Refusal("this password can't be stored, choose another one");
 }
