@@ -10,8 +10,14 @@ public sealed partial class TheMain : Component
 
     public static ExerciseSceneSettings settings = new();
     public static TheMain theMainObj = null!;
-    /// <summary>The stored rows of a practice that is being replayed.</summary>
+    /// <summary>A stored practice that is being replayed: its rows, its master record, and the row to begin with, or "-1".</summary>
     public static List<List<string>> detalisVals = [];
+    public static List<string> masterVals = [];
+    public static string questionToShowForChildReport = "-1";
+    /// <summary>The lessons practised, as the result names them; a revision has its own list.</summary>
+    public static string lessonChosenid = "", revisionLessons = "";
+    /// <summary>1 lesson or unit, 2 revision, 3 exam, 4 trial by the staff, 5 preparation.</summary>
+    public static int type = 1;
     /// <summary>The question stock, in the order in which a number is looked for.</summary>
     public static IReadOnlyList<IQuestionBank> Banks = [];
 
@@ -26,7 +32,20 @@ public sealed partial class TheMain : Component
 
     public Question? currentQuestion;
     public FatherOfTheAnswer? currentAnswer;
+    /// <summary>Its number and the id of its answer method.</summary>
+    public int value, selectedAnswer;
+    public string stateOfQuestionsScreen = "A";
+
+    // ---- the run
+
+    public int numberOfAnsweredQuestion, numberOfCorrectAnswer, valueIndex, counterForExamQusShow;
+    /// <summary>The stored row on show.</summary>
     public int currentDisplayesQIndex = -1;
+    /// <summary>What is sent when the run ends.</summary>
+    public string masterStr = "", detailsStr = "";
+    public float seconds, minutes, secondsForExam, minutesForExam, hoursForExam;
+    /// <summary>The clock runs.</summary>
+    public bool enableUpdate = true;
 
     // ---- shared parts of the question area
 
@@ -39,7 +58,15 @@ public sealed partial class TheMain : Component
     public SceneObject? table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns, lsPanel, squareRenderer, protoShape2D;
     public SceneObject? activeNumberLineObjForQuestion, activeNumberLineObjForAnswer;
 
-    protected override void Wake() => TakeOver();
+    // ---- life
+
+    protected override void Wake()
+    {
+        TakeOver();
+        enableUpdate = false;
+    }
+    /// <summary>The next exercise starts from the defaults unless its screen asks for something else.</summary>
+    protected override void Destroyed() => settings.setDefaultSettings();
 
     /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
     public void TakeOver()
@@ -47,9 +74,15 @@ public sealed partial class TheMain : Component
         theMainObj = this;
         answersTypes = AnswerMethods.ToDictionary(method => method.Key, method => method.Value());
     }
-
     /// <summary>The answer methods by the ids that banks and stored results use.</summary>
     static readonly Dictionary<int, Func<FatherOfTheAnswer>> AnswerMethods = [];
 
-    protected override void Destroyed() => settings.setDefaultSettings();
+    /// <summary>Starts the run anew.</summary>
+    public void resetValues()
+    {
+        (masterStr, detailsStr) = ("", "");
+        valueIndex = currentDisplayesQIndex = numberOfAnsweredQuestion = numberOfCorrectAnswer = counterForExamQusShow = 0;
+        secondsForExam = minutesForExam = hoursForExam = 0;
+        (seconds, minutes) = (settings.startExcSeconds, settings.startExcMinutes);
+    }
 }

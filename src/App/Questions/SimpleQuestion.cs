@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App;
 
 /// <summary>
@@ -161,15 +163,16 @@ public partial class SimpleQuestion : Question
         }
         answers = [correctAnswer, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
     }
-    /// <summary>Raises a wrong number until no other answer equals it.</summary>
+    /// <summary>Raises the number in a wrong answer until no other answer says the same.</summary>
     string Distinct(string answer)
     {
-        if (!Arithmetic.TryRead(answer, out var number)) return answer;
-        var taken = choicesMethod.Prepend(correctAnswer).Select(a => Arithmetic.TryRead(a, out var other) ? other : (decimal?)null).ToHashSet();
-        if (!taken.Contains(number)) return answer;
-        while (taken.Contains(number)) number++;
-        return Arithmetic.Text(number);
+        while (choicesMethod.Prepend(correctAnswer).Any(other => SaysTheSame(answer, other)) && LastNumber().Match(answer) is { Success: true } number)
+            answer = answer[..number.Index] + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + 1) + answer[(number.Index + number.Length)..];
+        return answer;
     }
+    static bool SaysTheSame(string a, string b) => a == b || (Arithmetic.TryRead(a, out var one) && Arithmetic.TryRead(b, out var other) && one == other);
+    [GeneratedRegex(@"-?\d+(\.\d+)?", RegexOptions.RightToLeft)]
+    private static partial Regex LastNumber();
 
     void SetState()
     {

@@ -18,6 +18,7 @@ public sealed class TemplateQuestionTests : IDisposable
         ["decimals"] = () => new SimpleQuestion("@x0@ / @x1@", 3, 1, [new LimitationDecimal(11, 99, 1, 2, 1, false), L(3, 9), new LimitationLabel("@x0@*@x1@")],
             "#@x0@/@x1@#", "@x2@", "#@x2@/10#", "#@x0@/@x1@+0.1#", "", ""),
         ["labels"] = () => new SimpleQuestion("@l1@ of @x0@", 2, 1, Two, "##@l0@", "##@l1@", "##0", "##1", "", "", labels: ["#@x0@+@x1@#", "#@x0@##AZ"]),
+        ["equation"] = () => new SimpleQuestion("@x0@ + z = @x1@", 2, 1, Two, "z = #@x1@-@x0@#", "z = #@x0@+@x1@#", "z = #@x0@-@x1@#", "(@x0@,@x1@)", "(@x1@,@x0@)", ""),
         ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, Two, "##yes", "##no", "##no", "##no", "##no", "##no"),
         ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, Two, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
         ["shading"] = () => new SimpleQuestion("@x0@ of @x1@", 2, 1, [L(1, 5), L(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
