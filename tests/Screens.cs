@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Media.Imaging;
+using Avalonia.Platform;
 using Vantoq.Runtime;
 
 [assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.Screens))]
@@ -132,6 +133,18 @@ public static class Screens
         => View(window).ToView(o.ToScreen(o.Size * ((Vec)(.5, .5) - o.Pivot) + fromMiddle));
 
     // ---- looking
+
+    /// <summary>The colour on the screen at a point of an object, measured from its middle, as "#RRGGBB".</summary>
+    public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default)
+    {
+        Settle(window);
+        var point = PointOn(window, o, fromMiddle);
+        using var pixels = window.CaptureRenderedFrame()!.Lock();
+        var pixel = new byte[4];
+        System.Runtime.InteropServices.Marshal.Copy(pixels.Address + (int)point.Y * pixels.RowBytes + (int)point.X * 4, pixel, 0, 4);
+        var (first, green, third) = (pixel[0], pixel[1], pixel[2]);
+        return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
+    }
 
     /// <summary>Saves what the window shows as a picture and returns its file.</summary>
     public static string Save(this Window window, string name)

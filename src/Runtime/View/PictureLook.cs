@@ -16,7 +16,8 @@ static class PictureLook
     static void DrawWhole(DrawingContext context, Picture picture, Size size)
     {
         var area = new Rect(size);
-        if (picture.Source == "") context.DrawRectangle(Brushes.Find(picture.Colour), null, area, picture.Radius, picture.Radius);
+        if (picture.Drawing is { } drawing) Stage.Guard(picture, () => drawing.Draw(new Canvas(context), (size.Width, size.Height)));
+        else if (picture.Source == "") context.DrawRectangle(Brushes.Find(picture.Colour), null, area, picture.Radius, picture.Radius);
         else if (Pictures.Find(picture.Source) is { } image) DrawImage(context, image, picture.KeepsAspect ? Fitted(image.Size, area) : area, picture.Colour);
         if (picture.Border != "") DrawBorder(context, picture, area);
         if (picture is Dropdown dropdown) DrawArrow(context, dropdown, area);

@@ -41,30 +41,3 @@ public class Picture(string name = "") : SceneObject(name)
         return fading = Motion.Fade(seconds, to).Play(this);
     }
 }
-
-/// <summary>Something that draws itself into a rectangle: a figure of a question, a chart.</summary>
-public interface IDrawing { void Draw(ICanvas canvas, Vec size); }
-
-/// <summary>
-/// What drawings draw on. Here y grows downwards from the upper left corner, as on paper, and angles are in degrees.
-/// Colours are "#RRGGBB"; an empty colour draws nothing.
-/// </summary>
-public interface ICanvas
-{
-    void Line(Vec from, Vec to, string colour, double width, bool dashed = false);
-    void Rectangle(Vec corner, Vec size, string fill, string line = "", double width = 4, double radius = 0);
-    void Ellipse(Vec centre, Vec radii, string fill, string line = "", double width = 4);
-    /// <summary>A slice of an ellipse from one angle, counted from the top, clockwise.</summary>
-    void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line = "", double width = 4);
-    void Polygon(IReadOnlyList<Vec> points, string fill, string line = "", double width = 4, bool closed = true, bool dashed = false);
-    /// <summary>A path in the notation of SVG.</summary>
-    void Path(string data, string fill, string line = "", double width = 4);
-    /// <summary>A text in the reading direction of its language, centred on the point unless aligned otherwise.</summary>
-    void Text(string text, Vec centre, double size, string colour = "#3D4D65", bool bold = false, Align align = Align.Centre);
-    /// <summary>A formula, centred on the point.</summary>
-    void Formula(string tex, Vec centre, double size, string colour = "#3D4D65");
-    Vec Measure(string text, double size, bool bold = false);
-    Vec MeasureFormula(string tex, double size);
-    /// <summary>A picture of the program's resources, fitted into the rectangle.</summary>
-    void Image(string source, Vec corner, Vec size, string tint = "");
-}

@@ -11,7 +11,9 @@ public sealed class AvaloniaTextEngine : TextEngine
         if (Application.Current == null)
             AppBuilder.Configure<Application>().With(Fonts.Options).UseStandardRuntimePlatformSubsystem().UseWindowingSubsystem(() => { }, "none").UseSkia().UseHarfBuzz().SetupWithoutStarting();
         Fonts.Add();
-        Formula.ForgetAll(); // fonts end with their application
+        // Fonts end with their application.
+        Formula.ForgetAll();
+        CanvasTexts.ForgetAll();
         Current = new AvaloniaTextEngine();
     }
 

@@ -1,0 +1,23 @@
+namespace Vantoq.Runtime;
+
+/// <summary>The texts of drawings, kept after they are laid out: a chart that changes draws most of its labels again.</summary>
+static class CanvasTexts
+{
+    const int MostKept = 500;
+    static readonly Dictionary<(string, double, bool, string), LaidText> known = [];
+
+    public static LaidText Of(string text, double size, bool bold, string colour)
+    {
+        if (known.TryGetValue((text, size, bold, colour), out var laid)) return laid;
+        if (known.Count >= MostKept) ForgetAll();
+        var script = text.Any(IsShaped) ? Script.Plain : Script.RightToLeft;
+        return known[(text, size, bold, colour)] = LaidText.Make(new Text(text) { FontSize = size, Bold = bold, Colour = colour, Script = script, Wraps = false, Align = Align.Left }, (double.PositiveInfinity, 0));
+    }
+    static bool IsShaped(char c) => c is >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
+
+    public static void ForgetAll()
+    {
+        foreach (var laid in known.Values) laid.Dispose();
+        known.Clear();
+    }
+}
