@@ -48,6 +48,30 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(practices[0][2], $"{(await visitor.Rows("getExerciseDetails", ("exerciseID", practices[0][6]))).Length}");
     }
 
+    [Theory]
+    [InlineData("", "support", "id,phoneNumber,email", "where id = 1", 3, 1)]
+    [InlineData("", "support", "phoneNumber", "where id = 1", 1, 1)]
+    [InlineData("salma", "questions", "id,qusid,IsPublished,difficulty", "Where lessonid = 941", 4, 3)]
+    [InlineData("salma", "AnswerMessage", "message,type,rank", "", 3, 12)]
+    [InlineData("salma", "SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", "Where qusId = 58 AND stateNum = 1", 0, 0)]
+    [InlineData("salma", "studentsclasses", "classid", "where accid = {0}", 1, 1)]
+    [InlineData("ali", "studentsclasses", "classid", "where accid = {0}", 0, 0)]
+    [InlineData("huda", "accounts", "username", "where accid = {0}", 1, 1)]
+    [InlineData("ali", "accounts", "username", "where accid = {0}", 0, 0)]
+    [InlineData("admin", "usersroles", "schoolid,name,ImgPath", "where accid = {0} and roleid = 3", 3, 1)]
+    [InlineData("huda", "usersroles", "name", "where accid = {0} and roleid = 3", 0, 0)]
+    [InlineData("huda", "teachersclasses", "classid,name,gradeid", "where accid = {0}", 3, 3)]
+    [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} ORDER BY gradeid, name", 5, 3)]
+    [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} and gradeid = 4 ORDER BY gradeid, name", 5, 2)]
+    [InlineData("admin", "classes", "id,schoolid,name,isactive,gradeid", "where accid = {0} ORDER BY gradeid, name", 5, 6)]
+    public async Task TheGeneralReadKnowsWhatTheProgramAsks(string caller, string table, string columns, string condition, int width, int rows)
+    {
+        var visitor = school.Visitor();
+        var id = caller == "" ? "" : await visitor.SignIn(caller);
+        var read = await visitor.Rows("generalget", ("tableName", table), ("columns", columns), ("cond", condition.Replace("{0}", id)));
+        Assert.Equal(Enumerable.Repeat(width, rows), read.Select(row => row.Length));
+    }
+
     [Fact]
     public async Task PointsEndAtTheLimitAndBeginAgainOnSunday()
     {

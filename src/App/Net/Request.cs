@@ -119,11 +119,15 @@ public sealed class Request(string script, params Field[] fields)
     {
         if (Opening != "") Note(LogLevel.Message, Opening);
         var address = $"{place}/{script}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
-        var exchange = IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Session.HeaderFor(place));
+        var exchange = IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Headers(place));
         Note(LogLevel.Message, "Awaiting response from: " + address);
         yield return Wait.For(exchange);
         tell(MessageOf(exchange.Result, place, read));
     }
+
+    /// <summary>The server knows some names in both languages.</summary>
+    static IEnumerable<KeyValuePair<string, string>> Headers(string place)
+        => [new("Accept-Language", Language.IsArabic ? "ar" : "en"), .. Session.HeaderFor(place)];
 
     string MessageOf(HttpReply reply, string place, Func<string, string> read)
     {
@@ -163,8 +167,8 @@ static class Session
     {
         if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token);
     }
-    internal static IEnumerable<KeyValuePair<string, string>>? HeaderFor(string place)
-        => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : null;
+    internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
+        => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];
     internal static void End() => current = null;
 }
 
