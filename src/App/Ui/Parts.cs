@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>Sizes in canvas units; a screen is 1125 wide.</summary>
 public static class Sizes
 {
-    public const double Text = 44, SmallText = 36, Title = 60, Margin = 50, Gap = 28, Radius = 36;
+    public const double Text = 44, SmallText = 36, Title = 60, Margin = 50, Gap = 34, Radius = 36;
     public const double Button = 132, Field = 124, Row = 150, Header = 190;
     /// <summary>Nothing that a finger should hit is smaller.</summary>
     public const double Touch = 96;

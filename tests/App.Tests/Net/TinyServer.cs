@@ -11,6 +11,8 @@ sealed class TinyServer : IDisposable
     readonly HttpListener listener = new();
     public string Address { get; }
     public Func<string, string?> Reply { get; set; } = _ => "";
+    /// <summary>Sent in place of texts.</summary>
+    public byte[]? File { get; set; }
     /// <summary>Sends only half of the reply and hangs up.</summary>
     public bool CutsOff { get; set; }
     public int Status { get; set; } = 200;
@@ -44,7 +46,7 @@ sealed class TinyServer : IDisposable
             var script = Path.GetFileNameWithoutExtension(request.Url!.AbsolutePath);
             lock (Calls) Calls.Add(new(script, request.Url.Query, reader.ReadToEnd(), request.Headers["X-Session"]));
             if (Reply(script) is not { } text) continue; // an answer that never comes
-            var body = Encoding.UTF8.GetBytes(text);
+            var body = File ?? Encoding.UTF8.GetBytes(text);
             var response = context.Response;
             (response.StatusCode, response.ContentLength64) = (Status, body.Length);
             if (NewSession != "") response.Headers["X-Session"] = NewSession;
