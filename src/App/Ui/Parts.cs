@@ -16,7 +16,7 @@ public static class Sizes
 public static partial class Parts
 {
     public static T Placed<T>(this T o, Place at) where T : SceneObject { o.At = at; return o; }
-    public static T Sized<T>(this T o, double width, double height) where T : SceneObject { o.Size = (width, height); return o; }
+    public static T Sized<T>(this T o, double width, double height) where T : SceneObject => o.Placed(Place.Centre(0, 0, width, height));
     public static T Hide<T>(this T o) where T : SceneObject { o.Active = false; return o; }
 
     // ---- texts
@@ -39,7 +39,7 @@ public static partial class Parts
     static SpecialButton Pill(string term, Action press, string ground, string border, string text) => new(term)
     {
         Size = (0, Sizes.Button), Colour = ground, Border = border, Radius = Sizes.Button / 2, DelayNextClick = true, OnPress = press,
-        Children = [Words(term, colour: text, bold: true).Placed(Place.Fill(40, 0, 40)).With(t => t.LargestSize = 48)],
+        Children = [Words(term, colour: text, bold: true).Placed(Place.Fill(40, 0, 40)).With(t => (t.LargestSize, t.Wraps) = (48, false))],
     };
 
     public static SpecialButton IconButton(string icon, Action press, string colour = Colours.Blue, string ground = Colours.PaleBlue)

@@ -41,6 +41,7 @@ public sealed class Dropdown : Button
         rows.Pivot = (.5, 1);
         rows.LocalPosition = list.FromScreen(below);
         KeepOnScreen(rows, list);
+        rows.ScrollBy(index * RowHeight); // the chosen one in sight
     }
     Button Option(int i) => new(Options[i])
     {

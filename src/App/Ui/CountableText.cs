@@ -1,0 +1,40 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A number with its noun. Arabic has one form for two, one for three to ten, and one for one and from eleven on, and writes one and two
+/// without a number; the noun comes first. English counts "1 minute, 2 minutes".
+/// </summary>
+public sealed class CountableText(int num, string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText = false)
+{
+    int theNumber = num;
+    public void setNum(int num) => theNumber = num;
+
+    public string getNumWithText()
+    {
+        if (!Language.IsArabic) return $"{theNumber} {(theNumber == 1 ? UperTenText : underTenText)}";
+        var noun = theNumber switch { 2 => twoText, 1 or > 10 => UperTenText, _ => underTenText };
+        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? noun : $"{noun} {theNumber}";
+    }
+}
+
+/// <summary>Fills a dropdown with the grades; the index is the grade's number, and 0 stands for all of them or for none yet.</summary>
+public sealed class dropDownClasses : Component
+{
+    const int Grades = 9;
+    public Dropdown? ClassesTypeDropdown;
+    /// <summary>The first entry means all grades; otherwise it is blank.</summary>
+    public bool isAcctype = true;
+
+    protected override void Start() => Fill(isAcctype ? Localised.Words("AllGrades") : Blank);
+    /// <summary>Fills it before its time, once.</summary>
+    public void InitializeGrade() => Fill(Blank);
+
+    const string Blank = "   ";
+    void Fill(string first)
+    {
+        var dropdown = ClassesTypeDropdown ??= Object.Need<Dropdown>();
+        if (dropdown.Options.Count > 0) return;
+        dropdown.SetOptions([first, .. Enumerable.Range(1, Grades).Select(grade => Localised.Words("Grade_" + grade))]);
+        dropdown.SetQuietly(0);
+    }
+}

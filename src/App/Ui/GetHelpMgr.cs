@@ -1,0 +1,113 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>The form in which users write to the makers. Who isn't logged in also gives a name and an address, and copies some digits.</summary>
+public sealed partial class GetHelpMgr : Component
+{
+    const string Unallowed = AS_Login.UnallowedInNames + ".@";
+
+    public SceneObject fields = null!, captcha = null!;
+    public InputField usernameField = null!, emailField = null!, phoneNumberField = null!, msgField = null!, captchaField = null!;
+    public ErrorProvider canvasForLoading = null!;
+    public MessageLine guiMessage = null!;
+    string captchaText = "", supportPhoneNumber = "", supportEmail = "";
+
+    /// <summary>The exercise scene tells what is on its screen: number, state, values and answer method.</summary>
+    public static Func<(int Number, int State, string Values, string Method)?> QuestionOnScreen { get; set; } = () => null;
+    static bool IsLoggedIn => LoginManager.accountInfo.fields.Count > 0;
+
+    protected override void Start()
+    {
+        fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
+        GenerateCaptcha();
+        ReplyRows results = [];
+        canvasForLoading.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, SupportNotes.Table, "id,phoneNumber,email", Conditions.SupportContact, results, told),
+            () => { if (results is [[_, var phone, var email, ..], ..]) (supportPhoneNumber, supportEmail) = (phone, email); }, close);
+    }
+
+    /// <summary>Digits that stand askew, so that programs don't read them easily.</summary>
+    void GenerateCaptcha()
+    {
+        captchaText = "";
+        foreach (var digit in captcha.Children.OfType<Text>())
+        {
+            digit.Value = NumberText.Of(Chance.Integer(1, 10));
+            digit.Rotation = Chance.Integer(-45, 46);
+            captchaText += digit.Value;
+        }
+    }
+
+    /// <summary>The term of what is wrong, if anything is.</summary>
+    string? Problem()
+    {
+        string name = usernameField.Value, email = emailField.Value = emailField.Value.Trim(), phone = phoneNumberField.Value, message = msgField.Value;
+        if (!IsLoggedIn)
+        {
+            if (name == "") return "FillUserName";
+            if (name.Any(Unallowed.Contains)) return "Username_Unallowed";
+            if (email == "") return "FillEmail";
+            if (!Email().IsMatch(email)) return "Invalid email..!";
+        }
+        if (phone != "" && !Phone().IsMatch(phone)) return "WrongPhoneNumber";
+        if (message == "") return "FillNote";
+        if (message.Any(Unallowed.Contains)) return "Msg_Unallowed";
+        if (IsLoggedIn) return null;
+        return captchaField.Value == "" ? "Captcha_EnterCaptcha" : captchaField.Value != captchaText ? "Captcha_NotMatched" : null;
+    }
+
+    public void send()
+    {
+        if (Problem() is { } problem) { guiMessage.Show(problem); return; }
+        var account = LoginManager.accountInfo;
+        string name = IsLoggedIn ? account["username"] ?? "" : usernameField.Value, email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
+        var note = ValueList.Row(SupportNotes.AccountId(account), name, phoneNumberField.Value, email, msgField.Value);
+        canvasForLoading.Send(told =>
+        {
+            if (QuestionOnScreen() is { } question) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, SupportNotes.QuestionTable, SupportNotes.QuestionColumns,
+                $"{note},{ValueList.Row(question.Number, question.State, question.Values, question.Method)}", told);
+            else AS_MySQLFieldMethods.TryToAddNoteInfo(account, supportEmail, SupportNotes.Table, SupportNotes.Columns, note, told);
+        }, Thank, close);
+    }
+    void Thank()
+    {
+        close();
+        Popup.Show(Parts.Message("ThankYou", "Note_Saved", Parts.Thing("envelope")));
+    }
+
+    public void OpenWhatsApp() => SupportChat.OpenNumber(supportPhoneNumber);
+    public void close() => Parts.Close(Object);
+
+    [GeneratedRegex(@"\A[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}\z")]
+    private static partial Regex Email();
+    [GeneratedRegex(@"\A07[789]\d{7}\z")]
+    private static partial Regex Phone();
+}
+
+public static partial class Parts
+{
+    public static Picture HelpForm()
+    {
+        var form = new GetHelpMgr();
+        var overlay = LoadingCanvas(out form.canvasForLoading);
+        overlay.Attach(new FreePlace());
+        var line = MessageLine();
+        form.guiMessage = line.Need<MessageLine>();
+        return PopupPanel("HelpTitle", null,
+            form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare),
+            form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits),
+            form.msgField = new InputField("message") { Size = (0, 300), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, MultiLine = true, Hint = Localised.Words("HelpMessage"), RightToLeft = Language.IsArabic },
+            form.captcha = new SceneObject("captcha") { Size = (0, Sizes.Field), Components = [new Row { Spacing = (10, 0), ChildWidth = false }], Children = [Digit(), Digit(), Digit(), Digit()] },
+            form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
+            line, MainButton("Send", form.send), Beside(SecondButton("SupportChat", form.OpenWhatsApp), SecondButton("Close", form.close, Colours.Faint)), overlay)
+            .With(panel => panel.Attach(form));
+
+        static Text Digit() => Label("", 70, Colours.Purple, bold: true).Sized(120, 100);
+    }
+    /// <summary>Keeps a card's arrangement without its look.</summary>
+    static void Bare(Picture card)
+    {
+        (card.Colour, card.Border) = ("", "");
+        card.Need<Column>().Padding = default;
+    }
+}

@@ -1,0 +1,81 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App.Tests;
+
+public class EnteringTests : NetTest
+{
+    [AvaloniaFact]
+    public void The_help_form_says_what_is_missing_and_sends_the_rest()
+    {
+        LoginManager.accountInfo.fields = [];
+        server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
+        stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = Screens.Show(stage);
+        var panel = Popup.Show(HelpForm());
+        var form = panel.Need<GetHelpMgr>();
+        Frames(() => !form.canvasForLoading.Object.Active);
+        window.Pass(1);
+        window.Save("help-ar");
+        string Problem() { form.send(); return form.guiMessage.Object.Need<Text>().Value; }
+
+        Assert.Equal(Terms.Get("FillUserName"), Problem());
+        (form.usernameField.Value, form.emailField.Value, form.msgField.Value, form.phoneNumberField.Value) = ("ليلى", " l@b.jo ", "it's late?", "0761234567");
+        Assert.Equal(Terms.Get("WrongPhoneNumber"), Problem());
+        form.phoneNumberField.Value = "0791234567";
+        Assert.Equal(Terms.Get("Msg_Unallowed"), Problem());
+        form.msgField.Value = "لا أستطيع الدخول";
+        Assert.Equal(Terms.Get("Captcha_EnterCaptcha"), Problem());
+        form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
+        GetHelpMgr.QuestionOnScreen = () => (1586, 2, "7!a,b", "6");
+        form.send();
+        Frames(() => panel.IsDestroyed);
+        GetHelpMgr.QuestionOnScreen = () => null;
+        var note = server.Calls.Last();
+        Assert.Equal("sendNotequestionsupport", note.Script);
+        Assert.Contains("vals=205,'ليلى','0791234567','l@b.jo','لا أستطيع الدخول',1586,2,'7!a,b','6'&supportEmail=help@school.jo", note.Fields(""));
+    }
+
+    [AvaloniaFact]
+    public void Fields_take_only_what_belongs_there()
+    {
+        var line = MessageLine();
+        InputField name = Entry("name").Taking(Allowed.UserName, line), minutes = Entry("minutes"), hours = Entry("hours");
+        minutes.Attach(new MinutesHourField { MinutesHour = "M" });
+        hours.Attach(new MinutesHourField());
+        stage.Show(new Picture("Canvas") { Children = [Card(name, minutes, hours, line).Placed(Place.Top(100, 900, 0))] });
+        var window = Screens.Show(stage);
+        window.Type(name, "al-ي_1");
+        Assert.Equal(("al_1", Terms.Get("Invalid username")), (name.Value, line.Value));
+        window.Pass(5.1);
+        Assert.Equal("", line.Value);
+        window.Type(minutes, "75");
+        window.Type(hours, "7h");
+        window.Click(name);
+        Assert.Equal(("59", "07"), (minutes.Value, hours.Value));
+    }
+
+    [Theory]
+    [InlineData(true, "دقيقة|دقيقتان|دقائق 3|دقائق 10|دقيقة 11|دقائق 0")]
+    [InlineData(false, "1 minute|2 minutes|3 minutes|10 minutes|11 minutes|0 minutes")]
+    public void Nouns_follow_their_number(bool arabic, string expected)
+    {
+        Language.Choose(arabic);
+        var text = new CountableText(0, Terms.Get("Min_Two"), Terms.Get("Min_lessThanEleven"), Terms.Get("Min_One"));
+        Assert.Equal(expected, string.Join("|", new[] { 1, 2, 3, 10, 11, 0 }.Select(number => { text.setNum(number); return text.getNumWithText(); })));
+        Language.Choose(true);
+    }
+
+    [Fact]
+    public void Typed_dates_must_exist()
+    {
+        var date = new InputFieldsDateMgr { year = new(), month = new(), day = new() };
+        date.setDate("2024-02-29");
+        Assert.Equal("2024-02-29", date.getDateString());
+        date.day.Value = "5";
+        Assert.Equal("2024-02-05", date.getDateString());
+        date.day.Value = "30";
+        Assert.False(date.isValidDate());
+    }
+}
