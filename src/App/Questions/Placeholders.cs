@@ -11,16 +11,19 @@ public static class Placeholders
     /// <summary>What stands in a place; nothing leaves the place as it is.</summary>
     public delegate string? Filling(char kind, int index);
 
+    /// <summary>Fills both halves of a question text. Arabic values take the form of the half that they come into.</summary>
     public static string Fill(string text, Filling filling)
+        => text.Contains('@') ? string.Join(TheMain.Halves, text.Split(TheMain.Halves).Select(half => FillHalf(half, filling))) : text;
+
+    static string FillHalf(string text, Filling filling)
     {
-        if (!text.Contains('@')) return text;
         var result = new StringBuilder(text.Length + 16);
         for (int at = 0; at < text.Length;)
         {
             if (TryRead(text, at, out var kind, out var index, out var end) && filling(kind, index) is { } value)
             {
                 at = value == "" ? SkipBlank(text, end, result) : end;
-                result.Append(value);
+                result.Append(ArabicFixer.Like(text, value));
             }
             else result.Append(text[at++]);
         }

@@ -1,9 +1,10 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
 /// <summary>Turns one line of Arabic into what a plain text shows, and back: letters take their joined shapes, and the line its display order.</summary>
-public static class ArabicFixerTool
+public static partial class ArabicFixerTool
 {
     public static string FixLine(string text, bool showTashkeel = false, bool useHinduNumbers = false)
     {
@@ -36,8 +37,13 @@ public static class ArabicFixerTool
                 shaped.Append(shape == 0 ? text[i] : (char)(ArabicTable.Convert(text[i]) + shape));
             }
         }
-        return shaped.ToString();
+        return Unjoined().Replace(shaped.ToString(), word => string.Concat(word.Value.Select(ArabicTable.Convert)));
     }
+    /// <summary>A word in which no letter joins another, as in "أوراق", takes isolated shapes. So one can tell shaped texts from written ones.</summary>
+    [GeneratedRegex(@"(?<![\u0621-\u06AF\uFB50-\uFEFF])(?>[\u0621-\u064A\u067E\u0686\u0698\u06A9\u06AF]{2,})(?![\uFB50-\uFEFF])")]
+    private static partial Regex Unjoined();
+    public static bool IsShaped(string text) => text.Any(c => c is >= '\uFB50' and <= '\uFEFC');
+
     static bool JoinsBefore(string text, int i) => ArabicTable.JoinsPrevious(text[i]) && ArabicTable.JoinsNext(At(text, Neighbour(text, i, -1)));
     static char At(string text, int i) => i >= 0 && i < text.Length ? text[i] : ' ';
     /// <summary>The nearest character that is no vowel sign.</summary>

@@ -22,7 +22,7 @@ public static partial class LineBreaks
 
     static List<int> Starts(string paragraph, Text display)
     {
-        var (measured, origins) = Samples(Units().Replace(paragraph, "\u00A0"));
+        var (measured, origins) = Samples(Glued(paragraph));
         var shown = display.Value;
         display.Value = measured;
         List<int> starts = [.. display.LineStarts.Select(start => origins[start]).Distinct()];
@@ -30,9 +30,11 @@ public static partial class LineBreaks
         return starts;
     }
 
-    /// <summary>The blank between a number and its unit doesn't break.</summary>
-    [GeneratedRegex(@"(?<=[\d@]) (?=(?:[a-zA-Z]{1,2}|JD)[²³]?(?![\w²³]))")]
-    private static partial Regex Units();
+    static string Glued(string paragraph)
+    {
+        foreach (var part in DisplayOrder.LeftToRight(paragraph)) paragraph = string.Concat(paragraph[..part.Start], DisplayOrder.Unbroken(paragraph[part]), paragraph[part.End..]);
+        return paragraph;
+    }
 
     /// <summary>Values are filled in after the lines are broken, so each placeholder is measured as a text about as long as its value.</summary>
     static (string Text, List<int> Origins) Samples(string paragraph)

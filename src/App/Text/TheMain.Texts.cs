@@ -6,12 +6,12 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class TheMain
 {
-    const string halves = "#QusTextSplitter#";
+    internal const string Halves = "#QusTextSplitter#";
 
     // ---- by key
 
     public string getTranslatedTerm(string term) => Language.IsArabic ? fixArabic(Terms.Get(term)).TrimEnd('\n') : Terms.Get(term);
-    public string getTranslatedTermWithOutFixing(string term, bool isQusText) => isQusText ? $"{Terms.Get(term)}\n{halves}\n{getTranslatedTerm(term)}" : Terms.Get(term);
+    public string getTranslatedTermWithOutFixing(string term, bool isQusText) => isQusText ? $"{Terms.Get(term)}\n{Halves}\n{getTranslatedTerm(term)}" : Terms.Get(term);
     public string getTranslatedTermWithOutLinesFixing(string term) => Terms.Shown(term);
     public string getTranslatedTermNoCutting(string term) => Terms.Shown(term);
     public string getTranslatedTerm_NoLinesFixing(string term) => Terms.Get(term);
@@ -29,19 +29,15 @@ public sealed partial class TheMain
     public string texFillVariables(string term, List<string> variables) => Fill(texGetTranslatedTerm(term), variables);
     public string texFillVariables2(string term, List<string> variables) => Fill(texGetTranslatedTerm2(term, true), variables);
 
-    static string Fill(string text, List<string> variables)
-    {
-        for (int i = 0; i < variables.Count; i++) text = text.Replace($"@x{i}@", variables[i]);
-        return text;
-    }
+    static string Fill(string text, List<string> variables) => Placeholders.Fill(text, (kind, i) => kind == 'x' ? variables.ElementAtOrDefault(i) : null);
 
     // ---- parts of a question text
 
     /// <summary>The half that a plain text shows.</summary>
     public string getQusText(string allText)
     {
-        if (!allText.Contains(halves)) return allText;
-        return allText.Split($"\n{halves}\n") is [_, var shown, ..] ? shown : allText.Split(halves)[1];
+        if (!allText.Contains(Halves)) return allText;
+        return allText.Split($"\n{Halves}\n") is [_, var shown, ..] ? shown : allText.Split(Halves)[1];
     }
 
     /// <summary>As many words as fit of the text's first line, for a heading. In display order an Arabic line begins with its last word.</summary>

@@ -31,6 +31,9 @@ public static partial class DisplayOrder
         }
     }
 
+    /// <summary>Keeps such a part on one line, "12 kg" and "25 - 17", unless it is long.</summary>
+    public static string Unbroken(string part) => part.Length <= 20 ? part.Replace(' ', '\u00A0') : part;
+
     static (string[] Pieces, Side[] Sides) Read(string line)
     {
         var pieces = Pieces().Matches(line).Select(m => m.Value).ToArray();
@@ -83,12 +86,15 @@ public static partial class DisplayOrder
         for (int i = 0, last = -1; i < pieces.Length; i++)
         {
             if (sides[i] == Side.Neutral) continue;
-            if (last >= 0 && last < i - 1 && sides[last] == Side.Left && sides[i] == Side.Left && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1)))
+            if (last >= 0 && last < i - 1 && sides[last] == Side.Left && sides[i] == Side.Left
+                && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1)) && !AreTwoPlaces(pieces.AsSpan(last, i - last + 1)))
                 sides.AsSpan(last, i - last).Fill(Side.Left);
             last = i;
         }
     }
     static bool EndsPhrase(ReadOnlySpan<string> gap) => gap.Length > 1 && (IsStop(gap[0]) && gap[1] == " " || IsStop(gap[^1]) && gap[^2] == " ");
+    /// <summary>"@x0@ @l0@": a number and its noun, rather than a calculation.</summary>
+    static bool AreTwoPlaces(ReadOnlySpan<string> pieces) => pieces is [['@', _, ..], " ", ['@', _, ..]];
     static bool IsStop(string piece) => piece is "." or "," or ";" or ":" or "!" or "?";
 
     static string Turned(string[] pieces, Side[] sides)

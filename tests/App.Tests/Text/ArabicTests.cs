@@ -11,7 +11,7 @@ public class ArabicTests
     [InlineData("على", "\uFBFD\uFEE0\uFECB")]
     [InlineData("شدّة", "ةﺪﺷ")] // vowel signs go
     [InlineData("ب5ب", "ب5ب")] // a digit joins nothing
-    [InlineData("ةب", "بة")] // nor does a teh marbuta join what follows
+    [InlineData("ةب", "\uFE8F\uFE93")] // nor does a teh marbuta join what follows
     [InlineData("", "")]
     public void Letters_take_the_shapes_that_their_neighbours_ask_for(string written, string shown) => Assert.Equal(shown, ArabicFixer.Fix(written, false, false));
 
@@ -38,6 +38,7 @@ public class ArabicTests
     [InlineData("كم عجلة في 12 دراجة؟")]
     [InlineData("لا إله، الأول والآخر إلى الإمام بلا ملل")]
     [InlineData("طول Ahmad Ali هو 150 cm\nوكتلته (45) kg")]
+    [InlineData("أوراق ودار ورد في دار رأى")]
     [InlineData("پنج چای ژاله گاو کتاب مدرسةب")]
     public void Shown_texts_read_back(string written) => Assert.Equal(written, ArabicFixer.UnFix(ArabicFixer.Fix(written, false, false)));
 

@@ -93,7 +93,7 @@ sealed partial class MarkedText : ITextSource
             var (from, to) = (range.Start.Value, range.End.Value);
             Add(line[at..from], origin + at);
             Add(LeftToRight, origin + from);
-            Add(line[from..to], origin + from);
+            Add(DisplayOrder.Unbroken(line[from..to]), origin + from);
             Add(LeftToRightEnd, origin + to);
             at = to;
         }
