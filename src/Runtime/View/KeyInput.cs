@@ -12,9 +12,9 @@ sealed class KeyInput
     public KeyInput(StageView view)
     {
         this.view = view;
-        // Without a focus the keys come to the window.
-        view.AttachedToVisualTree += (_, _) => TopLevel.GetTopLevel(view)!.KeyDown += Press;
-        view.DetachedFromVisualTree += (_, e) => ((TopLevel)e.RootVisual).KeyDown -= Press;
+        TopLevel window = null!; // without a focus the keys come here
+        view.AttachedToVisualTree += (_, _) => (window = TopLevel.GetTopLevel(view)!).KeyDown += Press;
+        view.DetachedFromVisualTree += (_, _) => window.KeyDown -= Press;
     }
 
     void Press(object? sender, KeyEventArgs e)
