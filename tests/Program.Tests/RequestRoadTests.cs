@@ -1,0 +1,86 @@
+using Vantoq.Server;
+using Vantoq.Wire;
+using ReplyRows = System.Collections.Generic.List<System.Collections.Generic.List<string>>;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>The program's own requests against the school server.</summary>
+public sealed class RequestRoadTests : IAsyncLifetime
+{
+    readonly string folder = Directory.CreateTempSubdirectory("road-").FullName;
+    readonly Stage stage = new();
+    readonly AS_AccountInfo me = new();
+    SchoolServer server = null!;
+    ReplyRows rows = [];
+
+    public async ValueTask InitializeAsync()
+    {
+        Preferences.Reset();
+        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        server = await SchoolServer.Start(folder, Content.Folder);
+        AS_Credentials.phpScriptsLocation = server.Address;
+        stage.Show(new SceneObject("Scene"));
+    }
+    public async ValueTask DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    string Ask(Action<Action<string>> request)
+    {
+        string? message = null;
+        request(text => message = text);
+        for (int i = 0; i < 3000 && message == null; i++) { Thread.Sleep(2); stage.Frame(); }
+        return message ?? throw new TimeoutException();
+    }
+    ReplyRows Rows(Action<ReplyRows, Action<string>> request)
+    {
+        rows = [];
+        var message = Ask(told => request(rows, told));
+        Assert.DoesNotContain("error", message, StringComparison.OrdinalIgnoreCase);
+        return rows;
+    }
+    string SignIn(string name) => Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
+
+    [Fact]
+    public void A_pupil_comes_from_the_login_to_a_saved_practice()
+    {
+        var id = SignIn("salma");
+        StudentGUI.studentInfo = Rows((to, told) => StudentsController.TryToGetStudentinfo(me, id, "3", to, told));
+        var pupil = StudentGUI.studentInfo[0];
+        SchoolsFeaturesSettings.Take(Rows((to, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(me, pupil[8], to, told)));
+        Assert.Equal("1", SchoolsFeaturesSettings.AllowLevels);
+        Assert.Contains(Rows((to, told) => ExamController.GetExamNotification(me, pupil[1], id, pupil[12], FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
+        Assert.Contains(Rows((to, told) => EventsController.GetEventNotification(me, pupil[1], id, pupil[12], FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
+        Assert.Equal(10, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil[4], to, told))[0].Count);
+        var unit = Rows((to, told) => UnitsController.TryToGetUnits(me, id, pupil[4], pupil[12], to, told, null, FirebaseNotification.Token, "0"))[1][0];
+        var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil[4], pupil[12], "", to, told)).SkipWhile(row => row is not ["Lessons_Data"]).ElementAt(1)[0];
+        Assert.NotEmpty(Rows((to, told) => QusController.TryToGetQus(me, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(lesson), to, told)));
+
+        var result = $"{id},35,7,5,2,'03:09',null,1,{pupil[4]},null";
+        var details = ValueList.Rows(Enumerable.Range(0, 7).Select(i => ValueList.Row(58, "2!7!1", "it's \\ 9, or?", "9", i < 5, 1)));
+        Assert.NotEmpty(Rows((to, told) => ExerciseController.TryToAddExerciseResult(me, result, details, lesson, id, to, told)));
+        var practice = Rows((to, told) => ExerciseController.TryToGetExerciseResult(me, id, lesson, "1", pupil[4], to, told))[0];
+        Assert.Equal("it's \\ 9, or?", Rows((to, told) => ExerciseController.TryToGetExerciseDetalis(me, practice[6], to, told))[0][3]);
+    }
+
+    [Fact]
+    public void Names_and_passwords_arrive_as_they_were_typed()
+    {
+        SignIn("ali");
+        Assert.StartsWith("Account Info", Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(me["id"] ?? SignIn("ali")), told)));
+        const string name = "Terror & \"Söhne\" + ليلى";
+        me["displayname"] = name;
+        // some cipher texts hold a "+", which a field escaped the wrong way would lose
+        var password = Enumerable.Range(0, 1000).Select(i => "pass" + i).First(p => AesEncryption.Encrypt(p).Contains('+'));
+        me["password"] = AesEncryption.Encrypt(password);
+        Assert.Equal("Success", Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(me, told)));
+        var id = Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", password, "", told)).Split('!')[0];
+        Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(id), told));
+        Assert.Equal(name, me["displayname"]!.Replace("\u2060", ""));
+        Assert.Equal("ChangePassword_CurrPassNotMatch", Ask(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, int.Parse(id), "wrong", "new", told)));
+        Assert.Equal("successfully added!", Ask(told => AS_MySQLFieldMethods.TryToAddNoteInfo(me, "null", SupportNotes.Table, SupportNotes.Columns, ValueList.Row(3, "O'Neil", "07", "null", "a\\b \"c\""), told)));
+        Assert.Contains("error", Ask(told => StudentsController.TryToDeleteStudent(me, "1", told))); // somebody else's
+    }
+}
