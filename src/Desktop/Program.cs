@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 
 namespace Vantoq.Desktop;
@@ -7,6 +8,8 @@ static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        // numbers and dates look the same on every machine
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));

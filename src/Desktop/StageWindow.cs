@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media.Imaging;
 
 namespace Vantoq.Desktop;
 
@@ -16,5 +17,14 @@ sealed class StageWindow : Window
         Height = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? Math.Min(GreatestHeight, screen.WorkingArea.Height / screen.Scaling * PartOfScreen) : GreatestHeight;
         Width = Height * Shape;
         (MinWidth, MinHeight) = (240, 400);
+        if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
+        Outside.Camera = Save;
+    }
+
+    void Save(string file)
+    {
+        using var picture = new RenderTargetBitmap(PixelSize.FromSize(ClientSize, RenderScaling), new Vector(96, 96) * RenderScaling);
+        picture.Render((Visual)Content!);
+        picture.Save(file, PngBitmapEncoderOptions.Default);
     }
 }

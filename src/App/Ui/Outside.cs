@@ -7,6 +7,19 @@ public static class Outside
 {
     public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
     public static Action Quit { get; set; } = () => Environment.Exit(0);
+    /// <summary>Writes what the window shows into a PNG file; the window provides it.</summary>
+    public static Action<string> Camera { get; set; } = _ => throw new IOException("There is no window.");
+
+    public static bool SaveScreen(string file)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            Camera(file);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The screen could not be saved.", e); return false; }
+    }
 
     /// <summary>Opens a page. Addresses can come from the server, so nothing but the web is opened.</summary>
     public static void Open(string address)
