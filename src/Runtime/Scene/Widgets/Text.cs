@@ -89,4 +89,6 @@ public abstract class TextEngine
     public static TextEngine Current { get => field ?? throw new InvalidOperationException("No text engine was started."); set; }
     public abstract TextMeasure Measure(Text text, Vec room);
     public abstract Vec Measure(FormulaText text, double width);
+    /// <summary>Makes a font file usable by the font's name. A missing or damaged one gives false.</summary>
+    public virtual bool AddFont(string file) => false;
 }

@@ -28,4 +28,6 @@ public sealed class AvaloniaTextEngine : TextEngine
         var formula = Formula.Of(text.Value, text.FontSize, text.Bold, width);
         return (formula.Width, formula.Height);
     }
+
+    public override bool AddFont(string file) => Fonts.TryAdd(file);
 }

@@ -6,7 +6,7 @@ namespace Vantoq.Runtime;
 /// <summary>The program's own fonts; those of the machine are never needed.</summary>
 static class Fonts
 {
-    const string Letters = "fonts:Letters", Symbols = "fonts:Symbols";
+    const string Letters = "fonts:Letters", Symbols = "fonts:Symbols", Added = "fonts:Added";
     const string Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
 
     public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
@@ -21,10 +21,28 @@ static class Fonts
         FontFallbacks = [new FontFallback { FontFamily = new($"{Symbols}#{Mathematics}"), UnicodeRange = UnicodeRange.Parse("U+2190-23FF, U+25A0-25FF, U+27C0-27FF, U+2900-2BFF, U+1D400-1D7FF") }],
     };
 
+    /// <summary>Fonts that came after the program was built.</summary>
+    sealed class AddedFonts : FontCollectionBase { public override Uri Key { get; } = new(Added); }
+    static readonly Dictionary<string, FontFamily> added = [];
+    static AddedFonts addedFonts = null!;
+
     public static void Add()
     {
         FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters")));
         FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Symbols), new Uri("avares://Vantoq.Runtime/Fonts/Symbols")));
+        FontManager.Current.AddFontCollection(addedFonts = new AddedFonts());
+    }
+
+    public static bool TryAdd(string file)
+    {
+        try
+        {
+            using var content = File.OpenRead(file);
+            if (!addedFonts.TryAddGlyphTypeface(content, out var font)) return false;
+            added[font.FamilyName] = new($"{Added}#{font.FamilyName}");
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or ArgumentException) { return false; }
     }
 
     /// <summary>A name that we don't have gives the program's own font.</summary>
@@ -34,7 +52,7 @@ static class Fonts
     {
         "Noto Sans" => latin,
         Mathematics => mathematics,
-        _ => Own,
+        _ => added.GetValueOrDefault(name, Own),
     };
     static readonly FontFamily latin = new($"{Letters}#Noto Sans"), mathematics = new($"{Symbols}#{Mathematics}");
 }

@@ -1,0 +1,80 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Stands between the login button and the login. It goes through the version gate once more; when downloads are in use,
+/// the newest shared fonts are fetched and loaded before the login goes on.
+/// </summary>
+public sealed partial class FontBundleDownloadMgr : Component
+{
+    public SetDB setDBScript = null!;
+    public VersionReq updateCheckMgr = null!;
+    /// <summary>What goes on behind the gate: the login with what was typed, and the one with a remembered account.</summary>
+    public Action OnLoginRequested = () => { }, callSavedLoginFunction = () => { };
+
+    SceneObject downloadProgressParent = null!;
+    ProgressBar downloadProgressUi = null!;
+    Text downloadProgressTxt = null!;
+    Action goOn = () => { };
+    static bool isLoaded;
+
+    /// <summary>For the scene, above all else in it.</summary>
+    public static SceneObject Make(FontBundleDownloadMgr manager)
+    {
+        manager.downloadProgressUi = new ProgressBar();
+        manager.downloadProgressTxt = Parts.Label("");
+        manager.downloadProgressParent = new Picture("FontDownload")
+        {
+            At = Place.Fill(), Colour = "#B3FFF8EE", Active = false, Components = [new Modal()],
+            Children = [Parts.Card(Parts.Words("FontDownload"), manager.downloadProgressUi, manager.downloadProgressTxt).Placed(Place.Centre(0, 0, 860, 0))],
+        };
+        return new("FontBundleDownloadMgr") { At = Place.Fill(), Components = [manager], Children = [manager.downloadProgressParent] };
+    }
+
+    public void CheckUpdateBeforeLogin() => GoCheckUpdateAndDownloadFontBundle(OnLoginRequested);
+    public void CheckUpdateBeforeRememberMeLogin() => GoCheckUpdateAndDownloadFontBundle(callSavedLoginFunction);
+
+    void GoCheckUpdateAndDownloadFontBundle(Action then)
+    {
+        goOn = then;
+        updateCheckMgr.callbackForFontBundle = (address, version) =>
+        {
+            updateCheckMgr.callbackForFontBundle = null; // later checks of the version are no logins
+            if (AssetBundlesMgr.useBundling) DownloadFontBundle(address, version); else goOn();
+        };
+        setDBScript.tryToSetDataBase();
+    }
+
+    void DownloadFontBundle(string address, string version)
+    {
+        whileDownloading(0);
+        downloadProgressParent.Active = true;
+        Run(AssetBundlesMgr.DownloadFontBundle(address, version, whileDownloading, _ => Finish("unusable font file"), Finish));
+
+        // After a failure an older file will do.
+        void Finish(string fault)
+        {
+            downloadProgressParent.Active = false;
+            if (isLoaded = isLoaded || TextEngine.Current.AddFont(AssetBundlesMgr.FontFile)) { goOn(); return; }
+            if (File.Exists(AssetBundlesMgr.FontFile)) File.Delete(AssetBundlesMgr.FontFile); // a damaged one would count as there
+            downloadFailed(fault, () => DownloadFontBundle(address, version));
+        }
+    }
+    void whileDownloading(double progress)
+    {
+        downloadProgressUi.Value = progress;
+        downloadProgressTxt.Value = $"{(int)(progress * 100)}%";
+    }
+
+    void downloadFailed(string errorMessage, Action retry)
+    {
+        var panel = setDBScript.CanvasForLoading;
+        panel.Object.Active = true;
+        panel.setError(Terms.Get(StorageFault().IsMatch(errorMessage) ? "LessonDownloadFailedMsg_5" : "FontDownloadFailedMsg"));
+        panel.setRetryFunction(() => { panel.Object.Active = false; retry(); });
+        panel.setCancelFunction(() => panel.Object.Active = false);
+    }
+    [GeneratedRegex(@"\b(ioexception|disk|full|storage|space)\b", RegexOptions.IgnoreCase)]
+    private static partial Regex StorageFault();
+}

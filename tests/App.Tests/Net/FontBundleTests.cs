@@ -1,0 +1,64 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public sealed class FontBundleTests : NetTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("vantoq").FullName;
+    readonly TinyServer fonts = new();
+    readonly List<string> logins = [];
+    readonly FontBundleDownloadMgr manager;
+    readonly ErrorProvider panel;
+    readonly Picture canvas;
+
+    public FontBundleTests()
+    {
+        Settings.Set("DataFolder", folder);
+        Settings.Set("VersionServiceAddress", server.Address + "/start");
+        server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, "1.0", "0", "", "", "0", "", fonts.Address + "/fonts", "1.2");
+        var overlay = Parts.LoadingCanvas(out panel);
+        var gate = new VersionReq { canvasForLoadingScript = panel, checkOnStart = false };
+        var start = new SetDB { CanvasForLoading = panel, versionReq = gate, callOnAwake = false };
+        manager = new FontBundleDownloadMgr { setDBScript = start, updateCheckMgr = gate, OnLoginRequested = () => logins.Add("typed"), callSavedLoginFunction = () => logins.Add("saved") };
+        canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [gate, start], Children = [FontBundleDownloadMgr.Make(manager), overlay] };
+        stage.Show(canvas, "LoginScene");
+    }
+    public override void Dispose()
+    {
+        base.Dispose();
+        fonts.Dispose();
+        AssetBundlesMgr.useBundling = false;
+        Settings.Set("DataFolder", "");
+        Directory.Delete(folder, true);
+    }
+
+    [AvaloniaFact]
+    public void Without_downloads_the_login_goes_straight_on()
+    {
+        manager.CheckUpdateBeforeRememberMeLogin();
+        Frames(() => logins.Count > 0);
+        Assert.Equal(["saved"], logins);
+        Assert.Empty(fonts.Calls);
+    }
+
+    [AvaloniaFact]
+    public void The_login_waits_for_a_usable_font()
+    {
+        AssetBundlesMgr.useBundling = true;
+        fonts.Reply = _ => "no font";
+        manager.CheckUpdateBeforeLogin();
+        Frames(() => panel.errorObj.Active);
+        Screens.Show(stage).Save("font-failure");
+        Assert.Empty(logins);
+        Assert.Equal(Terms.Get("FontDownloadFailedMsg"), panel.errorTxt.Value);
+
+        fonts.File = File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf"));
+        panel.retryObj.Press();
+        Frames(() => logins.Count > 0);
+        Assert.False(panel.Object.Active);
+        manager.CheckUpdateBeforeLogin(); // is not fetched again
+        Frames(() => logins.Count > 1);
+        Assert.Equal(2, fonts.Calls.Count);
+    }
+}
