@@ -51,6 +51,3 @@ public abstract class FatherOfTheAnswer
         }
     }
 }
-
-/// <summary>A click on a point of the chart: the point's group and its place, as texts.</summary>
-public sealed record ChartClick(string Category, string X, string Y);

@@ -76,7 +76,7 @@ sealed class Formula
         yield return boxes[start..];
     }
 
-    static bool IsArabic(Box box) => box is Glyphs { Text: [var first, ..] } && Symbols.IsArabic(first);
+    static bool IsArabic(Box box) => box is Glyphs { Text: [var first, ..] } && DisplayOrder.IsArabicLetter(first);
 
     public void Draw(DrawingContext context, Rect area, IBrush? colour, Align align = Align.Centre, Stand stand = Stand.Middle)
     {

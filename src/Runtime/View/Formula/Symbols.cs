@@ -21,7 +21,6 @@ static class Symbols
     public static bool IsRelation(char c) => Relations.Contains(c);
     /// <summary>Signs that also stand before a number alone.</summary>
     public static bool CanBeSign(char c) => c is '−' or '±' or '+';
-    public static bool IsArabic(char c) => c is >= '\u0600' and <= '\u06FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
 
     /// <summary>Double-struck letters name the sets of numbers.</summary>
     public static string DoubleStruck(string letters) => string.Concat(letters.Select(c => c switch

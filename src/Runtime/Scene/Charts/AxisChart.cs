@@ -1,0 +1,72 @@
+namespace Vantoq.Runtime;
+
+/// <summary>A chart between two axes.</summary>
+public abstract class AxisChart : Chart
+{
+    const double Mark = 10;
+
+    protected AxisChart(string name) : base(name) => (Horizontal, Vertical) = (new(this), new(this));
+
+    public ChartAxis Horizontal { get; private set; }
+    public ChartAxis Vertical { get; private set; }
+
+    /// <summary>The rectangle of the data, y downwards.</summary>
+    protected readonly record struct Plot(Vec Corner, Vec Size, ChartAxis Across, ChartAxis Up)
+    {
+        public double X(double value) => Corner.X + Size.X * Across.Share(value);
+        public double Y(double value) => Corner.Y + Size.Y * (1 - Up.Share(value));
+        public Vec At(Vec value) => (X(value.X), Y(value.Y));
+        public double Right => Corner.X + Size.X;
+        public double Bottom => Corner.Y + Size.Y;
+        /// <summary>The lengths of one step in both directions.</summary>
+        public Vec Step => (Math.Abs(Size.X / Across.Span), Math.Abs(Size.Y / Up.Span));
+    }
+
+    /// <summary>Leaves the room that labels and titles need beside the data. Nearly square steps become square, so that circles are round.</summary>
+    protected Plot Lay(Vec size)
+    {
+        double top = Margin + (Vertical.Title == "" ? 0 : LineHeight * 1.3), right = Margin + FontSize * .5;
+        var left = Room(Vertical, Horizontal, size.X, Vertical.Marks.Select(m => Vertical.Label(m).Length).DefaultIfEmpty().Max() * FontSize * .58 + Mark * 2);
+        var bottom = Room(Horizontal, Vertical, size.Y, LineHeight + Mark) + (Horizontal.Title == "" ? 0 : LineHeight);
+        var plot = new Plot((left, top), (Math.Max(1, size.X - left - right), Math.Max(1, size.Y - top - bottom)), Horizontal, Vertical);
+        if (plot.Step is var step && Math.Abs(step.X / step.Y - 1) > .25) return plot;
+        var square = Math.Min(step.X, step.Y);
+        Vec fitted = (square * Math.Abs(Horizontal.Span), square * Math.Abs(Vertical.Span));
+        return plot with { Corner = plot.Corner + (plot.Size - fitted) * .5, Size = fitted };
+    }
+    /// <summary>An axis that stands inside the data has some or all of the room for its labels there.</summary>
+    static double Room(ChartAxis axis, ChartAxis other, double size, double needed)
+        => axis is { IsShown: true, HasLabels: true } ? Math.Max(Margin, needed - size * other.Share(other.Crossing)) : Margin;
+
+    protected void DrawAxes(ICanvas canvas, Plot plot)
+    {
+        canvas.Rectangle(plot.Corner, plot.Size, Ground);
+        double crossX = plot.X(Horizontal.Crossing), crossY = plot.Y(Vertical.Crossing);
+        if (Vertical.IsShown)
+        {
+            foreach (var mark in Vertical.Marks) canvas.Line((plot.Corner.X, plot.Y(mark)), (plot.Right, plot.Y(mark)), Pale, 2);
+            if (Horizontal.IsShown) foreach (var mark in Horizontal.Marks) canvas.Line((plot.X(mark), plot.Corner.Y), (plot.X(mark), plot.Bottom), Pale, 2);
+            canvas.Line((crossX, plot.Bottom), (crossX, plot.Corner.Y), Ink, 4);
+        }
+        if (Horizontal.IsShown) canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
+        DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2);
+        canvas.Text(Vertical.Title, (Margin, plot.Corner.Y - LineHeight), FontSize, Ink, align: Align.Left);
+        canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, Math.Max(plot.Bottom, crossY + LineHeight) + LineHeight / 2 + 4), FontSize, Ink);
+    }
+
+    void DrawLabels(ICanvas canvas, Plot plot, double x, double y)
+    {
+        var across = Horizontal is { IsShown: true, HasLabels: true } ? Horizontal.Marks.Where(m => !IsSharedZero(m)).ToList() : [];
+        var room = plot.Size.X / Math.Max(1, Horizontal.Divisions) * (Horizontal.LabelOf == null ? .65 : .95); // numbers need more room between them than names
+        var size = FittingSize(canvas, across.Select(Horizontal.Label), room);
+        foreach (var mark in across) canvas.Text(Horizontal.Label(mark), (plot.X(mark), y), size, Ink);
+        if (IsSharedZero(0)) canvas.Text("0", (x, y), size, Ink, align: Align.Right);
+        if (Vertical is not { IsShown: true, HasLabels: true }) return;
+        foreach (var mark in Vertical.Marks.Where(m => !IsSharedZero(m)))
+            canvas.Text(Vertical.Label(mark), (x, plot.Y(mark)), IsSharedZero(0) ? size : FontSize, Ink, align: Align.Right);
+    }
+
+    /// <summary>Where the axes cross at 0, one 0 serves both.</summary>
+    bool IsSharedZero(double mark) => mark == 0 && Horizontal.Divisions > 0 && Horizontal.IsShown && Vertical.IsShown && Horizontal.Crossing == 0 && Vertical.Crossing == 0
+        && Horizontal is { HasLabels: true, LabelOf: null } && Vertical is { HasLabels: true, LabelOf: null };
+}

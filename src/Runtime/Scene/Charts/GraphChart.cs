@@ -1,0 +1,110 @@
+namespace Vantoq.Runtime;
+
+/// <summary>A tap on a point of a chart: the point's category and its place, as texts.</summary>
+public sealed record ChartClick(string Category, string X, string Y);
+
+/// <summary>Points, lines, curves and areas on a grid. The view brings the taps.</summary>
+public sealed class GraphChart : AxisChart
+{
+    const double GridDot = 10, SmallestPoint = 14, ThinnestLine = 5, Reach = 44;
+    readonly List<ChartCategory> categories = [];
+
+    public GraphChart(string name = "") : base(name)
+    {
+        TakesClicks = true;
+        Attach(new Taps());
+    }
+
+    /// <summary>Told when somebody taps on a point or near it.</summary>
+    public Action<ChartClick>? OnTap { get; set; }
+
+    // ---- categories
+
+    public IReadOnlyList<ChartCategory> Categories { get => categories; init { foreach (var category in value) Add(category); } }
+    /// <summary>The category of this name, or nothing: "chart["Line"]?.Clear()" is safe when there is none.</summary>
+    public ChartCategory? this[string name] => categories.Find(c => c.Name == name);
+
+    public ChartCategory Add(ChartCategory category)
+    {
+        if (this[category.Name] != null) throw new InvalidOperationException($"{Path} has a category \"{category.Name}\" already.");
+        category.Chart = this;
+        categories.Add(category);
+        Redraw();
+        return category;
+    }
+    public void Remove(params IEnumerable<string> names)
+    {
+        if (categories.RemoveAll(c => names.Contains(c.Name)) > 0) Redraw();
+    }
+    internal override void Copied() { foreach (var category in categories) category.KeepOwnPoints(); }
+
+    // ---- places
+
+    /// <summary>Where a point of the data lies, measured from the chart's middle, y upwards.</summary>
+    public Vec PlaceOf(double x, double y)
+    {
+        var at = Lay(DataSize).At((x, y));
+        return (at.X - Size.X / 2, Size.Y / 2 - TitleHeight - at.Y);
+    }
+    Vec DataSize => (Size.X, Size.Y - TitleHeight);
+
+    sealed class Taps : Component, IPointerClick
+    {
+        public void PointerClick(Pointer pointer)
+        {
+            var chart = (GraphChart)Object;
+            var fromMiddle = chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5));
+            if (chart.PointAt(fromMiddle) is { } hit) chart.OnTap?.Invoke(hit);
+        }
+    }
+
+    /// <summary>The nearest point; a mark wins over the grid's dot under it.</summary>
+    internal ChartClick? PointAt(Vec fromMiddle)
+    {
+        var plot = Lay(DataSize);
+        Vec at = (fromMiddle.X + Size.X / 2, Size.Y / 2 - TitleHeight - fromMiddle.Y);
+        var near = from category in categories where category.IsShown
+                   from point in category.Points where IsInSight(point)
+                   let away = (plot.At((point.X, point.Y)) - at).Length where away <= Reach
+                   orderby Math.Round(away), Diameter(category, point, plot) descending
+                   select new ChartClick(category.Name, NumberText.Of(point.X), NumberText.Of(point.Y));
+        return near.FirstOrDefault();
+    }
+    bool IsInSight(ChartCategory.Point point) => Horizontal.IsInSight(point.X) && Vertical.IsInSight(point.Y);
+
+    static double Diameter(ChartCategory category, ChartCategory.Point point, Plot plot)
+        => category.IsGrid ? GridDot : point.Size >= 0 ? point.Size * Math.Min(plot.Step.X, plot.Step.Y) : Math.Max(SmallestPoint, category.PointSize * 2);
+
+    // ---- look
+
+    protected override void DrawData(ICanvas canvas, Vec size)
+    {
+        var plot = Lay(size);
+        DrawAxes(canvas, plot);
+        var shown = categories.Where(c => c.IsShown).ToList();
+        foreach (var category in shown.Where(c => c.IsGrid)) DrawPoints(canvas, plot, category);
+        using (canvas.Clip(plot.Corner - (2, 2), plot.Size + (4, 4)))
+            foreach (var category in shown) DrawLine(canvas, plot, category);
+        foreach (var category in shown.Where(c => !c.IsGrid)) DrawPoints(canvas, plot, category);
+    }
+
+    static void DrawLine(ICanvas canvas, Plot plot, ChartCategory category)
+    {
+        if (category.Count < 2 || category is { Line: "", Fill: "" }) return;
+        var course = category.Course().Select(plot.At).ToList();
+        var edge = category.FillsUp ? plot.Corner.Y : plot.Bottom;
+        canvas.Polygon([.. course, (course[^1].X, edge), (course[0].X, edge)], category.Fill);
+        canvas.Polygon(course, "", category.Line, Math.Max(ThinnestLine, category.Thickness), closed: false, category.IsDashed);
+    }
+
+    void DrawPoints(ICanvas canvas, Plot plot, ChartCategory category)
+    {
+        foreach (var point in category.Points)
+        {
+            if (!IsInSight(point)) continue;
+            var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
+            canvas.Ellipse(at, (radius, radius), category.PointColour);
+            if (point.Label != "") canvas.Text(point.Label, at + (radius + 4, -radius - FontSize * .4), FontSize, Ink, bold: true, align: Align.Left);
+        }
+    }
+}
