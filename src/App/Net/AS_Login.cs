@@ -9,7 +9,7 @@ namespace Vantoq.App;
 public static partial class AS_Login
 {
     static string Problem(Request.Failure kind, string text) => kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
-    /// <summary>Where the Parts of a screen show the fault itself. It must say "error", or the screen would take it for success.</summary>
+    /// <summary>For screens that show the fault itself. It must say "error", or the screen would take it for success.</summary>
     static string ProblemByName(Request.Failure kind, string text) => kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
 
     // ---- login

@@ -88,6 +88,9 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToRegister(AS_AccountInfo accountInfo, string pass, Action<string>? callback, string? phpScriptsLocation = null)
         => AS_Login.TryToRegister(accountInfo, pass, callback, phpScriptsLocation);
 
+    /// <summary>Asks the server to send out its push messages; nobody waits for the answer.</summary>
+    public static void sendNotification() => new Request("sendNotification").Text(reply => AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply));
+
     static Request OfAccount(string script, object id, string doing, string? phpScriptsLocation, params Field[] more)
         => new(script, [("id", id.ToString()), .. more]) { Base = phpScriptsLocation, NamesFault = true, Opening = About(doing, id) };
     static string About(string doing, object id) => $"{doing} Account Info for user with id {id}";

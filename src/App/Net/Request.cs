@@ -137,14 +137,15 @@ public sealed class Request(string script, params Field[] fields)
             Note(LogLevel.Error, "WWW Error:\n" + fault);
             return Failed(Failure.Connection, NamesFault ? fault : reply.Body);
         }
-        // a page comes from a network that wants a sign-in first, or from a proxy
-        if (AS_ErrorHandling.IsAnError(reply.Body) || reply.Body.TrimStart().StartsWith('<'))
+        // networks that want a sign-in first, and proxies, answer with pages of their own
+        var body = reply.Body.TrimStart().StartsWith('<') ? "error page: " + reply.Body : reply.Body;
+        if (AS_ErrorHandling.IsAnError(body))
         {
-            Note(LogLevel.Error, "PHP/MySQL Error:\n" + reply.Body);
-            return Failed(Failure.Server, reply.Body);
+            Note(LogLevel.Error, "PHP/MySQL Error:\n" + body);
+            return Failed(Failure.Server, body);
         }
         Session.Keep(reply, place);
-        try { return read(reply.Body); }
+        try { return read(body); }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
         {
             // a reply that was cut off or isn't ours must reach the user as a failure, not leave the screen waiting

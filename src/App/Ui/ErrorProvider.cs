@@ -27,6 +27,7 @@ public sealed class ErrorProvider : Component
 
         void Answered(string message)
         {
+            if (Object.IsDestroyed) return; // the popup that asked was closed meanwhile
             if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message); return; }
             Object.Active = false;
             done(message);

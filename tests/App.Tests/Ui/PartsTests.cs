@@ -36,15 +36,18 @@ public class PartsTests
     public void Parts_in_both_languages(bool arabic, string name)
     {
         Language.Choose(arabic);
-        Screens.Show(Sheet()).Save("parts-" + name);
+        var window = Screens.Show(Sheet());
+        window.Save("parts-" + name);
+        Looks.AreFine(window);
 
         var overlay = LoadingCanvas(out var panel);
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Title("Details"), overlay] });
+        window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Title("Details"), overlay] });
         overlay.Active = true;
         window.Pass(.2);
         window.Save("loading-" + name);
         panel.ShowFailure("error: HTTP 500");
         window.Save("failure-" + name);
+        Looks.AreFine(window);
         overlay.Active = false;
         Popup.Show(Question("Details", "ConnectionError", "Yes", () => { }, picture: Thing("bell", 200)));
         window.Pass(1);
@@ -58,6 +61,7 @@ public class PartsTests
         Popup.Show(MaintenancePopup(Terms.Get("MaintenanceText"), () => { }));
         window.Pass(1);
         window.Save("maintenance-" + name);
+        Looks.AreFine(window);
         Language.Choose(true);
     }
 }
