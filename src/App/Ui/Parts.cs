@@ -82,10 +82,8 @@ public static partial class Parts
                 Words(term, align: Side.AtStart).Placed(Side.Fill(100))],
         };
     }
-    public static Dropdown Choice(string name, params string[] options) => new Dropdown(name)
-    {
-        Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, Choices = options, Children = [Icon("down", Colours.Faint, 44).Placed(Side.End(30, 44, 44))],
-    }.With(choice => choice.Caption.Align = Side.AtStart);
+    public static Dropdown Choice(string name, params string[] options)
+        => new Dropdown(name) { Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, Choices = options }.With(choice => choice.Caption.Align = Side.AtStart);
 
     // ---- areas
 
