@@ -10,7 +10,7 @@ public readonly record struct Term(string? Arabic, string? English);
 /// </summary>
 public sealed class ContentTables
 {
-    readonly Dictionary<string, string> files = [];
+    readonly Dictionary<(string Kind, string Key), string> files = [];
 
     public Dictionary<string, Term> Texts { get; } = [];
     public Dictionary<int, JsonElement> Pictures { get; } = [];
@@ -55,7 +55,7 @@ public sealed class ContentTables
         Enter(reader);
         while (NextKey(ref reader) is { } key)
         {
-            Claim($"\"{key}\"", file);
+            Claim("text", key, file);
             Enter(reader);
             string? arabic = null, english = null;
             while (NextKey(ref reader) is { } language)
@@ -70,7 +70,7 @@ public sealed class ContentTables
         Enter(reader);
         while (NextKey(ref reader) is { } number)
         {
-            Claim($"{kind} {number}", file);
+            Claim(kind, number, file);
             entries.Add(int.Parse(number, NumberText.Culture), JsonElement.ParseValue(ref reader));
         }
     }
@@ -88,8 +88,8 @@ public sealed class ContentTables
         reader.Read();
         return key;
     }
-    void Claim(string what, string file)
+    void Claim(string kind, string key, string file)
     {
-        if (!files.TryAdd(what, file)) throw new InvalidDataException($"{what} is defined twice: in {files[what]} and in {file}.");
+        if (!files.TryAdd((kind, key), file)) throw new InvalidDataException($"The {kind} \"{key}\" is defined twice: in {files[(kind, key)]} and in {file}.");
     }
 }

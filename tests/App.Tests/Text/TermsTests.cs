@@ -41,7 +41,7 @@ public sealed class TermsTests : IDisposable
 
     [Theory]
     [InlineData("""{ "texts": { "yes": { "ar": "نعم" } } }""", "yes", "Old.json", "words.json")]
-    [InlineData("""{ "pictures": { "3": {}, "3": {} } }""", "picture 3", "Old.json")]
+    [InlineData("""{ "pictures": { "3": {}, "3": {} } }""", "picture \"3\"", "Old.json")]
     [InlineData("""{ "texts": { "q1": { "ar": "كم" """, "Old.json")]
     [InlineData("""{ "texts": { "q1": "كم" } }""", "Old.json")]
     [InlineData("""{ "text": {} }""", "Old.json", "text")]
