@@ -1,4 +1,10 @@
+global using static Vantoq.Stock.Authoring;
+global using static Vantoq.Stock.Look;
+
 namespace Vantoq.Stock;
 
 /// <summary>The question banks, in the order in which a question number is looked for.</summary>
-public static class Banks;
+public static class Banks
+{
+    public static IReadOnlyList<IQuestionBank> All { get; } = [new MainOld2()];
+}

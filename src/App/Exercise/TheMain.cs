@@ -55,7 +55,8 @@ public sealed partial class TheMain : Component
     public Button? button1, button2, button3, button4;
     public InputField? txtAnswerObj, txtAnswerObjSecond;
     public SceneObject? chart, chartwithLinesAxis, seaLevel, bar, legend, globalChart, globalBar, largerSmallerChart, largerSmallerChart2, feasibleChart;
-    public SceneObject? table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns, lsPanel, squareRenderer, protoShape2D;
+    public NumberTable? table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns;
+    public SceneObject? table, lsPanel, squareRenderer, protoShape2D;
     public SceneObject? activeNumberLineObjForQuestion, activeNumberLineObjForAnswer;
 
     // ---- life

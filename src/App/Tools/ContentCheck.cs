@@ -1,0 +1,143 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Finds faults in the texts, pictures and widgets of a question, by drawing it many times in both languages and reading
+/// what its pupil would see. What it can't find is whether a picture makes sense.
+/// </summary>
+public static partial class ContentCheck
+{
+    const int Draws = 200;
+
+    public static List<string> Of(Func<Question> build)
+    {
+        var findings = new List<string>();
+        var before = Language.IsArabic;
+        foreach (var arabic in new[] { true, false })
+        {
+            Language.Choose(arabic);
+            var question = build();
+            for (int state = 1; state <= question.numofstates; state++)
+            {
+                var where = (question.numofstates > 1 ? $"variant {state}, " : "") + (arabic ? "Arabic" : "English");
+                findings.AddRange(Faults(question, state).Distinct().Select(fault => $"{where}: {fault}"));
+            }
+        }
+        Language.Choose(before);
+        return findings;
+    }
+
+    static IEnumerable<string> Faults(Question question, int state)
+    {
+        List<DrawnQuestion> drawn = [.. Enumerable.Range(0, Draws).Select(_ => DrawnQuestion.Of(question, state))];
+        List<string> screens = drawn.ConvertAll(Screen);
+        return [.. drawn.SelectMany(Unfilled), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
+            .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
+    }
+
+    static IEnumerable<string> Unfilled(DrawnQuestion q)
+    {
+        foreach (var text in q.Choices.Append(q.Text).Append(q.RightAnswer).Concat(q.Labels))
+            if (text.Contains('@')) yield return $"\"{Start(text)}\" holds an unfilled place";
+    }
+
+    static IEnumerable<string> WrongChoices(DrawnQuestion q)
+    {
+        if (q.Question is SimpleQuestion { qusPrefabNum: >= 0 } or TableFractionQuestion { inboxTable: true }) yield break;
+        var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _)); // equal numbers are told apart when they are chosen from
+        if (areWords && q.Choices.Distinct().Count() < q.Choices.Count) yield return $"equal choices: {string.Join(" | ", q.Choices)}";
+        if (!q.Choices.Contains(q.RightAnswer)) yield return $"\"{q.RightAnswer}\" is not among the choices";
+    }
+
+    /// <summary>These join answers, cut records or start formulas.</summary>
+    static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)
+    {
+        foreach (var word in q.Choices.Concat(q.Labels))
+            if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0) yield return $"\"{word}\" holds \"{word[i]}\"";
+        if (IsFormulaText(q.Question) && BareTexSign().Match(q.Text) is { Success: true } sign) yield return $"the formula display needs a backslash before \"{sign.Value}\"";
+    }
+    static bool IsFormulaText(Question question) => question is FractionQuestion or TexSimpleQuestion;
+    [GeneratedRegex(@"(?<!\\)[%&_]")] private static partial Regex BareTexSign();
+
+    /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
+    static IEnumerable<string> DifferentAnswers(List<DrawnQuestion> drawn, List<string> screens)
+    {
+        foreach (var same in drawn.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
+            if (same.Select(q => q.RightAnswer).Distinct().Take(2).ToArray() is [var one, var other])
+            {
+                yield return $"the same screen has the answers {one} and {other}: \"{Start(same.Key)}\"";
+                yield break;
+            }
+    }
+
+    /// <summary>A label on the screen that is always the right number.</summary>
+    static IEnumerable<string> GivenAway(List<DrawnQuestion> drawn)
+    {
+        var areNumbers = drawn.All(q => NumberText.TryRead(q.RightAnswer, out _));
+        if (!areNumbers || drawn.Select(q => q.RightAnswer).Distinct().Count() < 3) yield break;
+        var shown = $"{EntryOf(drawn[0].Question)} {BasicText(drawn[0].Question)}";
+        for (int i = 0; i < drawn[0].Labels.Count; i++)
+            if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
+                yield return $"label {i} is on the screen, and it is the right answer";
+    }
+
+    static IEnumerable<string> WrongBoxes(DrawnQuestion q)
+    {
+        if (q.Question is not SimpleQuestion { qusPrefabNum: >= 0 } simple || Terms.Widget(simple.qusPrefabNum) is not { ValueKind: JsonValueKind.String } widget) yield break;
+        int boxes = Regex.Count(widget.GetString()!, @"\[\]"), answers = q.RightAnswer.Split('!').Length;
+        if (boxes != answers) yield return $"widget {simple.qusPrefabNum} has {boxes} boxes for {answers} answers";
+    }
+
+    /// <summary>Estimated from the number of characters that a line holds.</summary>
+    static IEnumerable<string> TooLong(DrawnQuestion q)
+    {
+        var large = q.Question.TextSize >= 60;
+        var lines = q.Text.Split('\n').Sum(line => Math.Max(1, (line.Length + (large ? 37 : 49)) / (large ? 38 : 50)));
+        var room = RoomFor(q.Question, large);
+        if (lines > room) yield return $"the text needs {lines} lines, and there is room for {room}";
+    }
+    static int RoomFor(Question question, bool large)
+    {
+        var hasWidget = question is SimpleQuestion { qusPrefabNum: >= 0 };
+        var hasPicture = question is SimpleQuestion { imagesCount: > 0 } or FractionQuestion { imagesCount: > 0 };
+        var space = question.changeTextSpace ? question.newTextSpace : 21;
+        return (hasWidget, hasPicture) switch
+        {
+            (true, false) => space switch { <= 5 => large ? 3 : 4, <= 10 => large ? 4 : 5, _ => large ? 6 : 8 },
+            (false, true) => space switch { <= 5 => 1, <= 10 => 2, >= 30 => large ? 6 : 8, _ => large ? 4 : 6 },
+            (true, true) => large ? 4 : 6,
+            _ => large ? 11 : 15,
+        };
+    }
+
+    // ---- what the screen says
+
+    static string Screen(DrawnQuestion q) => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', TableOf(q.Question))}";
+
+    /// <summary>The entries of the picture and the widget, as they were written.</summary>
+    static string EntryOf(Question question)
+    {
+        var (picture, widget) = question switch
+        {
+            SimpleQuestion q => (q.imagesCount > 0 ? q.imageNumber : -1, q.qusPrefabNum),
+            FractionQuestion q => (q.imagesCount > 0 ? q.imageNumber : -1, -1),
+            _ => (-1, -1),
+        };
+        return $"{(picture < 0 ? null : Terms.Picture(picture))} {(widget < 0 ? null : Terms.Widget(widget))}";
+    }
+    static IEnumerable<string?> TableOf(Question question) => question is TableFractionQuestion table ? table.Body().SelectMany(row => row) : [];
+    static string BasicText(Question question) => question switch { SimpleQuestion q => q.basicText, FractionQuestion q => q.basicText, _ => "" };
+
+    /// <summary>Values take the place of "{0}", of "{x0}", and of x0 and l0 in the expressions for numbers.</summary>
+    static string Filled(string entry, DrawnQuestion q)
+    {
+        var variables = q.Question switch { SimpleQuestion s => s.variables, FractionQuestion f => f.variables, _ => [] };
+        entry = Regex.Replace(entry, @"\{(\d+)\}", m => q.Labels.ElementAtOrDefault(int.Parse(m.Groups[1].Value)) ?? m.Value);
+        return Regex.Replace(entry, @"\b([xl])(\d+)\b", m => int.Parse(m.Groups[2].Value) is var i && m.Groups[1].Value == "x"
+            ? i < variables.Count ? NumberText.Of(variables[i]) : m.Value
+            : q.Labels.ElementAtOrDefault(i) ?? m.Value);
+    }
+    static string Start(string text) => text.Length > 80 ? text[..80] + "…" : text;
+}

@@ -1,0 +1,36 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// One instance of a question as its pupil meets it, drawn without a screen: the text, the labels for the picture or the
+/// widget, the choices, and what counts as right.
+/// </summary>
+public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored)
+{
+    /// <summary>A new instance, or a stored one.</summary>
+    public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null)
+    {
+        entry.setState(state);
+        var question = entry.GetClassQuestion();
+        if (stored == null) question.getLimitations(); else question.setValues([.. stored, NumberText.Of(state)]);
+        question.prepareUI(null!);
+        var values = question.getValues();
+        (question.solution1, question.solution2, question.solution3, question.solution4) = ("", "", "", "");
+        question.getAnswer();
+        question.checkAnswer();
+        List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
+        var (text, labels) = question switch
+        {
+            SimpleQuestion simple => (simple.questionText, simple.convertedlabels),
+            FractionQuestion fraction => (fraction.questionText, fraction.convertedlabels),
+            _ => (question.getQuestion(), []),
+        };
+        return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values);
+    }
+
+    /// <summary>In reading order. Texts that shape themselves carry that form along; others are turned back.</summary>
+    public static string AsWritten(string text)
+    {
+        var halves = text.Split("#QusTextSplitter#");
+        return halves.Length > 1 ? halves[0].Trim('\n', '\\') : LanguageManager.hasArabicCharacters(text) ? ArabicFixer.UnFix(text) : text;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A fraction question with a table: its title, its headings and up to four rows, of which empty ones are hidden. When its
+/// answers name cells ("2,0": row and column, the title being row 0), these are boxes to fill in.
+/// </summary>
+public class TableFractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+    List<List<Limitation>> fracVariablesLimitations, List<Rules> rules,
+    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
+    int imageNumber, int imagesCount, List<List<string>> textsTable, bool inTextBoxs)
+    : FractionQuestion(text, variablesCount, answersCount, variablesLimitations, fracVariablesLimitations, rules,
+        firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount, null)
+{
+    const int RowsAbove = 2;
+
+    public readonly List<List<string>> textsTable = textsTable;
+    public readonly bool inboxTable = inTextBoxs;
+    List<(int Row, int Column)> boxes = [];
+
+    public override void getLimitations()
+    {
+        base.getLimitations();
+        questionState = "A";
+    }
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        base.prepareUI(textQuestion);
+        string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
+        boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
+        var hasThreeColumns = textsTable[1].Count == 3;
+        var (main, heads) = (TheMain.theMainObj, textsTable[1]);
+        // a second table takes the right answers and stays hidden until they are shown
+        if ((hasThreeColumns ? main.table3ColumnsAns : main.table2ColumnsAns) is { } solution)
+        {
+            solution.Show(textsTable[0][0], heads, Body());
+            solution.Active = false;
+        }
+        (hasThreeColumns ? main.table3Columns : main.table2Columns)?.Show(textsTable[0][0], heads, Body());
+    }
+
+    /// <summary>The rows below the headings; nothing stands for a box.</summary>
+    public List<List<string?>> Body() =>
+    [
+        .. textsTable.Skip(RowsAbove).Select((row, r) => row.Select((cell, c) => boxes.Contains((r + RowsAbove, c)) ? null : convertStringToFrac(cell)).ToList()),
+    ];
+
+    static (int, int) Address(string cell)
+        => cell.Split(',') is [var row, var column] ? (int.Parse(row), int.Parse(column)) : throw new FormatException($"\"{cell}\" names no cell.");
+
+    public override void checkAnswer()
+    {
+        base.checkAnswer();
+        if (inboxTable) theCorrectAnswer = string.Join('!', boxes.Select(box => convertStringToFrac(textsTable[box.Row][box.Column])));
+    }
+
+    public override string getQuestionString(bool withTextAndImage)
+        => $"{base.getQuestionString(withTextAndImage)}#{string.Concat(textsTable.SelectMany(row => row).Select(cell => $"({cell})"))}#{(inboxTable ? "true" : "false")}";
+    public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
+}

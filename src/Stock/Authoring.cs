@@ -1,0 +1,167 @@
+namespace Vantoq.Stock;
+
+/// <summary>
+/// The words in which banks are written. A question stands behind its number and the ways to answer it:
+/// <code>[1218, Choose, Write] = () => Simple("q1218", [L(100000, 400000), L(10000, 50000)], correct: "#@x0@ - @x1@#", wrong: [...]),</code>
+/// Texts are named by their keys. In formulas, "@x0@" is the first variable and "@l0@" the first label; what stands between two # is computed.
+/// </summary>
+public static class Authoring
+{
+    // ---- ways to answer, by the ids of the answer methods
+
+    public const int Choose = 1, Write = 5, ChooseFormula = 6, Either = 8, Fill = 11, FillTable = 12;
+
+    // ---- variables
+
+    /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
+    public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
+    /// <summary>Always the same number.</summary>
+    public static Limitation L(int constant) => new(constant, constant);
+    /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>
+    public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
+    /// <summary>The same with a number of places that is drawn, too: from none up to the given one.</summary>
+    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1) => new(minimum, maximum, 0, upTo + 1, step, domin: true);
+    /// <summary>A formula over the variables before it.</summary>
+    public static Limitation Is(string formula) => new LimitationLabel(formula);
+
+    /// <summary>The noun "@c0@" behind the number: for 2, for 3 to 10, and for all others. It speaks for 1 and 2 by itself, unless the number always stands there.</summary>
+    public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
+    {
+        variable.setCountableTexts(two, few, many, alwaysNumber, "", "");
+        return variable;
+    }
+    /// <summary>The text writes the number in words: "@J0@" or "@j0@".</summary>
+    public static Limitation InWords(this Limitation variable)
+    {
+        variable.setWord(variable);
+        return variable;
+    }
+
+    // ---- texts
+
+    public static string Term(string key) => TheMain.theMainObj.getTranslatedTerm(key);
+    /// <summary>A word as an answer or a label: nothing in it is computed.</summary>
+    public static string Word(string key) => "##" + Term(key);
+    public static string Yes => Word("yes");
+    public static string No => Word("no");
+    public static string Neither => Word("nothing");
+
+    /// <summary>The digit of a number at a place: 1000 for its thousands.</summary>
+    public static string Digit(string number, int place) => $"#(({number})%{place * 10}-({number})%{place})/{place}#";
+    /// <summary>What that digit is worth.</summary>
+    public static string Value(string number, int place) => $"#({number})%{place * 10}-({number})%{place}#";
+    /// <summary>A number and those that follow it at equal steps.</summary>
+    public static string[] Steps(string start, int step, int count) => [.. Enumerable.Range(0, count).Select(i => $"#{start}+({step * i})#")];
+
+    // ---- questions
+
+    /// <summary>A number or a word is asked for. A wrong answer that stands alone makes a choice between two.</summary>
+    public static SimpleQuestion Simple(string text, Limitation[] vars, string correct, string[] wrong,
+        int picture = 0, string[]? labels = null, bool repeatPicture = false, Look? look = null) =>
+        Template(text, vars, 1, [correct, .. wrong.Length == 1 ? Enumerable.Repeat(wrong[0], 5) : wrong], "", picture, labels, repeatPicture, -1, look);
+
+    /// <summary>Which sign belongs between two numbers?</summary>
+    public static SimpleQuestion Compare(string text, Limitation[] vars, string sign, int picture = 0, string[]? labels = null, Look? look = null)
+    {
+        var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
+        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels, look: look);
+    }
+
+    /// <summary>A widget with a box for each answer.</summary>
+    public static SimpleQuestion Boxes(string text, int widget, Limitation[] vars, string[] answers, string[]? labels = null, Look? look = null) =>
+        Template(text, vars, answers.Length, answers, ".", 0, labels, false, widget, look);
+
+    static SimpleQuestion Template(string text, Limitation[] vars, int answersCount, string[] answers, string unused,
+        int picture, string[]? labels, bool repeatPicture, int widget, Look? look)
+    {
+        look ??= Look.Plain;
+        string Answer(int i) => i < answers.Length ? answers[i] : unused;
+        var (question, limitations) = (look.Text(text), look.Nouns(vars));
+        return look.On(look.Formulaic
+            ? new TexSimpleQuestion(question, vars.Length, answersCount, limitations, Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5),
+                picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
+            : new SimpleQuestion(question, vars.Length, answersCount, limitations, Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5),
+                picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget));
+    }
+
+    /// <summary>One number for several questions, of which each instance shows one.</summary>
+    public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
+
+    /// <summary>A description of what the screen shows, for people who read the questions as text.</summary>
+    public static T About<T>(this T question, string description) where T : Question
+    {
+        question.setQusDiscription(description);
+        return question;
+    }
+
+    // ---- putting numbers in order
+
+    public const bool Rising = true, Falling = false;
+
+    /// <summary>The last variables, all of them unless a number of items is given, are put in order.</summary>
+    public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0, Look? look = null)
+    {
+        look ??= Look.Plain;
+        var ranks = Enumerable.Range(0, vars.Length).Skip(items == 0 ? 0 : vars.Length - items).ToList();
+        var labels = ranks.ConvertAll(i => $"#@x{i}@#");
+        if (!rising) ranks.Reverse();
+        string Rank(int place) => place < ranks.Count ? ranks[place].ToString("00") : ".";
+        return look.On(new AscendingAndDeAscendingQuestions(look.Text(text), vars.Length, ranks.Count, look.Nouns(vars),
+            Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), 0, 0, labels, false, 0, widget, null, null, false, "C"));
+    }
+
+    // ---- fractions
+
+    /// <summary>A fraction "@f0@": its whole part, numerator and denominator, each a number, a range (<c>1..4</c> draws 1, 2 or 3) or a variable.</summary>
+    public static List<Limitation> F(Part whole, Part numerator, Part denominator) => [whole.Variable, numerator.Variable, denominator.Variable];
+
+    public readonly record struct Part(Limitation Variable)
+    {
+        public static implicit operator Part(int constant) => new(L(constant));
+        public static implicit operator Part(Range range) => new(L(range.Start.Value, range.End.Value));
+        public static implicit operator Part(Limitation variable) => new(variable);
+    }
+
+    /// <summary>One part of a fraction is greater than another: "0,2" names the denominator of the first fraction.</summary>
+    public static Rules Greater(string index, string other) => new(index, other, Rules.VarRules.Greater);
+    /// <summary>The difference of the first two fractions is a proper fraction, and not below 0.</summary>
+    public static Rules Differ => new(Rules.VarRules.Subtract);
+
+    /// <summary>
+    /// Answers are fraction formulas: steps between commas, "@r0@" being the result of the first. Drawn fractions are shown in lowest
+    /// terms when they are to be simplified; wrong answers that equal the right one in another form stay when they count as texts.
+    /// </summary>
+    public static FractionQuestion Fraction(string text, List<Limitation>[] fractions, string correct, string[] wrong,
+        int picture = 0, string[]? labels = null, Rules[]? rules = null, bool simplified = false, bool asTexts = false,
+        Limitation[]? vars = null, Look? look = null)
+    {
+        look ??= Look.Plain;
+        string Wrong(int i) => i < wrong.Length ? wrong[i] : "";
+        return look.On(new FractionQuestion(look.Text(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
+            correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList())
+        { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts });
+    }
+
+    // ---- tables of numbers or fractions
+
+    /// <summary>A cell that the pupil fills in.</summary>
+    public static string Box(string content) => BoxMark + content;
+    const char BoxMark = '\u25A1';
+
+    /// <summary>Two or three columns and up to four rows. Either cells are marked with <see cref="Box"/>, or the answers are given.</summary>
+    public static TableFractionQuestion Table(string text, List<Limitation>[] fractions, string[] heads, string[][] rows,
+        string correct = "", string[]? wrong = null, string title = "", Limitation[]? vars = null, Look? look = null)
+    {
+        const int bodyRows = 4, rowsAbove = 2;
+        look ??= Look.Plain;
+        // a box is named by its row, counted from the title, and its column
+        var cells = rows.SelectMany((row, r) => row.Select((cell, c) => (cell, name: $"{r + rowsAbove},{c}")));
+        string[] boxes = [.. cells.Where(c => c.cell.StartsWith(BoxMark)).Select(c => c.name)];
+        string[] answers = boxes.Length > 0 ? boxes : [correct, .. wrong ?? []];
+        string Answer(int i) => i < answers.Length ? answers[i] : "";
+        var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
+        List<List<string>> table = [[title], [.. heads], .. body];
+        return look.On(new TableFractionQuestion(look.Text(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []], [.. fractions], [],
+            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5), 0, 0, table, boxes.Length > 0));
+    }
+}

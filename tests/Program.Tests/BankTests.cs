@@ -1,0 +1,71 @@
+namespace Vantoq.Tests;
+
+public sealed class BankTests : IDisposable
+{
+    readonly TheMain main = new();
+    sealed class Choosing : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
+
+    public BankTests()
+    {
+        TheMain.Banks = Banks.All;
+        main.TakeOver();
+        main.currentAnswer = new Choosing();
+        Preferences.Reset();
+    }
+    public void Dispose()
+    {
+        TheMain.Banks = [];
+        Preferences.Reset();
+    }
+
+    public static TheoryData<string> Names => [.. Banks.All.Select(bank => bank.GetType().Name)];
+
+    [Theory, MemberData(nameof(Names))]
+    public void Every_question_can_be_drawn_answered_and_restored(string name)
+    {
+        var bank = Banks.All.Single(bank => bank.GetType().Name == name);
+        var faults = new List<string>();
+        foreach (var (number, build) in bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table))
+        {
+            var entry = build();
+            for (int state = 1; state <= entry.numofstates; state++)
+                for (int draw = 0; draw < 30; draw++)
+                    if (Fault(entry, state, bank.AnswerTypes[number]) is { } fault)
+                    {
+                        faults.Add($"{number}, variant {state}: {fault}");
+                        break;
+                    }
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    static string? Fault(Question entry, int state, string ways)
+    {
+        try
+        {
+            var drawn = DrawnQuestion.Of(entry, state);
+            var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
+            if (open != null) return $"\"{open}\" is not filled";
+            if (drawn.RightAnswer == "") return "there is no right answer";
+            if (ways.Split(',').Any(way => way is "1" or "6" or "8"))
+            {
+                if (!drawn.Choices.Contains(drawn.RightAnswer)) return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
+                if (drawn.Choices.Distinct().Count() < drawn.Choices.Count) return $"equal choices: {string.Join(" | ", drawn.Choices)}";
+            }
+            var again = DrawnQuestion.Of(entry, state, drawn.Stored);
+            return Seen(again) == Seen(drawn) ? null : $"{string.Join('!', drawn.Stored)} comes back as {Seen(again)}, not {Seen(drawn)}";
+        }
+        catch (Exception e) { return e.ToString(); }
+    }
+
+    static string Seen(DrawnQuestion q) => string.Join(" | ", [q.Text, q.RightAnswer, .. q.Labels, .. q.Choices.Order()]);
+
+    [Fact]
+    public void No_bank_has_lost_questions()
+    {
+        Dictionary<string, int> numbers = new() { ["MainOld2"] = 681 };
+        Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
+        Assert.All(Banks.All, bank =>
+            Assert.Equal(bank.AnswerTypes.Keys.Order(), bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table.Keys).Distinct().Order()));
+    }
+}
