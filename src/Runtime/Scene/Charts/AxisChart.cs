@@ -26,7 +26,8 @@ public abstract class AxisChart : Chart
     protected Plot Lay(Vec size)
     {
         double top = Margin + (Vertical.Title == "" ? 0 : LineHeight * 1.3), right = Margin + FontSize * .5;
-        var left = Room(Vertical, Horizontal, size.X, Vertical.Marks.Select(m => Vertical.Label(m).Length).DefaultIfEmpty().Max() * FontSize * .58 + Mark * 2);
+        var widest = Vertical.Marks.Select(m => Vertical.Label(m).Length).DefaultIfEmpty().Max() * FontSize * .58; // taps are placed without a canvas to measure on
+        var left = Room(Vertical, Horizontal, size.X, widest + Mark * 2);
         var bottom = Room(Horizontal, Vertical, size.Y, LineHeight + Mark) + (Horizontal.Title == "" ? 0 : LineHeight);
         var plot = new Plot((left, top), (Math.Max(1, size.X - left - right), Math.Max(1, size.Y - top - bottom)), Horizontal, Vertical);
         if (plot.Step is var step && Math.Abs(step.X / step.Y - 1) > .25) return plot;
@@ -56,17 +57,18 @@ public abstract class AxisChart : Chart
 
     void DrawLabels(ICanvas canvas, Plot plot, double x, double y)
     {
-        var across = Horizontal is { IsShown: true, HasLabels: true } ? Horizontal.Marks.Where(m => !IsSharedZero(m)).ToList() : [];
-        var room = plot.Size.X / Math.Max(1, Horizontal.Divisions) * (Horizontal.LabelOf == null ? .65 : .95); // numbers need more room between them than names
+        var across = Horizontal is { IsShown: true, HasLabels: true } ? Horizontal.Marks.Where(m => !SharesZero || m != 0).ToList() : [];
+        var share = Horizontal.LabelOf == null ? .62 : .95; // numbers need more room between them than names
+        var room = plot.Size.X / Math.Max(1, Horizontal.Divisions) * share;
         var size = FittingSize(canvas, across.Select(Horizontal.Label), room);
         foreach (var mark in across) canvas.Text(Horizontal.Label(mark), (plot.X(mark), y), size, Ink);
-        if (IsSharedZero(0)) canvas.Text("0", (x, y), size, Ink, align: Align.Right);
+        if (SharesZero) canvas.Text("0", (x, y), size, Ink, align: Align.Right);
         if (Vertical is not { IsShown: true, HasLabels: true }) return;
-        foreach (var mark in Vertical.Marks.Where(m => !IsSharedZero(m)))
-            canvas.Text(Vertical.Label(mark), (x, plot.Y(mark)), IsSharedZero(0) ? size : FontSize, Ink, align: Align.Right);
+        foreach (var mark in Vertical.Marks.Where(m => !SharesZero || m != 0))
+            canvas.Text(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Ink, align: Align.Right);
     }
 
     /// <summary>Where the axes cross at 0, one 0 serves both.</summary>
-    bool IsSharedZero(double mark) => mark == 0 && Horizontal.Divisions > 0 && Horizontal.IsShown && Vertical.IsShown && Horizontal.Crossing == 0 && Vertical.Crossing == 0
-        && Horizontal is { HasLabels: true, LabelOf: null } && Vertical is { HasLabels: true, LabelOf: null };
+    bool SharesZero => HasZero(Horizontal) && HasZero(Vertical);
+    static bool HasZero(ChartAxis axis) => axis is { IsShown: true, HasLabels: true, LabelOf: null, Divisions: > 0, Crossing: 0 };
 }

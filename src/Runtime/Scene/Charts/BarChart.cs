@@ -3,7 +3,7 @@ namespace Vantoq.Runtime;
 /// <summary>Bars in groups: one of each category stands in every group.</summary>
 public sealed class BarChart : AxisChart
 {
-    const double Rounding = 8;
+    const double Rounding = 8, WidestBar = 90;
     readonly List<string> groups = [];
     readonly List<(string Name, string Colour)> categories = [];
     readonly Dictionary<(string Category, int Group), double> values = [];
@@ -47,7 +47,8 @@ public sealed class BarChart : AxisChart
     /// <summary>Groups may share a name, so they go by their place.</summary>
     public void SetValue(string category, int group, double value)
     {
-        if (group < 0 || group >= groups.Count || !categories.Exists(c => c.Name == category)) throw new ArgumentException($"{Path} has no bar \"{category}\" in group {group}.");
+        if (group < 0 || group >= groups.Count || !categories.Exists(c => c.Name == category))
+            throw new ArgumentException($"{Path} has no bar \"{category}\" in group {group}.");
         values[(category, group)] = value;
         Redraw();
     }
@@ -64,26 +65,33 @@ public sealed class BarChart : AxisChart
     {
         var plot = Lay(size);
         DrawAxes(canvas, plot);
-        if (groups.Count == 0) return;
-        double room = plot.Size.X / groups.Count, width = Math.Min(90, room * .76 / Math.Max(1, categories.Count)), floor = plot.Y(Vertical.Crossing);
+        var room = plot.Size.X / Math.Max(1, groups.Count);
+        var width = Math.Min(WidestBar, room * .76 / Math.Max(1, categories.Count));
         var nameSize = FittingSize(canvas, groups, room * .94);
         var valueSize = FittingSize(canvas, values.Values.Select(v => ChartNumber.Text(v, ValueDigits)), width);
         for (int g = 0; g < groups.Count; g++)
         {
             var middle = plot.Corner.X + (g + .5) * room;
-            for (int c = 0; c < categories.Count; c++)
-                DrawBar(canvas, plot, floor, middle + (c - categories.Count / 2.0) * width, width, values.GetValueOrDefault((categories[c].Name, g)), ColourOf(g, c), valueSize);
             canvas.Text(groups[g], (middle, plot.Bottom + LineHeight / 2 + 4), nameSize, Ink);
+            for (int c = 0; c < categories.Count; c++)
+            {
+                var value = ValueOf(categories[c].Name, g);
+                Vec end = (middle + (c - (categories.Count - 1) / 2.0) * width, plot.Y(Vertical.Bound(value)));
+                DrawBar(canvas, end, plot.Y(Vertical.Crossing), width, ColourOf(g, c));
+                if (ShowsValues) canvas.Text(ChartNumber.Text(value, ValueDigits), end - (0, valueSize * .6), valueSize, Ink, bold: true);
+            }
         }
     }
-    string ColourOf(int group, int category) => barColours.Count == 0 ? categories[category].Colour : barColours[(category * groups.Count + group) % barColours.Count];
 
-    void DrawBar(ICanvas canvas, Plot plot, double floor, double left, double width, double value, string colour, double textSize)
+    /// <summary>Round at the free end only, which lies above the floor or below it.</summary>
+    static void DrawBar(ICanvas canvas, Vec end, double floor, double width, string colour)
     {
-        var end = plot.Y(Math.Clamp(value, Math.Min(Vertical.From, Vertical.To), Math.Max(Vertical.From, Vertical.To)));
-        var (top, height) = (Math.Min(end, floor), Math.Abs(end - floor));
-        using (canvas.Clip((left, top), (width, height))) // round at the free end only
-            canvas.Rectangle((left + 2, end < floor ? top : top - Rounding), (width - 4, height + Rounding), colour, radius: Rounding);
-        if (ShowsValues) canvas.Text(ChartNumber.Text(value, ValueDigits), (left + width / 2, top - textSize * .6), textSize, Ink, bold: true);
+        var (top, height) = (Math.Min(end.Y, floor), Math.Abs(end.Y - floor));
+        using (canvas.Clip((end.X - width / 2, top), (width, height)))
+            canvas.Rectangle((end.X - width / 2 + 2, end.Y < floor ? top : top - Rounding), (width - 4, height + Rounding), colour, radius: Rounding);
     }
+
+    /// <summary>Single colours go along the groups of the first category, then along those of the next.</summary>
+    string ColourOf(int group, int category)
+        => BarColours.Count == 0 ? categories[category].Colour : BarColours[(category * groups.Count + group) % BarColours.Count];
 }

@@ -43,7 +43,7 @@ public abstract class Chart : Picture, IDrawing
     protected double FittingSize(ICanvas canvas, IEnumerable<string> texts, double room)
     {
         var widest = texts.Select(text => canvas.Measure(text, FontSize).X).DefaultIfEmpty().Max();
-        return widest <= room ? FontSize : Math.Max(FontSize * .5, Math.Floor(FontSize * room / widest));
+        return widest <= room ? FontSize : Math.Max(FontSize * .6, Math.Floor(FontSize * room / widest));
     }
 
     /// <summary>Rows of coloured squares with names, centred and in reading direction; returns their height.</summary>

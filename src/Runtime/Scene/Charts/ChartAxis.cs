@@ -35,6 +35,7 @@ public sealed class ChartAxis
     internal double To => From + Span;
     /// <summary>Where the other axis crosses this one: at 0, or else at the nearer end.</summary>
     internal double Crossing => IsInSight(0) ? 0 : From;
+    internal double Bound(double value) => Math.Clamp(value, Math.Min(From, To), Math.Max(From, To));
     internal bool IsInSight(double value) => value >= Math.Min(From, To) - 1e-9 && value <= Math.Max(From, To) + 1e-9;
     /// <summary>How far along the axis a value lies, from 0 to 1.</summary>
     internal double Share(double value) => Span == 0 ? 0 : (value - From) / Span;

@@ -10,10 +10,14 @@ sealed class Canvas(DrawingContext context) : ICanvas
     static readonly ImmutableDashStyle dashes = new([3, 2.5], 0);
     static readonly Dictionary<(string, double, bool), IPen> pens = [];
 
-    public void Line(Vec from, Vec to, string colour, double width, bool dashed) { if (colour != "") context.DrawLine(Pen(colour, width, dashed)!, At(from), At(to)); }
+    public void Line(Vec from, Vec to, string colour, double width, bool dashed)
+    {
+        if (Pen(colour, width, dashed) is { } pen) context.DrawLine(pen, At(from), At(to));
+    }
     public void Rectangle(Vec corner, Vec size, string fill, string line, double width, double radius)
         => context.DrawRectangle(Brushes.Find(fill), Pen(line, width), Area(corner, size), radius, radius);
-    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width) => context.DrawEllipse(Brushes.Find(fill), Pen(line, width), At(centre), radii.X, radii.Y);
+    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width)
+        => context.DrawEllipse(Brushes.Find(fill), Pen(line, width), At(centre), radii.X, radii.Y);
 
     public void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line, double width)
     {
@@ -71,7 +75,8 @@ sealed class Canvas(DrawingContext context) : ICanvas
     {
         if (colour == "") return null;
         if (pens.TryGetValue((colour, width, dashed), out var pen)) return pen;
-        return pens[(colour, width, dashed)] = new ImmutablePen((IImmutableBrush)Brushes.Find(colour)!, width, dashed ? dashes : null, dashed ? PenLineCap.Flat : PenLineCap.Round, PenLineJoin.Round);
+        var (dash, cap) = dashed ? (dashes, PenLineCap.Flat) : (null, PenLineCap.Round);
+        return pens[(colour, width, dashed)] = new ImmutablePen((IImmutableBrush)Brushes.Find(colour)!, width, dash, cap, PenLineJoin.Round);
     }
 
     static StreamGeometry Round(Vec centre, Vec radii, double from, double sweep, bool fromCentre)

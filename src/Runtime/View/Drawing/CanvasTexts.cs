@@ -11,7 +11,8 @@ static class CanvasTexts
         if (known.TryGetValue((text, size, bold, colour), out var laid)) return laid;
         if (known.Count >= MostKept) ForgetAll();
         var script = text.Any(IsShaped) ? Script.Plain : Script.RightToLeft;
-        return known[(text, size, bold, colour)] = LaidText.Make(new Text(text) { FontSize = size, Bold = bold, Colour = colour, Script = script, Wraps = false, Align = Align.Left }, (double.PositiveInfinity, 0));
+        var line = new Text(text) { FontSize = size, Bold = bold, Colour = colour, Script = script, Wraps = false, Align = Align.Left };
+        return known[(text, size, bold, colour)] = LaidText.Make(line, (double.PositiveInfinity, 0));
     }
     static bool IsShaped(char c) => c is >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
 

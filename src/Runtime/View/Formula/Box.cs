@@ -18,7 +18,8 @@ sealed record Gap(double Width, bool Breaks = false) : Box(Width, 0, 0)
 }
 
 /// <summary>Characters of one font, drawn from left to right as they stand.</summary>
-sealed record Glyphs(GlyphTypeface Face, double Size, string Text, ushort[] Indexes, IBrush? Colour, double Width, double Ascent, double Descent) : Box(Width, Ascent, Descent)
+sealed record Glyphs(GlyphTypeface Face, double Size, string Text, ushort[] Indexes, IBrush? Colour, double Width, double Ascent, double Descent)
+    : Box(Width, Ascent, Descent)
 {
     GlyphRun? run;
 
@@ -35,8 +36,8 @@ sealed record Stroke(Geometry Outline, IBrush? Colour, double Width, double Asce
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush)
     {
         var colour = Colour ?? brush;
-        using (context.PushTransform(Matrix.CreateTranslation(baseline.X, baseline.Y)))
-            context.DrawGeometry(Thickness == 0 ? colour : null, Thickness == 0 ? null : new Pen(colour, Thickness, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round), Outline);
+        var pen = Thickness == 0 ? null : new Pen(colour, Thickness, lineCap: PenLineCap.Round, lineJoin: PenLineJoin.Round);
+        using (context.PushTransform(Matrix.CreateTranslation(baseline.X, baseline.Y))) context.DrawGeometry(Thickness == 0 ? colour : null, pen, Outline);
     }
 
     public static Stroke Bar(double width, double thickness, IBrush? colour)

@@ -6,8 +6,10 @@ namespace Vantoq.Runtime;
 /// <summary>A laid-out formula text: lines of boxes, wrapped in a width. Measured and drawn from the same layout, which is kept.</summary>
 sealed class Formula
 {
-    /// <summary>As in plain texts: how far a line reaches above and below its baseline at least, and the room between taller ones.</summary>
-    const double Above = 1.065, Below = .385, Between = .16;
+    /// <summary>As in plain texts: how far a line reaches at least above and below its baseline.</summary>
+    const double Above = LaidText.LineStep / 2 + LaidText.BaselineDrop, Below = LaidText.LineStep - Above;
+    /// <summary>The room around taller lines.</summary>
+    const double Between = .16;
     const double SmallestShare = .5;
     const int MostKept = 1000;
 
@@ -44,7 +46,7 @@ sealed class Formula
         foreach (var line in new FormulaReader(text, new FormulaStyle(size, bold), scale).ReadLines())
         {
             Height += line.Above;
-            foreach (var part in width > 0 ? Wrap(line.Boxes, width) : [line.Boxes]) Place(Compound.Row(part, size), line.Centred, size);
+            foreach (var part in width > 0 ? Wrap(line.Boxes, width) : [line.Boxes]) Place(Compound.Row(part, size), line.IsCentred, size);
         }
         if (lines.Count == 0) Place(Compound.Row([], size), false, size);
     }

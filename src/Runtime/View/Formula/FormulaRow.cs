@@ -16,6 +16,9 @@ sealed class FormulaRow(FormulaStyle style)
     FormulaStyle style = style;
 
     public List<Box> Boxes { get; } = [];
+    public bool IsCentred { get; set; }
+    /// <summary>The room that a line keeps from the one above.</summary>
+    public double Above { get; set; }
     public bool IsEmpty => Boxes.Count == 0 && letters.Length == 0;
     /// <summary>The look of what comes next.</summary>
     public FormulaStyle Style { get => style; set { if (style == value) return; Flush(); style = value; } }
@@ -26,7 +29,7 @@ sealed class FormulaRow(FormulaStyle style)
     {
         if (letters.Length == 0) CloseGap();
         letters.Append(s);
-        last = Last.Term;
+        last = s is "," or "،" or ";" or ":" ? Last.Opening : Last.Term;
     }
 
     public void Add(Box box)
@@ -72,7 +75,7 @@ sealed class FormulaRow(FormulaStyle style)
         Flush();
         Add(Letters.Shape(bracket, style.Size, style.Bold, style.Colour));
         openings.Push((Boxes.Count - 1, 0, 0));
-        last = Last.Opening;
+        (last, gap) = (Last.Opening, (0, false, true));
     }
     public void Close(string bracket)
     {

@@ -85,7 +85,8 @@ static class Shapes
         var letters = columns.Where(char.IsLetter).ToArray();
         var count = Math.Max(rows.Max(r => r.Count), 1);
         var widths = Enumerable.Range(0, count).Select(c => rows.Max(r => c < r.Count ? r[c].Width : 0) + 2 * pad).ToArray();
-        var heights = rows.Select(r => (Up: r.Select(b => b.Ascent).Append(.75 * size).Max() + .2 * size, Down: r.Select(b => b.Descent).Append(.15 * size).Max() + .2 * size)).ToArray();
+        double Tallest(IEnumerable<double> reaches, double least) => reaches.Append(least * size).Max() + .2 * size;
+        var heights = rows.Select(r => (Up: Tallest(r.Select(b => b.Ascent), .75), Down: Tallest(r.Select(b => b.Descent), .15))).ToArray();
         double width = widths.Sum(), height = heights.Sum(h => h.Up + h.Down), top = Letters.Axis * size + height / 2;
         var parts = new List<(Box, double, double)> { (new Gap(width), 0, top), (new Gap(width), 0, top - height) };
 

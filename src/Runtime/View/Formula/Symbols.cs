@@ -6,10 +6,11 @@ static class Symbols
     static readonly Dictionary<string, string> signs = new()
     {
         ["times"] = "×", ["div"] = "÷", ["pm"] = "±", ["cdot"] = "·", ["ast"] = "∗",
-        ["leq"] = "≤", ["le"] = "≤", ["geq"] = "≥", ["ge"] = "≥", ["less"] = "<", ["lt"] = "<", ["gtr"] = ">", ["gt"] = ">", ["neq"] = "≠", ["ne"] = "≠",
+        ["leq"] = "≤", ["le"] = "≤", ["geq"] = "≥", ["ge"] = "≥",
+        ["less"] = "<", ["lt"] = "<", ["gtr"] = ">", ["gt"] = ">", ["neq"] = "≠", ["ne"] = "≠",
         ["approx"] = "≈", ["simeq"] = "≃", ["cong"] = "≅", ["sim"] = "∼", ["equiv"] = "≡",
         ["in"] = "∈", ["notin"] = "∉", ["cup"] = "∪", ["cap"] = "∩", ["subset"] = "⊂", ["subseteq"] = "⊆", ["emptyset"] = "∅", ["phi"] = "∅", ["mid"] = "∣",
-        ["parallel"] = "∥", ["perp"] = "⊥", ["angle"] = "∠", ["triangle"] = "△", ["square"] = "□", ["Delta"] = "△", ["circ"] = "°",
+        ["parallel"] = "∥", ["|"] = "∥", ["perp"] = "⊥", ["angle"] = "∠", ["triangle"] = "△", ["square"] = "◻", ["Delta"] = "△", ["circ"] = "°",
         ["infty"] = "∞", ["pi"] = "π", ["sum"] = "∑", ["vert"] = "|", ["Vert"] = "∥", ["ldots"] = "…", ["dots"] = "…", ["cdots"] = "⋯",
         ["to"] = "→", ["rightarrow"] = "→", ["leftarrow"] = "←", ["Rightarrow"] = "⇒", ["leftrightarrow"] = "↔",
         ["alpha"] = "α", ["beta"] = "β", ["gamma"] = "γ", ["theta"] = "θ", ["mu"] = "μ", ["sigma"] = "σ", ["lambda"] = "λ",

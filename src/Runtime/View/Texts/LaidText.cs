@@ -10,7 +10,7 @@ sealed class LaidText : IDisposable
     /// <summary>The distance of lines in parts of the font size; the Arabic font's own is twice the letters' size.</summary>
     public const double LineStep = 1.45;
     /// <summary>How far below a line's middle the letters stand.</summary>
-    const double BaselineDrop = .34;
+    public const double BaselineDrop = .34;
     const double SmallestSize = 12;
 
     readonly TextLayout layout;

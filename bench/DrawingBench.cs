@@ -1,0 +1,41 @@
+using Avalonia;
+using Avalonia.Media.Imaging;
+
+namespace Vantoq.Bench;
+
+sealed class DrawingBench : Measurement
+{
+    public override string Name => "drawing";
+    public override string What => "laying out formulas, and redrawing a grid of 441 dots after a tap";
+
+    protected override void Measure(string[] options)
+    {
+        AvaloniaTextEngine.Start();
+        var formula = new FormulaText(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900 };
+        var size = 45.0;
+        Time("a formula laid out anew", () => { formula.FontSize = size += .001; _ = formula.FormulaSize; }, 200, limit: 3);
+        Time("the same one again", () => _ = formula.FormulaSize, 10_000, limit: .2);
+
+        var chart = new GraphChart { Size = (1000, 1000), Horizontal = { Origin = -10, Span = 20, Divisions = 20 }, Vertical = { Origin = -10, Span = 20, Divisions = 20 } };
+        var dots = chart.Add(new("dots") { PointColour = "#8A97A8", IsGrid = true });
+        var mark = chart.Add(new("mark") { PointColour = "#0779AC" });
+        var stage = new Stage();
+        stage.Show(new Picture("Canvas")).Add(chart);
+        var view = new StageView(stage) { RunsFrames = false };
+        var window = new Size(Stage.CanvasWidth, Stage.DesignHeight);
+        using var picture = new RenderTargetBitmap(new((int)window.Width, (int)window.Height));
+        view.Measure(window);
+        view.Arrange(new(window));
+        var taps = 0;
+        Time("441 dots and a mark set and drawn", () =>
+        {
+            dots.Clear();
+            for (int x = -10; x <= 10; x++) for (int y = -10; y <= 10; y++) dots.Add(x, y);
+            mark.Clear();
+            mark.Add(taps++ % 10, 3, .5);
+            view.Refresh();
+            picture.Render(view);
+        }, limit: 33);
+        if (options is [var file]) picture.Save(file, PngBitmapEncoderOptions.Default);
+    }
+}
