@@ -75,8 +75,6 @@ public sealed partial class TheMain : Component
         theMainObj = this;
         answersTypes = AnswerMethods.ToDictionary(method => method.Key, method => method.Value());
     }
-    /// <summary>The answer methods by the ids that banks and stored results use.</summary>
-    static readonly Dictionary<int, Func<FatherOfTheAnswer>> AnswerMethods = [];
 
     /// <summary>Starts the run anew.</summary>
     public void resetValues()

@@ -1,0 +1,54 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A field for an answer, or for a part of one. It keeps out the characters that join stored answers, and digits and signs
+/// of other keyboards become those that marking reads. Long numbers take smaller letters.
+/// </summary>
+public sealed class AnswerBox : Component, ISharedWidget
+{
+    public const double Width = 170, Height = 112;
+    const double LargestLetters = 56, SmallestLetters = 30, Margins = 52, LetterWidth = .6;
+
+    SceneObject rightIcon = null!, wrongIcon = null!;
+    InputField Field => Object.Need<InputField>();
+
+    public static InputField Make(string name = "Field", double width = Width, double height = Height)
+    {
+        var box = new AnswerBox { rightIcon = VerdictBadge.Make(Verdict.Right, 46), wrongIcon = VerdictBadge.Make(Verdict.Wrong, 46) };
+        var field = new InputField(name)
+        {
+            Size = (width, height), Radius = 24, BorderWidth = 4, Bold = true, Align = Align.Centre, MaxLength = 40,
+            Filter = (_, _, typed) => AnswerText.Typed(typed), Components = [box], Children = [box.rightIcon, box.wrongIcon],
+        };
+        field.Edited.Add(box.FitLetters);
+        box.ToNeutral();
+        return field;
+    }
+
+    public void Show(Verdict verdict)
+    {
+        (Field.TextColour, Field.Border, Field.Colour) = verdict switch
+        {
+            Verdict.Right => ("#2C7D4E", Colours.Green, "#EAF6EF"), Verdict.Wrong => ("#B8322C", "#EC8F8A", "#FDF0EF"), _ => (Colours.Text, "#9CC3D8", Colours.Card),
+        };
+        (rightIcon.Active, wrongIcon.Active) = (verdict == Verdict.Right, verdict == Verdict.Wrong);
+    }
+    public void ToNeutral()
+    {
+        Field.Interactable = true;
+        Show(Verdict.Open);
+        FitLetters();
+    }
+
+    void FitLetters() => Field.FontSize = Math.Clamp((Field.Width - Margins) / Math.Max(1, Field.Value.Length) / LetterWidth, SmallestLetters, LargestLetters);
+}
+
+public static class AnswerBoxes
+{
+    /// <summary>Colours an answer's field. Marked ones can't be changed any more.</summary>
+    public static void Mark(this InputField field, Verdict verdict)
+    {
+        field.Get<AnswerBox>()?.Show(verdict);
+        field.Interactable = verdict == Verdict.Open;
+    }
+}

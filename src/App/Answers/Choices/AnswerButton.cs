@@ -1,0 +1,136 @@
+namespace Vantoq.App;
+
+/// <summary>How a choice is written. Its text is the answer in every form, also where a picture stands for it.</summary>
+public enum ChoiceForm { Plain, EasternDigits, Formula, Picture }
+
+/// <summary>What a choice button shows, and its looks: open, chosen, right with a check mark, wrong with a cross.</summary>
+public sealed class AnswerButton : Component, ISharedWidget
+{
+    sealed record Look(string Ground, string Edge, string Ink);
+    static readonly Look open = new(Colours.Card, Colours.Blue, Colours.Blue), chosen = new(Colours.Blue, Colours.Blue, "#FFFFFF"),
+        right = new(Colours.Green, Colours.Green, "#FFFFFF"), wrong = new(Colours.Red, Colours.Red, "#FFFFFF");
+
+    public Text btnTxt = null!, indianText = null!;
+    public FormulaText texText = null!;
+    public Picture btnIcon = null!;
+    public SceneObject wrongIcon = null!, rightIcon = null!;
+    public bool isChosen;
+
+    public Button btnImage => Object.Need<Button>();
+
+    /// <summary>The choice as answers name it.</summary>
+    public string Choice { get; private set; } = "";
+
+    /// <summary>Puts a choice on the button, open and ready to be pressed.</summary>
+    public void Offer(string choice, ChoiceForm form)
+    {
+        Choice = choice;
+        btnTxt.Value = indianText.Value = ArabicFixer.UnFix(choice).Replace('\n', ' '); // so that long texts wrap
+        texText.Value = form == ChoiceForm.Formula ? choice : "";
+        (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
+        (btnImage.Active, btnImage.Interactable) = (true, true);
+        setToDefault();
+    }
+
+    public void setToDefault()
+    {
+        isChosen = false;
+        Wear(open);
+    }
+    public void setChosing()
+    {
+        if (!isChosen) Wear(chosen);
+        isChosen = true;
+    }
+    public void removeChosing()
+    {
+        if (isChosen) Wear(open);
+        isChosen = false;
+    }
+    public void ToggleChosing() { if (isChosen) removeChosing(); else setChosing(); }
+    public void displayRight()
+    {
+        Wear(right);
+        rightIcon.Active = true;
+    }
+    public void displayChoosedWrongButton()
+    {
+        Wear(wrong);
+        wrongIcon.Active = true;
+    }
+
+    void Wear(Look look)
+    {
+        (btnImage.Colour, btnImage.Border) = (look.Ground, look.Edge);
+        btnTxt.Colour = indianText.Colour = texText.Colour = btnIcon.Colour = look.Ink;
+        rightIcon.Active = wrongIcon.Active = false;
+    }
+
+    public void ToNeutral()
+    {
+        setToDefault();
+        Choice = btnTxt.Value = indianText.Value = texText.Value = "";
+    }
+}
+
+/// <summary>Arranges the choice buttons: two beside each other, or each on a line of its own where the choices are long.</summary>
+public sealed class AnswerButtonsGUI : Component, ISharedWidget
+{
+    public const double Width = 1024, Height = 404, LinesHeight = 672;
+    const double Gap = 24, Line = 150;
+    /// <summary>Fractions are made of small letters.</summary>
+    const double FormulaScale = 1.25;
+
+    public List<Button> buttons = [];
+    public Grid buttonsGrid = null!;
+    IEnumerable<AnswerButton> Faces => buttons.Select(button => button.Need<AnswerButton>());
+
+    public void resetButtonsTransform()
+    {
+        if (TheMain.theMainObj is { stateOfQuestionsScreen: not "H", roundedGreyLine: { } line }) line.Active = true;
+        (buttonsGrid.Columns, buttonsGrid.Cell) = (2, ((Width - Gap) / 2, (Height - Gap) / 2));
+    }
+    public void setButtonInHorizontal()
+    {
+        if (TheMain.theMainObj.roundedGreyLine is { } line) line.Active = false;
+        (buttonsGrid.Columns, buttonsGrid.Cell) = (1, (Width, Line));
+    }
+    public void ToNeutral() => resetButtonsTransform();
+
+    public void changeFontSize(double newSize)
+    {
+        foreach (var face in Faces)
+        {
+            face.btnTxt.LargestSize = face.indianText.LargestSize = newSize; // long words become smaller by themselves
+            face.texText.FontSize = newSize * FormulaScale;
+        }
+    }
+    public void makeFontBold(bool makeBold) { foreach (var face in Faces) face.btnTxt.Bold = face.indianText.Bold = face.texText.Bold = makeBold; }
+
+    /// <summary>The four buttons, hidden until a question offers choices. They report to the exercise that they are made for.</summary>
+    public static SceneObject Make(TheMain main)
+    {
+        var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { From = Side.FirstCell, Align = Align.Centre, Stand = Stand.Middle, Spacing = (Gap, Gap) } };
+        gui.buttons = [main.button1 = Choice("button1"), main.button2 = Choice("button2"), main.button3 = Choice("button3"), main.button4 = Choice("button4")];
+        main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, LinesHeight), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
+        gui.resetButtonsTransform();
+        gui.changeFontSize(Sizes.Text);
+        return main.buttonsGUI;
+
+        Button Choice(string name)
+        {
+            var part = new AnswerButton();
+            var button = new Button(name) { Radius = Sizes.Radius, Active = false, Components = [part] };
+            button.Pressed.Add(() => main.chooseButtons(button));
+            button.Add(part.btnTxt = ChoiceText());
+            button.Add(part.btnIcon = new Picture { At = Place.Fill(30, 20, 30, 20), TakesClicks = false, Active = false });
+            button.Add(part.indianText = ChoiceText());
+            button.Add(part.texText = new FormulaText { At = Place.Fill(30, 10, 30, 10) });
+            button.Add(part.rightIcon = VerdictBadge.Make(Verdict.Right).Hide());
+            button.Add(part.wrongIcon = VerdictBadge.Make(Verdict.Wrong).Hide());
+            part.setToDefault();
+            return button;
+        }
+        static Text ChoiceText() => new() { At = Place.Fill(46, 10, 46, 10), Bold = true, Script = Script.RightToLeft };
+    }
+}

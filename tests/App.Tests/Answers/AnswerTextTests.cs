@@ -1,0 +1,29 @@
+namespace Vantoq.App.Tests;
+
+public class AnswerTextTests
+{
+    [Theory]
+    [InlineData("7", "7.0", true, "7")]
+    [InlineData("05", "5", true, "5")]
+    [InlineData(" 12 ", "12", true, "12")]
+    [InlineData("1,000", "1000", true, "1000")]
+    [InlineData("1,5", "1.5", true, "1.5")]
+    [InlineData("1,5", "15", false, "1.5")]
+    [InlineData("0,125", "0.125", true, "0.125")]
+    [InlineData("٣٫٥", "3.5", true, "3.5")]
+    [InlineData("−4", "-4", true, "-4")]
+    [InlineData("-0", "0", true, "0")]
+    [InlineData("3/4", "3/4", true, "3/4")]
+    [InlineData("3/4", "0.75", false, "3/4")]
+    [InlineData("2,4", "2,4", true, "2,4")]
+    [InlineData("24", "2,4", false, "24")]
+    [InlineData("2.4", "2,4", false, "2.4")]
+    [InlineData("1,2,3", "123", false, "1,2,3")]
+    [InlineData("abc", "0", false, "abc")]
+    [InlineData("5", "even", false, "5")]
+    [InlineData("NaN", "0", false, "NaN")]
+    [InlineData("4!5?^\n", "45", true, "45")]
+    [InlineData("   ", "", false, "")]
+    public void Typed_answers(string typed, string correct, bool right, string stored)
+        => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed, correct)));
+}
