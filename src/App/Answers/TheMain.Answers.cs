@@ -8,6 +8,12 @@ public sealed partial class TheMain
     {
     };
 
+    /// <summary>Templates that questions ask for by number.</summary>
+    static TheMain()
+    {
+        Resources.AddFamily(Widget.Template);
+    }
+
     /// <summary>A choice button was pressed.</summary>
     public void chooseButtons(Button click) => currentAnswer?.checkTheButtons(click);
     /// <summary>A point of the shared chart was clicked.</summary>

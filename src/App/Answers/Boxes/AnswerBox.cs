@@ -40,7 +40,7 @@ public sealed class AnswerBox : Component, ISharedWidget
         FitLetters();
     }
 
-    void FitLetters() => Field.FontSize = Math.Clamp((Field.Width - Margins) / Math.Max(1, Field.Value.Length) / LetterWidth, SmallestLetters, LargestLetters);
+    public void FitLetters() => Field.FontSize = Math.Clamp((Field.Width - Margins) / Math.Max(1, Field.Value.Length) / LetterWidth, SmallestLetters, LargestLetters);
 }
 
 public static class AnswerBoxes

@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace Vantoq.App;
+
+/// <summary>What of a widget is drawn, measured from its middle: fraction bars and the cells of tables.</summary>
+sealed class WidgetSketch : IDrawing
+{
+    public readonly List<(Vec At, double Width)> Bars = [];
+    public readonly List<(Vec Corner, Vec Size, bool IsHead)> Cells = [];
+    public double Scale = 1;
+
+    public void Draw(ICanvas canvas, Vec size)
+    {
+        using var _ = canvas.Shift(size * .5, 0, Scale, Scale);
+        foreach (var (corner, extent, isHead) in Cells) canvas.Rectangle((corner.X, -corner.Y), extent, isHead ? Colours.Field : Colours.Card, Colours.Line, 3);
+        foreach (var (at, width) in Bars) canvas.Line((at.X, -at.Y), (at.X + width, -at.Y), Colours.Text, 5);
+    }
+}
+
+/// <summary>
+/// Boxes to fill in, among the numbers and words of an exercise. Its first child holds the labels, the second one the boxes
+/// in the order of the answers. It stands in the middle of its rectangle and becomes smaller where that is too narrow.
+/// </summary>
+public sealed class Widget : Component
+{
+    const double Letters = 60;
+    static readonly double[] BoxWidths = [AnswerBox.Width, 136, 104];
+
+    Piece content = null!;
+    string arranged = "";
+
+    public static SceneObject Make(string notation)
+    {
+        SceneObject labels = new("labels") { At = Place.Fill() }, boxes = new("boxes") { At = Place.Fill() }, signs = new("signs") { At = Place.Fill() };
+        var widget = new Widget { content = new WidgetReader(labels, boxes, signs).Read(notation) };
+        return new Picture { At = Place.Fill(), Colour = "", TakesClicks = false, Components = [widget], Children = [labels, boxes, signs] };
+    }
+
+    /// <summary>Labels get their texts after the widget was made.</summary>
+    protected override void LateFrame()
+    {
+        var now = $"{Object.Size} {string.Join('\n', Object.Children[0].Children.Select(label => ((FormulaText)label).Value))}";
+        if (now != arranged) Arrange();
+        arranged = now;
+    }
+
+    void Arrange()
+    {
+        var room = Object.Size;
+        foreach (var width in BoxWidths)
+        {
+            content.Measure(new(Letters, (width, AnswerBox.Height)));
+            if (content.Width <= room.X) break;
+        }
+        var sketch = new WidgetSketch { Scale = Math.Min(1, Math.Min(room.X / content.Width, room.Y / content.Height)) };
+        content.Put((-content.Width / 2, (content.Down - content.Up) / 2), sketch);
+        foreach (var holder in Object.Children.Take(3)) holder.Scale = (sketch.Scale, sketch.Scale);
+        Object.Need<Picture>().Drawing = sketch;
+    }
+
+    // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer
+
+    const string Family = "TFPrefab_";
+
+    public static SceneObject? Template(string name)
+    {
+        if (!name.StartsWith(Family) || name.Length == Family.Length || !int.TryParse(name[Family.Length..^1], out var number)) return null;
+        return Notation(Terms.Widget(number)) is { } notation ? Make(notation) : null;
+    }
+    /// <summary>One line for both languages, or one for each. Other entries aren't laid out by lines.</summary>
+    static string? Notation(JsonElement? entry) => entry switch
+    {
+        { ValueKind: JsonValueKind.String } line => line.GetString(),
+        { ValueKind: JsonValueKind.Object } lines when lines.TryGetProperty(Language.IsArabic ? "ar" : "en", out var line) => line.GetString(),
+        _ => null,
+    };
+}

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Reads the notation of widgets and makes their texts and boxes: {0} a label, [] the next box, []/[] a fraction, {0}^[] a power,
+/// &lt;key&gt; a word, | the border of cells, a new line a new row.
+/// </summary>
+sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject signs)
+{
+    public Piece Read(string notation)
+    {
+        List<Piece> lines = [];
+        List<List<Piece>> table = [];
+        foreach (var line in notation.ReplaceLineEndings("\n").Split('\n'))
+        {
+            if (!line.Contains('|')) lines.Add(Line(line));
+            else
+            {
+                if (table.Count == 0) lines.Add(new TablePiece(table));
+                table.Add([.. line.Split('|').Select(Line)]);
+                continue;
+            }
+            table = [];
+        }
+        return lines is [var only] ? only : new StackPiece(lines);
+    }
+
+    LinePiece Line(string text)
+    {
+        List<Piece> pieces = [];
+        var marks = Marks().Matches(text.Trim()).Select(match => match.Value).ToArray();
+        for (int i = 0; i < marks.Length; i++)
+            if (marks[i] == "/" && i > 0 && i + 1 < marks.Length && IsNumber(marks[i - 1]) && IsNumber(marks[i + 1])) pieces[^1] = new FractionPiece(pieces[^1], Single(marks[++i]));
+            else if (marks[i] == "^" && i > 0 && i + 1 < marks.Length) pieces[^1] = new PowerPiece(pieces[^1], Single(marks[++i]));
+            else pieces.Add(Single(marks[i]));
+        return new(pieces);
+    }
+
+    /// <summary>A comparison has blanks around its "&lt;", a word none inside.</summary>
+    [GeneratedRegex(@"\{\d+\}|\[\]|<[^<>\s]+>|\^|/|\s+|\d+(?:\.\d+)?|[^\s{}\[\]^/<\d]+|.")]
+    private static partial Regex Marks();
+    static bool IsNumber(string mark) => mark[0] is '{' or '[' || char.IsAsciiDigit(mark[0]);
+
+    Piece Single(string mark) => mark switch
+    {
+        "[]" => new BoxPiece(boxes.Add(AnswerBox.Make())),
+        ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
+        ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
+        _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
+        _ => new TextPiece(Sign(mark)),
+    };
+
+    /// <summary>Labels keep their numbers, also when some of them aren't shown.</summary>
+    TextPiece Label(int number)
+    {
+        while (labels.Children.Count <= number) labels.Add(new FormulaText { Active = false });
+        var label = (FormulaText)labels.Children[number];
+        if (label.Active) return new(Sign(""), label);
+        label.Active = true;
+        return new(label);
+    }
+    FormulaText Sign(string text) => signs.Add(new FormulaText(FormulaSigns().Replace(text, @"\$0")));
+    [GeneratedRegex(@"[%&_#${}]")]
+    private static partial Regex FormulaSigns();
+}

@@ -1,0 +1,61 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    public void Dispose() => Preferences.Reset();
+
+    static SceneObject Filled(string notation, params string[] labels)
+    {
+        var widget = Widget.Make(notation);
+        foreach (var (field, label) in widget.Children[0].Children.Zip(labels)) ((FormulaText)field).Value = label;
+        return widget;
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Widgets_look_like_exercises(bool arabic)
+    {
+        Language.Choose(arabic);
+        string word = Terms.Shown("quotient"), other = Terms.Shown("remainder");
+        SceneObject[] widgets =
+        [
+            Filled("{0} × [] = {1}", "5", "30"),
+            Filled("{0} ÷ {1} = []  <remainder> []", "17", "5"),
+            Filled("{0} , {1} , [] , [] , []", "1240", "1250"),
+            Filled("[]/[] + {0}/{1} = [] []/[]", "3", "4"),
+            Filled("{0}^[] = 10^3 × []^{1}", "5", "2"),
+            Filled("{2} []  {3} []\n{0} = {1} + []", "3.25", "3", word, other),
+            Filled("<theNumber> | {0} | {1} | {0}\n<nextNo> | [] | [] | []", "12", "99"),
+            Filled(" | {0} | {1}\n+ | {2} | {3}\n | [] | []", "4", "5", "2", "3"),
+            Filled("[] <tens> [] <ones>, {0} < []", "50%"),
+        ];
+        var canvas = new Picture("Canvas") { Colour = Colours.Ground };
+        var y = 20.0;
+        foreach (var widget in widgets)
+        {
+            var height = widget == widgets[7] ? 330 : 270;
+            canvas.Add(new Picture { At = Place.Top(y, 1085, height), Colour = "#FFFFFF", Children = [widget] });
+            y += height + 16;
+        }
+        Screens.Show(canvas, 2850).Save("widgets-" + Language.Current);
+
+        // Numbers and boxes run from left to right in both languages; words lead the way where their line runs.
+        var (remainder, quotient) = (widgets[1].Children[1].Children[1], widgets[1].Children[1].Children[0]);
+        Assert.Equal(arabic, remainder.Position.X < quotient.Position.X);
+        Assert.True(widgets[2].Children[1].Children[0].Position.X < widgets[2].Children[1].Children[2].Position.X);
+        Assert.All(widgets, widget => Assert.All(widget.All<InputField>(), box => Assert.True(box.Size.X * box.ScreenScale.X >= 60)));
+    }
+
+    [AvaloniaFact]
+    public void A_widget_fits_a_small_area()
+    {
+        var widget = Filled("{0} + [] + [] + [] + [] + [] + [] = {0}\n[]/[]\n[]/[]", "1250000");
+        Screens.Show(new Picture("Canvas") { Children = [new SceneObject { At = Place.Top(100, 700, 400), Children = [widget] }] });
+        foreach (var part in widget.All<InputField>().Concat<SceneObject>(widget.All<FormulaText>()))
+            Assert.All(new[] { -.499, .499 }, side => Assert.True(widget.Covers(part.ToScreen(part.Size * side)), $"{part.Path} leaves the area."));
+    }
+}
