@@ -9,6 +9,7 @@ public sealed partial class TheMain : Component
     // ---- what outlives the scene; the screen that opens it sets these
 
     public static ExerciseSceneSettings settings = new();
+    public static ExerciseSceneMode activeMode = new ExcScNormalMode(false, false, false);
     public static TheMain theMainObj = null!;
     /// <summary>A stored practice that is being replayed: its rows, its master record, and the row to begin with, or "-1".</summary>
     public static List<List<string>> detalisVals = [];
@@ -59,12 +60,34 @@ public sealed partial class TheMain : Component
     public SceneObject? table, lsPanel, squareRenderer, protoShape2D;
     public SceneObject? activeNumberLineObjForQuestion, activeNumberLineObjForAnswer;
 
+    // ---- the frame around it
+
+    public SceneObject canvas = null!, sharedWidgets = null!, quitButt = null!, backButton = null!, solutionBtn = null!;
+    public Button nextButt = null!;
+    public Text questionsCount = null!, timer = null!;
+    public PracticeProgress progress = null!;
+    public CorrectUI correctUI = null!;
+    public ErrorProvider CanvasForLoading = null!;
+    public SceneTransition wayOut = null!;
+
     // ---- life
 
     protected override void Wake()
     {
         TakeOver();
         enableUpdate = false;
+    }
+    protected override void Start()
+    {
+        resetValues();
+        activeMode.prepareUI();
+        if (settings.showReport) StartReplay(); else LoadQuestions();
+    }
+    protected override void Frame()
+    {
+        if (!enableUpdate) return;
+        activeMode.updateTime(Object.Stage!.FrameTime);
+        ShowTime();
     }
     /// <summary>The next exercise starts from the defaults unless its screen asks for something else.</summary>
     protected override void Destroyed() => settings.setDefaultSettings();
@@ -83,5 +106,30 @@ public sealed partial class TheMain : Component
         valueIndex = currentDisplayesQIndex = numberOfAnsweredQuestion = numberOfCorrectAnswer = counterForExamQusShow = 0;
         secondsForExam = minutesForExam = hoursForExam = 0;
         (seconds, minutes) = (settings.startExcSeconds, settings.startExcMinutes);
+        details.Clear();
+        okToGoAfterWrong = false;
+    }
+
+    // ---- the clock
+
+    void ShowTime()
+    {
+        for (; seconds >= 60; seconds -= 60) minutes++;
+        timer.Value = Time;
+    }
+    string Time => $"{NumberText.Of(Math.Floor(minutes), "00")}:{NumberText.Of(Math.Floor(seconds), "00")}";
+
+    // ---- the way out
+
+    public void areYouSureToQuit() => Popup.Show(Parts.Question("QuitTitle", "QuitText", "QuitYes", Leave, "QuitNo", Parts.Thing("door")));
+
+    /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>
+    public void Leave()
+    {
+        var target = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
+        if (target == "ExerciseScene") target = "LoginScene";
+        else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("ExerciseScene", target);
+        wayOut.scene = target != "" ? target : settings.isRevisionExam || settings.QATest ? "UnitsScene" : "LessonsScene";
+        wayOut.PerformTransition();
     }
 }

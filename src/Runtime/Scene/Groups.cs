@@ -46,6 +46,8 @@ public abstract class Group : Component
     }
     /// <summary>Places the children, or only finds out the height that they need.</summary>
     protected abstract double Run(Vec size, bool place);
+    /// <summary>Puts a child's upper left corner so far from the object's; y grows upwards here too.</summary>
+    protected static void Put(SceneObject item, Vec corner, Vec size) => item.PlaceBy(corner, size);
 
     /// <summary>How much of the room that is left lies before the children.</summary>
     protected static double Share(Align align) => align switch { Align.Left => 0, Align.Centre => .5, _ => 1 };

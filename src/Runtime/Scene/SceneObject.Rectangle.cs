@@ -79,7 +79,11 @@ public partial class SceneObject
     // ---- arrangement by a group, done when somebody looks
 
     /// <summary>The size that this object would like to have inside a group that gives it this width.</summary>
-    public virtual Vec Wanted(double width) => Get<Group>() is { FitHeight: true, Enabled: true } group ? (width, group.WantedHeight(width)) : extra + Stretch;
+    public virtual Vec Wanted(double width)
+    {
+        foreach (var component in components) if (component is Group { FitHeight: true, Enabled: true } group) return (width, group.WantedHeight(width));
+        return extra + Stretch;
+    }
 
     /// <summary>Lets the groups on this object place its children, if anything changed.</summary>
     public void Arrange()

@@ -110,7 +110,7 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
     /// <summary>The four buttons, hidden until a question offers choices. They report to the exercise that they are made for.</summary>
     public static SceneObject Make(TheMain main)
     {
-        var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { From = Side.FirstCell, Align = Align.Centre, Stand = Stand.Middle, Spacing = (Gap, Gap) } };
+        var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { FitHeight = true, From = Side.FirstCell, Align = Align.Centre, Stand = Stand.Middle, Spacing = (Gap, Gap) } };
         gui.buttons = [main.button1 = Choice("button1"), main.button2 = Choice("button2"), main.button3 = Choice("button3"), main.button4 = Choice("button4")];
         main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, LinesHeight), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
         gui.resetButtonsTransform();

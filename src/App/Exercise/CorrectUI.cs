@@ -1,0 +1,44 @@
+namespace Vantoq.App;
+
+/// <summary>Says for a moment how an answer was, over the buttons at the bottom.</summary>
+public sealed class CorrectUI : Component
+{
+    sealed record Look(string Ground, string Ink, string Icon);
+    static readonly Look right = new("#DFF3E6", "#23794A", "check"), wrong = new("#FCE4E1", "#B23B34", "close"), plain = new(Colours.PaleBlue, Colours.Blue, "info");
+
+    Picture sign = null!;
+    Text message = null!;
+
+    public static CorrectUI Make(out Picture panel)
+    {
+        var feedback = new CorrectUI();
+        panel = new Picture("Feedback")
+        {
+            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, ExerciseScene.BottomHeight)), Active = false, Components = [feedback, new CanvasGroup()], Children = [
+                feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
+                feedback.message = Parts.Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = 52)],
+        };
+        return feedback;
+    }
+
+    public void FadeIn(bool isRight, string text, double seconds = .2) => Show(isRight ? right : wrong, text, seconds);
+    /// <summary>A message that judges nothing.</summary>
+    public void Say(string text, double seconds = .2) => Show(plain, text, seconds);
+
+    void Show(Look look, string text, double seconds)
+    {
+        var panel = Object.Need<Picture>();
+        (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Ground, look.Ink, look.Ink, text);
+        sign.DestroyChildren();
+        sign.Add(Parts.Icon(look.Icon, "#FFFFFF").Placed(Place.Fill(24, 24, 24, 24)));
+        panel.Active = true;
+        Motion.Fade(seconds, 1, from: 0).Play(panel);
+    }
+    /// <summary>The buttons below can be pressed as soon as it begins to go.</summary>
+    public void FadeOut(double seconds = .2) => Run(Leave(seconds));
+    IEnumerable<Wait> Leave(double seconds)
+    {
+        yield return Wait.For(Motion.Fade(seconds, 0).Play(Object));
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,49 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>How a practice went: one to three stars, the counts, and the points that the server gives for it.</summary>
+public sealed class ExerciseResultsPopupMgr : Component
+{
+    const double Excellent = .75, Good = .5;
+    Text pointsTxt = null!;
+
+    public static ExerciseResultsPopupMgr Open(int right, int answered, string time, Action retry, Action leave)
+    {
+        var results = new ExerciseResultsPopupMgr();
+        var share = answered == 0 ? 0 : (double)right / answered;
+        var (title, stars) = share >= Excellent ? ("ResultExcellent", 3) : share >= Good ? ("ResultGood", 2) : ("ResultPractise", 1);
+        Picture panel = null!;
+        panel = PopupPanel(title, Stars(stars),
+            Beside(Figure("check", Colours.Green, $"{right}", "ResultRight"), Figure("close", Colours.Red, $"{answered - right}", "ResultWrong"), Figure("clock", Colours.Blue, time, "ResultTime")),
+            results.pointsTxt = Label("", Sizes.Text, Colours.Purple, bold: true).Hide(),
+            MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)));
+        panel.Attach(results);
+        Popup.Show(panel);
+        return results;
+
+        void Leave(Action then)
+        {
+            Close(panel);
+            then();
+        }
+    }
+
+    public void SayPoints(string text)
+    {
+        if (IsDestroyed) return;
+        (pointsTxt.Value, pointsTxt.Active) = (text, true);
+    }
+
+    /// <summary>The middle one is the largest.</summary>
+    static SceneObject Stars(int won) => new("Stars")
+    {
+        Size = (620, 230), Children = [.. Enumerable.Range(0, 3).Select(i => Icon("star", i < won ? Colours.Yellow : Colours.Line).Placed(Place.Centre((i - 1) * 190 * (Language.IsArabic ? -1 : 1), i == 1 ? 20 : -10, i == 1 ? 210 : 160, i == 1 ? 210 : 160)))],
+    };
+    static Picture Figure(string icon, string colour, string value, string term) => new(term)
+    {
+        Size = (0, 240), Colour = Colours.Ground, Radius = 28, TakesClicks = false, Children = [
+            Icon(icon, colour).Placed(Place.Top(24, 54, 54)), Label(value, 56, bold: true).Placed(Place.Top(84, 230, 80)).With(text => text.LargestSize = 56),
+            Words(term, Sizes.SmallText, Colours.Faint).Placed(Place.Top(166, 230, 56)).With(text => text.LargestSize = Sizes.SmallText)],
+    };
+}

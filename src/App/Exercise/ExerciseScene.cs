@@ -1,0 +1,83 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The exercise: above how far the pupil has come, in the middle the question and the ways to answer it, at the bottom the
+/// one button to go on. Questions and answer methods put their parts into the areas named here; <see cref="QuestionLayout"/> places them.
+/// </summary>
+public static class ExerciseScene
+{
+    public const double TopHeight = 206, BottomHeight = 212;
+
+    public static SceneObject Make()
+    {
+        var main = new TheMain();
+        return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main], Children = [
+            Middle(main), Top(main), Bottom(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
+    }
+
+    static SceneObject Top(TheMain main) => new("Top")
+    {
+        At = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)), Children = [
+            main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 21)).With(button =>
+            {
+                button.Name = "quitButton";
+                button.Attach(main.wayOut = new SceneTransition());
+            }),
+            main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 21, 560, Sizes.Touch)),
+            main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 21)),
+            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 16), (0, 26)) }],
+    };
+
+    static SceneObject Middle(TheMain main)
+    {
+        var layout = new QuestionLayout();
+        return new("Question")
+        {
+            At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [layout], Children = [
+                layout.card = new Picture("Card") { Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false },
+                // The question in words: as people write it, or with formulas. Arabic is broken into lines on a hidden one like it.
+                main.textQuestionTMP = layout.text = Label("").With(text => text.Name = "questionText"),
+                main.texObj = layout.formula = new FormulaText(name: "questionFormula") { Active = false },
+                main.textQuestionar = new Text(name: "lines") { Size = (Stage.CanvasWidth - 2 * Sizes.Margin - 100, 500), FontSize = QuestionLayout.LargestText, Active = false, Components = [new FreePlace()] },
+                // Pictures and figures that belong to the question, and whatever is drawn or answered in them. Their sizes are kept in
+                // proportion: draw for a width of up to 900. Several stand one below the other, repeated ones in a grid.
+                Area(main.textQuestion = new SceneObject("figures"), layout.figures).With(area => area.Attach(new Grid { Enabled = false, FitHeight = true, Align = Align.Centre })),
+                // Tables and charts that all questions share; each hides itself until a question shows it.
+                Area(main.sharedWidgets = new SceneObject("sharedWidgets") { Children = [
+                    main.table2Columns = new NumberTable("table2Columns", 2), main.table2ColumnsAns = new NumberTable("table2ColumnsAns", 2),
+                    main.table3Columns = new NumberTable("table3Columns", 3), main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3)] }, layout.figures)
+                    .With(area => { foreach (var widget in area.Children) (widget.Active, widget.Width) = (false, 900); }),
+                // Widgets to answer in: a question's own with its boxes, or what an answer method builds. They are stacked and kept in proportion.
+                Area(main.AnsParents = new SceneObject("answerArea"), layout.answers),
+                // Up to four choices.
+                AnswerButtonsGUI.Make(main).With(layout.answers.Add),
+                // A typed answer, and below it the right one when that is shown.
+                Area(new SceneObject("typedAnswer") { Children = [
+                    main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.answers)],
+        };
+    }
+    /// <summary>Holds what is put into it one below the other, each in its own size.</summary>
+    static SceneObject Area(SceneObject area, List<SceneObject> among)
+    {
+        area.Size = (AnswerButtonsGUI.Width, 0);
+        area.Attach(new Column { FitHeight = true, ChildWidth = false, Spacing = (0, 30) });
+        among.Add(area);
+        return area;
+    }
+
+    static SceneObject Feedback(TheMain main)
+    {
+        main.correctUI = CorrectUI.Make(out var panel);
+        return panel;
+    }
+
+    static SceneObject Bottom(TheMain main) => new("Bottom")
+    {
+        At = new((0, 0), (1, 0), (.5, 0), (0, 44), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24)], Children = [
+            main.backButton = SecondButton("ThePrevious", main.backQuestion).Hide(),
+            main.solutionBtn = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide(),
+            main.nextButt = MainButton("CheckAnswer", main.nextButton)],
+    };
+}

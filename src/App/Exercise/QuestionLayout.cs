@@ -1,0 +1,84 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Shares out the middle of the exercise screen: the question with its figures on a card, the ways to answer below it.
+/// Everything stands as large as the room allows. It works anew whenever a part comes, goes or grows, so nobody has to ask for it.
+/// </summary>
+public sealed class QuestionLayout : Group
+{
+    public const double LargestText = 60;
+    const double SmallestText = 38, TextStep = 2, Gap = 40, Inside = 44;
+    /// <summary>How much larger than drawn a figure or a widget may stand, and which part of the screen answers and texts leave to the rest.</summary>
+    const double MostGrowth = 1.5, AnswersPart = .56, TextPart = .5;
+
+    public Picture card = null!;
+    /// <summary>The text of the question; only one of them says something.</summary>
+    public Text text = null!;
+    public FormulaText formula = null!;
+    /// <summary>From top to bottom, on the card and below it.</summary>
+    public List<SceneObject> figures = [], answers = [];
+
+    sealed record Part(SceneObject Object, Vec Size);
+
+    protected override double Run(Vec size, bool place)
+    {
+        if (!place || size.Y <= 0) return size.Y;
+        double width = size.X - 2 * Inside;
+        List<Part> shown = Filled(figures), below = Filled(answers);
+        double answersScale = Scale(below, size.X, shown.Count > 0 || HasText ? size.Y * AnswersPart : size.Y), answersHeight = Height(below, answersScale);
+
+        var room = size.Y - answersHeight - (below.Count > 0 ? Gap : 0) - 2 * Inside;
+        var textHeight = FitText(width, shown.Count == 0 ? room : Math.Max(room * TextPart, room - Height(shown, 1) - Gap));
+        var between = textHeight > 0 && shown.Count > 0 ? Gap : 0;
+        var figuresScale = Scale(shown, width, room - textHeight - between);
+        var spare = Math.Max(0, room - textHeight - between - Height(shown, figuresScale));
+
+        var air = below.Count > 0 ? spare / 3 : spare; // inside the card, above the answers and below them
+        Put(card, (0, 0), (size.X, size.Y - answersHeight - (below.Count > 0 ? Gap + 2 * air : 0)));
+        var y = Inside + air / 2;
+        foreach (var line in new SceneObject[] { text, formula }) Put(line, (Inside, -y), (width, textHeight));
+        Stack(shown, figuresScale, size.X, y + textHeight + between);
+        Stack(below, answersScale, size.X, card.Height + Gap + air);
+        return size.Y;
+    }
+
+    // ---- text
+
+    bool HasText => text.Value != "" || formula.Value != "";
+
+    /// <summary>The largest letters with which the text keeps to its room.</summary>
+    double FitText(double width, double room)
+    {
+        if (!HasText) return 0;
+        var isFormula = formula.Value != "";
+        for (var letters = LargestText; ; letters -= TextStep)
+        {
+            if (isFormula) formula.FontSize = letters; else text.FontSize = letters;
+            var height = (isFormula ? formula : (SceneObject)text).Wanted(width).Y;
+            if (height > room && letters > SmallestText) continue;
+            text.Align = height > letters * 4 ? Side.AtStart : Align.Centre; // long texts read better from a straight edge
+            return height;
+        }
+    }
+
+    // ---- figures and answers
+
+    static List<Part> Filled(List<SceneObject> areas) => [.. areas.Where(area => area.Active).Select(area => new Part(area, Natural(area))).Where(part => part.Size is { X: > 0, Y: > 0 })];
+    /// <summary>An area is as wide as its widest child, unless it arranges them in a grid.</summary>
+    static Vec Natural(SceneObject area)
+        => (area.Get<Grid>() is { Enabled: true } ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(), area.Wanted(area.Width).Y);
+
+    static double Height(List<Part> parts, double scale) => parts.Sum(part => part.Size.Y) * scale + Gap * Math.Max(0, parts.Count - 1);
+    static double Scale(List<Part> parts, double width, double height)
+        => parts.Count == 0 ? 1 : Math.Max(.1, Math.Min(MostGrowth, Math.Min(width / parts.Max(part => part.Size.X), (height - Height(parts, 0)) / parts.Sum(part => part.Size.Y))));
+
+    static void Stack(List<Part> parts, double scale, double width, double y)
+    {
+        foreach (var (area, size) in parts)
+        {
+            Put(area, ((width - area.Width) / 2, -y - size.Y * (scale - 1) / 2), (area.Width, size.Y));
+            area.Scale = (scale, scale);
+            y += size.Y * scale + Gap;
+        }
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vantoq.App;
+
+public enum Difficulty { Easy, Moderate, Hard }
+
+/// <summary>One variant of a question, such as "1586_2", with the lesson for which it is asked.</summary>
+public sealed record QuestionInstance(string Id, string Lesson, Difficulty Difficulty);
+
+/// <summary>
+/// Hands out the questions of an exercise: half of them easy, then moderate, then hard ones; lessons have equal shares. Within a lesson
+/// and a difficulty the order is random, and a question comes again only when all others have had their turn.
+/// </summary>
+public sealed class QuestionSelection
+{
+    sealed class Pool
+    {
+        readonly List<string> fresh = [], shown = [];
+        string last = "";
+        public bool IsEmpty => fresh.Count + shown.Count == 0;
+
+        public void Add(string id) { if (!fresh.Contains(id)) fresh.Add(id); }
+        public void Forget(string id) { fresh.Remove(id); shown.Remove(id); }
+        public string Draw()
+        {
+            if (fresh.Count == 0)
+            {
+                fresh.AddRange(shown);
+                shown.Clear();
+            }
+            last = Chance.One(fresh.Count > 1 ? fresh.FindAll(id => id != last) : fresh);
+            fresh.Remove(last);
+            shown.Add(last);
+            return last;
+        }
+    }
+    sealed class Lesson
+    {
+        public readonly Pool[] Pools = [new(), new(), new()];
+        public int Share;
+    }
+
+    readonly List<Lesson> lessons = [];
+    /// <summary>How many questions of each difficulty are still to come.</summary>
+    readonly int[] quotas;
+    (Lesson Lesson, int Difficulty)? last;
+
+    public QuestionSelection(IEnumerable<QuestionInstance> questions, int count)
+    {
+        foreach (var ofLesson in questions.GroupBy(q => q.Lesson))
+        {
+            var lesson = new Lesson();
+            foreach (var question in ofLesson) lesson.Pools[(int)question.Difficulty].Add(question.Id);
+            lessons.Add(lesson);
+        }
+        for (int i = 0; i < lessons.Count; i++) lessons[i].Share = count / lessons.Count + (i < count % lessons.Count ? 1 : 0);
+        int easy = count / 2, moderate = (count * 3 + 9) / 10;
+        quotas = [easy, moderate, count - easy - moderate];
+        MoveQuotas();
+    }
+
+    public bool IsEmpty => Enumerable.Range(0, quotas.Length).All(IsUsedUp);
+    bool IsUsedUp(int difficulty) => lessons.TrueForAll(lesson => lesson.Pools[difficulty].IsEmpty);
+
+    /// <summary>What a difficulty without questions should give comes from the easiest one that has some.</summary>
+    void MoveQuotas()
+    {
+        var giver = Array.FindIndex([0, 1, 2], difficulty => !IsUsedUp(difficulty));
+        for (int i = 0; i < quotas.Length; i++)
+        {
+            if (!IsUsedUp(i)) continue;
+            if (giver >= 0) quotas[giver] += quotas[i];
+            quotas[i] = 0;
+        }
+    }
+
+    /// <summary>Nothing, when all have been handed out.</summary>
+    public string? Next()
+    {
+        var difficulty = Array.FindIndex(quotas, quota => quota > 0);
+        if (difficulty < 0) return null;
+        var able = lessons.FindAll(lesson => !lesson.Pools[difficulty].IsEmpty);
+        var lesson = Chance.One(able.Exists(l => l.Share > 0) ? able.FindAll(l => l.Share > 0) : able);
+        quotas[difficulty]--;
+        lesson.Share--;
+        last = (lesson, difficulty);
+        return lesson.Pools[difficulty].Draw();
+    }
+
+    /// <summary>The question handed out last couldn't be shown: it never comes again, and another one takes its place.</summary>
+    public void Forget(string id)
+    {
+        foreach (var pool in lessons.SelectMany(lesson => lesson.Pools)) pool.Forget(id);
+        if (last is not var (lesson, difficulty)) return;
+        quotas[difficulty]++;
+        lesson.Share++;
+        last = null;
+        MoveQuotas();
+    }
+}

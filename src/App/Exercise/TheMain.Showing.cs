@@ -1,0 +1,75 @@
+namespace Vantoq.App;
+
+// How a question comes onto the screen.
+public sealed partial class TheMain
+{
+    /// <summary>The answer methods that suit a question and exist.</summary>
+    List<int> MethodsFor(int number)
+        => [.. questionsAnswersTypes.GetValueOrDefault(number, "").Split(',').Select(id => int.TryParse(id, out var method) ? method : 0).Where(answersTypes.ContainsKey)];
+
+    /// <summary>Shows the next question of the run, or how the run went.</summary>
+    public void goToNextQuestion()
+    {
+        ClearScreen();
+        var id = numberOfAnsweredQuestion < settings.numberOfExerciseQuestions ? getQusValue() : null;
+        if (id == null)
+        {
+            if (numberOfAnsweredQuestion == 0) ShowThatNothingIsLeft(); else EndRun();
+            return;
+        }
+        numberOfAnsweredQuestion++;
+        ShowCount(numberOfAnsweredQuestion);
+        try { ShowNew(id); }
+        catch (Exception e) { activeMode.handleQusProblem(e, id); }
+    }
+
+    void ClearScreen()
+    {
+        currentQuestion?.clearUI(textQuestion);
+        currentAnswer?.clearUiA();
+        (currentQuestion, currentAnswer, okToGoAfterWrong, stateOfQuestionsScreen) = (null, null, false, "A");
+        backButton.Active = solutionBtn.Active = false;
+        nextButt.All<Localised>().First().Term = "CheckAnswer";
+    }
+    void ShowCount(int question) => questionsCount.Value = Fill(Terms.Get("QuestionOf"), [NumberText.Of(question), NumberText.Of(settings.numberOfExerciseQuestions)]);
+
+    void ShowNew(string id)
+    {
+        var parts = id.Split('_');
+        value = int.Parse(parts[0], NumberText.Culture);
+        selectedAnswer = Chance.One(MethodsFor(value));
+        Build(int.Parse(parts[1], NumberText.Culture), stored: null);
+        currentAnswer!.storeAnswer();
+        currentQuestion!.checkAnswer();
+        CanGoOn(true);
+    }
+
+    /// <summary>Brings a question's variant onto the screen: a new instance, or a stored one.</summary>
+    void Build(int state, string[]? stored)
+    {
+        var entry = allQuestionsDictionary[value];
+        entry.setState(state);
+        currentQuestion = entry.GetClassQuestion();
+        currentQuestion.setState(state);
+        currentAnswer = answersTypes[selectedAnswer];
+        currentQuestion.clearUI(textQuestion);
+        if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
+        currentQuestion.fixAnswerWay(currentAnswer);
+        currentAnswer.clearUiA();
+        currentQuestion.prepareUI(textQuestion);
+        stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
+        ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
+        currentQuestion.getAnswer();
+    }
+
+    /// <summary>Texts come with formulas, as people write them, or in display order, which is turned back so that lines break where they should.</summary>
+    void ShowText(string text)
+    {
+        textQuestionTMP!.Value = DrawnQuestion.AsWritten(text).Trim();
+        textQuestionTMP.Active = text != "";
+        if (texObj!.Value.Contains(Halves)) texObj.Value = texFixText(getQusText(texObj.Value)).TrimEnd('\\');
+        texObj.Active = texObj.Value != "";
+    }
+
+    void CanGoOn(bool can) => (nextButt.Interactable, quitButt.Need<Button>().Interactable) = (can, can);
+}
