@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 public static class ExerciseScene
 {
-    public const double TopHeight = 206, BottomHeight = 212;
+    public const double TopHeight = 216, BottomHeight = 212;
 
     public static SceneObject Make()
     {
@@ -20,14 +20,14 @@ public static class ExerciseScene
     static SceneObject Top(TheMain main) => new("Top")
     {
         At = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)), Children = [
-            main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 21)).With(button =>
+            main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 30)).With(button =>
             {
                 button.Name = "quitButton";
                 button.Attach(main.wayOut = new SceneTransition());
             }),
-            main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 21, 560, Sizes.Touch)),
-            main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 21)),
-            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 16), (0, 26)) }],
+            main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 30, 560, Sizes.Touch)),
+            main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 30)),
+            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 34), (0, 26)) }],
     };
 
     static SceneObject Middle(TheMain main)

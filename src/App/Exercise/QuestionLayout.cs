@@ -6,10 +6,12 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class QuestionLayout : Group
 {
-    public const double LargestText = 60;
+    public const double LargestText = 66;
     const double SmallestText = 38, TextStep = 2, Gap = 40, Inside = 44;
     /// <summary>How much larger than drawn a figure or a widget may stand, and which part of the screen answers and texts leave to the rest.</summary>
     const double MostGrowth = 1.5, AnswersPart = .56, TextPart = .5;
+    /// <summary>How much of the room that nobody needs stays inside the card; the rest lies below the answers.</summary>
+    const double AirInside = .7;
 
     public Picture card = null!;
     /// <summary>The text of the question; only one of them says something.</summary>
@@ -33,12 +35,12 @@ public sealed class QuestionLayout : Group
         var figuresScale = Scale(shown, width, room - textHeight - between);
         var spare = Math.Max(0, room - textHeight - between - Height(shown, figuresScale));
 
-        var air = below.Count > 0 ? spare / 3 : spare; // inside the card, above the answers and below them
-        Put(card, (0, 0), (size.X, size.Y - answersHeight - (below.Count > 0 ? Gap + 2 * air : 0)));
-        var y = Inside + air / 2;
+        var inside = below.Count > 0 ? spare * AirInside : spare;
+        Put(card, (0, 0), (size.X, room + 2 * Inside - spare + inside));
+        var y = Inside + inside / 2;
         foreach (var line in new SceneObject[] { text, formula }) Put(line, (Inside, -y), (width, textHeight));
         Stack(shown, figuresScale, size.X, y + textHeight + between);
-        Stack(below, answersScale, size.X, card.Height + Gap + air);
+        Stack(below, answersScale, size.X, card.Height + Gap);
         return size.Y;
     }
 

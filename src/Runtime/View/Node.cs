@@ -104,7 +104,7 @@ sealed class Node : Control, ICustomHitTest
     {
         IsEnabled = !IsCovered;
         var group = Object.Get<CanvasGroup>();
-        Opacity = (group?.Opacity ?? 1) * (Object is Button { Interactable: false } ? DisabledOpacity : IsHeld ? PressedOpacity : 1);
+        Opacity = (group?.Opacity ?? 1) * (Object is Button { Interactable: false, FadesWhenOff: true } ? DisabledOpacity : IsHeld ? PressedOpacity : 1);
         ShowInput(group != null);
     }
 

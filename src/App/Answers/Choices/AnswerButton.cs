@@ -120,7 +120,7 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
         Button Choice(string name)
         {
             var part = new AnswerButton();
-            var button = new Button(name) { Radius = Sizes.Radius, Active = false, Components = [part] };
+            var button = new Button(name) { Radius = Sizes.Radius, Active = false, FadesWhenOff = false, Components = [part] };
             button.Pressed.Add(() => main.chooseButtons(button));
             button.Add(part.btnTxt = ChoiceText());
             button.Add(part.btnIcon = new Picture { At = Place.Fill(30, 20, 30, 20), TakesClicks = false, Active = false });

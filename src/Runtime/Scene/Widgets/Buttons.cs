@@ -4,6 +4,8 @@ public class Button(string name = "") : Picture(name)
 {
     bool interactable = true;
     public bool Interactable { get => interactable; set => Set(ref interactable, value, Change.Look); }
+    /// <summary>Off for buttons that show something while they can't be pressed, such as a marked answer.</summary>
+    public bool FadesWhenOff { get; init; } = true;
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
     public bool CanPress => Interactable && IsShown && TakesInput;
     public Listeners Pressed { get; private set; } = new();

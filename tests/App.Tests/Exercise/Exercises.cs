@@ -1,0 +1,100 @@
+using Vantoq.Tests;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>Opens the exercise scene with a few questions of a small bank, and a server that knows them.</summary>
+public abstract class ExerciseTest : NetTest
+{
+    private protected sealed class Bank : IQuestionBank
+    {
+        public QuestionTable Table { get; } = [];
+        public Dictionary<int, string> Ways { get; } = [];
+        public IReadOnlyList<QuestionTable> Templates => [Table];
+        public IReadOnlyDictionary<int, string> AnswerTypes => Ways;
+        public void Add(int number, string ways, Func<Question> question) { Table.Add(number, question); Ways.Add(number, ways); }
+    }
+
+    /// <summary>Offers four choices; the simplest way to answer.</summary>
+    sealed class Choosing : FatherOfTheAnswer
+    {
+        static AnswerButton[] Faces => [.. Main.buttonsGUI!.All<AnswerButton>()];
+        public override bool NeedsDistinctNumbers => true;
+        public override void storeAnswer()
+        {
+            clearUiA();
+            var question = Main.currentQuestion!;
+            foreach (var (face, choice) in Faces.Zip([question.solution1, question.solution2, question.solution3, question.solution4])) if (choice != "") face.Offer(choice, ChoiceForm.Plain);
+        }
+        public override void checkTheButtons(Button clickedBtn) { foreach (var face in Faces) if (face.btnImage == clickedBtn) face.setChosing(); else face.removeChosing(); }
+        public override bool checkResult(ref string studentAnswer)
+        {
+            studentAnswer = Faces.FirstOrDefault(face => face.isChosen)?.Choice ?? "";
+            foreach (var face in Faces)
+            {
+                if (face.Choice == Main.currentQuestion!.theCorrectAnswer) face.displayRight(); else if (face.isChosen) face.displayChoosedWrongButton();
+                face.btnImage.Interactable = false;
+            }
+            return studentAnswer == Main.currentQuestion!.theCorrectAnswer;
+        }
+        public override void clearUiA()
+        {
+            foreach (var face in Faces) face.btnImage.Active = false;
+            base.clearUiA();
+        }
+    }
+
+    private protected readonly Bank bank = new();
+    private protected TheMain main = null!;
+    /// <summary>As the server lists them: number and difficulty.</summary>
+    private protected readonly List<(int Number, int Difficulty)> listed = [];
+    private protected readonly List<string> results = [];
+
+    protected ExerciseTest()
+    {
+        TheMain.Banks = [bank];
+        TheMain.lessonChosenid = "58";
+        TheMain.activeMode = new ExcScNormalMode(false, false, false);
+        StudentEnterGUI.studid = "7";
+        UnitsViewer.gradechosenID = "4";
+        stage.Scenes["LessonsScene"] = () => new SceneObject("Lessons");
+        server.Reply = Answer;
+    }
+    public override void Dispose()
+    {
+        TheMain.Banks = [];
+        Terms.Use(null);
+        Preferences.Reset();
+        base.Dispose();
+    }
+
+    private protected virtual string? Answer(string script) => script switch
+    {
+        "generalget" when server.Calls[^1].Body.Contains("AnswerMessage") => "",
+        "generalget" => Rows(listed.Select((q, i) => new[] { $"{i}", $"{q.Number}", "1", $"{q.Difficulty}" })),
+        "addexerciseresult" => Rows([["0", "7", "0", "success"]]),
+        _ => "",
+    };
+    static string Rows(IEnumerable<string[]> rows) => string.Join(Separators.Row, rows.Select(row => string.Join(Separators.Field, row)));
+
+    private protected Window Open(double height = 2277)
+    {
+        var window = Screens.Show(stage, height);
+        stage.Show(ExerciseScene.Make(), "ExerciseScene");
+        main = TheMain.theMainObj;
+        main.answersTypes.TryAdd(1, new Choosing());
+        return window;
+    }
+    private protected Window Start(double height = 2277)
+    {
+        var window = Open(height);
+        Wait(window, () => main.currentQuestion != null);
+        return window;
+    }
+    private protected static void Wait(Window window, Func<bool> until)
+    {
+        for (int i = 0; i < 1000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }
+        Assert.True(until(), "Nothing came.");
+        window.Settle();
+    }
+}
