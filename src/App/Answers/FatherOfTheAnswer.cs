@@ -8,6 +8,7 @@ namespace Vantoq.App;
 public abstract class FatherOfTheAnswer
 {
     protected static TheMain Main => TheMain.theMainObj;
+    protected static Question Question => Main.currentQuestion!;
 
     /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
     public virtual bool NeedsDistinctNumbers => false;
@@ -31,6 +32,12 @@ public abstract class FatherOfTheAnswer
     public virtual void setStudentAnswer(string stuAnswer) { }
     public virtual bool getResult() => true;
     public virtual string getNoAnswerString() => "";
+    /// <summary>What an exam's record says.</summary>
+    public virtual string getStuAnswerForDB()
+    {
+        var answer = getStudentAnswer();
+        return answer == getNoAnswerString() ? Main.getTranslatedTerm(NoAnswer.Term) : answer;
+    }
     public virtual List<string> getAnswerValues() => [];
     /// <summary>Shows a stored attempt; "1" means correct.</summary>
     public virtual void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect) { }
@@ -42,7 +49,10 @@ public abstract class FatherOfTheAnswer
         foreach (var widget in new[] { Main.button1, Main.button2, Main.button3, Main.button4, Main.buttonsGUI }) widget.ToNeutral();
         Main.AnsParents?.DestroyChildren();
         foreach (var field in new[] { Main.txtAnswerObj, Main.txtAnswerObjSecond })
+        {
+            field.ToNeutral();
             if (field != null) (field.Active, field.Value) = (false, "");
+        }
         Main.activeNumberLineObjForAnswer?.Destroy();
         if (Main.AnsParents?.Top is { } scene && scene.Find("NumberRangeLine(Clone)") is { } range)
         {

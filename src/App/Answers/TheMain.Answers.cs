@@ -6,6 +6,16 @@ public sealed partial class TheMain
     /// <summary>By the ids that banks and stored results use.</summary>
     static readonly Dictionary<int, Func<FatherOfTheAnswer>> AnswerMethods = new()
     {
+        [1] = () => new SingleChoice(),
+        [2] = () => new MultibleChoice(),
+        [3] = () => new ImageChoice(),
+        [5] = () => new TextBoxAnswerMethod(),
+        [6] = () => new TexSingleChoice(),
+        [7] = () => new TexMultibleChoice(),
+        [8] = () => new TwoChoiceAnswerMethod(),
+        [11] = () => new TextBoxPrefabAnswer(),
+        [15] = () => new TextBoxPrefabRelativeAnswer(),
+        [16] = () => new TextBoxPrefabManyAnswer(),
     };
 
     /// <summary>Templates that questions ask for by number.</summary>

@@ -15,11 +15,11 @@ public sealed class AnswerLookTests : IDisposable
         Language.Choose(arabic);
         var main = new TheMain();
         main.TakeOver();
-        var lines = AnswerButtonsGUI.Make(new TheMain()).Placed(Place.Top(700, 1024, AnswerButtonsGUI.LinesHeight));
+        var lines = AnswerButtonsGUI.Make(new TheMain()).Placed(Place.Top(700, 1024, 0));
         lines.Need<AnswerButtonsGUI>().setButtonInHorizontal();
         var boxes = new[] { ("", Verdict.Open), ("25", Verdict.Open), ("7", Verdict.Right), ("1250000", Verdict.Wrong) }.Select((box, i) =>
             AnswerBox.Make().Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + i * 260)).With(field => { field.Value = box.Item1; field.Mark(box.Item2); }));
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [AnswerButtonsGUI.Make(main).Placed(Place.Top(150, 1024, AnswerButtonsGUI.Height)), lines, .. boxes] });
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [AnswerButtonsGUI.Make(main).Placed(Place.Top(150, 1024, 0)), lines, .. boxes] });
 
         foreach (var gui in new[] { main.buttonsGUI!, lines })
         {

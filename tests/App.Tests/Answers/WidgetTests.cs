@@ -33,15 +33,7 @@ public sealed class WidgetTests : IDisposable
             Filled(" | {0} | {1}\n+ | {2} | {3}\n | [] | []", "4", "5", "2", "3"),
             Filled("[] <tens> [] <ones>, {0} < []", "50%"),
         ];
-        var canvas = new Picture("Canvas") { Colour = Colours.Ground };
-        var y = 20.0;
-        foreach (var widget in widgets)
-        {
-            var height = widget == widgets[7] ? 330 : 270;
-            canvas.Add(new Picture { At = Place.Top(y, 1085, height), Colour = "#FFFFFF", Children = [widget] });
-            y += height + 16;
-        }
-        Screens.Show(canvas, 2850).Save("widgets-" + Language.Current);
+        Show(widgets).Save("widgets-" + Language.Current);
 
         // Numbers and boxes run from left to right in both languages; words lead the way where their line runs.
         var (remainder, quotient) = (widgets[1].Children[1].Children[1], widgets[1].Children[1].Children[0]);
@@ -50,11 +42,15 @@ public sealed class WidgetTests : IDisposable
         Assert.All(widgets, widget => Assert.All(widget.All<InputField>(), box => Assert.True(box.Size.X * box.ScreenScale.X >= 60)));
     }
 
+    static Avalonia.Controls.Window Show(params SceneObject[] widgets) => Screens.Show(new Picture("Canvas") { Children = [
+        new SceneObject { At = Place.Top(20, 1085, 0), Components = [new Column { FitHeight = true, ChildWidth = false, Spacing = (0, 50) }], Children = widgets }] }, 2850);
+
     [AvaloniaFact]
-    public void A_widget_fits_a_small_area()
+    public void A_long_widget_fits_the_screen()
     {
         var widget = Filled("{0} + [] + [] + [] + [] + [] + [] = {0}\n[]/[]\n[]/[]", "1250000");
-        Screens.Show(new Picture("Canvas") { Children = [new SceneObject { At = Place.Top(100, 700, 400), Children = [widget] }] });
+        Show(widget);
+        Assert.InRange(widget.Width, 900, 1060);
         foreach (var part in widget.All<InputField>().Concat<SceneObject>(widget.All<FormulaText>()))
             Assert.All(new[] { -.499, .499 }, side => Assert.True(widget.Covers(part.ToScreen(part.Size * side)), $"{part.Path} leaves the area."));
     }

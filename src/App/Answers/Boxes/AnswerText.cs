@@ -18,6 +18,9 @@ public static partial class AnswerText
     /// <summary>A typed text as it is marked and stored.</summary>
     public static string Clean(string typed) => string.Concat(typed.Select(Typed).Where(c => c != '\0')).Trim();
 
+    /// <summary>A right answer as a pupil would type it. Arabic words come shaped for plain texts.</summary>
+    public static string AsTyped(string correct) => Clean(ArabicFixerTool.IsShaped(correct) ? ArabicFixer.UnFix(correct) : correct);
+
     /// <summary>The number that a typed text means. A comma that doesn't group thousands is a decimal comma.</summary>
     public static double? Number(string typed)
     {
@@ -31,7 +34,7 @@ public static partial class AnswerText
     /// <summary>Numbers are equal whatever their form; other texts must be the same. Nothing is never right.</summary>
     public static bool IsRight(string typed, string correct)
     {
-        (typed, correct) = (Clean(typed), Clean(correct));
+        (typed, correct) = (Clean(typed), AsTyped(correct));
         return typed != "" && (typed == correct || (!IsList(correct) && Number(typed) is { } number && number == NumberText.Read(correct)));
     }
 

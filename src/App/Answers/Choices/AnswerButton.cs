@@ -25,8 +25,9 @@ public sealed class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
-        btnTxt.Value = indianText.Value = ArabicFixer.UnFix(choice).Replace('\n', ' '); // so that long texts wrap
+        btnTxt.Value = indianText.Value = (ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice) : choice).Replace('\n', ' '); // so that long texts wrap
         texText.Value = form == ChoiceForm.Formula ? choice : "";
+        btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
         setToDefault();
@@ -76,8 +77,8 @@ public sealed class AnswerButton : Component, ISharedWidget
 /// <summary>Arranges the choice buttons: two beside each other, or each on a line of its own where the choices are long.</summary>
 public sealed class AnswerButtonsGUI : Component, ISharedWidget
 {
-    public const double Width = 1024, Height = 404, LinesHeight = 672;
-    const double Gap = 24, Line = 150;
+    public const double Width = 1024;
+    const double Gap = 24, Half = 190, Line = 150;
     /// <summary>Fractions are made of small letters.</summary>
     const double FormulaScale = 1.25;
 
@@ -88,7 +89,7 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
     public void resetButtonsTransform()
     {
         if (TheMain.theMainObj is { stateOfQuestionsScreen: not "H", roundedGreyLine: { } line }) line.Active = true;
-        (buttonsGrid.Columns, buttonsGrid.Cell) = (2, ((Width - Gap) / 2, (Height - Gap) / 2));
+        (buttonsGrid.Columns, buttonsGrid.Cell) = (2, ((Width - Gap) / 2, Half));
     }
     public void setButtonInHorizontal()
     {
@@ -110,9 +111,9 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
     /// <summary>The four buttons, hidden until a question offers choices. They report to the exercise that they are made for.</summary>
     public static SceneObject Make(TheMain main)
     {
-        var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { FitHeight = true, From = Side.FirstCell, Align = Align.Centre, Stand = Stand.Middle, Spacing = (Gap, Gap) } };
+        var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { FitHeight = true, From = Side.FirstCell, Align = Align.Centre, Spacing = (Gap, Gap) } };
         gui.buttons = [main.button1 = Choice("button1"), main.button2 = Choice("button2"), main.button3 = Choice("button3"), main.button4 = Choice("button4")];
-        main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, LinesHeight), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
+        main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, 0), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
         gui.resetButtonsTransform();
         gui.changeFontSize(Sizes.Text);
         return main.buttonsGUI;

@@ -19,43 +19,45 @@ sealed class WidgetSketch : IDrawing
 
 /// <summary>
 /// Boxes to fill in, among the numbers and words of an exercise. Its first child holds the labels, the second one the boxes
-/// in the order of the answers. It stands in the middle of its rectangle and becomes smaller where that is too narrow.
+/// in the order of the answers. It is as large as what it holds; a wide one gets narrower boxes, and then becomes smaller.
 /// </summary>
 public sealed class Widget : Component
 {
-    const double Letters = 60;
+    const double Letters = 60, MostWidth = AnswerButtonsGUI.Width;
+    /// <summary>For the marks on the corners of boxes.</summary>
+    const double Margin = 12;
     static readonly double[] BoxWidths = [AnswerBox.Width, 136, 104];
 
     Piece content = null!;
-    string arranged = "";
+    string? arranged;
 
     public static SceneObject Make(string notation)
     {
         SceneObject labels = new("labels") { At = Place.Fill() }, boxes = new("boxes") { At = Place.Fill() }, signs = new("signs") { At = Place.Fill() };
         var widget = new Widget { content = new WidgetReader(labels, boxes, signs).Read(notation) };
-        return new Picture { At = Place.Fill(), Colour = "", TakesClicks = false, Components = [widget], Children = [labels, boxes, signs] };
+        return new Picture { Colour = "", TakesClicks = false, Components = [widget], Children = [labels, boxes, signs] };
     }
 
     /// <summary>Labels get their texts after the widget was made.</summary>
     protected override void LateFrame()
     {
-        var now = $"{Object.Size} {string.Join('\n', Object.Children[0].Children.Select(label => ((FormulaText)label).Value))}";
+        var now = string.Join('\n', Object.Children[0].Children.Select(label => ((FormulaText)label).Value));
         if (now != arranged) Arrange();
         arranged = now;
     }
 
     void Arrange()
     {
-        var room = Object.Size;
         foreach (var width in BoxWidths)
         {
             content.Measure(new(Letters, (width, AnswerBox.Height)));
-            if (content.Width <= room.X) break;
+            if (content.Width <= MostWidth) break;
         }
-        var sketch = new WidgetSketch { Scale = Math.Min(1, Math.Min(room.X / content.Width, room.Y / content.Height)) };
+        var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / content.Width) };
         content.Put((-content.Width / 2, (content.Down - content.Up) / 2), sketch);
-        foreach (var holder in Object.Children.Take(3)) holder.Scale = (sketch.Scale, sketch.Scale);
+        foreach (var holder in Object.Children) holder.Scale = (sketch.Scale, sketch.Scale);
         Object.Need<Picture>().Drawing = sketch;
+        Object.Size = (Vec)(content.Width + 2 * Margin, content.Height + 2 * Margin) * sketch.Scale;
     }
 
     // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer

@@ -1,0 +1,39 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Vantoq.App;
+
+/// <summary>An exact number: 1/3 is a third, and three of them are 1.</summary>
+public readonly record struct Ratio : IComparable<Ratio>
+{
+    readonly BigInteger above, below;
+
+    public Ratio(BigInteger above, BigInteger below)
+    {
+        var common = BigInteger.GreatestCommonDivisor(above, below) * below.Sign;
+        (this.above, this.below) = (above / common, below / common);
+    }
+
+    public bool IsZero => above.IsZero;
+    public bool IsNegative => above.Sign < 0;
+    public bool IsWhole => below.IsOne;
+
+    public static Ratio operator +(Ratio a, Ratio b) => new(a.above * b.below + b.above * a.below, a.below * b.below);
+    public static Ratio operator -(Ratio a, Ratio b) => a + -b;
+    public static Ratio operator -(Ratio a) => new(-a.above, a.below);
+    public static Ratio operator *(Ratio a, Ratio b) => new(a.above * b.above, a.below * b.below);
+    public static Ratio operator /(Ratio a, Ratio b) => new(a.above * b.below, a.below * b.above);
+    /// <summary>What is left over, with the sign of the first number.</summary>
+    public static Ratio operator %(Ratio a, Ratio b) => a - b * new Ratio(BigInteger.Divide(a.above * b.below, a.below * b.above), 1);
+    public int CompareTo(Ratio other) => (above * other.below).CompareTo(other.above * below);
+
+    /// <summary>Reads digits with or without a decimal point.</summary>
+    public static bool TryRead(string text, out Ratio value)
+    {
+        value = default;
+        var point = text.IndexOf('.');
+        if (!BigInteger.TryParse(point < 0 ? text : text.Remove(point, 1), NumberStyles.AllowLeadingSign, NumberText.Culture, out var digits)) return false;
+        value = new(digits, BigInteger.Pow(10, point < 0 ? 0 : text.Length - point - 1));
+        return true;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Vantoq.App;
+
+/// <summary>The pupil types the answer into one field (method 5). A second one shows the right answer where it is needed.</summary>
+public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
+{
+    static InputField Pupils => Main.txtAnswerObj!;
+    static InputField Second => Main.txtAnswerObjSecond!;
+
+    /// <summary>Some answers carry their unit behind formula spaces; the number alone is typed.</summary>
+    static string Correct => Question.theCorrectAnswer.Split('!')[0].Split(@"\ \ \")[0];
+
+    public override void storeAnswer()
+    {
+        clearUiA();
+        Pupils.Active = true;
+    }
+
+    public override bool getResult() => AnswerText.IsRight(Pupils.Value, Correct);
+    public override bool checkResult(ref string studentAnswer)
+    {
+        var (typed, right) = (getStudentAnswer(), getResult());
+        studentAnswer = typed == "" ? "" : AnswerText.Stored(typed, Correct);
+        Pupils.Mark(right ? Verdict.Right : typed == "" ? Verdict.Open : Verdict.Wrong);
+        Pupils.Interactable = false;
+        if (!right) Show(Second, Correct, Verdict.Right);
+        return right;
+    }
+
+    public override string getStudentAnswer() => AnswerText.Clean(Pupils.Value);
+    public override void setStudentAnswer(string stuAnswer) => Pupils.Value = stuAnswer;
+
+    /// <summary>The right answer stands above the pupil's.</summary>
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        clearUiA();
+        Show(Pupils, correctAnswers[0], Verdict.Right);
+        Show(Second, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
+    }
+    static void Show(InputField field, string answer, Verdict verdict)
+    {
+        (field.Active, field.Value) = (true, AnswerText.AsTyped(answer));
+        field.Mark(verdict);
+    }
+}

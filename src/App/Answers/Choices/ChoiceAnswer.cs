@@ -1,0 +1,166 @@
+namespace Vantoq.App;
+
+/// <summary>The pupil chooses among the exercise's buttons. The kinds differ in how a choice is written and in how many are right.</summary>
+public abstract class ChoiceAnswer : FatherOfTheAnswer
+{
+    const int Large = 60, Normal = 45, Small = 35;
+
+    protected virtual ChoiceForm Form => ChoiceForm.Plain;
+    protected virtual int MostChoices => 4;
+    /// <summary>With a longer choice all letters are small.</summary>
+    protected virtual int LongestNormal => 14;
+    protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
+
+    protected List<AnswerButton> Buttons => [.. new[] { Main.button1, Main.button2, Main.button3, Main.button4 }.Take(MostChoices).Select(button => button!.Need<AnswerButton>())];
+    List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
+
+    /// <summary>As many choices as there are right ones, and each of them right.</summary>
+    public static bool IsRight(IReadOnlyCollection<string> chosen, IReadOnlyCollection<string> correct) => chosen.Count == correct.Count && chosen.All(correct.Contains);
+
+    // ---- offering
+
+    public override void storeAnswer()
+    {
+        clearUiA();
+        string[] choices = [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
+        foreach (var (button, choice) in Buttons.Zip(choices)) if (choice != "") button.Offer(choice, Form);
+        viewButtons();
+    }
+    public override void viewButtons()
+    {
+        var gui = Main.buttonsGUI!.Need<AnswerButtonsGUI>();
+        var lengths = Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length).ToList();
+        gui.changeFontSize(lengths.Any(length => length > LongestNormal) ? Small : Form == ChoiceForm.Plain && lengths.All(length => length == 1) ? Large : Normal);
+        if (Question.isHorizontalButton) gui.setButtonInHorizontal();
+    }
+    public override void clearUiA()
+    {
+        foreach (var button in Buttons) button.btnImage.Active = false;
+        base.clearUiA();
+    }
+
+    public override void checkTheButtons(Button clickedBtn)
+    {
+        foreach (var button in Buttons) if (button.btnImage == clickedBtn) button.setChosing(); else button.removeChosing();
+    }
+
+    // ---- marking
+
+    public override bool getResult() => IsRight(Chosen, Correct);
+    public override bool checkResult(ref string studentAnswer)
+    {
+        var correct = Correct;
+        foreach (var button in Buttons)
+        {
+            if (correct.Contains(button.Choice)) button.displayRight();
+            else if (button.isChosen) button.wrongIcon.Active = true;
+            button.btnImage.Interactable = false;
+        }
+        studentAnswer = getStudentAnswer();
+        return getResult();
+    }
+
+    // ---- stored answers
+
+    protected virtual string ToStored(string choice) => choice;
+    protected virtual string FromStored(string answer) => answer;
+
+    public override string getStudentAnswer() => string.Join('!', Chosen.Select(ToStored));
+    public override void setStudentAnswer(string stuAnswer)
+    {
+        List<string> chosen = [.. stuAnswer.Split('!').Select(FromStored)];
+        foreach (var button in Buttons) if (button.btnImage.Active && chosen.Contains(button.Choice)) button.setChosing(); else button.removeChosing();
+    }
+
+    /// <summary>The right answer stands first, the pupil's beside it.</summary>
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        clearUiA();
+        var (correct, pupils) = (Buttons[0], Buttons[1]);
+        correct.Offer(FromStored(correctAnswers[0]), Form);
+        correct.displayRight();
+        OfferStored(pupils, stuAnswer[0]);
+        if (isCorrect == "1") pupils.displayRight(); else pupils.displayChoosedWrongButton();
+        ShowOnly();
+    }
+    protected void OfferStored(AnswerButton button, string answer)
+    {
+        if (NoAnswer.Is(answer)) button.Offer(NoAnswer.Text, ChoiceForm.Plain); else button.Offer(FromStored(answer), Form);
+    }
+    protected void ShowOnly()
+    {
+        foreach (var button in Buttons) button.btnImage.Interactable = false;
+        viewButtons();
+    }
+}
+
+/// <summary>One of four texts (method 1).</summary>
+public sealed class SingleChoice : ChoiceAnswer
+{
+    public override bool NeedsDistinctNumbers => true;
+    protected override ChoiceForm Form => Question.indianTextInTheButton ? ChoiceForm.EasternDigits : ChoiceForm.Plain;
+}
+
+/// <summary>One of four formulas (method 6).</summary>
+public sealed class TexSingleChoice : ChoiceAnswer
+{
+    protected override ChoiceForm Form => ChoiceForm.Formula;
+    protected override string ToStored(string choice) => replaceShahtat(choice);
+    protected override string FromStored(string answer) => replaceBackShahtat(answer);
+
+    /// <summary>Backslashes don't survive the way to the server, so three letters stand for them.</summary>
+    public static string replaceShahtat(string texText) => texText.Replace(@"\", "SHT");
+    public static string replaceBackShahtat(string texText) => texText.Replace("SHT", @"\");
+}
+
+/// <summary>One of two texts or formulas, such as yes and no (method 8).</summary>
+public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
+{
+    public bool useTMPtxt;
+
+    protected override int MostChoices => 2;
+    protected override int LongestNormal => 20;
+    protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
+    protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(choice);
+    protected override string FromStored(string answer) => TexSingleChoice.replaceBackShahtat(answer);
+
+    public override void TakeSettings(Question question) => useTMPtxt = question.propertiesHolder.GetValueOrDefault(8) is TwoChoiceAnswerMethodProperties { useTMPTxt: true };
+}
+
+/// <summary>Two of four texts (method 2).</summary>
+public class MultibleChoice : ChoiceAnswer
+{
+    protected override List<string> Correct
+    {
+        get
+        {
+            if (Question.theSecondCorrectAnswer == "") Question.checkAnswer(); // a replayed question knows its answers only when asked
+            return [.. base.Correct, Question.theSecondCorrectAnswer];
+        }
+    }
+    public override void checkTheButtons(Button clickedBtn) => clickedBtn.Need<AnswerButton>().ToggleChosing();
+
+    /// <summary>The right answers stand last, what the pupil chose wrongly before them.</summary>
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        clearUiA();
+        var correct = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : Correct;
+        foreach (var (button, answer) in Buttons.Zip(stuAnswer.Except(correct).Where(answer => answer != "NULL").Take(2)))
+        {
+            OfferStored(button, answer);
+            button.displayChoosedWrongButton();
+        }
+        foreach (var (button, answer) in Buttons.Skip(2).Zip(correct))
+        {
+            button.Offer(FromStored(answer), Form);
+            button.displayRight();
+        }
+        ShowOnly();
+    }
+}
+
+/// <summary>Two of four figures (method 3).</summary>
+public sealed class ImageChoice : MultibleChoice { protected override ChoiceForm Form => ChoiceForm.Picture; }
+
+/// <summary>Two of four formulas (method 7).</summary>
+public sealed class TexMultibleChoice : MultibleChoice { protected override ChoiceForm Form => ChoiceForm.Formula; }

@@ -1,0 +1,53 @@
+namespace Vantoq.App.Tests;
+
+public class BoxMarkingTests
+{
+    /// <summary>One letter a box: right, wrong, open.</summary>
+    static string Said((bool IsRight, Verdict[] Boxes) verdict) => string.Concat(verdict.Boxes.Select(box => box.ToString()[0])) + (verdict.IsRight ? " right" : " wrong");
+
+    [Theory]
+    [InlineData("9!05", "9!5", "RR right")]
+    [InlineData("9!!7", "9!5!8", "ROW wrong")]
+    [InlineData("!", "9!5", "OO wrong")]
+    [InlineData("5!9", "9!5", "WW wrong")]
+    [InlineData("٩!3/4", "9!3/4", "RR right")]
+    [InlineData("9!abc", "9!0", "RW wrong")]
+    [InlineData("9!5", "9", "RW wrong")]
+    public void Boxes_in_order(string typed, string correct, string expected) => Assert.Equal(expected, Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'))));
+
+    [Theory]
+    [InlineData("5!3", "3!5", "RR right")]
+    [InlineData("3!3", "3!3", "RR right")]
+    [InlineData("2!2", "2!5", "RW wrong")]
+    [InlineData("5.0!٢", "2!5", "RR right")]
+    [InlineData("abc!1", "0!1", "WR wrong")]
+    [InlineData("!1", "0!1", "OR wrong")]
+    public void Boxes_in_any_order(string typed, string correct, string expected) => Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), correct.Split('!'))));
+
+    [Theory]
+    [InlineData("@b0@ >= 11!@b0@ <= 12!@b0@isInt", "12", "R right")]
+    [InlineData("@b0@ >= 11!@b0@ <= 12!@b0@isInt", "11.5", "W wrong")]
+    [InlineData("@b0@ * @b1@ = 24", "8!3", "RR right")]
+    [InlineData("@b0@=4", "24/6", "W wrong")]
+    [InlineData("@b0@=4", "0=0or0", "W wrong")]
+    [InlineData("@b0@=4", "4or@b0@", "W wrong")]
+    [InlineData("(@b0@/@b1@)=(7/3)", "14!6", "RR right")]
+    [InlineData("(@b0@/@b1@)=(7/3)", "7!0", "WW wrong")]
+    [InlineData("@b0@*3=1", "0.333333333333333", "W wrong")]
+    [InlineData("ModZero,@b0@,10", "120", "R right")]
+    [InlineData("ModZero,(3*1)/(2*2),(@b0@/@b1@)", "1!4", "RR right")]
+    [InlineData("ModNotZero, 7, @b0@!@b0@> 0!@b0@ isInt", "2", "R right")]
+    [InlineData("12 % @b0@ = 0!@b0@>1", "5", "W wrong")]
+    [InlineData("(@b1@+@b0@=10)or(@b2@+@b0@=10)", "4!1!6", "RRR right")]
+    [InlineData("@b0@=2or@b0@=3 and @b0@ > 5", "2", "R right")]
+    [InlineData("@b0@<>@b1@", "3!3.0", "WW wrong")]
+    [InlineData("not @b0@=@b1@! not @b0@=9", "3!4", "RR right")]
+    [InlineData("(@b0@.IndexOf(2)%2) = 1!@b0@.IndexOf(0)-@b0@.IndexOf(1) = -1", "345", "R right")]
+    [InlineData("@b0@.IndexOf(4)=0", "345", "W wrong")]
+    [InlineData("@b0@/2isNotInt!@b0@>-1!@b0@<10", "7", "R right")]
+    [InlineData("@b0@ + Abs(@b0@) = 0", "-3", "R right")]
+    [InlineData("@b0@=1!@b1@=@b2@!@b2@=3!", "1!!3", "ROR wrong")]
+    [InlineData("@b0@=1!@b0@isInt!", "1", "R right")]
+    [InlineData("@b0@ is even", "2", "W wrong")]
+    public void Boxes_under_conditions(string conditions, string typed, string expected) => Assert.Equal(expected, Said(BoxConditions.Judge(conditions, typed.Split('!'))));
+}
