@@ -24,7 +24,10 @@ public static class Screens
 
     /// <summary>The program logs what goes wrong in a click or a frame and goes on; a test fails by it.</summary>
     static readonly List<Exception> errors = [];
-    static Screens() => Log.Caught += errors.Add;
+    static Predicate<Exception> isExpected = _ => false;
+    static Screens() => Log.Caught += e => { if (!isExpected(e)) errors.Add(e); };
+    /// <summary>For tests of what the program does when something fails; until the next window is shown.</summary>
+    public static void Expect(Predicate<Exception> error) => isExpected = error;
 
     // ---- showing
 
@@ -45,6 +48,7 @@ public static class Screens
     static Window Open(StageView view, double width, double height)
     {
         errors.Clear();
+        isExpected = _ => false;
         var window = new Window { Width = width, Height = height, Content = view };
         window.Show();
         Settle(window);

@@ -7,11 +7,12 @@ namespace Vantoq.App;
 public sealed class QuestionLayout : Group
 {
     public const double LargestText = 66;
-    const double SmallestText = 38, TextStep = 2, Gap = 40, Inside = 44;
+    /// <summary>Only what stands on a single line is larger than that.</summary>
+    const double LargestLine = 110, SmallestText = 38, TextStep = 4, Gap = 40, Inside = 44;
     /// <summary>How much larger than drawn a figure or a widget may stand, and which part of the screen answers and texts leave to the rest.</summary>
     const double MostGrowth = 1.5, AnswersPart = .56, TextPart = .5;
     /// <summary>How much of the room that nobody needs stays inside the card; the rest lies below the answers.</summary>
-    const double AirInside = .7;
+    const double AirInside = .6;
 
     public Picture card = null!;
     /// <summary>The text of the question; only one of them says something.</summary>
@@ -53,11 +54,11 @@ public sealed class QuestionLayout : Group
     {
         if (!HasText) return 0;
         var isFormula = formula.Value != "";
-        for (var letters = LargestText; ; letters -= TextStep)
+        for (var letters = LargestLine; ; letters -= TextStep)
         {
             if (isFormula) formula.FontSize = letters; else text.FontSize = letters;
             var height = (isFormula ? formula : (SceneObject)text).Wanted(width).Y;
-            if (height > room && letters > SmallestText) continue;
+            if ((height > room || (letters > LargestText && height > letters * 2)) && letters > SmallestText) continue;
             text.Align = height > letters * 4 ? Side.AtStart : Align.Centre; // long texts read better from a straight edge
             return height;
         }

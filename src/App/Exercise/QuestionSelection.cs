@@ -89,9 +89,11 @@ public sealed class QuestionSelection
     public void Forget(string id)
     {
         foreach (var pool in lessons.SelectMany(lesson => lesson.Pools)) pool.Forget(id);
-        if (last is not var (lesson, difficulty)) return;
-        quotas[difficulty]++;
-        lesson.Share++;
+        if (last is var (lesson, difficulty))
+        {
+            quotas[difficulty]++;
+            lesson.Share++;
+        }
         last = null;
         MoveQuotas();
     }

@@ -26,7 +26,7 @@ public sealed partial class TheMain
             goToNextQuestion();
             yield break;
         }
-        CanGoOn(false);
+        nextButt.Interactable = false;
         solutionBtn.Active = false;
         correctUI.FadeIn(isRight, changeMessage(isRight));
         yield return Wait.Seconds(FeedbackTime);
@@ -35,7 +35,7 @@ public sealed partial class TheMain
         okToGoAfterWrong = true;
         nextButt.All<Localised>().First().Term = "NextQuestion";
         OfferSolution();
-        CanGoOn(true);
+        nextButt.Interactable = true;
     }
 
     /// <summary>Nothing, where the pupil only goes on from an answer that stayed wrong, or where marking fails.</summary>

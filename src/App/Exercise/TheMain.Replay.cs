@@ -30,7 +30,7 @@ public sealed partial class TheMain
         nextButt.Active = currentDisplayesQIndex + 1 < detalisVals.Count;
         nextButt.All<Localised>().First().Term = "NextQuestion";
         ShowCount(currentDisplayesQIndex + 1);
-        CanGoOn(true);
+        nextButt.Interactable = true;
         try { ShowStored(row); }
         catch (Exception e)
         {

@@ -10,7 +10,7 @@ public sealed partial class TheMain
     void EndRun()
     {
         enableUpdate = false;
-        CanGoOn(false);
+        nextButt.Interactable = false;
         resultsPopup = ExerciseResultsPopupMgr.Open(numberOfCorrectAnswer, numberOfAnsweredQuestion, Time, retryExam, Leave);
         if (settings.isRevisionExam) (type, lessonChosenid) = (Revision, revisionLessons);
         else if (settings.QATest) type = Trial;

@@ -41,7 +41,7 @@ public sealed partial class TheMain
         Build(int.Parse(parts[1], NumberText.Culture), stored: null);
         currentAnswer!.storeAnswer();
         currentQuestion!.checkAnswer();
-        CanGoOn(true);
+        nextButt.Interactable = true;
     }
 
     /// <summary>Brings a question's variant onto the screen: a new instance, or a stored one.</summary>
@@ -70,6 +70,4 @@ public sealed partial class TheMain
         if (texObj!.Value.Contains(Halves)) texObj.Value = texFixText(getQusText(texObj.Value)).TrimEnd('\\');
         texObj.Active = texObj.Value != "";
     }
-
-    void CanGoOn(bool can) => (nextButt.Interactable, quitButt.Need<Button>().Interactable) = (can, can);
 }

@@ -53,6 +53,7 @@ public abstract class ExerciseTest : NetTest
     protected ExerciseTest()
     {
         TheMain.Banks = [bank];
+        TheMain.settings.setDefaultSettings();
         TheMain.lessonChosenid = "58";
         TheMain.activeMode = new ExcScNormalMode(false, false, false);
         StudentEnterGUI.studid = "7";

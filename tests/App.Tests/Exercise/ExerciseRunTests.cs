@@ -1,0 +1,181 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.App.Tests;
+
+public sealed class ExerciseRunTests : ExerciseTest
+{
+    /// <summary>A text that can be put right after it was marked.</summary>
+    sealed class Writing : FatherOfTheAnswer
+    {
+        public override void storeAnswer() { clearUiA(); Main.txtAnswerObj!.Active = true; }
+        public override bool checkResult(ref string studentAnswer)
+        {
+            studentAnswer = Main.txtAnswerObj!.Value;
+            return studentAnswer == Main.currentQuestion!.theCorrectAnswer;
+        }
+    }
+    sealed class Failing() : SimpleQuestion("", 0, 1, [], "1", "2", "3", "4", "", "")
+    {
+        public const string Problem = "No picture today.";
+        public override void prepareUI(SceneObject? textQuestion) => throw new InvalidOperationException(Problem);
+    }
+
+    static SimpleQuestion Sum(int number) => new($"{number} + 1 = ?", 0, 1, [], $"#{number} + 1#", $"#{number}#", $"#{number} + 10#", $"#{number} + 11#", "", "");
+
+    public ExerciseRunTests()
+    {
+        Language.Choose(arabic: false);
+        for (int i = 1; i <= 9; i++)
+        {
+            var number = i;
+            bank.Add(number, "1", () => Sum(number));
+            listed.Add((number, 1 + number % 3));
+        }
+    }
+
+    void Answer(Window window, bool right)
+    {
+        var question = main.currentQuestion!;
+        window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == question.theCorrectAnswer == right).btnImage);
+        Next(window, seconds: 1.3);
+    }
+    void Next(Window window, double seconds = .6)
+    {
+        window.Click(main.nextButt);
+        window.Pass(seconds);
+    }
+    string Sent(string script) => string.Join("\n", server.Calls.Where(call => call.Script == script).Select(call => call.Fields("")));
+
+    [AvaloniaFact]
+    public void A_run_is_marked_sent_and_practised_again()
+    {
+        TheMain.settings.numberOfExerciseQuestions = 4;
+        var window = Start();
+        Answer(window, right: true);
+        Assert.Equal(2, main.numberOfAnsweredQuestion); // it goes on by itself
+        Answer(window, right: false);
+        Assert.Equal("Next", main.nextButt.All<Text>().First().Value);
+        var wrong = main.value;
+        Next(window);
+        Answer(window, right: true);
+        Next(window, seconds: 1.3); // nothing chosen
+        window.Click(main.nextButt);
+        Wait(window, () => Sent("addexerciseresult") != "" && !main.CanvasForLoading.Object.Active);
+        window.Pass(.5);
+        window.Save("exercise-results-English");
+
+        var sent = Sent("addexerciseresult");
+        Assert.Matches(@"masterVals=7,8,4,2,2,'00:0\d',null,1,4,null&", sent);
+        Assert.Contains($"{wrong},'", sent);
+        var rows = ValueList.ReadRows(sent.Split("detailsVals=")[1].Split("&lessonIDs=58")[0]);
+        Assert.Equal(["True", "False", "True", "False"], rows.Select(row => row[4]));
+        Assert.Equal("No answer", rows[3][2]);
+        Assert.Contains(window.StageOf().Root.All<Text>(shownOnly: true), text => text.Value == "Points you won: 7");
+
+        window.Click(window.StageOf().Find("PractiseAgain")!);
+        window.Pass(.7);
+        Assert.Equal((1, 0), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
+        Assert.True(main.button1!.IsShown);
+        window.Click(main.quitButt);
+        window.Pass(.5);
+        window.Save("exercise-quit-English");
+        window.Click(window.StageOf().Find("QuitYes")!);
+        window.Pass(1.5);
+        Assert.Equal("LessonsScene", stage.SceneName);
+    }
+
+    [AvaloniaFact]
+    public void A_corrected_answer_counts_and_the_next_wrong_one_is_marked_again()
+    {
+        foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";
+        TheMain.settings.numberOfExerciseQuestions = 3;
+        var window = Open();
+        main.answersTypes[5] = new Writing();
+        Wait(window, () => main.currentQuestion != null);
+        main.currentQuestion!.theSecondCorrectAnswer = "another";
+        main.currentQuestion.answerNum = 2;
+        var right = main.currentQuestion.theCorrectAnswer;
+
+        Write("wrong");
+        Write(right);
+        Assert.Equal((2, 1), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
+        Write("wrong again");
+        Assert.Equal(2, main.numberOfAnsweredQuestion); // the pupil is told first
+        Next(window);
+        Assert.Equal(3, main.numberOfAnsweredQuestion);
+        Write(main.currentQuestion!.theCorrectAnswer);
+        Wait(window, () => Sent("addexerciseresult") != "");
+        var rows = ValueList.ReadRows(Sent("addexerciseresult").Split("detailsVals=")[1].Split("&lessonIDs")[0]);
+        Assert.Equal(["wrong", right, "wrong again", rows[3][2]], rows.Select(row => row[2]));
+        Assert.Equal([right + "!another", right + "!another"], rows.Take(2).Select(row => row[3]));
+
+        void Write(string answer)
+        {
+            main.txtAnswerObj!.Value = answer;
+            Next(window, seconds: 1.3);
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_question_that_fails_is_reported_and_replaced()
+    {
+        foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList()) bank.Table[number] = () => new Failing();
+        TheMain.settings.numberOfExerciseQuestions = 2;
+        var window = Open();
+        Screens.Expect(e => e.Message == Failing.Problem);
+        Wait(window, () => main.currentQuestion != null);
+        Assert.Equal((4, 1), (main.value, main.numberOfAnsweredQuestion));
+        Wait(window, () => Sent("sendNote") != "");
+        Assert.Contains(Failing.Problem, Sent("sendNote"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_questions_there_is_a_way_out(bool allFail)
+    {
+        if (allFail) foreach (var number in bank.Table.Keys.ToList()) bank.Table[number] = () => new Failing();
+        else listed.Clear();
+        var window = Open();
+        Screens.Expect(e => e.Message == Failing.Problem);
+        Wait(window, () => window.StageOf().Find("Ok")?.IsShown == true);
+        window.Pass(.5);
+        window.Click(window.StageOf().Find("Ok")!);
+        window.Pass(1.5);
+        Assert.Equal("LessonsScene", stage.SceneName);
+    }
+
+    [AvaloniaFact]
+    public void A_lost_connection_can_be_tried_again()
+    {
+        server.Status = 500;
+        var window = Open();
+        Wait(window, () => main.CanvasForLoading.errorObj.Active);
+        server.Status = 200;
+        window.Click(main.CanvasForLoading.retryObj);
+        Wait(window, () => main.currentQuestion != null);
+        Assert.Equal(1, main.numberOfAnsweredQuestion);
+    }
+
+    [AvaloniaFact]
+    public void A_stored_practice_is_shown_as_it_was()
+    {
+        TheMain.settings.showReport = true;
+        TheMain.activeMode = new ExcScNormalMode(false, false, true);
+        TheMain.masterVals = ["", "", "2", "1", "", "00:02:08"];
+        TheMain.detalisVals = [["1", "3", "0!1!2!B!!!0!1", "4", "4", "1", "1"], ["2", "5", "0!1!2!B!!!0!1", "15", "6", "0", "1"], ["3", "77", "broken", "", "", "0", "99"]];
+        TheMain.questionToShowForChildReport = "1";
+        var window = Open();
+        window.Settle();
+        Assert.Equal(("5 + 1 = ?", "02:08", "Question 2 of 3"), (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value));
+        window.Click(main.backButton);
+        Assert.Equal(("3 + 1 = ?", false), (main.textQuestionTMP.Value, main.backButton.Active));
+        Next(window);
+        window.Click(main.nextButt);
+        Assert.False(main.nextButt.Active);
+        window.Click(main.backButton);
+        Assert.Equal("5 + 1 = ?", main.textQuestionTMP.Value);
+    }
+}

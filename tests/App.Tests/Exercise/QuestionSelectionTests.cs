@@ -1,0 +1,61 @@
+namespace Vantoq.App.Tests;
+
+public class QuestionSelectionTests
+{
+    /// <summary>"aE1" is an easy question of lesson a.</summary>
+    static QuestionSelection Of(int count, params string[] ids)
+        => new(ids.Select(id => new QuestionInstance(id, id[..1], id[1] switch { 'E' => Difficulty.Easy, 'M' => Difficulty.Moderate, _ => Difficulty.Hard })), count);
+    static List<string> All(QuestionSelection selection)
+    {
+        List<string> drawn = [];
+        while (selection.Next() is { } id) drawn.Add(id);
+        return drawn;
+    }
+    static string Counted(IEnumerable<string> ids, Func<string, char> by) => string.Concat(ids.GroupBy(by).OrderBy(g => g.Key).Select(g => $"{g.Key}{g.Count()}"));
+
+    [Theory]
+    [InlineData(10, "EMH", "E5M3H2")]
+    [InlineData(7, "EMH", "E3M3H1")]
+    [InlineData(2, "EMH", "E1M1")]
+    [InlineData(1, "EMH", "M1")]
+    [InlineData(10, "MH", "M8H2")]
+    [InlineData(10, "EH", "E8H2")]
+    [InlineData(10, "H", "H10")]
+    [InlineData(10, "", "")]
+    public void Half_of_the_questions_are_easy_and_they_come_first(int count, string difficulties, string expected)
+    {
+        var drawn = All(Of(count, [.. difficulties.SelectMany(d => Enumerable.Range(0, 20).Select(i => $"a{d}{i}"))]));
+        Assert.Equal(expected, string.Concat(drawn.GroupBy(id => id[1]).Select(g => $"{g.Key}{g.Count()}")));
+        Assert.Equal(drawn.Count, drawn.Distinct().Count());
+    }
+
+    [Fact]
+    public void Questions_come_again_when_all_have_had_their_turn_but_never_twice_in_a_row()
+    {
+        for (int i = 0; i < 50; i++)
+        {
+            var drawn = All(Of(6, "aE1", "aE2", "aE3"));
+            Assert.Equal([3, 3], drawn.Chunk(3).Select(round => round.Distinct().Count()));
+            Assert.NotEqual(drawn[2], drawn[3]);
+        }
+    }
+
+    [Fact]
+    public void Lessons_have_equal_shares()
+    {
+        var ids = "abcd".SelectMany(lesson => "EMH".SelectMany(d => Enumerable.Range(0, 9).Select(i => $"{lesson}{d}{i}"))).ToArray();
+        Assert.Equal("a3b3c2d2", Counted(All(Of(10, ids)), id => id[0]));
+    }
+
+    [Fact]
+    public void A_forgotten_question_is_replaced_as_long_as_there_is_another()
+    {
+        var selection = Of(3, "aE1", "aM1", "aH1");
+        Assert.Equal("aE1", selection.Next());
+        selection.Forget("aE1");
+        Assert.Equal(["aM1", "aM1", "aH1"], All(selection));
+        foreach (var id in new[] { "aM1", "aH1" }) selection.Forget(id);
+        Assert.True(selection.IsEmpty);
+        Assert.Null(selection.Next());
+    }
+}
