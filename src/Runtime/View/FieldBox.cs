@@ -38,6 +38,7 @@ sealed class FieldBox : TextBox
         updating = false;
         PlaceholderText = field.Hint;
         PasswordChar = field.Secret ? '•' : default;
+        if (IsFocused && !IsReadOnly && !field.Interactable) TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         IsReadOnly = !field.Interactable;
         IsTabStop = field.Interactable;
         Foreground = Brushes.Find(field.TextColour);

@@ -54,4 +54,16 @@ public sealed class WidgetTests : IDisposable
         foreach (var part in widget.All<InputField>().Concat<SceneObject>(widget.All<FormulaText>()))
             Assert.All(new[] { -.499, .499 }, side => Assert.True(widget.Covers(part.ToScreen(part.Size * side)), $"{part.Path} leaves the area."));
     }
+
+    [AvaloniaFact]
+    public void A_widget_without_a_layout_shows_numbered_boxes_and_no_answers()
+    {
+        var question = new SimpleQuestion("", 1, 2, [new(4, 4)], "#@x0@*2#", "@l2@", ".", ".", ".", ".", 0, 0, ["@x0@", "#@x0@*2#", "9"], qusPrefabNum: 99999);
+        var main = new TheMain { currentQuestion = question };
+        main.TakeOver();
+        var widget = Resources.Make("TFPrefab_99999Q");
+        Assert.Equal((1, 2), (widget.Children[0].Children.Count, widget.Children[1].Children.Count));
+        main.currentQuestion = null;
+        Assert.Null(Resources.TryMake("TFPrefab_99999Q"));
+    }
 }

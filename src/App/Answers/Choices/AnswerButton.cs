@@ -78,9 +78,9 @@ public sealed class AnswerButton : Component, ISharedWidget
 public sealed class AnswerButtonsGUI : Component, ISharedWidget
 {
     public const double Width = 1024;
-    const double Gap = 24, Half = 190, Line = 150;
-    /// <summary>Fractions are made of small letters.</summary>
-    const double FormulaScale = 1.25;
+    const double Gap = 24, Half = 210, Line = 150;
+    /// <summary>Questions name letter sizes for small buttons; these are larger.</summary>
+    const double LetterScale = 1.35, FractionScale = 1.3;
 
     public List<Button> buttons = [];
     public Grid buttonsGrid = null!;
@@ -102,8 +102,8 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
     {
         foreach (var face in Faces)
         {
-            face.btnTxt.LargestSize = face.indianText.LargestSize = newSize; // long words become smaller by themselves
-            face.texText.FontSize = newSize * FormulaScale;
+            face.btnTxt.LargestSize = face.indianText.LargestSize = newSize * LetterScale; // long words become smaller by themselves
+            face.texText.FontSize = newSize * LetterScale * (face.texText.Value.Contains("frac") ? FractionScale : 1);
         }
     }
     public void makeFontBold(bool makeBold) { foreach (var face in Faces) face.btnTxt.Bold = face.indianText.Bold = face.texText.Bold = makeBold; }
@@ -126,7 +126,7 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
             button.Add(part.btnTxt = ChoiceText());
             button.Add(part.btnIcon = new Picture { At = Place.Fill(30, 20, 30, 20), TakesClicks = false, Active = false });
             button.Add(part.indianText = ChoiceText());
-            button.Add(part.texText = new FormulaText { At = Place.Fill(30, 10, 30, 10) });
+            button.Add(part.texText = new FormulaText { At = Place.Fill(46, 10, 46, 10), Bold = true });
             button.Add(part.rightIcon = VerdictBadge.Make(Verdict.Right).Hide());
             button.Add(part.wrongIcon = VerdictBadge.Make(Verdict.Wrong).Hide());
             part.setToDefault();

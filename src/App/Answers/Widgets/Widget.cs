@@ -67,13 +67,26 @@ public sealed class Widget : Component
     public static SceneObject? Template(string name)
     {
         if (!name.StartsWith(Family) || name.Length == Family.Length || !int.TryParse(name[Family.Length..^1], out var number)) return null;
-        return Notation(Terms.Widget(number)) is { } notation ? Make(notation) : null;
+        return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(notation) : null;
     }
     /// <summary>One line for both languages, or one for each. Other entries aren't laid out by lines.</summary>
-    static string? Notation(JsonElement? entry) => entry switch
+    static string? Notation(JsonElement entry) => entry switch
     {
         { ValueKind: JsonValueKind.String } line => line.GetString(),
         { ValueKind: JsonValueKind.Object } lines when lines.TryGetProperty(Language.IsArabic ? "ar" : "en", out var line) => line.GetString(),
         _ => null,
     };
+
+    /// <summary>
+    /// Labels in rows and numbered boxes, for those who write and check questions. Pupils don't meet a question whose widget is still to be written.
+    /// </summary>
+    static string? Provisional(int number)
+    {
+        const int inARow = 4;
+        if (TheMain.theMainObj?.currentQuestion is not SimpleQuestion question || question.qusPrefabNum != number) return null;
+        string[] answers = [question.trueAnswer, question.answer0, question.answer1, question.answer2, question.answer3, question.answer4];
+        var labels = (question.labels ?? []).Select((label, i) => (label, i)).Where(l => !answers.Any(answer => answer == l.label || answer.Contains($"@l{l.i}@"))).Select(l => $"{{{l.i}}}");
+        var boxes = Enumerable.Range(1, question.answerNum).Select(i => $"({i}) []");
+        return string.Join('\n', labels.Chunk(inARow).Concat(boxes.Chunk(inARow)).Select(row => string.Join("  ", row)));
+    }
 }

@@ -1,0 +1,130 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>Every method on its screen: asked, answered, marked, left and returned to, and replayed from a stored result.</summary>
+public sealed class AnswerMethodTests : ExerciseTest
+{
+    sealed class TwoRight(string one, string other, string third, string fourth) : SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 2, [], one, other, third, fourth, "", "")
+    {
+        public override void checkAnswer() => (theCorrectAnswer, theSecondCorrectAnswer) = (answers[0], doOperatorAndFillVars(answer0));
+    }
+
+    /// <summary>A question for the method, with what is right and what a pupil gets wrong, as texts on buttons or in boxes.</summary>
+    sealed record Sample(string Arabic, string English, Func<string, Question> Make, string Right, string Wrong, string Widget = "");
+
+    static readonly Dictionary<int, Sample> samples = new()
+    {
+        [1] = new("كم يساوي 6 × 7؟", "What is 6 × 7?", text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""), "42", "13"),
+        [2] = new("أيّ عددين مجموعهما 10؟", "Which two numbers add up to 10?", _ => new TwoRight("4", "6", "5", "7"), "4!6", "4!7"),
+        [3] = new("أيّ شكلين لهما أضلاع مستقيمة؟", "Which two figures have straight sides?", _ => new TwoRight("##square", "##triangle", "##circle", "##ball"), "square!triangle", "circle"),
+        [5] = new("كم يساوي 2.5 + 1؟", "What is 2.5 + 1?", text => new SimpleQuestion(text, 1, 1, [new(1, 1)], "#2.5 + @x0@#", "1", "2", "3", "", ""), "٣,5", "2.6"),
+        [6] = new("أيّ كسر يساوي نصفًا؟", "Which fraction is one half?", text => new SimpleQuestion(text, 0, 1, [], @"##\frac{3}{6}", @"##\frac{2}{3}", @"##\frac{1}{3}", @"##\frac{3}{4}", "", ""), @"\frac{3}{6}", @"\frac{2}{3}"),
+        [7] = new("أيّ كسرين متساويان؟", "Which two fractions are equal?", _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"), @"\frac{1}{2}!\frac{2}{4}", @"\frac{1}{3}!\frac{1}{2}"),
+        [8] = new("هل العدد 12 زوجي؟", "Is 12 an even number?", text => new SimpleQuestion(text, 0, 1, [], "##" + Terms.Shown("yes"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no")), "yes", "no"),
+        [11] = new("أقسم، ثم أكتب الناتج والباقي.", "Divide. Write the quotient and the remainder.", text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"), "03!2", "3!", "{0} ÷ 5 = []  <remainder> []"),
+        [15] = new("أكتب عددين زوجيين مجموعهما 17 أو أكثر.", "Write two even numbers that add up to 17 or more.",
+            text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; }, "20!4", "7!10", "[] + []"),
+        [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"), "2!17", "2!2", "{0} × 2 = [] × []"),
+    };
+    static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
+
+    public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
+
+    Sample Ask(int method, bool arabic)
+    {
+        Language.Choose(arabic);
+        var sample = samples[method];
+        var tables = ContentTables.Read(Content.Folder);
+        tables.Texts["q"] = new(sample.Arabic, sample.English);
+        tables.Widgets[9] = System.Text.Json.JsonSerializer.SerializeToElement(sample.Widget);
+        Terms.Use(tables);
+        bank.Add(1, $"{method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listed.Add((1, 1));
+        return sample;
+    }
+
+    /// <summary>Presses or types the parts of an answer.</summary>
+    void Give(Window window, string answer)
+    {
+        var boxes = main.AnsParents!.Children is [var widget, ..] ? widget.All<InputField>().ToList() : [main.txtAnswerObj!];
+        foreach (var (part, i) in answer.Split('!').Select((part, i) => (part, i)))
+            if (main.button1!.Active) window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part)).btnImage);
+            else if (part != "") window.Type(boxes[i], part);
+    }
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Methods))]
+    public void Asked_answered_marked_and_replayed(int method, bool arabic)
+    {
+        var sample = Ask(method, arabic);
+        var window = Start();
+        var picture = $"method-{method:00}-{Language.Current}";
+        window.Save(picture + "-1-open");
+        Looks.AreFine(window);
+        Assert.False(main.currentAnswer!.getResult());
+        Assert.Equal(main.currentAnswer.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
+
+        Give(window, sample.Wrong);
+        window.Save(picture + "-2-answered");
+        var kept = main.currentAnswer.getStudentAnswer();
+        Return(kept);
+        Assert.Equal(kept.Split('!').Order(), main.currentAnswer.getStudentAnswer().Split('!').Order()); // the buttons may have changed places
+        Assert.False(main.currentAnswer.getResult());
+
+        var given = Marked();
+        Assert.Equal(given, Marked()); // the second press of the button marks once more
+        Assert.False(given.IsRight);
+        window.Save(picture + "-3-wrong");
+        Replay(given.Answer, "0");
+        window.Save(picture + "-4-replayed");
+
+        Return(main.currentAnswer.getNoAnswerString());
+        window.Settle();
+        Give(window, sample.Right);
+        Assert.True(main.currentAnswer.getResult());
+        given = Marked();
+        Assert.True(given.IsRight);
+        window.Save(picture + "-5-right");
+        Replay(given.Answer, "1");
+        window.Save(picture + "-6-replayed-right");
+        Replay(Terms.InAll(NoAnswer.Term).First(), "0");
+        window.Save(picture + "-7-replayed-empty");
+    }
+
+    (bool IsRight, string Answer) Marked()
+    {
+        var answer = "";
+        return (main.currentAnswer!.checkResult(ref answer), answer);
+    }
+
+    /// <summary>As exams do when the pupil comes back to a question.</summary>
+    void Return(string answer)
+    {
+        Rebuild();
+        main.currentAnswer!.storeAnswer();
+        main.currentQuestion!.checkAnswer();
+        main.currentAnswer.setStudentAnswer(answer);
+    }
+    void Replay(string answer, string isCorrect)
+    {
+        Rebuild();
+        main.currentQuestion!.checkAnswer();
+        var (question, right) = (main.currentQuestion, main.currentQuestion.theCorrectAnswer);
+        if (question is TwoRight) right += "!" + question.theSecondCorrectAnswer;
+        main.currentAnswer!.setAnswerValues(right.Split('!'), answer.Split('!'), isCorrect);
+    }
+    void Rebuild()
+    {
+        var question = main.currentQuestion!;
+        string[] stored = [.. question.getValues(), "1"];
+        question.clearUI(main.textQuestion);
+        main.currentAnswer!.clearUiA();
+        question.setValues(stored);
+        question.fixAnswerWay(main.currentAnswer);
+        question.prepareUI(main.textQuestion);
+        question.getAnswer();
+    }
+}
