@@ -16,7 +16,7 @@ public sealed class ExerciseResultsPopupMgr : Component
         Picture panel = null!;
         panel = PopupPanel(title, Stars(stars),
             Beside(Figure("check", Colours.Green, $"{right}", "ResultRight"), Figure("close", Colours.Red, $"{answered - right}", "ResultWrong"), Figure("clock", Colours.Blue, time, "ResultTime")),
-            results.pointsTxt = Label("", Sizes.Text, Colours.Purple, bold: true).Hide(),
+            results.pointsTxt = Label(" ", Sizes.Text, Colours.Purple, bold: true),
             MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)));
         panel.Attach(results);
         Popup.Show(panel);
@@ -29,17 +29,17 @@ public sealed class ExerciseResultsPopupMgr : Component
         }
     }
 
-    public void SayPoints(string text)
-    {
-        if (IsDestroyed) return;
-        (pointsTxt.Value, pointsTxt.Active) = (text, true);
-    }
+    public void SayPoints(string text) => pointsTxt.Value = text;
 
-    /// <summary>The middle one is the largest.</summary>
+    /// <summary>They come one after the other; the middle one is the largest.</summary>
     static SceneObject Stars(int won) => new("Stars")
     {
-        Size = (620, 230), Children = [.. Enumerable.Range(0, 3).Select(i => Icon("star", i < won ? Colours.Yellow : Colours.Line).Placed(Place.Centre((i - 1) * 190 * (Language.IsArabic ? -1 : 1), i == 1 ? 20 : -10, i == 1 ? 210 : 160, i == 1 ? 210 : 160)))],
+        Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => Star(i < won, i == 1 ? 230 : 170)
+            .With(star => star.Position = ((i - 1) * 205 * (Language.IsArabic ? -1 : 1), i == 1 ? 10 : -15))
+            .With(star => star.Attach(new Animator { First = "Come", States = { ["Come"] = Motion.Scale(.5 + i * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.Settling } } })))],
     };
+    static Picture Star(bool isWon, double size) => isWon ? Thing("star", size) : Icon("star", Colours.Line, size * .9);
+
     static Picture Figure(string icon, string colour, string value, string term) => new(term)
     {
         Size = (0, 240), Colour = Colours.Ground, Radius = 28, TakesClicks = false, Children = [

@@ -8,9 +8,11 @@ public sealed class QuestionLayout : Group
 {
     public const double LargestText = 66;
     /// <summary>Only what stands on a single line is larger than that.</summary>
-    const double LargestLine = 110, SmallestText = 38, TextStep = 4, Gap = 40, Inside = 44;
-    /// <summary>How much larger than drawn a figure or a widget may stand, and which part of the screen answers and texts leave to the rest.</summary>
-    const double MostGrowth = 1.5, AnswersPart = .56, TextPart = .5;
+    const double LargestLine = 110, SmallestText = 38, TextStep = 4, Gap = 40;
+    /// <summary>How much larger than drawn they may stand.</summary>
+    const double FiguresGrowth = 1.5, AnswersGrowth = 1.35;
+    /// <summary>What a text may take of the card when there is a figure too, and what answers may take of the screen, beside a figure or without one.</summary>
+    const double TextPart = .36, AnswersPart = .56, AnswersPartWithFigure = .42;
     /// <summary>How much of the room that nobody needs stays inside the card; the rest lies below the answers.</summary>
     const double AirInside = .6;
 
@@ -26,20 +28,20 @@ public sealed class QuestionLayout : Group
     protected override double Run(Vec size, bool place)
     {
         if (!place || size.Y <= 0) return size.Y;
-        double width = size.X - 2 * Inside;
+        double edge = Math.Min(44, size.Y * .035), width = size.X - 2 * edge;
         List<Part> shown = Filled(figures), below = Filled(answers);
-        double answersScale = Scale(below, size.X, shown.Count > 0 || HasText ? size.Y * AnswersPart : size.Y), answersHeight = Height(below, answersScale);
+        double answersScale = Scale(below, size.X, size.Y * (shown.Count > 0 ? AnswersPartWithFigure : AnswersPart), AnswersGrowth), answersHeight = Height(below, answersScale);
 
-        var room = size.Y - answersHeight - (below.Count > 0 ? Gap : 0) - 2 * Inside;
+        var room = size.Y - answersHeight - (below.Count > 0 ? Gap : 0) - 2 * edge;
         var textHeight = FitText(width, shown.Count == 0 ? room : Math.Max(room * TextPart, room - Height(shown, 1) - Gap));
         var between = textHeight > 0 && shown.Count > 0 ? Gap : 0;
-        var figuresScale = Scale(shown, width, room - textHeight - between);
+        var figuresScale = Scale(shown, width, room - textHeight - between, FiguresGrowth);
         var spare = Math.Max(0, room - textHeight - between - Height(shown, figuresScale));
 
         var inside = below.Count > 0 ? spare * AirInside : spare;
-        Put(card, (0, 0), (size.X, room + 2 * Inside - spare + inside));
-        var y = Inside + inside / 2;
-        foreach (var line in new SceneObject[] { text, formula }) Put(line, (Inside, -y), (width, textHeight));
+        Put(card, (0, 0), (size.X, room + 2 * edge - spare + inside));
+        var y = edge + inside / 2;
+        foreach (var line in new SceneObject[] { text, formula }) Put(line, (edge, -y), (width, textHeight));
         Stack(shown, figuresScale, size.X, y + textHeight + between);
         Stack(below, answersScale, size.X, card.Height + Gap);
         return size.Y;
@@ -72,8 +74,8 @@ public sealed class QuestionLayout : Group
         => (area.Get<Grid>() is { Enabled: true } ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(), area.Wanted(area.Width).Y);
 
     static double Height(List<Part> parts, double scale) => parts.Sum(part => part.Size.Y) * scale + Gap * Math.Max(0, parts.Count - 1);
-    static double Scale(List<Part> parts, double width, double height)
-        => parts.Count == 0 ? 1 : Math.Max(.1, Math.Min(MostGrowth, Math.Min(width / parts.Max(part => part.Size.X), (height - Height(parts, 0)) / parts.Sum(part => part.Size.Y))));
+    static double Scale(List<Part> parts, double width, double height, double mostGrowth)
+        => parts.Count == 0 ? 1 : Math.Max(.1, Math.Min(mostGrowth, Math.Min(width / parts.Max(part => part.Size.X), (height - Height(parts, 0)) / parts.Sum(part => part.Size.Y))));
 
     static void Stack(List<Part> parts, double scale, double width, double y)
     {

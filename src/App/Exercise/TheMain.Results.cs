@@ -31,8 +31,8 @@ public sealed partial class TheMain
     {
         if (activeMode is ExcScLessonPrepareMode) resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
         else if (practiceResults is [[var refused, var points, var mustPass, ..], ..])
-            resultsPopup?.SayPoints(refused == "0" ? Fill(Terms.Get("PointsWon"), [points])
-                : points != "0" ? Fill(Terms.Get("PointsLimitReached"), [points]) : Localised.Words(mustPass == "1" ? "PointsMustPass" : "PointsLimit"));
+            resultsPopup?.SayPoints(points != "0" ? Fill(Terms.Get(refused == "0" ? "PointsWon" : "PointsLimitReached"), [points])
+                : refused == "0" ? "" : Localised.Words(mustPass == "1" ? "PointsMustPass" : "PointsLimit"));
     }
 
     /// <summary>The same exercise with other questions.</summary>

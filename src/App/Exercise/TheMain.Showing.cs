@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App;
 
 // How a question comes onto the screen.
@@ -62,12 +64,15 @@ public sealed partial class TheMain
         currentQuestion.getAnswer();
     }
 
-    /// <summary>Texts come with formulas, as people write them, or in display order, which is turned back so that lines break where they should.</summary>
+    /// <summary>Texts come with formulas, as people write them, or in display order. The last were broken into lines before they were filled, and are joined again.</summary>
     void ShowText(string text)
     {
-        textQuestionTMP!.Value = DrawnQuestion.AsWritten(text).Trim();
+        var written = DrawnQuestion.AsWritten(text).Trim();
+        textQuestionTMP!.Value = text.Contains(Halves) || !Language.IsArabic ? written : InsideSentence().Replace(written, " ");
         textQuestionTMP.Active = text != "";
         if (texObj!.Value.Contains(Halves)) texObj.Value = texFixText(getQusText(texObj.Value)).TrimEnd('\\');
         texObj.Active = texObj.Value != "";
     }
+    [GeneratedRegex(@"(?<![.؟?!:\s])\s*\n\s*")]
+    private static partial Regex InsideSentence();
 }

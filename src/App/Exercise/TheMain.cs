@@ -121,7 +121,13 @@ public sealed partial class TheMain : Component
 
     // ---- the way out
 
-    public void areYouSureToQuit() => Popup.Show(Parts.Question("QuitTitle", "QuitText", "QuitYes", Leave, "QuitNo", Parts.Thing("door")));
+    public void areYouSureToQuit()
+    {
+        if (settings.showReport) { Leave(); return; }
+        SceneObject panel = null!;
+        panel = Popup.Show(Parts.PopupPanel("QuitTitle", Parts.Thing("door"), Parts.Words("QuitText"),
+            Parts.MainButton("QuitNo", () => Parts.Close(panel)), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); Leave(); })));
+    }
 
     /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>
     public void Leave()

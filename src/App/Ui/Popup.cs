@@ -17,7 +17,10 @@ public class Popup : Component
 
     public bool IsOpen { get; private set; }
     /// <summary>A panel can bring movements of its own by the names "Open" and "Close".</summary>
-    Animator Animator => Object.Get<Animator>() ?? Object.Attach(new Animator { States = { ["Open"] = Motion.Scale(.25, (1, 1), from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } });
+    Animator Animator => Object.Get<Animator>() ?? Object.Attach(new Animator { States = { ["Open"] = Motion.Scale(.25, Fitting, from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } });
+
+    /// <summary>A panel that is higher than its screen becomes smaller.</summary>
+    Vec Fitting => Math.Min(1, (Object.Stage!.Root.Height - 2 * Sizes.Gap) / Object.Height) is var scale ? (scale, scale) : default;
 
     /// <summary>Puts a fresh panel on the screen and opens it. It needs no opener and goes when it is closed.</summary>
     public static T Show<T>(T panel) where T : SceneObject

@@ -15,40 +15,10 @@ public abstract class ExerciseTest : NetTest
         public void Add(int number, string ways, Func<Question> question) { Table.Add(number, question); Ways.Add(number, ways); }
     }
 
-    /// <summary>Offers four choices; the simplest way to answer.</summary>
-    sealed class Choosing : FatherOfTheAnswer
-    {
-        static AnswerButton[] Faces => [.. Main.buttonsGUI!.All<AnswerButton>()];
-        public override bool NeedsDistinctNumbers => true;
-        public override void storeAnswer()
-        {
-            clearUiA();
-            var question = Main.currentQuestion!;
-            foreach (var (face, choice) in Faces.Zip([question.solution1, question.solution2, question.solution3, question.solution4])) if (choice != "") face.Offer(choice, ChoiceForm.Plain);
-        }
-        public override void checkTheButtons(Button clickedBtn) { foreach (var face in Faces) if (face.btnImage == clickedBtn) face.setChosing(); else face.removeChosing(); }
-        public override bool checkResult(ref string studentAnswer)
-        {
-            studentAnswer = Faces.FirstOrDefault(face => face.isChosen)?.Choice ?? "";
-            foreach (var face in Faces)
-            {
-                if (face.Choice == Main.currentQuestion!.theCorrectAnswer) face.displayRight(); else if (face.isChosen) face.displayChoosedWrongButton();
-                face.btnImage.Interactable = false;
-            }
-            return studentAnswer == Main.currentQuestion!.theCorrectAnswer;
-        }
-        public override void clearUiA()
-        {
-            foreach (var face in Faces) face.btnImage.Active = false;
-            base.clearUiA();
-        }
-    }
-
     private protected readonly Bank bank = new();
     private protected TheMain main = null!;
     /// <summary>As the server lists them: number and difficulty.</summary>
     private protected readonly List<(int Number, int Difficulty)> listed = [];
-    private protected readonly List<string> results = [];
 
     protected ExerciseTest()
     {
@@ -83,7 +53,6 @@ public abstract class ExerciseTest : NetTest
         var window = Screens.Show(stage, height);
         stage.Show(ExerciseScene.Make(), "ExerciseScene");
         main = TheMain.theMainObj;
-        main.answersTypes.TryAdd(1, new Choosing());
         return window;
     }
     private protected Window Start(double height = 2277)

@@ -1,0 +1,128 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Server;
+using Vantoq.Wire;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Questions of the stock, practised by a pupil of the demonstration school.</summary>
+public sealed class RealRunTests : IAsyncLifetime
+{
+    readonly string folder = Directory.CreateTempSubdirectory("run-").FullName;
+    SchoolServer server = null!;
+
+    /// <summary>An exercise of chosen questions.</summary>
+    sealed class Chosen(params int[] numbers) : ExerciseSceneMode
+    {
+        public override void getQusFromDB(Action<string> callback)
+        {
+            Main.results = [.. numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" })];
+            Main.Run(Soon(callback));
+        }
+        static IEnumerable<Wait> Soon(Action<string> callback) { yield return Runtime.Wait.Frame; callback("here they are"); }
+    }
+
+    /// <summary>Until their writers have them in the content.</summary>
+    static readonly Dictionary<string, Term> texts = new()
+    {
+        ["q1282"] = new("أجد ناتج @x0@ + @x1@.", "Find @x0@ + @x1@."),
+        ["q1283"] = new("أكتب العدد الناقص.", "Write the missing number."),
+        ["q1306"] = new("أضيف 999 إلى كل عدد في الجدول، وأكتب النواتج.", "Add 999 to each number in the table. Write the results."),
+        ["q1022"] = new("أكتب الأرقام الناقصة في عملية الجمع.", "Write the missing digits of this addition."),
+        ["q1028"] = new("في كل صندوق @x1@ @c1@. اشترت المعلمة لصفها @x0@ @c0@ من هذا النوع لرحلة المدرسة إلى المزرعة، ووزعتها على الطلاب قبل أن تتحرك الحافلة. كم زجاجة اشترت المعلمة؟",
+            "There are @x1@ @c1@ in each box. For the school's trip to the farm the teacher bought @x0@ @c0@ of this kind, and gave them to the pupils before the bus left. How many bottles did the teacher buy?"),
+        ["q1028_1"] = new("صندوقًا", "boxes"), ["q1028_2"] = new("صندوقين", "boxes"), ["q1028_3"] = new("صناديق", "boxes"),
+        ["q1028_4"] = new("زجاجة", "bottles"), ["q1028_5"] = new("زجاجتان", "bottles"), ["q1028_6"] = new("زجاجات", "bottles"),
+        ["q1412"] = new("أجد ناتج الجمع.", "Find the sum."),
+        ["q1154"] = new(@"أجد ناتج @f0@ \div @f1@ في أبسط صورة.", @"Find @f0@ \div @f1@ in its simplest form."),
+        ["q954"] = new("أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها. ما الكسر الذي أكلاه معًا؟", "Sami ate @f0@ of the cake, and Layla ate @f1@ of it. What fraction did they eat together?"),
+        ["q1023"] = new("جمع طالبان @l2@ و @l3@. مَن منهما ناتجه صحيح؟", "Two pupils added @l2@ and @l3@. Whose sum is right?"),
+        ["q1023_1"] = new("ليلى", "Layla"), ["q1023_2"] = new("سامي", "Sami"),
+        ["q1287"] = new("أضفت @x0@ إلى عدد، فكان الناتج @l0@. ما العدد؟", "I added @x0@ to a number and got @l0@. What is the number?"),
+    };
+    static readonly int[] numbers = [1282, 1283, 1306, 1022, 1028, 1412, 1154, 954, 1023, 1287];
+
+    public async ValueTask InitializeAsync()
+    {
+        Preferences.Reset();
+        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        server = await SchoolServer.Start(folder, Content.Folder);
+        AS_Credentials.phpScriptsLocation = server.Address;
+        TheMain.Banks = Banks.All;
+        TheMain.settings.setDefaultSettings();
+        TheMain.activeMode = new Chosen(numbers);
+        var tables = ContentTables.Read(Content.Folder);
+        foreach (var (key, text) in texts) tables.Texts.TryAdd(key, text);
+        foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []"), (48, "{0} + [] = []\\n{9} − []") })
+            tables.Widgets.TryAdd(number, System.Text.Json.JsonDocument.Parse($"\"{line}\"").RootElement);
+        Terms.Use(tables);
+        Resources.AddFamily(name => name.StartsWith("qImg_") && Terms.Picture(int.Parse(name[5..])) == null ? StandIn() : null);
+    }
+    public async ValueTask DisposeAsync()
+    {
+        Terms.Use(null);
+        TheMain.Banks = [];
+        Preferences.Reset();
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+    static Picture StandIn() => new() { Size = (700, 420), Colour = Colours.PaleBlue, Radius = 30, Children = [
+        new SceneObject { At = Place.Fill(20, 20, 20, 20), Components = [new Column { Spacing = (0, 20) }], Children = [new FormulaText { FontSize = 60 }, new FormulaText { FontSize = 60 }] }] };
+
+    static void Wait(Avalonia.Controls.Window window, Func<bool> until)
+    {
+        for (int i = 0; i < 2000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }
+        Assert.True(until(), "Nothing came.");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, 1138)]
+    [InlineData(true, 2000)]
+    [InlineData(true, 2277)]
+    [InlineData(true, 2850)]
+    [InlineData(false, 1138)]
+    [InlineData(false, 2000)]
+    [InlineData(false, 2277)]
+    [InlineData(false, 2850)]
+    public void Ten_questions_are_answered_with_clicks_and_keys(bool arabic, double height)
+    {
+        Language.Choose(arabic);
+        Chance.Seed(7);
+        var stage = new Stage();
+        stage.Scenes["LessonsScene"] = () => new SceneObject("Lessons");
+        var window = Screens.Show(stage, height);
+        stage.Show(new SceneObject("Login"));
+        StudentEnterGUI.studid = "";
+        AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => StudentEnterGUI.studid = told.Split('!')[0]);
+        Wait(window, () => StudentEnterGUI.studid != "");
+        stage.Show(ExerciseScene.Make(), "ExerciseScene");
+        var main = TheMain.theMainObj;
+        Wait(window, () => main.currentQuestion != null);
+        HashSet<int> seen = [];
+        while (main.resultsPopup == null)
+        {
+            var (asked, question) = (main.numberOfAnsweredQuestion, main.value);
+            seen.Add(question);
+            var name = $"run-{(arabic ? "ar" : "en")}-{height}-{question}";
+            window.Save(name);
+            Answer(window, main, right: asked % 3 != 0);
+            window.Pass(.6);
+            if (asked % 3 == 0) { window.Pass(.8); window.Save(name + "-wrong"); window.Click(main.nextButt); }
+            window.Pass(.8);
+            Assert.True(main.numberOfAnsweredQuestion > asked || main.resultsPopup != null, $"Question {question} is still there.");
+        }
+        Wait(window, () => !main.CanvasForLoading.Object.Active);
+        window.Pass(1);
+        window.Save($"run-{(arabic ? "ar" : "en")}-{height}-results");
+        Assert.Equal((numbers.Length, 7), (seen.Count, main.numberOfCorrectAnswer));
+    }
+
+    static void Answer(Avalonia.Controls.Window window, TheMain main, bool right)
+    {
+        var question = main.currentQuestion!;
+        string[] parts = question.theCorrectAnswer.Split('!');
+        List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
+        if (boxes.Count > 0) foreach (var (box, part) in boxes.Zip(parts)) window.Type(box, right ? part : "1");
+        else window.Click(main.buttonsGUI!.All<AnswerButton>(shownOnly: true).First(face => face.Choice == parts[0] == right).btnImage);
+        window.Click(main.nextButt);
+    }
+}
