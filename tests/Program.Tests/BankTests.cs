@@ -39,6 +39,18 @@ public sealed class BankTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    /// <summary>What counts as right must be accepted when a pupil types it.</summary>
+    static string? NotAccepted(DrawnQuestion drawn, string[] ways)
+    {
+        var (question, right) = (drawn.Question, drawn.RightAnswer);
+        var parts = right.Split('!');
+        if (ways.Contains("5") && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0) return $"nobody can type {right}";
+        if (ways.Any(way => way is "11" or "15" or "16") && parts.Length != question.answerNum) return $"{question.answerNum} boxes can't hold {right}";
+        if (ways.Contains("15") && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
+            return $"the example {right} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
+        return null;
+    }
+
     static string? Fault(Question entry, int state, string ways)
     {
         try
@@ -52,6 +64,7 @@ public sealed class BankTests : IDisposable
                 if (!drawn.Choices.Contains(drawn.RightAnswer)) return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
                 if (drawn.Choices.Distinct().Count() < drawn.Choices.Count) return $"equal choices: {string.Join(" | ", drawn.Choices)}";
             }
+            if (NotAccepted(drawn, ways.Split(',')) is { } refused) return refused;
             var again = DrawnQuestion.Of(entry, state, drawn.Stored);
             return Seen(again) == Seen(drawn) ? null : $"{string.Join('!', drawn.Stored)} comes back as {Seen(again)}, not {Seen(drawn)}";
         }

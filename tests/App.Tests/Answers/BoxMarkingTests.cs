@@ -48,6 +48,7 @@ public class BoxMarkingTests
     [InlineData("@b0@ + Abs(@b0@) = 0", "-3", "R right")]
     [InlineData("@b0@=1!@b1@=@b2@!@b2@=3!", "1!!3", "ROR wrong")]
     [InlineData("@b0@=1!@b0@isInt!", "1", "R right")]
+    [InlineData("@b0@+@xb1@=7", "3!4", "RR right")]
     [InlineData("@b0@ is even", "2", "W wrong")]
     public void Boxes_under_conditions(string conditions, string typed, string expected) => Assert.Equal(expected, Said(BoxConditions.Judge(conditions, typed.Split('!'))));
 }

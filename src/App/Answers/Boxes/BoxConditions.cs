@@ -4,7 +4,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// Conditions on what boxes hold, joined with "!": "@b0@ * @b1@ = 24!@b0@isInt". They know + - * / %, brackets and Abs, = &lt;&gt; &lt; &gt; &lt;= &gt;=,
-/// not, and, or, isInt, isNotInt, "ModZero,a,b" and "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit.
+/// not, and, or, isInt, isNotInt, "ModZero,a,b" and "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit; "@xb0@" is box 0 too.
 /// A box counts as a number, never as text of the condition. What can't be worked out doesn't hold.
 /// </summary>
 public static partial class BoxConditions
@@ -24,14 +24,14 @@ public static partial class BoxConditions
         }
         return (right, verdicts);
     }
-    [GeneratedRegex(@"@b(\d+)@")] private static partial Regex Box();
+    [GeneratedRegex(@"@x?b(\d+)@")] private static partial Regex Box();
 
     public static bool Holds(string condition, IReadOnlyList<string> typed)
     {
         var reader = new Reader([.. Marks().Matches(condition).Select(match => match.Value)], [.. typed.Select(text => AnswerText.Number(text) is { } number ? NumberText.Of(number) : "")]);
         return reader.Any(out var holds) && reader.AtEnd && holds;
     }
-    [GeneratedRegex(@"@b\d+@|\d+(?:\.\d+)?|isNotInt|isInt|ModNotZero|ModZero|IndexOf|Abs|not|and|or|<>|<=|>=|\S")]
+    [GeneratedRegex(@"@x?b\d+@|\d+(?:\.\d+)?|isNotInt|isInt|ModNotZero|ModZero|IndexOf|Abs|not|and|or|<>|<=|>=|\S")]
     private static partial Regex Marks();
 
     /// <summary>Goes through the marks of a condition. Each part answers whether it could be read.</summary>
@@ -140,7 +140,7 @@ public static partial class BoxConditions
             value = default;
             if (AtEnd) return false;
             var text = marks[at++];
-            if (text[0] == '@') text = boxes.ElementAtOrDefault(int.Parse(text[2..^1])) ?? "";
+            if (Box().Match(text) is { Success: true } box) text = boxes.ElementAtOrDefault(int.Parse(box.Groups[1].Value)) ?? "";
             if (marks.AsSpan(at) is [".", "IndexOf", "(", var place, ")", ..])
             {
                 at += 5;
