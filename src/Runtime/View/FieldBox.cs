@@ -10,7 +10,7 @@ namespace Vantoq.Runtime;
 /// <summary>The toolkit's text box inside an entry field, which brings caret, selection, clipboard, undo and input methods.</summary>
 sealed class FieldBox : TextBox
 {
-    const double SideMargin = 24;
+    const double SideMargin = 24, CentredMargin = 8;
     readonly InputField field;
     bool updating;
 
@@ -18,7 +18,6 @@ sealed class FieldBox : TextBox
     {
         this.field = field;
         UseLayoutRounding = false;
-        Padding = new Thickness(SideMargin, 0);
         FontFamily = Fonts.Own;
         CaretBrush = Brushes.Find("#0779AC");
         Cursor = new Cursor(StandardCursorType.Ibeam);
@@ -45,6 +44,7 @@ sealed class FieldBox : TextBox
         FontSize = field.FontSize;
         FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;
         FlowDirection = field.RightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        Padding = new Thickness(field.Align == Align.Centre ? CentredMargin : SideMargin, 0);
         TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
     }
 

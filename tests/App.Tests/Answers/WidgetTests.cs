@@ -31,7 +31,7 @@ public sealed class WidgetTests : IDisposable
             Filled("{2} []  {3} []\n{0} = {1} + []", "3.25", "3", word, other),
             Filled("<theNumber> | {0} | {1} | {0}\n<nextNo> | [] | [] | []", "12", "99"),
             Filled(" | {0} | {1}\n+ | {2} | {3}\n | [] | []", "4", "5", "2", "3"),
-            Filled("[] <tens> [] <ones>, {0} < []", "50%"),
+            Filled("{0} , [] , [] , [] , [] , []", "312").With(run => { foreach (var (box, i) in run.All<InputField>().Select((box, i) => (box, i))) box.Value = $"{313 + i}"; }),
         ];
         Show(widgets).Save("widgets-" + Language.Current);
 

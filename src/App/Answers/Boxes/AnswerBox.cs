@@ -7,7 +7,7 @@ namespace Vantoq.App;
 public sealed class AnswerBox : Component, ISharedWidget
 {
     public const double Width = 170, Height = 112;
-    const double LargestLetters = 56, SmallestLetters = 30, Margins = 52, LetterWidth = .6;
+    const double LargestLetters = 56, SmallestLetters = 30, Margins = 22, LetterWidth = .6;
 
     SceneObject rightIcon = null!, wrongIcon = null!;
     InputField Field => Object.Need<InputField>();

@@ -26,7 +26,7 @@ public sealed class Widget : Component
     const double Letters = 60, MostWidth = AnswerButtonsGUI.Width;
     /// <summary>For the marks on the corners of boxes.</summary>
     const double Margin = 12;
-    static readonly double[] BoxWidths = [AnswerBox.Width, 136, 104];
+    static readonly double[] BoxWidths = [AnswerBox.Width, 152, 136, 120, 104];
 
     Piece content = null!;
     string? arranged;
