@@ -28,6 +28,7 @@ public sealed class AnswerLookTests : IDisposable
             faces[1].Offer(@"\frac{3}{4}", ChoiceForm.Formula);
             faces[2].Offer(Terms.Shown("twoISCorrect"), ChoiceForm.Plain);
             faces[3].Offer(arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words", ChoiceForm.Plain);
+            gui.Need<AnswerButtonsGUI>().changeFontSize(70);
             faces[1].setChosing();
             faces[2].displayRight();
             faces[3].setChosing();

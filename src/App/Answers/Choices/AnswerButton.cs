@@ -81,6 +81,7 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
     const double Gap = 24, Half = 210, Line = 150;
     /// <summary>Questions name letter sizes for small buttons; these are larger.</summary>
     const double LetterScale = 1.35, FractionScale = 1.3;
+    const double LineHeight = 1.5, FractionHeight = 2.5, Air = 20;
 
     public List<Button> buttons = [];
     public Grid buttonsGrid = null!;
@@ -100,10 +101,12 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
 
     public void changeFontSize(double newSize)
     {
+        newSize *= LetterScale;
         foreach (var face in Faces)
         {
-            face.btnTxt.LargestSize = face.indianText.LargestSize = newSize * LetterScale; // long words become smaller by themselves
-            face.texText.FontSize = newSize * LetterScale * (face.texText.Value.Contains("frac") ? FractionScale : 1);
+            face.btnTxt.LargestSize = face.indianText.LargestSize = newSize; // long words become smaller by themselves
+            var (scale, height) = face.texText.Value.Contains("frac") ? (FractionScale, FractionHeight) : (1, LineHeight);
+            face.texText.FontSize = Math.Min(newSize * scale, (buttonsGrid.Cell.Y - Air) / height);
         }
     }
     public void makeFontBold(bool makeBold) { foreach (var face in Faces) face.btnTxt.Bold = face.indianText.Bold = face.texText.Bold = makeBold; }

@@ -29,10 +29,13 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     public override void viewButtons()
     {
         var gui = Main.buttonsGUI!.Need<AnswerButtonsGUI>();
-        var lengths = Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length).ToList();
-        gui.changeFontSize(lengths.Any(length => length > LongestNormal) ? Small : Form == ChoiceForm.Plain && lengths.All(length => length == 1) ? Large : Normal);
         if (Question.isHorizontalButton) gui.setButtonInHorizontal();
+        gui.changeFontSize(Question.useNewText ? Question.choicesFontSize : SizeFor([.. Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length)]));
+        gui.makeFontBold(!Question.useNewText || Question.makeChoicesBold);
     }
+    double SizeFor(List<int> lengths)
+        => lengths.Any(length => length > LongestNormal) ? Small : Form == ChoiceForm.Plain && lengths.All(length => length == 1) ? Large : Normal;
+
     public override void clearUiA()
     {
         foreach (var button in Buttons) button.btnImage.Active = false;
