@@ -47,6 +47,7 @@ public class TreeTests
         public SceneObject Screen = null!;
         public List<Text> Texts = [];
         public (Text Label, int Number) Pair;
+        public IReadOnlyList<Text> Fixed = [];
         public SceneTask? Blinking;
         public int Id;
         public void Open() => Mark.Value = "opened " + Id;
@@ -57,6 +58,7 @@ public class TreeTests
         Text caught;
         var made = new Button("StudentRow") { Components = [row], OnPress = row.Open, Children = [row.Name = new Text("ليلى"), row.Mark = caught = new Text("7%")] };
         row.Texts = [row.Name, row.Mark];
+        row.Fixed = [row.Name, row.Mark];
         row.Pair = (row.Mark, 3);
         made.Children[0].Attach(new Mark());
         made.Add(new Button("info") { OnPress = () => { pressed.Add("info"); caught.Value += "!"; } });
@@ -81,6 +83,7 @@ public class TreeTests
         Assert.Same(copy, its.Object);
         Assert.Same(copy.Children[1], its.Mark);
         Assert.Same(its.Mark, its.Texts[1]);
+        Assert.Same(its.Mark, its.Fixed[1]);
         Assert.Same(its.Mark, its.Pair.Label);
         Assert.Same(screen, its.Screen);
         Assert.Null(its.Blinking);

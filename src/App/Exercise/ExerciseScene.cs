@@ -77,7 +77,8 @@ public static class ExerciseScene
     {
         At = new((0, 0), (1, 0), (.5, 0), (0, 44), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24)], Children = [
             main.backButton = SecondButton("ThePrevious", main.backQuestion).Hide(),
-            main.solutionBtn = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide(),
+            main.solutionBtn = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide()
+                .With(button => button.Attach(new Animator { First = "PulseAndShine", States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.Settling } } })),
             // a double click on "next" must not mark the next question
             main.nextButt = MainButton("CheckAnswer", main.nextButton).With(button => button.waitSecondsAfterClick = .5)],
     };

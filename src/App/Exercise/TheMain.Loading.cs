@@ -22,6 +22,7 @@ public sealed partial class TheMain
         if (questions.Count == 0) { ShowThatNothingIsLeft(); return; }
         if (testing.test) settings.numberOfExerciseQuestions = questions.Count;
         activeMode.prepareUI();
+        getQusSolutionsFromDB(allQuestionsDictionary.Keys);
         CanvasForLoading.Send(told => QusController.tryToGetAnswerMessages(LoginManager.accountInfo, "AnswerMessage", "message,type,rank", Conditions.None, msgResults, told), onMessgesArrived, Leave);
     }
     readonly ReplyRows msgResults = [];

@@ -17,7 +17,7 @@ public sealed partial class TheMain
         questionToShowForChildReport = "-1";
         if (masterVals.ElementAtOrDefault(5)?.Split(':') is [_, var storedMinutes, var storedSeconds]) (minutes, seconds) = (Id(storedMinutes), Id(storedSeconds));
         ShowTime();
-        LoadSolutions();
+        getQusSolutionsFromDB(allQuestionsDictionary.Keys);
         display(false);
     }
 

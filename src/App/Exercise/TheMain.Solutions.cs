@@ -1,9 +1,62 @@
 namespace Vantoq.App;
 
-// Worked solutions, which the server keeps for some questions.
+// Worked solutions, which the server keeps for some questions. A run doesn't wait for them.
 public sealed partial class TheMain
 {
-    void LoadSolutions() { }
-    void OfferSolution() => solutionBtn.Active = false;
-    public void SolutionPopupOpen() { }
+    /// <summary>By the question and its state, such as "1586_2".</summary>
+    readonly Dictionary<string, string> solutions = [];
+    readonly ReplyRows solutionDBResults = [];
+    readonly HashSet<string> viewedSolutions = [];
+    QuestionsSolutionPopup? solutionPopup;
+
+    string InstanceId => $"{value}_{currentQuestion?.getState()}";
+
+    public void getQusSolutionsFromDB(IEnumerable<int> numbers)
+        => QusController.TryToGetQusSolution2(LoginManager.accountInfo, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);
+    void KeepSolutions(string message)
+    {
+        if (AS_ErrorHandling.IsAnError(message)) return; // the log has it, and practice goes on without
+        foreach (var row in solutionDBResults) if (row is [_, var number, var state, var text, ..]) solutions.TryAdd($"{number}_{state}", text);
+        if (okToGoAfterWrong || settings.showReport) OfferSolution();
+    }
+
+    void OfferSolution() => solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
+
+    public void SolutionPopupOpen()
+    {
+        if (Steps() is not { } steps) { solutionBtn.Active = false; return; }
+        if (viewedSolutions.Add(InstanceId)) QusController.TryToAddSolutionStepsClickToHistory(LoginManager.accountInfo, StudentEnterGUI.studid, NumberText.Of(value), null);
+        solutionBtn.Active = false;
+        solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, OfferSolution, testing.IsStaff ? RefreshQusSolutionSteps : null);
+    }
+    List<string>? Steps()
+    {
+        try { return SolutionText.Steps(solutions[InstanceId], currentQuestion!, textQuestionar); }
+        catch (Exception e) when (e is FormatException or KeyNotFoundException or ArgumentException or OverflowException)
+        {
+            Log.Error($"The solution of {InstanceId} can't be shown: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The question as it stands on the screen, without its choices.</summary>
+    SceneObject PictureOfQuestion()
+    {
+        var copy = canvas.Find("Question")!.CopyUnder();
+        copy.Attach(new CanvasGroup { TakesInput = false });
+        foreach (var name in new[] { "buttonsGUI", "typedAnswer" }) copy.Find(name)!.Active = false;
+        foreach (var solved in copy.Find("answerArea")!.Children.Skip(1)) solved.Active = false;
+        return copy;
+    }
+
+    /// <summary>For staff who have just changed the solution on the server.</summary>
+    public void RefreshQusSolutionSteps()
+    {
+        var (question, state) = (value, currentQuestion!.getState());
+        CanvasForLoading.Send(told => QusController.TryToGetQusSolution(LoginManager.accountInfo, "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(question, state), solutionDBResults, told), () =>
+        {
+            if (solutionDBResults is [[_, _, _, var text, ..], ..]) solutions[$"{question}_{state}"] = text;
+            if (Steps() is { } steps) solutionPopup?.Show(steps);
+        });
+    }
 }

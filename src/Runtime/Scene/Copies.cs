@@ -68,7 +68,7 @@ public static class Copies
     }
     static IList CopyList(IList list, Dictionary<object, object?> made)
     {
-        var own = list is Array array ? (IList)array.Clone() : (IList)Activator.CreateInstance(list.GetType())!;
+        var own = list is Array array ? (IList)array.Clone() : list.IsReadOnly ? Array.CreateInstance(ItemsOf(list.GetType()), list.Count) : (IList)Activator.CreateInstance(list.GetType())!;
         made[list] = own;
         for (int i = 0; i < list.Count; i++)
         {
@@ -77,6 +77,8 @@ public static class Copies
         }
         return own;
     }
+    /// <summary>The copy of a read-only list, which can't be filled, is an array.</summary>
+    static Type ItemsOf(Type list) => list.GetInterfaces().First(i => i.IsGenericType && i.GetGenericTypeDefinition() == typeof(IReadOnlyList<>)).GetGenericArguments()[0];
     static IDictionary CopyMap(IDictionary map, Dictionary<object, object?> made)
     {
         var own = (IDictionary)Activator.CreateInstance(map.GetType())!;

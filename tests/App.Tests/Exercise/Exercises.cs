@@ -46,7 +46,7 @@ public abstract class ExerciseTest : NetTest
         "addexerciseresult" => Rows([["0", "7", "0", "success"]]),
         _ => "",
     };
-    static string Rows(IEnumerable<string[]> rows) => string.Join(Separators.Row, rows.Select(row => string.Join(Separators.Field, row)));
+    private protected static string Rows(IEnumerable<string[]> rows) => string.Join(Separators.Row, rows.Select(row => string.Join(Separators.Field, row)));
 
     private protected Window Open(double height = 2277)
     {

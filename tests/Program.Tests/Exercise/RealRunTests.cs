@@ -33,7 +33,7 @@ public sealed class RealRunTests : IAsyncLifetime
         ["q1028_1"] = new("صندوقًا", "boxes"), ["q1028_2"] = new("صندوقين", "boxes"), ["q1028_3"] = new("صناديق", "boxes"),
         ["q1028_4"] = new("زجاجة", "bottles"), ["q1028_5"] = new("زجاجتان", "bottles"), ["q1028_6"] = new("زجاجات", "bottles"),
         ["q1412"] = new("أجد ناتج الجمع.", "Find the sum."),
-        ["q1154"] = new(@"أجد ناتج @f0@ \div @f1@ في أبسط صورة.", @"Find @f0@ \div @f1@ in its simplest form."),
+        ["q1154"] = new(@"أجد ناتج @f0@ ÷ @f1@ في أبسط صورة.", @"Find @f0@ ÷ @f1@ in its simplest form."),
         ["q954"] = new("أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها. ما الكسر الذي أكلاه معًا؟", "Sami ate @f0@ of the cake, and Layla ate @f1@ of it. What fraction did they eat together?"),
         ["q1023"] = new("جمع طالبان @l2@ و @l3@. مَن منهما ناتجه صحيح؟", "Two pupils added @l2@ and @l3@. Whose sum is right?"),
         ["q1023_1"] = new("ليلى", "Layla"), ["q1023_2"] = new("سامي", "Sami"),

@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using Avalonia;
+using Avalonia.Rendering.Composition;
+using Vantoq.Stock;
+
+namespace Vantoq.Bench;
+
+/// <summary>An exercise of the whole stock, as far as it needs no picture, in a real window.</summary>
+sealed class ExerciseBench : Measurement
+{
+    const int WarmUp = 200, Questions = 3000;
+    const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
+    public override string Name => "exercise";
+    public override string What => "from one question to the next one painted, and memory over 3,000 questions";
+
+    protected override void Measure(string[] options) => Windows.Run(ViewApplication.Builder, async () =>
+    {
+        var stage = new Stage();
+        var view = new StageView(stage) { RunsFrames = false };
+        var window = await Windows.Open(view);
+        var compositor = ElementComposition.GetElementVisual(window)!.Compositor;
+        stage.Show(ExerciseScene.Make(), "ExerciseScene");
+        var main = TheMain.theMainObj;
+        Prepare(main);
+
+        var taken = new List<double>();
+        long before = 0;
+        for (int i = 0; i < WarmUp + Questions; i++)
+        {
+            if (i == WarmUp) before = GC.GetTotalMemory(forceFullCollection: true);
+            var watch = Stopwatch.StartNew();
+            if (i == 0) main.StartShowingQus(); else main.goToNextQuestion();
+            stage.Frame();
+            view.Refresh();
+            await compositor.RequestCompositionBatchCommitAsync().Rendered;
+            if (i >= WarmUp) taken.Add(watch.Elapsed.TotalMilliseconds);
+        }
+        var grown = GC.GetTotalMemory(forceFullCollection: true) - before;
+        taken.Sort();
+        Tell("next question painted, median", taken[Questions / 2], "ms", atMost: 50);
+        Tell("next question painted, 99 of 100", taken[Questions * 99 / 100], "ms", atMost: 50);
+        Tell($"memory more after {Questions} questions", grown / 1e6, "MB", atMost: 2);
+        window.Close();
+    });
+
+    static void Prepare(TheMain main)
+    {
+        TheMain.Banks = Banks.All;
+        TheMain.settings.numberOfExerciseQuestions = WarmUp + Questions;
+        var texts = ContentTables.Read(Content.Folder);
+        List<int> numbers = [];
+        foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))
+        {
+            var missing = ReadyQuestions.Missing(ReadyQuestions.Builder(number)!);
+            if (missing.Exists(thing => thing.StartsWith("picture ") || thing.StartsWith("widget "))) continue;
+            foreach (var key in missing) texts.Texts.TryAdd(key, new(key.Contains('_') ? "كلمة" : Sample, null));
+            numbers.Add(number);
+        }
+        Terms.Use(texts);
+        main.results = [.. numbers.Select((number, i) => new List<string> { "1", $"{number}", "1", $"{1 + i % 3}" })];
+        main.onQusArrived();
+        main.CanvasForLoading.Object.Active = false;
+    }
+}

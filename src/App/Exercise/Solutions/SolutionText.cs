@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// A worked solution as the server keeps it, for all instances of a question: steps joined by <see cref="StepMark"/>, places
+/// such as "@x0@", formulas between # that are worked out, formulas to show between $ or by their commands, coloured passages, and prime factors.
+/// </summary>
+public static partial class SolutionText
+{
+    public const string StepMark = "&StepsSplitter&";
+    const string ColourStart = @"\color{#", Kept = "\\color{\u0001"; // its # encloses nothing
+
+    /// <summary>The steps for the instance on the screen, for formula displays. The hidden text tells where Arabic lines break.</summary>
+    public static List<string> Steps(string stored, Question question, Text? lines)
+    {
+        var text = BareCommand().Replace(stored.Replace(@"\\", @"\"), @"\$0");
+        text = PrimeFactors.Write(Filled(text.Replace(ColourStart, Kept), question).Replace(Kept, ColourStart));
+        return [.. text.Split(StepMark).Select(step => LineBreaksAround().Replace(step, "")).Where(step => step != "").Select(step => ForDisplay(step, lines))];
+    }
+    /// <summary>Authors leave the backslash out now and then.</summary>
+    [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
+    private static partial Regex BareCommand();
+    [GeneratedRegex(@"^(\s|\\\\)+|(\s|\\\\)+$")]
+    private static partial Regex LineBreaksAround();
+
+    static string Filled(string text, Question question) => string.Concat(text.Replace(@"\times", "*").Replace("×", "*").Split('#').Select((part, i) => (question, i % 2 == 1) switch
+    {
+        (FractionQuestion fractions, true) => Fractional().IsMatch(part) ? fractions.operateFractions(part) : question.doOperatorAndFillVars($"#{part}#"),
+        (FractionQuestion fractions, false) => fractions.convertStringToFrac(part),
+        (_, true) => question.doOperatorAndFillVars($"#{part}#"),
+        _ => question.doOperatorAndFillVars("##" + part),
+    })).Replace("*", "×");
+    [GeneratedRegex(@"@f\d+@")]
+    private static partial Regex Fractional();
+
+    /// <summary>Arabic is shaped and broken into lines with the formulas as places in it, which come back afterwards.</summary>
+    static string ForDisplay(string step, Text? lines)
+    {
+        List<string> formulas = [];
+        step = Formula().Replace(step, formula =>
+        {
+            formulas.Add(formula.Groups["colour"] is { Success: true } colour ? colour.Value + "{" + Shaped(formula.Groups["words"].Value) + "}" : formula.Value);
+            return $"@z{formulas.Count - 1}@";
+        }).Replace(@"\\", "\n");
+        var main = TheMain.theMainObj;
+        return Placeholders.Fill(main.texFixText(Language.IsArabic ? main.fixArabic(step, lines).TrimEnd('\n') : step), (kind, i) => kind == 'z' ? formulas[i] : null);
+    }
+    static string Shaped(string text) => LanguageManager.hasArabicCharacters(text) ? ArabicFixer.Fix(text, false, false) : text;
+    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|\\[a-z]+(?:\[[^\]]*\])?(?:\{(?:[^{}]|\{[^{}]*\})*\})*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
+    private static partial Regex Formula();
+}

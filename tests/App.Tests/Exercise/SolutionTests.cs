@@ -1,0 +1,72 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public sealed class SolutionTests : ExerciseTest
+{
+    const string Sum = @"نجمع \color{#249ADE}{الآحاد} أولًا: #@x0@ + 1#&StepsSplitter&الناتج frac{1}{2} \\\\ أو $\frac{@x0@}{4}$&StepsSplitter&";
+
+    static SimpleQuestion Question(int number) => new("@x0@", 1, 1, [new(number, number)], "@x0@", "1", "2", "3", "", "");
+    static string[] Steps(string text, Question question)
+    {
+        new TheMain().TakeOver();
+        question.getLimitations();
+        question.prepareUI(null);
+        return [.. SolutionText.Steps(text, question, null)];
+    }
+
+    [Theory]
+    [InlineData("Add: #@x0@ + 1#", "Add: 61")]
+    [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", @"\color{#A42727}{60} and 120")]
+    [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]
+    [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]
+    [InlineData(@"one\\\\two", @"one\\two")]
+    [InlineData("PFNUMS[2]{72}, PFNUMS[3]{72}, PFNUMS[2]{30}, PFNUMS[2]{1}", "2 × 3, 2, , 1")]
+    public void Steps_are_filled_and_worked_out(string stored, string shown)
+    {
+        Language.Choose(arabic: false);
+        Assert.Equal(@"\sansationbold " + shown, Assert.Single(Steps(stored + SolutionText.StepMark, Question(60))));
+    }
+
+    [Fact]
+    public void A_number_is_divided_down_to_one()
+    {
+        Language.Choose(arabic: false);
+        var ladder = Steps("PF{ @x0@ }", Question(60))[0];
+        Assert.Equal("60 30 15 5 1", string.Join(' ', ladder.Split('&').Skip(1).Select(cell => cell.TrimStart().Split(' ')[0])));
+        Assert.Equal([[2, 2, 3, 5], [1], [], [2147483647]], new[] { 60, 1, 0, 2147483647 }.Select(PrimeFactors.Of));
+    }
+
+    [Fact]
+    public void Fractions_are_worked_out_in_solutions_too()
+    {
+        Language.Choose(arabic: false);
+        List<Limitation> half = [new LimitationFixed(0), new LimitationFixed(1), new LimitationFixed(2)];
+        var question = new FractionQuestion("@f0@", 0, 1, [], [half, half], [], "#@f0@ + @f1@#", "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, null);
+        Assert.EndsWith(" and 1", Steps("@f0@ and #@f0@ + @f1@,@r0@ simply @r0@#", question)[0]);
+    }
+
+    private protected override string? Answer(string script) => script == "GetQusSolutions" ? Rows([["1", "1", "1", Sum, ""]]) : base.Answer(script);
+
+    [AvaloniaFact]
+    public void A_wrong_answer_offers_the_solution()
+    {
+        bank.Add(1, "1", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(60, 60)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 11#", "#@x0@ - 1#", "", ""));
+        listed.Add((1, 1));
+        var window = Start();
+        window.Click(main.nextButt);
+        window.Pass(1.8);
+        window.Save("exercise-solution-offered");
+        window.Click(main.solutionBtn);
+        window.Pass(.5);
+        window.Save("exercise-solution");
+        Assert.Equal(2, window.StageOf().Find("steps")!.Need<ScrollView>().Content.Children.Count);
+        Wait(window, () => server.Calls.Exists(call => call.Script == "SolutionOfQuestionHistoryEvent"));
+        window.Click(window.StageOf().Find("SolutionSeen")!);
+        window.Pass(.6);
+        Assert.True(main.solutionBtn.Active);
+        window.Click(main.nextButt);
+        Assert.Equal((2, false), (main.numberOfAnsweredQuestion, main.solutionBtn.Active));
+    }
+}
