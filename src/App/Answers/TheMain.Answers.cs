@@ -22,6 +22,7 @@ public sealed partial class TheMain
     static TheMain()
     {
         Resources.AddFamily(Widget.Template);
+        Resources.AddFamily(QuestionPicture.Template);
     }
 
     /// <summary>A choice button was pressed.</summary>

@@ -33,6 +33,7 @@ public partial class SimpleQuestion
             (grid.Cell, grid.Spacing) = (count > MostWidePictures ? NarrowPictureCell : PictureCell, (20, 20));
         }
         for (int i = 0; i < count; i++) place(imageOpj = textQuestion.Add(Resources.Make($"qImg_{imageNumber}")));
+        foreach (var picture in textQuestion.All<QuestionPicture>()) picture.Show(this);
         if (imageOpj != null) ShowLabels(imageOpj);
     }
 

@@ -131,12 +131,12 @@ public partial class FractionQuestion : Question
     public override void prepareUI(SceneObject? textQuestion)
     {
         if (TheMain.theMainObj?.texObj is { } display) display.Active = true;
-        ShowPicture(textQuestion);
         fillVar();
+        ShowPicture(textQuestion);
     }
     void ShowPicture(SceneObject? textQuestion)
     {
-        if (imagesCount == 1) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}"));
+        if (imagesCount == 1) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
     }
 
     /// <summary>The text holds formulas, so it goes to the formula display and not to the plain one.</summary>
@@ -158,8 +158,8 @@ public partial class FractionQuestion : Question
 
     public override void showImageForExam(SceneObject? textQuestion, bool getImage)
     {
-        ShowPicture(textQuestion);
         fillVar();
+        ShowPicture(textQuestion);
     }
     public override void setQusState(string st) => questionState = "";
 

@@ -1,0 +1,43 @@
+namespace Vantoq.App;
+
+/// <summary>A drawing of its own size; the screen's layout makes it larger or smaller as a whole.</summary>
+public abstract class Figure : IDrawing
+{
+    protected const double Letters = 50, Line = 5;
+    /// <summary>What a figure may take; wider ones shrink as a whole.</summary>
+    public const double MostWidth = 980;
+
+    public abstract Vec Size { get; }
+    public abstract void Draw(ICanvas canvas);
+
+    void IDrawing.Draw(ICanvas canvas, Vec size)
+    {
+        var own = Size;
+        var scale = Math.Min(size.X / own.X, size.Y / own.Y);
+        using var _ = canvas.Shift(((size.X - own.X * scale) / 2, (size.Y - own.Y * scale) / 2), 0, scale, scale);
+        Draw(canvas);
+    }
+
+    // ---- texts: mathematics goes to the formula display, words keep their reading direction
+
+    static bool IsFormula(string text) => text.Contains('\\') || text.Contains('^');
+
+    /// <summary>Centred on the point, and smaller where the room is too narrow.</summary>
+    protected static void Write(ICanvas canvas, string text, Vec at, double letters = Letters, string colour = Colours.Text, bool bold = false, double room = double.PositiveInfinity)
+    {
+        if (text == "") return;
+        var width = Measure(canvas, text, letters, bold).X;
+        if (width > room) letters *= room / width;
+        if (IsFormula(text)) canvas.Formula(text, at, letters, colour); else canvas.Text(text, at, letters, colour, bold);
+    }
+    protected static Vec Measure(ICanvas canvas, string text, double letters, bool bold = false) => IsFormula(text) ? canvas.MeasureFormula(text, letters) : canvas.Measure(text, letters, bold);
+
+    /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
+    protected static double WidthOf(string text, double letters = Letters)
+        => text == "" ? 0 : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(text) { FontSize = letters }, 0).X
+            : TextEngine.Current.Measure(new Text(text) { FontSize = letters, Script = Script.RightToLeft, Wraps = false }, (10_000, 0)).Width;
+
+    protected static void Card(ICanvas canvas, Vec corner, Vec size, string fill = Colours.Card, string line = Colours.Line)
+        => canvas.Rectangle(corner, size, fill, line, 4, Math.Min(28, size.Y / 3));
+    protected static void Thing(ICanvas canvas, string name, Vec corner, Vec size) => canvas.Image($"things/{name}", corner, size);
+}

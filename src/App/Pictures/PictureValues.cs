@@ -1,0 +1,52 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>What an instance of a question lends to its picture: drawn values, labels, and which labels would give the answer away.</summary>
+public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> Hidden)
+{
+    public static readonly PictureValues None = new([], [], new HashSet<int>());
+
+    public static PictureValues Of(Question question) => question switch
+    {
+        SimpleQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)),
+        FractionQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)),
+        _ => None,
+    };
+
+    /// <summary>Labels that an answer is made of: named in its formula, or the formula itself.</summary>
+    static HashSet<int> Named(Question question, List<string>? labels)
+    {
+        string?[] answers = [question.trueAnswer, question.answer0, question.answer1, question.answer2, question.answer3, question.answer4];
+        return [.. Enumerable.Range(0, labels?.Count ?? 0).Where(i => answers.Any(answer => answer != null && (answer == labels![i] || answer.Contains($"@l{i}@"))))];
+    }
+
+    public IEnumerable<string> ShownLabels => Labels.Where((_, i) => !Hidden.Contains(i));
+}
+
+/// <summary>Places in the texts of a picture: "{0}" a label, "{x0}" a variable, "&lt;key&gt;" a term.</summary>
+static partial class PictureText
+{
+    public static string Fill(string text, PictureValues values)
+    {
+        text = Term().Replace(text, m => Terms.Get(m.Groups[1].Value));
+        return Value().Replace(text, m => m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : Plain(At(values.Labels, m, "label")));
+    }
+    /// <summary>Labels with Arabic come shaped for the plain display; among other words they are read as written.</summary>
+    static string Plain(string label) => LanguageManager.hasArabicCharacters(label) ? ArabicFixer.UnFix(label) : label.Trim();
+
+    /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label).</summary>
+    public static double Number(string expression, PictureValues values)
+    {
+        var filled = Operand().Replace(expression, m => $"({(m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label"))})");
+        return Arithmetic.TryEvaluate(filled, out var result) && NumberText.TryRead(result, out var number) ? number : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
+    }
+
+    static T At<T>(IReadOnlyList<T> list, Match match, string what)
+        => int.Parse(match.Groups[2].Value, NumberText.Culture) is var i && i < list.Count ? list[i] : throw new FormatException($"there is no {what} {i}");
+
+    [GeneratedRegex(@"<([^<>\s]+)>")] private static partial Regex Term();
+    /// <summary>Not the arguments of a formula: "\frac{3}{4}" holds numbers, "\frac{{3}}{{4}}" labels.</summary>
+    [GeneratedRegex(@"(?<![A-Za-z]|[A-Za-z]\{[^{}]*\})\{(x?)(\d+)\}")] private static partial Regex Value();
+    [GeneratedRegex(@"\b([xl])(\d+)\b")] private static partial Regex Operand();
+}

@@ -1,0 +1,67 @@
+using System.Text.Json;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The pictures of questions, "qImg_" and a number: each is an entry of the content files, a kind with its parameters,
+/// drawn with the values of the question that it stands in.
+/// </summary>
+public sealed class QuestionPicture : Component
+{
+    const string Family = "qImg_";
+
+    static readonly Dictionary<string, Func<PictureEntry, Figure>> kinds = new()
+    {
+        ["scene"] = e => new SceneFigure(e.Texts("things")),
+        ["card"] = e => new CardFigure(e.Texts("lines", [.. e.Values.ShownLabels])),
+        ["equation"] = e => new EquationFigure(e.Text("text")),
+        ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
+        ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", most: 120), e.Whole("row", 5)),
+        ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", most: 20), e.Whole("each", most: 20), e.Text("holder", "")),
+        ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),
+        ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
+        ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
+        ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts")),
+        ["pupils"] = e => new PupilsFigure(e.Texts("who"), e.Texts("say"), e.Texts("names", [])),
+        ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle") == "square", e.Text("inside", "")),
+        ["polygon"] = e => new PolygonFigure(e.Texts("sides")),
+        ["fraction"] = e => new FractionFigures(e),
+        ["line"] = e => new LineFigure(e),
+        ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true),
+        ["blocks"] = e => new BlocksFigure(e.Whole("thousands", 0, 9), e.Whole("hundreds", 0, 9), e.Whole("tens", 0, 19), e.Whole("ones", 0, 19)),
+        ["clock"] = e => new ClockFigure(e.Number("hour"), e.Number("minute", 0)),
+        ["thermometer"] = e => new ThermometerFigure(e.Number("from"), e.Number("to"), e.Number("value")),
+        ["machine"] = e => new MachineFigure(e.Text("in"), e.Text("rule"), e.Text("out")),
+        ["steps"] = e => new StepsFigure(e.Texts("texts")),
+        ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values")),
+    };
+
+    int number;
+
+    public static SceneObject? Template(string name)
+    {
+        if (!name.StartsWith(Family) || !int.TryParse(name.AsSpan(Family.Length), out var number) || Terms.Picture(number) == null) return null;
+        return new Picture { Colour = "", TakesClicks = false, Size = (0, 0), Components = [new QuestionPicture { number = number }], Children = [new SceneObject("labels")] };
+    }
+
+    /// <summary>What a picture shows for an instance; nothing for those that only leave their room to the text.</summary>
+    public static Figure? Draw(int number, PictureValues values)
+    {
+        try { return Draw(Terms.Picture(number) ?? throw new FormatException("it isn't written yet"), values); }
+        catch (Exception e) when (e is FormatException or InvalidOperationException or KeyNotFoundException) { throw new FormatException($"Picture {number}: {e.Message}.", e); }
+    }
+    public static Figure? Draw(JsonElement written, PictureValues values)
+    {
+        var entry = new PictureEntry(written, values);
+        if (entry.Kind == "none") return null;
+        return kinds.TryGetValue(entry.Kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{entry.Kind}\"");
+    }
+
+    public void Show(Question question)
+    {
+        var figure = Draw(number, PictureValues.Of(question));
+        var picture = Object.Need<Picture>();
+        picture.Drawing = figure;
+        picture.Size = figure?.Size ?? (0, 0);
+    }
+}

@@ -1,0 +1,110 @@
+namespace Vantoq.App;
+
+/// <summary>A number line with marks, texts below them, points, and jumps above.</summary>
+sealed class LineFigure(PictureEntry entry) : Figure
+{
+    const double Width = 940, Left = 50, MarkLetters = 42;
+    readonly double from = entry.Number("from"), to = entry.Number("to"), step = entry.Number("step");
+    readonly List<(double At, string Text)> points = [.. entry.Parts("points").Select(point => (point.Number("at"), point.Text("text", "")))];
+    readonly List<(double From, double To, string Text)> jumps = [.. entry.Parts("jumps").Select(jump => (jump.Number("from"), jump.Number("to"), jump.Text("text", "")))];
+    readonly List<string> labels = Labels(entry);
+    double Above => jumps.Count > 0 ? 150 : points.Count > 0 ? 100 : 30;
+
+    int Marks => (int)Math.Round((to - from) / step);
+    static List<string> Labels(PictureEntry entry)
+    {
+        double from = entry.Number("from"), to = entry.Number("to"), step = entry.Number("step");
+        if (step <= 0 || to <= from || (to - from) / step > 60) throw new FormatException($"a line can't run from {from} to {to} in steps of {step}");
+        var marks = (int)Math.Round((to - from) / step);
+        string Number(int i) => NumberText.Of(from + i * step);
+        if (!entry.Has("labels") || !entry.IsWord("labels")) return entry.Texts("labels", [.. Enumerable.Range(0, marks + 1).Select(Number)]);
+        return entry.Text("labels") switch
+        {
+            "ends" => [.. Enumerable.Range(0, marks + 1).Select(i => i == 0 || i == marks ? Number(i) : "")],
+            "none" => [],
+            _ => [.. Enumerable.Range(0, marks + 1).Select(Number)],
+        };
+    }
+    double X(double value) => Left + (value - from) / (to - from) * (Width - 2 * Left);
+
+    public override Vec Size => (Width, Above + 110);
+    public override void Draw(ICanvas canvas)
+    {
+        canvas.Line((8, Above), (Width - 8, Above), Colours.Text, 6);
+        canvas.Polygon([(26, Above - 16), (6, Above), (26, Above + 16)], "", Colours.Text, 6, closed: false);
+        canvas.Polygon([(Width - 26, Above - 16), (Width - 6, Above), (Width - 26, Above + 16)], "", Colours.Text, 6, closed: false);
+        for (int i = 0; i <= Marks; i++)
+        {
+            var x = X(from + i * step);
+            canvas.Line((x, Above - 16), (x, Above + 16), Colours.Text, 5);
+            Write(canvas, labels.ElementAtOrDefault(i) ?? "", (x, Above + 62), MarkLetters, room: Math.Max(60, (Width - 2 * Left) / Marks * 1.2));
+        }
+        foreach (var (start, end, text) in jumps) Jump(canvas, X(start), X(end), text);
+        foreach (var (at, text) in points)
+        {
+            canvas.Ellipse((X(at), Above), (17, 17), Colours.Red);
+            Write(canvas, text, (X(at), Above - 56), 52, Colours.Red, true);
+        }
+    }
+    void Jump(ICanvas canvas, double start, double end, string text)
+    {
+        double middle = (start + end) / 2, reach = Math.Abs(end - start) / 2, height = Math.Min(80, Math.Max(40, reach));
+        canvas.Arc((middle, Above - 14), (reach, height), -90, 180, Colours.Blue, 5);
+        var way = Math.Sign(end - start);
+        canvas.Polygon([(end - way * 4 - 14, Above - 36), (end, Above - 14), (end - way * 4 + 14, Above - 36)], "", Colours.Blue, 5, closed: false);
+        Write(canvas, text, (middle, Above - 14 - height - 30), 40, Colours.Blue, true);
+    }
+}
+
+static class Scale
+{
+    /// <summary>The round step that divides a length into about so many parts: 1, 2 or 5 with noughts.</summary>
+    public static double Step(double length, int parts)
+    {
+        double rough = Math.Max(1e-9, length) / parts, unit = Math.Pow(10, Math.Floor(Math.Log10(rough)));
+        return unit * new[] { 1, 2, 5, 10 }.First(factor => factor * unit >= rough - 1e-12);
+    }
+}
+
+sealed class ClockFigure(double hour, double minute) : Figure
+{
+    const double Radius = 210;
+    public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);
+    public override void Draw(ICanvas canvas)
+    {
+        var centre = Size * .5;
+        canvas.Ellipse(centre, (Radius, Radius), Colours.Card, Colours.Blue, 12);
+        for (int i = 0; i < 60; i++) canvas.Line(centre + On(i * 6, Radius - (i % 5 == 0 ? 30 : 18)), centre + On(i * 6, Radius - 10), Colours.Text, i % 5 == 0 ? 6 : 3);
+        for (int i = 1; i <= 12; i++) canvas.Text(NumberText.Of(i), centre + On(i * 30, Radius - 58), 42, bold: true);
+        canvas.Line(centre, centre + On((hour % 12 + minute / 60) * 30, Radius * .48), Colours.Text, 15);
+        canvas.Line(centre, centre + On(minute * 6, Radius * .72), Colours.Orange, 10);
+        canvas.Ellipse(centre, (14, 14), Colours.Text);
+    }
+    static Vec On(double degrees, double radius)
+    {
+        var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
+        return (sin * radius, -cos * radius);
+    }
+}
+
+sealed class ThermometerFigure(double from, double to, double value) : Figure
+{
+    const double Height = 480, Tube = 56, Bulb = 52, Top = 30;
+    double Y(double degrees) => Top + (1 - (degrees - from) / (to - from)) * (Height - Top);
+
+    public override Vec Size => (330, Height + 2 * Bulb);
+    public override void Draw(ICanvas canvas)
+    {
+        double middle = Size.X / 2, bottom = Height + Bulb;
+        canvas.Rectangle((middle - Tube / 2, 4), (Tube, bottom), Colours.Card, Colours.Text, 6, Tube / 2);
+        canvas.Rectangle((middle - Tube / 4, Y(value)), (Tube / 2, bottom - Y(value)), Colours.Red);
+        canvas.Ellipse((middle, bottom), (Bulb - 4, Bulb - 4), Colours.Red, Colours.Text, 6);
+        var step = Scale.Step(to - from, 7);
+        for (var degrees = Math.Ceiling(from / step) * step; degrees <= to; degrees += step)
+        {
+            canvas.Line((middle + Tube / 2 + 6, Y(degrees)), (middle + Tube / 2 + 34, Y(degrees)), Colours.Text, 4);
+            canvas.Text(NumberText.Of(degrees), (middle + Tube / 2 + 44, Y(degrees)), 36, align: Align.Left);
+        }
+        canvas.Text("°C", (middle - Tube - 30, Top + 20), 44, Colours.Blue, true);
+    }
+}

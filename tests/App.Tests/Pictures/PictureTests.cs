@@ -1,0 +1,77 @@
+using System.Text.Json;
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public class PictureTests
+{
+    /// <summary>Drawn with x0 = 3, x1 = 4, x2 = 7 and the labels 25, 40, 65.</summary>
+    static readonly string[] entries =
+    [
+        """{"kind":"scene","things":["bus","girl"]}""",
+        """{"kind":"card"}""",
+        """{"kind":"card","lines":["{0} × {1}","\\frac{3}{4} + \\frac{1}{2}"]}""",
+        """{"kind":"equation","text":"{0} + ? = {2}"}""",
+        """{"kind":"tagged","things":["book","pencil","ball"],"tags":["{0} JD","{1} JD","7 JD"]}""",
+        """{"kind":"count","thing":"apple","number":"x0*x1","row":5}""",
+        """{"kind":"groups","thing":"egg","groups":"x0","each":"x1","holder":"basket"}""",
+        """{"kind":"table","head":"both","rows":[[{"ar":"الاسم","en":"Name"},{"ar":"النقاط","en":"Points"}],[{"ar":"سلمى","en":"Salma"},"{0}"],[{"ar":"عمر","en":"Omar"},"?"]]}""",
+        """{"kind":"compare","left":"{0}","right":"{1}"}""",
+        """{"kind":"column","sign":"+","rows":["{0}","1{1}"]}""",
+        """{"kind":"column","sign":"−","rows":["12.5","3.25"]}""",
+        """{"kind":"whole","total":"{2}","parts":["{0}","?"]}""",
+        """{"kind":"pupils","who":["boy","girl"],"say":["{0} + {1}","{2}"],"names":[{"ar":"عمر","en":"Omar"},{"ar":"سلمى","en":"Salma"}]}""",
+        """{"kind":"rectangle","width":"{0} m","height":"{x1} m"}""",
+        """{"kind":"rectangle","width":"{0} cm","shape":"square","inside":"?"}""",
+        """{"kind":"polygon","sides":["{0} m","{1} m","{2} m"]}""",
+        """{"kind":"polygon","sides":["5 cm","5 cm","5 cm","5 cm","5 cm","5 cm"]}""",
+        """{"kind":"fraction","shape":"circle","parts":8,"shaded":"x0"}""",
+        """{"kind":"fraction","shapes":[{"shape":"bar","parts":5,"shaded":2,"text":"\\frac{2}{5}"},{"shape":"grid","rows":3,"columns":4,"shaded":"x2"}]}""",
+        """{"kind":"line","from":0,"to":10,"step":1,"points":[{"at":"x0","text":"?"}]}""",
+        """{"kind":"line","from":0,"to":100,"step":10,"labels":"ends","jumps":[{"from":20,"to":50,"text":"+30"}]}""",
+        """{"kind":"places","heads":[{"ar":"مئات","en":"hundreds"},{"ar":"عشرات","en":"tens"},{"ar":"آحاد","en":"ones"}],"digits":["3","?","7"]}""",
+        """{"kind":"blocks","thousands":1,"hundreds":2,"tens":"x1","ones":"x2"}""",
+        """{"kind":"clock","hour":"x0","minute":40}""",
+        """{"kind":"thermometer","from":-20,"to":40,"value":"x2*2"}""",
+        """{"kind":"machine","in":"{0}","rule":"× 10","out":"?"}""",
+        """{"kind":"steps","texts":["{0}","{1}","55","?"]}""",
+        """{"kind":"bars","names":[{"ar":"الأحد","en":"Sun"},{"ar":"الاثنين","en":"Mon"},{"ar":"الثلاثاء","en":"Tue"}],"values":["x0*10","x1*10","x2*10"]}""",
+    ];
+    static readonly PictureValues values = new([3, 4, 7], ["25", "40", "65"], new HashSet<int>());
+
+    static Figure? Draw(string entry, PictureValues? with = null) => QuestionPicture.Draw(JsonDocument.Parse(entry).RootElement, with ?? values);
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Every_kind_draws_itself(bool arabic)
+    {
+        Language.Choose(arabic);
+        var sheet = new Picture { Colour = "#FFFFFF", At = Place.Fill(), Components = [new Grid { Cell = (270, 250), Columns = 4, Spacing = (8, 20), Padding = (10, 10, 10, 10) }] };
+        foreach (var entry in entries)
+        {
+            var figure = Draw(entry)!;
+            Assert.True(figure.Size is { X: > 100 and < 1400, Y: > 80 and < 900 }, $"{entry} is {figure.Size} large.");
+            sheet.Add(new Picture { Colour = "", Drawing = figure });
+        }
+        var window = Screens.Show(sheet);
+        window.Save($"pictures-{(arabic ? "ar" : "en")}");
+    }
+
+    [AvaloniaFact]
+    public void Labels_that_give_the_answer_away_stay_off_a_card()
+    {
+        var one = Draw("""{"kind":"card"}""", values with { Hidden = new HashSet<int> { 1, 2 } })!;
+        Assert.Equal(Draw("""{"kind":"card","lines":["{0}"]}""")!.Size, one.Size);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("""{"kind":"riddle"}""", "no kind \"riddle\"")]
+    [InlineData("""{"kind":"compare","left":"{0}"}""", "no \"right\"")]
+    [InlineData("""{"kind":"card","lines":["{9}"]}""", "no label 9")]
+    [InlineData("""{"kind":"count","thing":"apple","number":"x0*100"}""", "can't be 300")]
+    [InlineData("""{"kind":"fraction","parts":3,"shaded":4}""", "4 of 3 parts")]
+    public void A_wrong_entry_says_what_is_wrong(string entry, string says)
+        => Assert.Contains(says, Assert.ThrowsAny<FormatException>(() => Draw(entry)).Message);
+}
