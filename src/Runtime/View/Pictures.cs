@@ -16,6 +16,9 @@ static class Pictures
         return loaded[name] = Load(Content.File("pictures", name));
     }
 
+    /// <summary>The first SVG of a process costs fifty milliseconds: better beside the toolkit's start than before the first picture of the program.</summary>
+    public static void Prepare() => SvgSource.LoadFromSvg("<svg viewBox='0 0 9 9'><path d='M1 1 8 8'/><circle cx='4' cy='4' r='3'/></svg>").Dispose();
+
     static IImage? Load(string path)
     {
         if (File.Exists(path + ".svg")) return new SvgImage { Source = SvgSource.Load(path + ".svg") };
