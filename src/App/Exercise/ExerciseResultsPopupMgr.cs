@@ -29,7 +29,7 @@ public sealed class ExerciseResultsPopupMgr : Component
         }
     }
 
-    public void SayPoints(string text) => pointsTxt.Value = text;
+    public void SayPoints(string text) => (pointsTxt.Value, pointsTxt.Active) = (text, text != "");
 
     /// <summary>They come one after the other; the middle one is the largest.</summary>
     static SceneObject Stars(int won) => new("Stars")

@@ -14,7 +14,7 @@ public sealed class QuestionLayout : Group
     /// <summary>What a text may take of the card when there is a figure too, and what answers may take of the screen, beside a figure or without one.</summary>
     const double TextPart = .36, AnswersPart = .56, AnswersPartWithFigure = .42;
     /// <summary>How much of the room that nobody needs stays inside the card; the rest lies below the answers.</summary>
-    const double AirInside = .6;
+    const double AirInside = .7;
 
     public Picture card = null!;
     /// <summary>The text of the question; only one of them says something.</summary>

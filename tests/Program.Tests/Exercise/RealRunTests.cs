@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Vantoq.Server;
 using Vantoq.Wire;
@@ -27,7 +28,7 @@ public sealed class RealRunTests : IAsyncLifetime
         ["q1282"] = new("أجد ناتج @x0@ + @x1@.", "Find @x0@ + @x1@."),
         ["q1283"] = new("أكتب العدد الناقص.", "Write the missing number."),
         ["q1306"] = new("أضيف 999 إلى كل عدد في الجدول، وأكتب النواتج.", "Add 999 to each number in the table. Write the results."),
-        ["q1022"] = new("أكتب الأرقام الناقصة في عملية الجمع.", "Write the missing digits of this addition."),
+        ["q1304"] = new("أجد ناتج الجمع.", "Add the numbers."),
         ["q1028"] = new("في كل صندوق @x1@ @c1@. اشترت المعلمة لصفها @x0@ @c0@ من هذا النوع لرحلة المدرسة إلى المزرعة، ووزعتها على الطلاب قبل أن تتحرك الحافلة. كم زجاجة اشترت المعلمة؟",
             "There are @x1@ @c1@ in each box. For the school's trip to the farm the teacher bought @x0@ @c0@ of this kind, and gave them to the pupils before the bus left. How many bottles did the teacher buy?"),
         ["q1028_1"] = new("صندوقًا", "boxes"), ["q1028_2"] = new("صندوقين", "boxes"), ["q1028_3"] = new("صناديق", "boxes"),
@@ -39,7 +40,7 @@ public sealed class RealRunTests : IAsyncLifetime
         ["q1023_1"] = new("ليلى", "Layla"), ["q1023_2"] = new("سامي", "Sami"),
         ["q1287"] = new("أضفت @x0@ إلى عدد، فكان الناتج @l0@. ما العدد؟", "I added @x0@ to a number and got @l0@. What is the number?"),
     };
-    static readonly int[] numbers = [1282, 1283, 1306, 1022, 1028, 1412, 1154, 954, 1023, 1287];
+    static readonly int[] numbers = [1282, 1283, 1306, 1304, 1028, 1412, 1154, 954, 1023, 1287];
 
     public async ValueTask InitializeAsync()
     {
@@ -52,10 +53,14 @@ public sealed class RealRunTests : IAsyncLifetime
         TheMain.activeMode = new Chosen(numbers);
         var tables = ContentTables.Read(Content.Folder);
         foreach (var (key, text) in texts) tables.Texts.TryAdd(key, text);
-        foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []"), (48, "{0} + [] = []\\n{9} − []") })
-            tables.Widgets.TryAdd(number, System.Text.Json.JsonDocument.Parse($"\"{line}\"").RootElement);
+        foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (98, "{0} + {1} = []"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []") })
+            tables.Widgets.TryAdd(number, JsonDocument.Parse($"\"{line}\"").RootElement);
+        foreach (var (number, entry) in new[]
+        {
+            (431, """{"kind":"table","head":"both","rows":[[{"ar":"الطالب","en":"Pupil"},{"ar":"الناتج","en":"Sum"}],["{0}","{4}"],["{1}","{7}"]],"show":[0,1,4,7]}"""),
+            (434, """{"kind":"scene","things":["bus","girl"]}"""), (568, """{"kind":"column","sign":"+","rows":["{0}","{1}"]}"""),
+        }) tables.Pictures.TryAdd(number, JsonDocument.Parse(entry).RootElement);
         Terms.Use(tables);
-        Resources.AddFamily(name => name.StartsWith("qImg_") && Terms.Picture(int.Parse(name[5..])) == null ? StandIn() : null);
     }
     public async ValueTask DisposeAsync()
     {
@@ -65,9 +70,6 @@ public sealed class RealRunTests : IAsyncLifetime
         await server.DisposeAsync();
         Directory.Delete(folder, recursive: true);
     }
-    static Picture StandIn() => new() { Size = (700, 420), Colour = Colours.PaleBlue, Radius = 30, Children = [
-        new SceneObject { At = Place.Fill(20, 20, 20, 20), Components = [new Column { Spacing = (0, 20) }], Children = [new FormulaText { FontSize = 60 }, new FormulaText { FontSize = 60 }] }] };
-
     static void Wait(Avalonia.Controls.Window window, Func<bool> until)
     {
         for (int i = 0; i < 2000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }

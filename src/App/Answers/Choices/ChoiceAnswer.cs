@@ -6,12 +6,11 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     const int Large = 60, Normal = 45, Small = 35;
 
     protected virtual ChoiceForm Form => ChoiceForm.Plain;
-    protected virtual int MostChoices => 4;
     /// <summary>With a longer choice all letters are small.</summary>
     protected virtual int LongestNormal => 14;
     protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
 
-    protected List<AnswerButton> Buttons => [.. new[] { Main.button1, Main.button2, Main.button3, Main.button4 }.Take(MostChoices).Select(button => button!.Need<AnswerButton>())];
+    protected List<AnswerButton> Buttons => [.. new[] { Main.button1, Main.button2, Main.button3, Main.button4 }.Select(button => button!.Need<AnswerButton>())];
     List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
     /// <summary>As many choices as there are right ones, and each of them right.</summary>
@@ -116,12 +115,14 @@ public sealed class TexSingleChoice : ChoiceAnswer
     public static string replaceBackShahtat(string texText) => texText.Replace("SHT", @"\");
 }
 
-/// <summary>One of two texts or formulas, such as yes and no (method 8).</summary>
+/// <summary>
+/// Yes or no, and the like, written as formulas or as plain text (method 8). Some questions have four different answers all the same;
+/// they offer all of them, because the right one could be missing among two.
+/// </summary>
 public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
 {
     public bool useTMPtxt;
 
-    protected override int MostChoices => 2;
     protected override int LongestNormal => 20;
     protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
     protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(choice);
