@@ -1,7 +1,95 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
+/// <summary>The lessons of a unit. A press on one starts its practice.</summary>
 public sealed class LessonGui : Component
 {
-    /// <summary>The unit whose lessons are shown.</summary>
-    public static string unitChosenid = "";
+    const string Lessons = "Lessons_Data", Prepare = "LessonsPrepare_Data", Closed = "CloasedLessons_Data", Points = "User_LeaderBoard_Data";
+
+    /// <summary>The unit whose lessons are shown, and its name.</summary>
+    public static string unitChosenid = "", unitName = "";
+    /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
+    static (string Unit, double Place) last = ("", 1);
+
+    public ErrorProvider panel = null!;
+    public SceneTransition back = null!;
+    public ScrollView list = null!;
+    public BadgeInfoMgr badge = null!;
+    public Text message = null!;
+
+    readonly ReplyRows results = [];
+    readonly List<string> allLessonsId = [];
+
+    static string School => UserRolesAndPermissions.accType is "4" or "5" ? LoginManager.accountInfo["schoolid"] ?? "" : "";
+
+    protected override void Start()
+    {
+        badge.Object.Active = UserRolesAndPermissions.accType is "1" or "2" or "3";
+        panel.Send(told => LessonController.TryToGetLessons(LoginManager.accountInfo, StudentEnterGUI.studid, unitChosenid, UnitsViewer.gradechosenID, UnitsViewer.Country, School, results, told),
+            Show, back.PerformTransition);
+    }
+    protected override void Hidden() => last = (unitChosenid, list.VerticalPosition);
+
+    void Show()
+    {
+        var sections = ReplySections.Split(results, Points, Lessons, Prepare, Closed);
+        var closed = sections[Closed].Select(row => row[0]).ToHashSet();
+        var rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
+        allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
+
+        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), false, StartPreparation));
+        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.Contains(lesson.Id), StartLesson));
+        if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, false, StartUnit));
+
+        message.Active = list.Content.Children.Count == 0;
+        if (last.Unit == unitChosenid) list.VerticalPosition = last.Place;
+        if (badge.Object.Active && sections[Points] is [var points, ..]) ShowBadge(new(points));
+    }
+    void ShowBadge(PointsRow points)
+    {
+        PupilBadge.Fill(badge);
+        badge.Show(points);
+        badge.checkForAnimations();
+        BadgeInfoMgr.ForgetWhenPeriodIsNew(points.Period, "BadgeInfoReseted_LessonsScene");
+    }
+
+    // ---- starting an exercise
+
+    void StartLesson(LessonRow lesson) => StartExercise(lesson.Id, new ExcScNormalMode(false, false, false));
+    void StartUnit(LessonRow unit)
+    {
+        TheMain.settings.isUnitQus = true;
+        StartExercise(unit.Id, new ExcScNormalMode(false, isUnitQus: true, false));
+    }
+    void StartPreparation(LessonRow preparation)
+    {
+        TheMain.settings.numberOfExerciseQuestions = 10;
+        TheMain.type = 5;
+        StartExercise(preparation.Id, new ExcScLessonPrepareMode(lessonsID: string.Join(',', allLessonsId)));
+    }
+    static void StartExercise(string id, ExerciseSceneMode mode)
+    {
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
+        SceneTransitionsMgr.clearVars();
+        (TheMain.lessonChosenid, TheMain.activeMode) = (id, mode);
+        Transition.LoadLevel("ExerciseScene");
+    }
+}
+
+/// <summary>
+/// 0 id, 1 name, 2 icon, 3 description, 5 "0" or "1" and then date, questions and right answers of the last practice;
+/// after that the state, and three fields on the points.
+/// </summary>
+public sealed record LessonRow(string Id, string NameKey, string DescriptionKey, string LastPractice, int Questions, int Right, PublishState State, int? Points)
+{
+    public LessonRow(List<string> row) : this(row[0], row[1], row[3], "", 0, 0, UnitRow.StateOf(row[6]), PointsRow.Number(row[9]))
+    {
+        if (row[5] == "0") return;
+        (LastPractice, Questions, Right) = (row[6], PointsRow.Number(row[7]), PointsRow.Number(row[8]));
+        (State, Points) = (UnitRow.StateOf(row[9]), PointsRow.Number(row[12]));
+    }
+    /// <summary>0 "-1" without a practice, 1 name, 2 description, 3 date, 5 questions, 6 right, 9 id@….</summary>
+    public static LessonRow Preparation(List<string> row) => new(row[9].Split('@')[0], row[1], row[2], row[0] == "-1" ? "" : row[3],
+        row[0] == "-1" ? 0 : PointsRow.Number(row[5]), row[0] == "-1" ? 0 : PointsRow.Number(row[6]), PublishState.Published, null);
 }

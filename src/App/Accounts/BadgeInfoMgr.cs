@@ -1,0 +1,113 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The pupil's badge: avatar, name, points, ranks and level. Its owner hands it the values; points and ranks that have grown
+/// since the badge was last seen are counted up, one after the other.
+/// </summary>
+public sealed class BadgeInfoMgr : Component
+{
+    const string PointsKey = "_TotalPointsBadge", GradeKey = "_GradeRankBadge", ClassKey = "_ClassRankBadge";
+    /// <summary>Friendly animals, in the order of the avatar numbers.</summary>
+    static readonly string[] avatars = ["lion", "rabbit", "cat", "owl", "panda", "turtle", "dolphin", "butterfly", "elephant", "giraffe", "frog", "bee"];
+
+    public string studentID = "";
+    public Picture avatar = null!, levelBox = null!, levelIcon = null!;
+    public Text studentName = null!, studentGradeAndClass = null!, points = null!, gradeRank = null!, classRank = null!, levelRank = null!;
+
+    public static string AvatarPicture(int number) => avatars[(number % avatars.Length + avatars.Length) % avatars.Length];
+    /// <summary>Grades have names from the first to the tenth.</summary>
+    public static string GradeName(string grade) => Terms.TryGet("grade" + grade) ?? "";
+
+    public void setAvatar(int number) => avatar.Source = "things/" + AvatarPicture(number);
+    public void setStudentName(string name) => studentName.Value = name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
+    public void setGradeAndClass(string text) => studentGradeAndClass.Value = text;
+    public void setPoints(string value) => points.Value = value == "-1" ? "0" : value;
+    public void setGradeRank(string value) => gradeRank.Value = value is "" or "0" ? "–" : value;
+    public void setClassRank(string value) => classRank.Value = value is "" or "0" ? "–" : value;
+
+    public void Show(PointsRow row)
+    {
+        studentID = row[0];
+        setPoints(row.Points);
+        setGradeRank(UserRolesAndPermissions.accType == "3" ? row[6] : row[4]);
+        setClassRank(row[7]);
+        levelBox.Active = SchoolsFeaturesSettings.AllowLevels == "1" && row.HasLevel;
+        if (levelBox.Active) ShowLevel(row.LevelRank, row.Standing);
+        if (PointsRow.Number(UserRolesAndPermissions.accType == "3" ? row[7] : row[4]) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
+    }
+    public void ShowLevel(string rank, LevelStanding standing)
+    {
+        levelRank.Value = rank;
+        levelBox.Colour = Levels.Colour(standing);
+        levelIcon.Source = standing switch { LevelStanding.Rising => "icons/rise", LevelStanding.Falling => "icons/fall", _ => "icons/stay" };
+    }
+
+    // ---- counting up
+
+    public void checkForAnimations()
+    {
+        if (NumberText.TryRead(points.Value, out _)) Run(CountUp());
+    }
+    IEnumerable<Wait> CountUp()
+    {
+        (Text Text, string Key, int Least)[] values = [(points, PointsKey, 1), (gradeRank, GradeKey, 2), (classRank, ClassKey, 2)];
+        foreach (var (text, key, least) in values)
+        {
+            int old = Preferences.Number(studentID + key), now = PointsRow.Number(text.Value);
+            if (now - old >= least)
+                foreach (var wait in Count(text, old, now)) yield return wait;
+            Preferences.Set(studentID + key, now);
+        }
+    }
+    static IEnumerable<Wait> Count(Text text, int from, int to)
+    {
+        const int steps = 30;
+        for (int i = 0; i <= steps; i++)
+        {
+            text.Value = NumberText.Of(from + (to - from) * i / steps);
+            yield return Wait.Seconds(1.0 / steps);
+        }
+    }
+
+    /// <summary>A new period has begun: what was counted before doesn't matter any more.</summary>
+    public static void Forget(string studentId)
+    {
+        foreach (var key in new[] { PointsKey, GradeKey, ClassKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard" }) Preferences.Delete(studentId + key);
+    }
+    /// <summary>Each screen notices a new period once.</summary>
+    public static void ForgetWhenPeriodIsNew(int period, string screenKey)
+    {
+        int known = Preferences.Number("LeaderBoardID");
+        if (known == 0 || period <= known || Preferences.Number(screenKey) == 1) return;
+        Forget(StudentEnterGUI.studid);
+        Preferences.Set(screenKey, 1);
+    }
+
+    // ---- look
+
+    public static Picture Make(out BadgeInfoMgr badge)
+    {
+        var b = badge = new BadgeInfoMgr();
+        return new Picture("Badge")
+        {
+            Size = (0, 330), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false, Components = [b], Children = [
+                new Picture { At = Side.Start(34, 150, 150, 66), Colour = Colours.PaleBlue, Radius = 75, TakesClicks = false, Children = [
+                    b.avatar = new Picture("avatar") { At = Place.Fill(20, 20, 20, 20), TakesClicks = false }] },
+                b.studentName = Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(214, 224, 250, 30)).With(t => t.LargestSize = 52),
+                b.studentGradeAndClass = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(214, 160, 250, 106)).With(t => t.LargestSize = Sizes.SmallText),
+                b.levelBox = new Picture("levelBox") { At = Side.End(34, 190, 110, 84), Radius = 55, TakesClicks = false, Active = false, Children = [
+                    b.levelIcon = Icon("star", "#FFFFFF").Placed(Side.Start(26, 56, 56)), b.levelRank = Label("", 50, "#FFFFFF", bold: true).Placed(Side.Fill(80, 0, 20))] },
+                Beside(Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank))
+                    .Placed(Place.Fill(34, 24, 34, 196))],
+        };
+    }
+    static Picture Value(string icon, string colour, string term, out Text value) => new(term)
+    {
+        Size = (0, 110), Colour = Colours.Field, Radius = 26, TakesClicks = false, Children = [
+            Icon(icon, colour, 52).Placed(Side.Start(22, 52, 52)),
+            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(90, 42, 10)).With(t => t.LargestSize = 46),
+            Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(90, 8, 10, 66)).With(t => t.LargestSize = 30)],
+    };
+}

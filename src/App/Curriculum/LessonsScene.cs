@@ -1,0 +1,52 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+public static class LessonsScene
+{
+    public static SceneObject Make()
+    {
+        var lessons = new LessonGui { back = new() { scene = "UnitsScene" } };
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [lessons, lessons.back], Children = [
+            Header("Lessons", lessons.back.PerformTransition).With(header => ShowUnit(header.Find<Text>()!)),
+            new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
+                BadgeInfoMgr.Make(out lessons.badge),
+                lessons.list = List()] },
+            lessons.message = Words("nolessons", colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
+            LoadingCanvas(out lessons.panel)] };
+    }
+    static void ShowUnit(Text title)
+    {
+        if (LessonGui.unitName == "") return;
+        title.Detach(title.Need<Localised>());
+        title.Value = LessonGui.unitName;
+    }
+}
+
+static class LessonItem
+{
+    const int FullPoints = 30;
+    const double Height = 230;
+
+    public static SceneObject Make(LessonRow lesson, bool isClosed, Action<LessonRow> start)
+    {
+        var canStart = !isClosed && lesson.State != PublishState.ComingSoon;
+        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = canStart, OnPress = () => start(lesson) };
+        row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62)).With(t => t.LargestSize = 46));
+        row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52)).With(t => t.LargestSize = 34));
+        if (canStart) AddResult(row, lesson);
+        else row.Add(Words(isClosed ? "ClosedBySchool2" : "soon", 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
+        return row;
+    }
+    static Place Line(double below, double height) => Side.Fill(40, Height - below - height, 190, below);
+
+    static void AddResult(SceneObject row, LessonRow lesson)
+    {
+        row.Add(new Picture("Play") { At = Side.End(40, 116, 116, lesson.Points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
+        if (lesson.Points is { } points)
+            row.Add(Label($"{Math.Min(points, FullPoints)}/{FullPoints} ★", 32, Colours.Orange, bold: true).Placed(Side.End(18, 160, 46, -74)));
+        if (lesson.Questions == 0) { row.Add(Words("notyet", 34, Colours.Faint, align: Side.AtStart).Placed(Line(150, 50))); return; }
+        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 330, Height - 74)));
+        row.Add(Label($"{lesson.Right}/{lesson.Questions}", 36, Colours.Green, bold: true).Placed(Side.End(200, 120, 56, -59)));
+    }
+}

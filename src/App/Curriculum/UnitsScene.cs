@@ -1,0 +1,62 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+public static class UnitsScene
+{
+    public static SceneObject Make()
+    {
+        var units = new UnitsViewer { back = new() };
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [units, units.back], Children = [
+            Header("Units", units.back.PerformTransition),
+            new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
+                BadgeInfoMgr.Make(out units.badge),
+                units.list = List()] },
+            units.message = Words("Nounits", colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
+            LoadingCanvas(out units.panel)] };
+    }
+}
+
+/// <summary>The badge above, if it is shown, and the list in the rest.</summary>
+sealed class BadgeAndList : Group
+{
+    protected override double Run(Vec size, bool place)
+    {
+        if (!place) return size.Y;
+        double y = 0;
+        foreach (var part in Object.Children.Where(part => part.Active))
+        {
+            var height = part is ScrollView ? size.Y - y : part.Size.Y;
+            part.At = new((0, 1), (1, 1), (.5, 1), (0, -y), (0, height));
+            y += height + 24;
+        }
+        return size.Y;
+    }
+}
+
+static class UnitItem
+{
+    static readonly string[] icons = ["abacus", "pizza", "ruler", "clock", "chart", "set-square", "scales", "coin", "dice", "puzzle", "thermometer", "rocket"];
+    static readonly string[] grounds = ["#F7D9D9", "#FDEBC3", "#FDEBC3", "#CDEBDD"];
+
+    public static SceneObject Make(UnitRow unit, Action<UnitRow> open)
+    {
+        var row = new SpecialButton("Unit" + unit.Id) { Size = (0, 270), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = !unit.IsComing, OnPress = () => open(unit) };
+        row.Add(new Picture("Icon") { At = Side.Start(30, 190, 206), Colour = grounds[(unit.Number - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false, Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(30, 30, 30, 30))] });
+        row.Add(Label(Terms.Get("UnitNumber").Replace("@x0@", NumberText.Of(unit.Number)), 34, Colours.Faint, align: Side.AtStart).Placed(Line(24, 46)));
+        row.Add(Label(unit.Name, 48, bold: true, align: Side.AtStart).Placed(Line(68, 64)).With(t => t.LargestSize = 48));
+        row.Add(Label(unit.Description, 34, Colours.Faint, align: Side.AtStart).Placed(Line(132, 52)).With(t => t.LargestSize = 34));
+        if (unit.IsComing) row.Add(Words("soon", 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(194, 56)));
+        else AddProgress(row, unit);
+        return row;
+    }
+    /// <summary>A line of the row, beside its picture.</summary>
+    static Place Line(double below, double height) => Side.Fill(250, 270 - below - height, 40, below);
+
+    static void AddProgress(SceneObject row, UnitRow unit)
+    {
+        row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons }.Placed(Side.Fill(250, 36, 330, 206)));
+        row.Add(Label($"{unit.Done}/{unit.Lessons}", 36, Colours.Blue, bold: true).Placed(Side.End(210, 110, 60, -81)));
+        row.Add(Label(unit.Average is { } average ? $"{average}%" : "–", 40, Colours.Green, bold: true).Placed(Side.End(40, 150, 60, -81)));
+    }
+}

@@ -1,0 +1,34 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.Program.Tests;
+
+public class CurriculumTests
+{
+    [AvaloniaTheory]
+    [InlineData(true, 2277)]
+    [InlineData(false, 2000)]
+    public async Task A_pupil_finds_the_way_from_the_units_to_an_exercise(bool arabic, double height)
+    {
+        await using var school = await School.Open();
+        Language.Choose(arabic);
+        school.SignIn("salma");
+        var stage = new Stage { Scenes = { ["UnitsScene"] = UnitsScene.Make, ["LessonsScene"] = LessonsScene.Make, ["ExerciseScene"] = () => new SceneObject("Exercise") } };
+        stage.Show(UnitsScene.Make(), "UnitsScene");
+        var window = Screens.Show(stage, height);
+        var units = stage.Find<UnitsViewer>()!;
+        School.WaitFor(window, () => units.list.Content.Children.Count > 0);
+        window.Pass(3); // points are counted up
+        window.Save($"units-{(arabic ? "ar" : "en")}");
+        Assert.NotEqual("", units.badge.points.Value);
+
+        window.Click(units.list.Content.Children[0]);
+        School.WaitFor(window, () => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);
+        window.Pass(3);
+        window.Save($"lessons-{(arabic ? "ar" : "en")}");
+        var lesson = stage.Find<LessonGui>()!.list.Content.Children.First(row => row.Name.StartsWith("Lesson"));
+        window.Click(lesson);
+        School.WaitFor(window, () => stage.SceneName == "ExerciseScene");
+        Assert.Equal("Lesson" + TheMain.lessonChosenid, lesson.Name);
+    }
+}

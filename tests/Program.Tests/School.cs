@@ -1,0 +1,59 @@
+using Avalonia.Controls;
+using Vantoq.Server;
+using Vantoq.Tests;
+using Vantoq.Wire;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>The demonstration school on a server of its own, and a window in which somebody has signed in.</summary>
+sealed class School : IAsyncDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("school-").FullName;
+    public SchoolServer Server { get; private set; } = null!;
+    public Stage Stage { get; private set; } = null!;
+
+    public static async Task<School> Open()
+    {
+        var school = new School();
+        Preferences.Reset();
+        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        school.Server = await SchoolServer.Start(school.folder, Content.Folder);
+        AS_Credentials.phpScriptsLocation = school.Server.Address;
+        TheMain.Banks = Banks.All;
+        return school;
+    }
+    public async ValueTask DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Signs a pupil in without the login's screen.</summary>
+    public void SignIn(string name)
+    {
+        Stage = new Stage();
+        Stage.Show(new SceneObject("Scene"));
+        var id = Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
+        StudentGUI.studentInfo = [];
+        Ask(told => StudentsController.TryToGetStudentinfo(LoginManager.accountInfo, id, "3", StudentGUI.studentInfo, told));
+        List<List<string>> features = [];
+        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, StudentGUI.studentInfo[0][8], features, told));
+        SchoolsFeaturesSettings.Take(features);
+        (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, StudentGUI.studentInfo[0][4]);
+    }
+    string Ask(Action<Action<string>> request)
+    {
+        string? message = null;
+        request(text => message = text);
+        for (int i = 0; i < 3000 && message == null; i++) { Thread.Sleep(2); Stage.Frame(.002); }
+        return message ?? throw new TimeoutException();
+    }
+
+    /// <summary>Lets the window run until something has happened.</summary>
+    public static void WaitFor(Window window, Func<bool> happened)
+    {
+        for (int i = 0; i < 1500 && !happened(); i++) { Thread.Sleep(2); window.Settle(1); }
+        Assert.True(happened(), "It never happened.");
+        window.Settle();
+    }
+}
