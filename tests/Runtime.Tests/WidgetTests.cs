@@ -56,6 +56,18 @@ public class WidgetTests
         Assert.Equal(0, light.Knob.AnchorMin.X);
     }
 
+    [Fact]
+    public void A_choice_stays_inside_its_options_and_tells_only_of_changes()
+    {
+        var grade = new Dropdown { Index = 2, Choices = ["a", "b", "c"], OnChoice = () => log.Add("chosen") };
+        Assert.Equal("c", grade.Caption.Value);
+        grade.Index = 9;
+        grade.Index = 1;
+        grade.SetQuietly(-1);
+        grade.SetOptions(["x"]);
+        Assert.Equal((0, "x", 1), (grade.Index, grade.Caption.Value, log.Count));
+    }
+
     static void Drag(Stage stage, SceneObject o, params double[] shares)
     {
         foreach (var share in shares)

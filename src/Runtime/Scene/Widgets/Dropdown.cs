@@ -18,19 +18,33 @@ public sealed class Dropdown : Button
     public Action OnChoice { init => Chosen.Bind(value); }
     public bool IsOpen => list.Alive() != null;
 
+    /// <summary>Kept inside the options, once there are any. Tells when it changes.</summary>
     public int Index
     {
         get => index;
-        set { if (index != value) { SetQuietly(value); Chosen.Tell(); } }
+        set
+        {
+            var before = index;
+            SetQuietly(value);
+            if (index != before) Chosen.Tell();
+        }
     }
-    public void SetQuietly(int value) { index = value; Caption.Value = Options.ElementAtOrDefault(value) ?? ""; }
-    public void SetOptions(IEnumerable<string> options) { Options = [.. options]; SetQuietly(Math.Clamp(index, 0, Math.Max(0, Options.Count - 1))); }
+    public void SetQuietly(int value)
+    {
+        index = Options.Count == 0 ? value : Math.Clamp(value, 0, Options.Count - 1);
+        Caption.Value = Options.ElementAtOrDefault(index) ?? "";
+    }
+    public void SetOptions(IEnumerable<string> options)
+    {
+        Options = [.. options];
+        SetQuietly(index);
+    }
 
     public override void Press()
     {
         if (!CanPress || IsOpen) return;
         Pressed.Tell();
-        Open();
+        if (Options.Count > 0) Open();
     }
     void Open()
     {

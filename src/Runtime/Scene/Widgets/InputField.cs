@@ -1,7 +1,5 @@
 namespace Vantoq.Runtime;
 
-public enum FieldKind { Text, Password, Email, Integer, Number }
-
 /// <summary>A text that the user types. The view gives it a real text box.</summary>
 public sealed class InputField(string name = "") : Picture(name)
 {
