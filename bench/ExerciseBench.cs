@@ -53,10 +53,11 @@ sealed class ExerciseBench : Measurement
         {
             var missing = ReadyQuestions.Missing(ReadyQuestions.Builder(number)!);
             if (missing.Exists(thing => thing.StartsWith("picture ") || thing.StartsWith("widget "))) continue;
-            foreach (var key in missing) texts.Texts.TryAdd(key, new(key.Contains('_') ? "كلمة" : Sample, null));
+            foreach (var key in missing) texts.Texts.TryAdd(key, key.Contains('_') ? new("كلمة", "word") : new(Sample, Sample));
             numbers.Add(number);
         }
         Terms.Use(texts);
+        ReadyQuestions.Forget();
         main.results = [.. numbers.Select((number, i) => new List<string> { "1", $"{number}", "1", $"{1 + i % 3}" })];
         main.onQusArrived();
         main.CanvasForLoading.Object.Active = false;

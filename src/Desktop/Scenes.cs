@@ -6,6 +6,7 @@ static class Scenes
     public static Stage Open()
     {
         var stage = new Stage();
+        stage.Scenes["ExerciseScene"] = ExerciseScene.Make;
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;
 

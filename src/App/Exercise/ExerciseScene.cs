@@ -26,6 +26,9 @@ public static class ExerciseScene
                 button.Attach(main.wayOut = new SceneTransition());
             }),
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 30, 560, Sizes.Touch)),
+            // for those who check questions
+            main.qusid = Label("", 28, Colours.Purple, align: Align.Right).Placed(Place.Centre(-105, -18, 200, 40)).Hide(),
+            main.stateOpj = Label("", 28, Colours.Purple, align: Align.Left).Placed(Place.Centre(105, -18, 200, 40)).Hide(),
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 30)),
             main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 34), (0, 26)) }],
     };

@@ -8,11 +8,11 @@ public sealed class QuestionLayout : Group
 {
     public const double LargestText = 66;
     /// <summary>Only what stands on a single line is larger than that.</summary>
-    const double LargestLine = 110, SmallestText = 38, TextStep = 4, Gap = 40;
+    const double LargestLine = 110, SmallestText = 30, TextStep = 4, Gap = 40;
     /// <summary>How much larger than drawn they may stand.</summary>
     const double FiguresGrowth = 1.5, AnswersGrowth = 1.35;
     /// <summary>What a text may take of the card when there is a figure too, and what answers may take of the screen, beside a figure or without one.</summary>
-    const double TextPart = .36, AnswersPart = .56, AnswersPartWithFigure = .42;
+    const double TextPart = .28, AnswersPart = .56, AnswersPartWithFigure = .42;
     /// <summary>How much of the room that nobody needs stays inside the card; the rest lies below the answers.</summary>
     const double AirInside = .7;
 

@@ -27,9 +27,11 @@ public sealed partial class TheMain
     }
     readonly ReplyRows msgResults = [];
 
+    /// <summary>The variants of a row's question, unless it still lacks a text, a picture or a way to answer it.</summary>
     IEnumerable<QuestionInstance> Instances(List<string> row, bool spansLessons)
     {
         if (!int.TryParse(row[1], out var number) || !allQuestionsDictionary.TryGetValue(number, out var question) || MethodsFor(number).Count == 0) yield break;
+        if (!testing.test && !ReadyQuestions.Contains(number)) yield break;
         if (row[3] switch { "1" => Difficulty.Easy, "2" => Difficulty.Moderate, "3" or "4" => Difficulty.Hard, _ => (Difficulty?)null } is not { } difficulty) yield break;
         for (int state = 1; state <= question.numofstates; state++) yield return new($"{number}_{state}", spansLessons ? row[0] : "", difficulty);
     }

@@ -54,6 +54,8 @@ public sealed partial class TheMain
         currentQuestion = entry.GetClassQuestion();
         currentQuestion.setState(state);
         currentAnswer = answersTypes[selectedAnswer];
+        (qusid!.Value, stateOpj!.Value) = (NumberText.Of(value), NumberText.Of(state));
+        qusid.Active = stateOpj.Active = testing.IsStaff;
         currentQuestion.clearUI(textQuestion);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
         currentQuestion.fixAnswerWay(currentAnswer);

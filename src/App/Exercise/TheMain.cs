@@ -76,6 +76,7 @@ public sealed partial class TheMain : Component
     {
         TakeOver();
         enableUpdate = false;
+        GetHelpMgr.QuestionOnScreen = () => currentQuestion is { } question ? (value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
     }
     protected override void Start()
     {
@@ -90,7 +91,11 @@ public sealed partial class TheMain : Component
         ShowTime();
     }
     /// <summary>The next exercise starts from the defaults unless its screen asks for something else.</summary>
-    protected override void Destroyed() => settings.setDefaultSettings();
+    protected override void Destroyed()
+    {
+        settings.setDefaultSettings();
+        GetHelpMgr.QuestionOnScreen = () => null;
+    }
 
     /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
     public void TakeOver()

@@ -23,6 +23,7 @@ public abstract class ExerciseTest : NetTest
     protected ExerciseTest()
     {
         TheMain.Banks = [bank];
+        ReadyQuestions.Forget();
         TheMain.settings.setDefaultSettings();
         TheMain.lessonChosenid = "58";
         TheMain.activeMode = new ExcScNormalMode(false, false, false);

@@ -61,10 +61,12 @@ public sealed class RealRunTests : IAsyncLifetime
             (434, """{"kind":"scene","things":["bus","girl"]}"""), (568, """{"kind":"column","sign":"+","rows":["{0}","{1}"]}"""),
         }) tables.Pictures.TryAdd(number, JsonDocument.Parse(entry).RootElement);
         Terms.Use(tables);
+        ReadyQuestions.Forget();
     }
     public async ValueTask DisposeAsync()
     {
         Terms.Use(null);
+        ReadyQuestions.Forget();
         TheMain.Banks = [];
         Preferences.Reset();
         await server.DisposeAsync();
@@ -106,6 +108,7 @@ public sealed class RealRunTests : IAsyncLifetime
             seen.Add(question);
             var name = $"run-{(arabic ? "ar" : "en")}-{height}-{question}";
             window.Save(name);
+            Looks.AreFine(window);
             Answer(window, main, right: asked % 3 != 0);
             window.Pass(.6);
             if (asked % 3 == 0) { window.Pass(.8); window.Save(name + "-wrong"); window.Click(main.nextButt); }

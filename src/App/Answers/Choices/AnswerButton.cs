@@ -8,7 +8,7 @@ public sealed class AnswerButton : Component, ISharedWidget
 {
     sealed record Look(string Ground, string Edge, string Ink);
     static readonly Look open = new(Colours.Card, Colours.Blue, Colours.Blue), chosen = new(Colours.Blue, Colours.Blue, "#FFFFFF"),
-        right = new(Colours.Green, Colours.Green, "#FFFFFF"), wrong = new(Colours.Red, Colours.Red, "#FFFFFF");
+        right = new(Colours.Green, Colours.Green, "#FFFFFF"), wrong = new("#FDF0EF", "#EC8F8A", "#B8322C");
 
     public Text btnTxt = null!, indianText = null!;
     public FormulaText texText = null!;

@@ -55,7 +55,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         foreach (var button in Buttons)
         {
             if (correct.Contains(button.Choice)) button.displayRight();
-            else if (button.isChosen) button.wrongIcon.Active = true;
+            else if (button.isChosen) button.displayChoosedWrongButton();
             button.btnImage.Interactable = false;
         }
         studentAnswer = getStudentAnswer();

@@ -1,7 +1,6 @@
-using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
 
-namespace Vantoq.App.Tests;
+namespace Vantoq.Tests;
 
 /// <summary>What every screen owes its users, checked on the scene as it stands.</summary>
 static class Looks
