@@ -13,6 +13,8 @@ static class Program
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
+        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"));
+        OwnServer.Prepare();
         return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
         {
             log.NoteUncaughtErrors();

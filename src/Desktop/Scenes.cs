@@ -6,11 +6,16 @@ static class Scenes
     public static Stage Open()
     {
         var stage = new Stage();
+        stage.Scenes[LoginScene.Name] = LoginScene.Make;
+        stage.Scenes["StudentGUIScene"] = StudentGUIScene.Make;
+        foreach (var home in new[] { "ChildGUIScene", "StudentEnterScene", "TeacherGUIScene", "AdminScene" }) stage.Scenes[home] = PlainHome.Make;
+        stage.Scenes["UnitsScene"] = UnitsScene.Make;
+        stage.Scenes["LessonsScene"] = LessonsScene.Make;
         stage.Scenes["ExerciseScene"] = ExerciseScene.Make;
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;
 
-        var first = Settings.Text("FirstScene", "Widgets");
+        var first = Settings.Text("FirstScene", LoginScene.Name);
         stage.Show(stage.Scenes[first](), first);
         return stage;
     }

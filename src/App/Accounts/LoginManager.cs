@@ -1,7 +1,129 @@
 namespace Vantoq.App;
 
-public sealed class LoginManager : Component
+/// <summary>Signs people in with what they type, or with what the program remembers. What comes after that stands in the other file.</summary>
+public sealed partial class LoginManager : Component
 {
+    internal const string WayKey = "LoginWith", Ordinary = "ORD", LoggedOut = "OUT";
+    const string NameKey = "UserNameKey", PassKey = "PassKey";
+
     /// <summary>Who is logged in; without fields while nobody is, and for pupils.</summary>
     public static readonly AS_AccountInfo accountInfo = new();
+    /// <summary>Said when the screen opens, by whoever led back to it.</summary>
+    static string greeting = "";
+
+    public InputField usernameFieldArabic = null!, passwordField = null!;
+    public Text guiMessageText = null!;
+    public ErrorProvider panel = null!;
+    public VersionReq versionReq = null!;
+    public FontBundleDownloadMgr fontBundleDownloadMgr = null!;
+    string username = "", password = "";
+
+    protected override void Wake() => UserRolesAndPermissions.studentFromParentScene = false;
+
+    protected override void Start()
+    {
+        if (!Preferences.Has("firsttime"))
+        {
+            // a data folder that came with a new computer's set-up can hold somebody else's login
+            foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
+            Preferences.Set("firsttime", "yes");
+        }
+        if (greeting != "") Say(greeting);
+        greeting = "";
+        fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
+    }
+
+    void Say(string term) => guiMessageText.Need<MessageLine>().Show(term);
+
+    // ---- what is remembered
+
+    /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
+    public void rememberMeLogin()
+    {
+        var way = Preferences.Text(WayKey);
+        if (way is not (Ordinary or LoggedOut)) return;
+        var (name, pass) = (Preferences.Text(NameKey), Preferences.Text(PassKey) is { Length: > 0 } cipher ? AesEncryption.Decrypt(cipher) : "");
+        if (way == Ordinary && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latest) (name, pass) = (latest.userName, latest.password);
+        fillFieldsWithLogindata(name, pass);
+        if (way == Ordinary && name != "" && pass != "") OnLoginRequested();
+    }
+    public void fillFieldsWithLogindata(string userName, string password) => (usernameFieldArabic.Value, passwordField.Value) = (userName, password);
+    public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Make(this));
+    public void openRecovery() => Popup.Show(PasswordRecovery.Make());
+
+    void Remember()
+    {
+        if (RememberMe.remember)
+        {
+            Preferences.Set(NameKey, username);
+            Preferences.Set(PassKey, AesEncryption.Encrypt(password));
+            Preferences.Set(WayKey, Ordinary);
+        }
+        else foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
+    }
+
+    // ---- the login
+
+    /// <summary>The login button: once more through the version gate, then in.</summary>
+    public void Enter()
+    {
+        if (usernameFieldArabic.Value.Trim() == "" || passwordField.Value == "") Say("fullData");
+        else fontBundleDownloadMgr.CheckUpdateBeforeLogin();
+    }
+
+    public void OnLoginRequested()
+    {
+        (username, password) = (usernameFieldArabic.Value.Trim(), passwordField.Value);
+        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, "", reply => { if (AS_ErrorHandling.IsAnError(reply)) Refused(reply); else told(reply); }), LoginAttempted);
+    }
+    /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>
+    void Refused(string reply)
+    {
+        panel.Object.Active = false;
+        Say(Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+    }
+
+    /// <summary>0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
+    void LoginAttempted(string reply)
+    {
+        var fields = reply.Split('!');
+        if (fields.Length < 3) { Trouble("LoginAttempted", "data = " + string.Join('|', fields)); return; }
+        string At(int field) => fields.ElementAtOrDefault(field) ?? "";
+        Forget();
+        Remember();
+        UserRolesAndPermissions.accType = At(1);
+        (TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = (At(2), At(3), At(4));
+        if (IsTeacher) (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (At(5), At(6));
+        if (IsPupil) tryToDownloadChildInfo(At(0)); else tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
+    }
+
+    /// <summary>Tells the makers what no user can mend.</summary>
+    void Trouble(string function, string text)
+    {
+        panel.Object.Active = false;
+        Say("Please Contact Us");
+        SupportNotes.Report("Login Problem", function, null, text, username);
+    }
+
+    // ---- leaving
+
+    /// <summary>Nothing of one user may reach the next.</summary>
+    static void Forget()
+    {
+        accountInfo.fields.Clear();
+        StudentGUI.studentInfo = [];
+        StudentEnterGUI.studid = UnitsViewer.gradechosenID = UserRolesAndPermissions.accType = "";
+        testing.test = testing.testCA = false;
+        SchoolsFeaturesSettings.SetDefaults();
+    }
+
+    /// <summary>Name and password stay in the form, if they were to be remembered.</summary>
+    public static void LogOut(string sayThen = "")
+    {
+        Session.End();
+        Forget();
+        Preferences.Set(WayKey, LoggedOut);
+        greeting = sayThen;
+        Transition.LoadLevel(LoginScene.Name);
+    }
 }

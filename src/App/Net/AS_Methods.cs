@@ -72,6 +72,7 @@ public static partial class AS_ErrorHandling
         }
         if (says("php"))
             return says("could not send") ? "Error: Could not email you a reset link - make sure this is a valid email or try again later." : CouldNotConnect;
+        if (says("too many wrong passwords")) return "Error: Too many wrong passwords";
         return says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)") ? "DB_Error" : CouldNotConnect;
     }
     internal static string TakenText(string column) => "Error: There is an existing account with that " + AS_Methods.UppercaseFirst(column);

@@ -56,6 +56,7 @@ public sealed class Request(string script, params Field[] fields)
     public bool IsDownload { get; init; }
 
     public enum Failure { Connection, Server }
+    const string NoSession = "error: session";
 
     /// <summary>Fills the caller's list with the reply's rows. A failure leaves it as it was.</summary>
     public void Rows(ReplyRows results, Action<string>? callback, string success)
@@ -142,6 +143,7 @@ public sealed class Request(string script, params Field[] fields)
         if (AS_ErrorHandling.IsAnError(body))
         {
             Note(LogLevel.Error, "PHP/MySQL Error:\n" + body);
+            if (body == NoSession) Session.Lose();
             return Failed(Failure.Server, body);
         }
         Session.Keep(reply, place);
@@ -171,6 +173,11 @@ static class Session
     internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
         => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];
     internal static void End() => current = null;
+    /// <summary>No request would succeed any more, however often the user tries again.</summary>
+    internal static void Lose()
+    {
+        if (current != null) LoginManager.LogOut("SessionEnded");
+    }
 }
 
 /// <summary>Carries one request. It goes when the reply was handed on, or with its scene, which then hears nothing more.</summary>

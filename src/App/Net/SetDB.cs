@@ -6,6 +6,8 @@ public sealed class SetDB : Component
     public ErrorProvider CanvasForLoading = null!;
     public VersionReq? versionReq;
     public bool callOnAwake = true;
+    /// <summary>A program with a server of its own asks only once that runs, and a later try starts one that failed anew.</summary>
+    public static Func<Task> ServerStart { get; set; } = () => Task.CompletedTask;
 
     protected override void Wake()
     {
@@ -13,7 +15,14 @@ public sealed class SetDB : Component
         if (callOnAwake) tryToSetDataBase();
     }
 
-    public void tryToSetDataBase() => CanvasForLoading.Send(CheckVer, onResultArrived);
+    public void tryToSetDataBase() => CanvasForLoading.Send(told => Run(CheckWhenReady(told)), onResultArrived);
+    static IEnumerable<Wait> CheckWhenReady(Action<string> told)
+    {
+        var server = ServerStart();
+        if (!server.IsCompleted) yield return Wait.For(server);
+        if (server.Exception is { } fault) Request.Refuse("error: " + fault.GetBaseException().Message, told);
+        else CheckVer(told);
+    }
 
     /// <summary>Hands out the environment's name, "!" and the scripts' address.</summary>
     public static void CheckVer(Action<string> callback)

@@ -43,12 +43,19 @@ public sealed class VersionReq : Component
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
         versionAccepted = testing.IsStaff || !IsOlder(Installed, row[0]);
-        if (!versionAccepted) { Popup.Show(Parts.UpdatePopup()); return; }
-        isMaintenance = !testing.IsStaff && row[1] == "1";
-        if (isMaintenance) Popup.Show(Parts.MaintenancePopup(row.ElementAtOrDefault(2) is { Length: > 1 } message ? message : Terms.Get("MaintenanceText"), () => { isTester = true; LetPass(); }));
-        else LetPass();
+        Let(!versionAccepted, row[1] == "1", row.ElementAtOrDefault(2) ?? "", LetPass);
     }
     void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
+
+    /// <summary>Goes on, unless the program is too old or the service is being worked on. The replies of a login tell of both once more.</summary>
+    public void Let(bool isOld, bool isMaintained, string message, Action goOn)
+    {
+        var isFree = isTester || testing.IsStaff;
+        isMaintenance = isMaintained && !isOld && !isFree;
+        if (isOld && !isFree) Popup.Show(Parts.UpdatePopup());
+        else if (isMaintenance) Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), () => { isTester = true; goOn(); }));
+        else goOn();
+    }
 
     /// <summary>Compares part by part from the left; a missing part, or one that is no number, is 0.</summary>
     public static bool IsOlder(string version, string than)

@@ -76,6 +76,7 @@ sealed class FieldBox : TextBox
         {
             e.Handled = true;
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+            Stage.Guard(field, field.Entered.Tell);
         }
         else base.OnKeyDown(e);
     }

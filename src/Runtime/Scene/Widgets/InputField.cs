@@ -39,6 +39,9 @@ public sealed class InputField(string name = "") : Picture(name)
     /// <summary>The field lost the focus, or Enter was pressed in it.</summary>
     public Listeners Ended { get; private set; } = new();
     public Action OnEnd { init => Ended.Bind(value); }
+    /// <summary>Enter was pressed in it: the user wants to go on.</summary>
+    public Listeners Entered { get; private set; } = new();
+    public Action OnEnter { init => Entered.Bind(value); }
 
     /// <summary>Lets typed or pasted text through the filter, one character after the other.</summary>
     public string Filtered(string before, int place, string typed)

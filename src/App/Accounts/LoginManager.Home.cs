@@ -1,0 +1,80 @@
+namespace Vantoq.App;
+
+// After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
+public sealed partial class LoginManager
+{
+    static bool IsPupil => UserRolesAndPermissions.accType is "2" or "3";
+    static bool IsTeacher => UserRolesAndPermissions.accType is "4" or "5";
+
+    /// <summary>Where the home button of every screen leads.</summary>
+    public static string HomeScene => UserRolesAndPermissions.accType switch
+    {
+        "2" => "ChildGUIScene",
+        "3" => "StudentGUIScene",
+        "4" or "5" => "TeacherGUIScene",
+        "6" or "7" => "AdminScene",
+        _ => "StudentEnterScene",
+    };
+
+    // ---- pupils
+
+    /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
+    void tryToDownloadChildInfo(string id) => Fetch((rows, told) => StudentsController.TryToGetStudentinfo(accountInfo, id, UserRolesAndPermissions.accType, rows, told), rows =>
+    {
+        if (rows is not [{ Count: >= 14 } pupil, _, ..]) { Trouble("ChildInfoDownloaded", "child info is not enough!"); return; }
+        StudentGUI.studentInfo = rows;
+        (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (pupil[0], pupil[4]);
+        NoteStaff(pupil[7], email: pupil[7]);
+        Save(pupil[1], pupil[7], pupil[2]);
+        tryToSchoolsFeatures(UserRolesAndPermissions.accType == "3" ? pupil[8] : "", rows);
+    });
+
+    // ---- everybody else
+
+    void tryToDownloadAccountInfo(int id) => panel.Send(told => AS_MySQLFieldMethods.TryToDownload(accountInfo, id, told), () =>
+    {
+        string Of(string field) => accountInfo[field] ?? "";
+        NoteStaff(Of("username"), Of("email"));
+        Save(Of("id"), Of("username"), Of("displayname"));
+        tryToCheckIfConnectedToFacebook();
+    });
+    /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
+    void tryToCheckIfConnectedToFacebook()
+        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(accountInfo, VersionReq.Installed, accountInfo.Id, rows, told), rows => tryToSchoolsFeatures(IsTeacher ? TeacherGUI.schoolid : "", rows));
+
+    // ---- all
+
+    void tryToSchoolsFeatures(string school, ReplyRows notices)
+    {
+        if (school == "") GoHome(notices);
+        else Fetch((rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(accountInfo, school, rows, told), rows =>
+        {
+            SchoolsFeaturesSettings.Take(rows);
+            GoHome(notices);
+        });
+    }
+
+    /// <summary>The last two rows of the reply tell of maintenance (a flag and a text) and of updates ("0" for none).</summary>
+    void GoHome(ReplyRows notices)
+    {
+        if (notices is [.., [var isMaintained, var message, ..], [var isOld, ..]])
+            versionReq.Let(isOld != "0", isMaintained == "1", message, () => Transition.LoadLevel(HomeScene));
+        else Trouble("checkIfReadyAndGo", "the notices are missing");
+    }
+
+    void Fetch(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => request(rows, told), () => done(rows));
+    }
+
+    void Save(string id, string userName, string displayName) => LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
+
+    /// <summary>Staff are known by their mail addresses or named in the settings.</summary>
+    static void NoteStaff(string userName, string email)
+    {
+        testing.test = Settings.Text("StaffMailDomain") is { Length: > 0 } domain && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
+        testing.testCA = IsNamed("ContentCheckUsers");
+        bool IsNamed(string setting) => Settings.Text(setting).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Contains(userName);
+    }
+}

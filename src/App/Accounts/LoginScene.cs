@@ -1,0 +1,51 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Where everybody comes in: name and password, and what helps those who don't know them.</summary>
+public static class LoginScene
+{
+    public const string Name = "LoginScene";
+
+    public static SceneObject Make()
+    {
+        var gate = new VersionReq { checkOnStart = false };
+        var start = new SetDB { callOnAwake = false, versionReq = gate };
+        var login = new LoginManager { versionReq = gate };
+        login.fontBundleDownloadMgr = new() { setDBScript = start, updateCheckMgr = gate, OnLoginRequested = login.OnLoginRequested, callSavedLoginFunction = login.rememberMeLogin };
+
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [login, gate, start], Children = [
+            Top(gate),
+            new SceneObject("Middle") { At = Place.Centre(0, -40, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 44) }], Children = [Welcome(), Entries(login)] },
+            LoadingCanvas(out login.panel).With(_ => start.CanvasForLoading = gate.canvasForLoadingScript = login.panel),
+            FontBundleDownloadMgr.Make(login.fontBundleDownloadMgr)] };
+    }
+
+    static SceneObject Top(VersionReq gate) => new("Top")
+    {
+        At = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.Touch)), Children = [
+            LanguageSelction.Make().With(selection => selection.At = Side.Start(0, selection.Size.X, selection.Size.Y)),
+            gate.helpButton = IconButton("help", () => Popup.Show(HelpForm())).Placed(Side.End(0, Sizes.Touch, Sizes.Touch)).Hide()],
+    };
+
+    static SceneObject Welcome() => new("Welcome")
+    {
+        Size = (0, 380), Children = [
+            Thing("owl").Placed(Place.Top(0, 250, 250)),
+            Words("ProductName", 92, Colours.Blue, bold: true).Placed(Place.Bottom(0, 700, 120))],
+    };
+
+    static Picture Entries(LoginManager login)
+    {
+        var remember = Tick("RememberMe");
+        remember.Attach(new RememberMe { toggle = remember });
+        return Card(
+            login.usernameFieldArabic = Entry("username", "UserName").With(field => field.MaxLength = 100),
+            Password(login.passwordField = new InputField("password") { Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, Hint = Localised.Words("Password"), RightToLeft = Language.IsArabic, OnEnter = login.Enter }),
+            remember,
+            login.guiMessageText = MessageLine(),
+            MainButton("LogIn", login.Enter),
+            Beside(WayAside("SavedLogins", login.openSavedLoginsPopup), WayAside("ForgotPassword", login.openRecovery)));
+    }
+    static SpecialButton WayAside(string term, Action press) => QuietButton(term, press).With(button => button.Find<Text>()!.LargestSize = 38);
+}

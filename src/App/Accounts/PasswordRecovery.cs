@@ -1,0 +1,40 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Asks the server to mail a link with which a new password can be chosen.</summary>
+public sealed class PasswordRecovery : Component
+{
+    public InputField recoveryField = null!;
+    public Text resetPswdGuiMessageText = null!;
+
+    public static Picture Make()
+    {
+        var recovery = new PasswordRecovery();
+        return PopupPanel("ForgotPassword", Thing("envelope", 160), Words("RecoveryText"),
+            recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
+            recovery.resetPswdGuiMessageText = MessageLine(),
+            MainButton("Send", recovery.OnRecoverySubmitted), SecondButton("Close", () => Close(recovery.Object)))
+            .With(panel => panel.Attach(recovery));
+    }
+
+    public void OnRecoverySubmitted()
+    {
+        var email = recoveryField.Value.Trim();
+        if (email == "") Say("FillEmail");
+        else if (!AS_Login.IsEmail(email)) Say("Invalid email..!");
+        else
+        {
+            Say("Processing your request..", isGood: true);
+            AS_MySQLFieldMethods.TryToRecoverPassword(email, PasswordRecoveryAttempted);
+        }
+    }
+    void PasswordRecoveryAttempted(string message)
+    {
+        if (Object.IsDestroyed) return;
+        if (AS_ErrorHandling.IsAnError(message)) { Say(Terms.TryGet(message) != null ? message : "ConnectionError"); return; }
+        Close(Object);
+        Popup.Show(Message("ThankYou", message, Thing("envelope")));
+    }
+    void Say(string term, bool isGood = false) => resetPswdGuiMessageText.Need<MessageLine>().Show(term, isGood);
+}

@@ -1,0 +1,14 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The home of accounts whose own screens aren't built yet: it says so, and lets them out again.</summary>
+public static class PlainHome
+{
+    public static SceneObject Make() => new Picture("Canvas") { Colour = Colours.Ground, Children = [
+        Header("ProductName", atEnd: AccountMenu.Button()),
+        new SceneObject("Middle") { At = Place.Centre(0, 0, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 44) }], Children = [
+            new SceneObject { Size = (0, 260), Children = [Thing("owl").Placed(Place.Centre(0, 0, 240, 240))] },
+            Label(Terms.Get("Hello").Replace("@x0@", LoginManager.accountInfo["displayname"]), 64, bold: true),
+            Words("HomeComesLater", colour: Colours.Faint)] }] };
+}

@@ -1,0 +1,26 @@
+using Vantoq.Server;
+using Vantoq.Wire;
+
+namespace Vantoq.Desktop;
+
+/// <summary>The school server that comes with the program. It starts beside the window and runs as long as the program, unless the settings name another one.</summary>
+static class OwnServer
+{
+    const string Discovery = "VersionServiceAddress";
+    static Task start = Task.CompletedTask;
+
+    public static void Prepare()
+    {
+        if (Settings.Text("Key") is { Length: > 0 } key) AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2"));
+        else CipherKeys.UseThoseOf(Settings.DataFolder);
+        if (Settings.Text(Discovery) != "") return;
+        start = Task.Run(Start);
+        SetDB.ServerStart = () => start = start.IsFaulted ? Task.Run(Start) : start;
+    }
+
+    static async Task Start()
+    {
+        var server = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning).ConfigureAwait(false);
+        Settings.Set(Discovery, server.Address);
+    }
+}
