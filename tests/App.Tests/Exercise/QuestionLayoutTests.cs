@@ -23,7 +23,26 @@ public sealed class QuestionLayoutTests : ExerciseTest
         Looks.AreFine(window);
 
         var areas = new SceneObject?[] { main.questionsCount, sentences > 0 ? main.textQuestionTMP : null, picture ? main.textQuestion : null, main.buttonsGUI, main.nextButt }.OfType<SceneObject>().ToList();
-        foreach (var (above, below) in areas.Zip(areas.Skip(1))) Assert.True(Edge(above, 0) >= Edge(below, 1) - 1, $"{below.Name} stands on {above.Name}.");
+        foreach (var one in areas) foreach (var other in areas) Assert.True(one == other || !Overlap(one, other), $"{one.Name} stands on {other.Name}.");
     }
-    static double Edge(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(.5, at) - o.Pivot)).Y;
+
+    [AvaloniaFact]
+    public void Repeated_pictures_stand_beside_each_other()
+    {
+        bank.Add(1, "1", () => new SimpleQuestion("?", 0, 1, [], "1", "2", "3", "4", "", ""));
+        listed.Add((1, 1));
+        var window = Start(2000);
+        var figures = main.textQuestion!;
+        (figures.Get<Grid>()!.Enabled, figures.Get<Grid>()!.Cell) = (true, (220, 220));
+        for (int i = 0; i < 8; i++) figures.Add(new Picture { Source = "things/apple" });
+        window.Save("exercise-repeated");
+        Assert.Equal((4, 2), (figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).X)).Distinct().Count(), figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).Y)).Distinct().Count()));
+    }
+    static bool Overlap(SceneObject one, SceneObject other)
+    {
+        var ((left, bottom), (right, top)) = (Corner(one, 0), Corner(one, 1));
+        var ((otherLeft, otherBottom), (otherRight, otherTop)) = (Corner(other, 0), Corner(other, 1));
+        return Math.Min(right, otherRight) - Math.Max(left, otherLeft) > 1 && Math.Min(top, otherTop) - Math.Max(bottom, otherBottom) > 1;
+    }
+    static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
 }

@@ -38,9 +38,10 @@ public sealed class RealRunTests : IAsyncLifetime
         ["q954"] = new("أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها. ما الكسر الذي أكلاه معًا؟", "Sami ate @f0@ of the cake, and Layla ate @f1@ of it. What fraction did they eat together?"),
         ["q1023"] = new("جمع طالبان @l2@ و @l3@. مَن منهما ناتجه صحيح؟", "Two pupils added @l2@ and @l3@. Whose sum is right?"),
         ["q1023_1"] = new("ليلى", "Layla"), ["q1023_2"] = new("سامي", "Sami"),
-        ["q1287"] = new("أضفت @x0@ إلى عدد، فكان الناتج @l0@. ما العدد؟", "I added @x0@ to a number and got @l0@. What is the number?"),
+        ["q1148"] = new("يبيّن الجدول عدد الزوار في عامين. بكم زاد عددهم؟", "The table shows the visitors of two years. How many more came in the second year?"),
+        ["q1148_1"] = new("عدد الزوار", "Visitors"), ["q1148_2"] = new("العام", "Year"),
     };
-    static readonly int[] numbers = [1282, 1283, 1306, 1304, 1028, 1412, 1154, 954, 1023, 1287];
+    static readonly int[] numbers = [1282, 1283, 1306, 1304, 1028, 1412, 1154, 954, 1023, 1148];
 
     public async ValueTask InitializeAsync()
     {
