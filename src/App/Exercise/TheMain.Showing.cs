@@ -46,6 +46,18 @@ public sealed partial class TheMain
         nextButt.Interactable = true;
     }
 
+    /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any of its answer methods or a certain one.</summary>
+    public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
+    {
+        ClearScreen();
+        initQuestions(true, [NumberText.Of(number)]);
+        value = number;
+        selectedAnswer = method > 0 ? method : Chance.One(MethodsFor(number));
+        Build(state, stored);
+        currentAnswer!.storeAnswer();
+        currentQuestion!.checkAnswer();
+    }
+
     /// <summary>Brings a question's variant onto the screen: a new instance, or a stored one.</summary>
     void Build(int state, string[]? stored)
     {
