@@ -1,3 +1,5 @@
+using Vantoq.Stock;
+
 namespace Vantoq.Desktop;
 
 /// <summary>Puts the program's scenes on a stage, and the first of them on show.</summary>
@@ -5,10 +7,11 @@ static class Scenes
 {
     public static Stage Open()
     {
+        TheMain.Banks = Banks.All;
         var stage = new Stage();
         stage.Scenes[LoginScene.Name] = LoginScene.Make;
-        stage.Scenes["StudentGUIScene"] = StudentGUIScene.Make;
-        foreach (var home in new[] { "ChildGUIScene", "StudentEnterScene", "TeacherGUIScene", "AdminScene" }) stage.Scenes[home] = PlainHome.Make;
+        stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
+        foreach (var home in new[] { "StudentEnterScene", "TeacherGUIScene", "AdminScene" }) stage.Scenes[home] = PlainHome.Make;
         stage.Scenes["UnitsScene"] = UnitsScene.Make;
         stage.Scenes["LessonsScene"] = LessonsScene.Make;
         stage.Scenes["ExerciseScene"] = ExerciseScene.Make;

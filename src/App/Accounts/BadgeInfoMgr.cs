@@ -41,7 +41,7 @@ public sealed class BadgeInfoMgr : Component
     {
         levelRank.Value = rank;
         levelBox.Colour = Levels.Colour(standing);
-        levelIcon.Source = standing switch { LevelStanding.Rising => "icons/rise", LevelStanding.Falling => "icons/fall", _ => "icons/stay" };
+        levelIcon.Source = "icons/" + Levels.Icon(standing);
     }
 
     // ---- counting up
@@ -100,14 +100,14 @@ public sealed class BadgeInfoMgr : Component
                 b.levelBox = new Picture("levelBox") { At = Side.End(34, 190, 110, 84), Radius = 55, TakesClicks = false, Active = false, Children = [
                     b.levelIcon = Icon("star", "#FFFFFF").Placed(Side.Start(26, 56, 56)), b.levelRank = Label("", 50, "#FFFFFF", bold: true).Placed(Side.Fill(80, 0, 20))] },
                 Beside(Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank))
-                    .Placed(Place.Fill(34, 24, 34, 196))],
+                    .Placed(Place.Fill(34, 22, 34, 196))],
         };
     }
     static Picture Value(string icon, string colour, string term, out Text value) => new(term)
     {
         Size = (0, 110), Colour = Colours.Field, Radius = 26, TakesClicks = false, Children = [
             Icon(icon, colour, 52).Placed(Side.Start(22, 52, 52)),
-            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(90, 42, 10)).With(t => t.LargestSize = 46),
-            Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(90, 8, 10, 66)).With(t => t.LargestSize = 30)],
+            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(90, 46, 10, 4)).With(t => t.LargestSize = 46),
+            Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(90, 6, 10, 64)).With(t => t.LargestSize = 30)],
     };
 }

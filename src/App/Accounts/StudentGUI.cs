@@ -1,19 +1,139 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
+/// <summary>Fills the pupil's home: who it is, how the points stand, and what is new.</summary>
 public sealed class StudentGUI : Component
 {
+    internal const string LevelsScene = "LevelsScoreboardScene";
+
     /// <summary>
     /// The pupil who is logged in: row 0 holds 0 the pupil's id, 1 the account's, 2 the name, 4 the grade, 5 the avatar, 7 the user name,
     /// 8 the school, 9 the class's name, 10 the school's, 11 its logo, 12 the country, 13 the class.
     /// </summary>
     public static ReplyRows studentInfo = [];
+    static string Info(int column) => studentInfo.FirstOrDefault([]).ElementAtOrDefault(column) ?? "";
+    static string Id => Info(0);
 
-    public Text greeting = null!;
-    public SceneObject Lessons = null!;
+    public Text sceneTitle = null!, greeting = null!;
+    public Picture iconImgs = null!, Notification = null!, NotificationEvent = null!, levelsNotification = null!, LeaderBoardNotification = null!;
+    public SceneObject levelBox = null!;
+    public BadgeInfoMgr badgeInfoMgr = null!;
     public ErrorProvider panel = null!;
 
     /// <summary>Pupils log in without an account record, so their id stands in their own row.</summary>
-    public static string MainAccountId(AS_AccountInfo account) => account.fields.Count > 0 ? account["id"] ?? "" : studentInfo is [[_, var id, ..], ..] ? id : "";
+    public static string MainAccountId(AS_AccountInfo account) => account.fields.Count > 0 ? account["id"] ?? "" : Info(1);
 
-    protected override void Start() => greeting.Value = Terms.Get("Hello").Replace("@x0@", studentInfo[0][2].Split(' ')[0]);
+    /// <summary>Ways to screens that don't exist yet stay hidden.</summary>
+    internal static bool IsBuilt(string scene) => Stage.Current.Scenes.ContainsKey(scene);
+    internal static void Open(string scene)
+    {
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Stage.Current.SceneName, scene);
+        Transition.LoadLevel(scene);
+    }
+
+    protected override void Start()
+    {
+        greeting.Value = Terms.Get("Hello").Replace("@x0@", Info(2).Split(' ')[0]);
+        PupilBadge.Fill(badgeInfoMgr);
+        if (Info(10) is { Length: > 0 } school)
+        {
+            sceneTitle.Detach(sceneTitle.Need<Localised>());
+            sceneTitle.Value = school;
+            if (Info(11) != "") Run(SchoolLogo.Show(iconImgs, Info(11)));
+        }
+        GetExamNotification();
+    }
+
+    // ---- what the server tells, one after the other
+
+    public void GetExamNotification() => Ask((rows, told) => ExamController.GetExamNotification(LoginManager.accountInfo, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, told), rows =>
+    {
+        var sections = Notices(rows);
+        ShowNotice(Notification, sections.Items.Count);
+        if (sections.Points is { } points) ShowPoints(points);
+        GetStudentPointsAndLevel();
+    });
+
+    public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(LoginManager.accountInfo, Id, Info(4), rows, told), rows =>
+    {
+        if (rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..] && SchoolsFeaturesSettings.AllowLevels == "1") ShowLevel(points, level, places, size, rank, fullSize);
+        GetEventNotification();
+    });
+
+    /// <summary>Nobody needs to wait for the events, or to hear that they didn't come.</summary>
+    public void GetEventNotification()
+    {
+        ReplyRows rows = [];
+        EventsController.GetEventNotification(LoginManager.accountInfo, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, message =>
+        {
+            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(NotificationEvent, EventNotices.Count(Id, Notices(rows).Items.Select(row => row[0])));
+        });
+    }
+
+    void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> show)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => request(rows, told), () => show(rows), () => LoginManager.LogOut());
+    }
+    static (ReplyRows Items, PointsRow? Points) Notices(ReplyRows rows)
+    {
+        const string items = "Notification_Data", points = "User_LeaderBoard_Data";
+        var sections = ReplySections.Split(rows, items, points);
+        return (sections[items], sections[points] is [.., var own] ? new(own) : null);
+    }
+
+    // ---- showing it
+
+    static void ShowNotice(Picture notice, int count)
+    {
+        notice.Active = count > 0;
+        notice.Find<Text>()!.Value = NumberText.Of(count);
+    }
+
+    void ShowPoints(PointsRow points)
+    {
+        NoticeNewPeriod(points.Period);
+        badgeInfoMgr.Show(points);
+        badgeInfoMgr.levelBox.Active = false; // the level has a row of its own here
+        badgeInfoMgr.checkForAnimations();
+    }
+
+    /// <summary>The level comes as its name, "@" and its number, the places that rise and fall as two numbers joined in the same way.</summary>
+    void ShowLevel(string points, string level, string places, string size, string rank, string fullSize)
+    {
+        levelBox.Active = true;
+        levelBox.Find<SpecialButton>()?.Destroy();
+        var hasLevel = level != "" && !level.StartsWith("nodata");
+        var standing = !hasLevel ? LevelStanding.Staying : points == "-1" ? LevelStanding.Falling
+            : places.Split('@') is [var up, var down] ? Levels.Standing(Number(rank), Number(up), Number(down), Number(size), Number(fullSize)) : LevelStanding.Staying;
+        var row = levelBox.Add(ListRow(
+            hasLevel ? Terms.Get("LevelName").Replace("@x0@", level.Split('@')[0]) : Terms.Get("NoLevel"),
+            hasLevel ? Terms.Get("PlaceInLevel").Replace("@x0@", rank).Replace("@x1@", size) : "",
+            new Picture("Standing") { Size = (90, 90), Colour = Levels.Colour(standing), Radius = 45, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(18, 18, 18, 18))] },
+            press: IsBuilt(LevelsScene) ? () => Open(LevelsScene) : null).Placed(Place.Fill()));
+        row.PutFirst();
+    }
+    static int Number(string text) => PointsRow.Number(text);
+
+    /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>
+    void NoticeNewPeriod(int period)
+    {
+        const string seenPeriod = "LeaderBoardID", told = "ShowedLeaderResetBullet";
+        if (!Preferences.Has(seenPeriod)) { Preferences.Set(seenPeriod, period); return; }
+
+        string levelPeriod = "LevelLeaderBoardID_" + Id, levelSeen = "LevelNotificationSeen_" + Id;
+        if (Preferences.Number(levelPeriod, -1) < period)
+        {
+            Preferences.Set(levelPeriod, period);
+            Preferences.Set(levelSeen, 0);
+            Preferences.Set("JewelNotificationSeen_" + Id, 0);
+        }
+        ShowNotice(levelsNotification, IsBuilt(LevelsScene) && Preferences.Number(levelSeen) == 0 ? 1 : 0);
+
+        if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0) return;
+        ShowNotice(LeaderBoardNotification, 1);
+        Preferences.Set(told, 1);
+        BadgeInfoMgr.Forget(Id);
+    }
 }

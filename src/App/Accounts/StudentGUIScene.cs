@@ -9,17 +9,41 @@ public static class StudentGUIScene
     {
         var home = new StudentGUI();
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", atEnd: AccountMenu.Button()),
-            new SceneObject("Middle") { At = Place.Centre(0, -60, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 44) }], Children = [
+            Header("ProductName", atEnd: AccountMenu.Button()).With(header =>
+            {
+                home.sceneTitle = header.Find<Text>()!;
+                home.iconImgs = header.Add(new Picture("logo") { At = Side.Start(Sizes.Margin, 120, 120), TakesClicks = false, Active = false });
+            }),
+            new SceneObject("Middle") { At = Place.Centre(0, -Sizes.Header / 2, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 30) }], Children = [
                 home.greeting = Label("", 64, bold: true),
-                home.Lessons = Way("Practise", "rocket", Colours.Blue, "UnitsScene")] },
+                BadgeInfoMgr.Make(out home.badgeInfoMgr),
+                home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
+                Lessons(),
+                Tiles(
+                    Tile("Exams", "pencil", "ExamStudntListScene", notice: home.Notification = Notice()),
+                    Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents, home.NotificationEvent = Notice()),
+                    Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
+                    Tile("Reports", "chart", "StudentDashboardReportScene"))] },
             LoadingCanvas(out home.panel)] };
     }
 
-    /// <summary>A large card that leads to another scene; it is there once that scene is.</summary>
-    static SpecialButton Way(string term, string thing, string colour, string scene) => new(term)
+    static SpecialButton Lessons() => new("Practise")
     {
-        Size = (0, 420), Colour = colour, Radius = 60, DelayNextClick = true, OnPress = () => Transition.LoadLevel(scene), Active = Stage.Current.Scenes.ContainsKey(scene), Children = [
-            Thing(thing).Placed(Place.Top(50, 220, 220)), Words(term, 72, "#FFFFFF", bold: true).Placed(Place.Bottom(30, 900, 110))],
+        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => StudentGUI.Open("UnitsScene"), Active = StudentGUI.IsBuilt("UnitsScene"), Children = [
+            Thing("rocket").Placed(Place.Top(40, 220, 220)), Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110))],
     };
+
+    /// <summary>The other ways, two side by side.</summary>
+    static SceneObject Tiles(params SpecialButton[] tiles) => new("Tiles")
+    {
+        Active = tiles.Any(tile => tile.Active), Children = tiles,
+        Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - 30) / 2, 170), Spacing = (30, 30), From = Side.FirstCell }],
+    };
+    /// <summary>It is there once its scene is, and if the school wants it.</summary>
+    static SpecialButton Tile(string term, string thing, string scene, string allowed = "1", Picture? notice = null) => new(term)
+    {
+        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = () => StudentGUI.Open(scene), Active = allowed == "1" && StudentGUI.IsBuilt(scene), Children = [
+            Thing(thing).Placed(Side.Start(30, 110, 110)), Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46), .. notice == null ? [] : new[] { notice }],
+    };
+    static Picture Notice() => Badge("").Hide();
 }

@@ -4,8 +4,8 @@ namespace Vantoq.App;
 public sealed class SceneTransition : Component
 {
     public string scene = "";
-    public double duration = 1;
-    public string color = "#000000";
+    public double duration = Transition.Time;
+    public string color = Colours.Ground;
 
     public void PerformTransition() => Transition.LoadLevel(scene, duration, color);
 }
@@ -13,11 +13,14 @@ public sealed class SceneTransition : Component
 /// <summary>Covers the screen, changes the scene and uncovers it again, each in half the time.</summary>
 public sealed class Transition : Component
 {
+    /// <summary>Long enough to see that something changes, and short enough not to wait for it.</summary>
+    public const double Time = .5;
+
     static Transition? current;
     bool covers = true;
 
     /// <summary>A second change while the first still covers the screen is left out; a new scene may lead on at once.</summary>
-    public static void LoadLevel(string level, double duration = 1, string colour = "#000000")
+    public static void LoadLevel(string level, double duration = Time, string colour = Colours.Ground)
     {
         if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current) return;
         if (!Stage.Current.Scenes.ContainsKey(level)) { Log.Error($"There is no scene \"{level}\"."); return; }

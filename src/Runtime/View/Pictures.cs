@@ -4,7 +4,7 @@ using Avalonia.Svg.Skia;
 
 namespace Vantoq.Runtime;
 
-/// <summary>The pictures in the content folder by their names, which are paths without an ending.</summary>
+/// <summary>The pictures in the content folder by their names, which are paths without an ending, and downloaded ones by their whole paths.</summary>
 static class Pictures
 {
     static readonly Dictionary<string, IImage?> loaded = [];
@@ -22,7 +22,8 @@ static class Pictures
     static IImage? Load(string path)
     {
         if (File.Exists(path + ".svg")) return new SvgImage { Source = SvgSource.Load(path + ".svg") };
-        if (File.Exists(path + ".png")) return new Bitmap(path + ".png");
+        try { if (File.Exists(path + ".png")) return new Bitmap(path + ".png"); }
+        catch (ArgumentException e) { Log.Error($"The picture {path} is damaged.", e); return null; } // it may have come from a server
         Log.Warning($"There is no picture {path}.");
         return null;
     }

@@ -1,4 +1,6 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Microsoft.Data.Sqlite;
 using Vantoq.Server;
 using Vantoq.Wire;
 using Window = Avalonia.Controls.Window;
@@ -8,6 +10,7 @@ namespace Vantoq.Program.Tests;
 /// <summary>People come in and go out, with real clicks and the real server.</summary>
 public sealed class SignInTests : IAsyncLifetime
 {
+    static readonly string[] next = ["UnitsScene", "ExamStudntListScene", "EventsStudntScene", "LevelsScoreboardScene", "PointsLeaderBoardScene", "StudentDashboardReportScene"];
     readonly string folder = Directory.CreateTempSubdirectory("signin-").FullName;
     readonly Stage stage = new();
     SchoolServer server = null!;
@@ -21,51 +24,232 @@ public sealed class SignInTests : IAsyncLifetime
         server = await SchoolServer.Start(folder, Content.Folder);
         Settings.Set("VersionServiceAddress", server.Address);
         stage.Scenes["LoginScene"] = LoginScene.Make;
-        stage.Scenes["StudentGUIScene"] = StudentGUIScene.Make;
-        stage.Scenes["StudentEnterScene"] = PlainHome.Make;
-        stage.Scenes["UnitsScene"] = () => new SceneObject("Units");
+        stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
+        stage.Scenes["StudentEnterScene"] = stage.Scenes["TeacherGUIScene"] = stage.Scenes["AdminScene"] = PlainHome.Make;
+        foreach (var scene in next) stage.Scenes[scene] = () => new SceneObject("Canvas");
     }
     public async ValueTask DisposeAsync()
     {
         await server.DisposeAsync();
         Settings.Set("DataFolder", "");
+        Preferences.Reset();
         Directory.Delete(folder, recursive: true);
     }
 
-    void Open()
+    // ---- what people do
+
+    void Open(double height = Stage.DesignHeight)
     {
-        window = Screens.Show(stage);
+        window = Screens.Show(stage, height);
+        Restart("LoginScene");
+    }
+    void Restart(string arrivesAt)
+    {
         stage.Load("LoginScene");
+        window.Settle();
+        Arrive(arrivesAt);
+    }
+    void SignIn(string name, string password = "1234")
+    {
+        Write("username", name);
+        Write("password", password);
+        Click("LogIn");
+    }
+    void Write(string field, string text)
+    {
+        stage.Find<InputField>(field)!.Value = "";
+        window.Type(stage.Find<InputField>(field)!, text);
+    }
+    void Click(string button) => window.Click(stage.Find<Button>(button)!);
+    void LogOut()
+    {
+        Click("AccountButton");
+        window.Pass(.5);
+        Click("LogOut");
         Arrive("LoginScene");
     }
-    /// <summary>The scene is there and has heard from the server.</summary>
+
+    // ---- what they see
+
+    /// <summary>The scene is there, and has heard from the server.</summary>
     void Arrive(string scene)
     {
         Wait(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
-        Wait(() => stage.Find<ErrorProvider>()?.Object.Active != true);
+        Wait(() => !IsWaiting);
     }
+    bool IsWaiting => Panel?.Object.Active == true;
+    ErrorProvider? Panel => stage.Find<ErrorProvider>();
     void Wait(Func<bool> until)
     {
         for (int i = 0; i < 2000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }
         if (!until()) Assert.Fail($"Nothing came; see {window.Save("nothing-came")}.");
         window.Settle();
     }
-    void SignIn(string name, string password)
+    string Written(string field) => stage.Find<InputField>(field)!.Value;
+    string Message => stage.Find<MessageLine>()!.Object.Need<Text>().Value;
+
+    void Change(string sql)
     {
-        window.Type(stage.Find<InputField>("username")!, name);
-        window.Type(stage.Find<InputField>("password")!, password);
-        window.Click(stage.Find<Button>("LogIn")!);
+        using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
+        database.Open();
+        using var command = new SqliteCommand(sql, database);
+        Assert.NotEqual(0, command.ExecuteNonQuery());
     }
 
     [AvaloniaFact]
-    public void A_pupil_signs_in_and_finds_the_lessons()
+    public void A_pupil_signs_in_finds_the_lessons_and_signs_out()
     {
         Open();
-        window.Save("login-ar");
-        SignIn("salma", "1234");
+        SignIn(" salma ");
         Arrive("StudentGUIScene");
-        window.Save("home-ar");
-        window.Click(stage.Find<Button>("Practise")!);
+        Assert.Contains("سلمى", stage.Find<StudentGUI>()!.greeting.Value);
+        Click("Practise");
         Wait(() => stage.SceneName == "UnitsScene");
+        stage.Load("StudentGUIScene");
+        Arrive("StudentGUIScene");
+        LogOut();
+        Assert.Equal(("salma", "1234"), (Written("username"), Written("password")));
+        Assert.Empty(StudentGUI.studentInfo);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("huda", "TeacherGUIScene")]
+    [InlineData("rania", "TeacherGUIScene")]
+    [InlineData("ali", "StudentEnterScene")]
+    [InlineData("admin", "AdminScene")]
+    [InlineData("noor", "ChildGUIScene")]
+    public void Everybody_has_a_home(string name, string home)
+    {
+        Open();
+        SignIn(name);
+        Arrive(home);
+        LogOut();
+    }
+
+    [AvaloniaFact]
+    public void The_form_says_what_is_wrong()
+    {
+        Open();
+        Click("LogIn");
+        Assert.Equal(Terms.Get("fullData"), Message);
+        foreach (var (name, password, term) in new[] { ("salman", "1234", "Error: Invalid Username"), ("salma", "123", "Error: Invalid Password"), ("سلمى", "١٢٣٤", "Error: Invalid Username") })
+        {
+            SignIn(name, password);
+            Wait(() => !IsWaiting);
+            Assert.Equal((Terms.Get(term), "LoginScene"), (Message, stage.SceneName));
+        }
+        window.Press(PhysicalKey.Enter);
+        for (int i = 0; i < 5; i++) { SignIn("salma", "123"); Wait(() => !IsWaiting); }
+        Assert.Equal(Terms.Get("Error: Too many wrong passwords"), Message);
+    }
+
+    [AvaloniaFact]
+    public void Who_is_remembered_comes_straight_home()
+    {
+        Open();
+        SignIn("salma");
+        Arrive("StudentGUIScene");
+        Assert.DoesNotContain("1234", Preferences.Text("PassKey"));
+        Restart("StudentGUIScene");
+        LogOut();
+
+        Click("RememberMe");
+        Write("username", "omar");
+        Write("password", "1234");
+        window.Press(PhysicalKey.Enter);
+        Arrive("StudentGUIScene");
+        Restart("LoginScene");
+        Assert.Equal(("", ""), (Written("username"), Written("password")));
+
+        Click("SavedLogins");
+        window.Pass(.5);
+        window.Save("saved-logins");
+        Looks.AreFine(window);
+        window.Click(stage.Find<Button>("سلمى إبراهيم")!);
+        window.Pass(1);
+        Assert.Equal(("salma", "1234"), (Written("username"), Written("password")));
+        Click("SavedLogins");
+        window.Pass(.5);
+        window.Click(stage.Find<Button>("عمر النجار")!);
+        Assert.Equal(("omar", ""), (Written("username"), Written("password")));
+    }
+
+    [AvaloniaFact]
+    public async Task A_server_that_was_away_can_be_tried_again()
+    {
+        Open();
+        var port = new Uri(server.Address).Port;
+        await server.DisposeAsync();
+        SignIn("salma");
+        Wait(() => Panel!.errorObj.Active);
+        window.Pass(.5);
+        window.Save("server-away");
+        Looks.AreFine(window);
+        server = await SchoolServer.Start(folder, Content.Folder, port);
+        window.Click(Panel!.retryObj);
+        Arrive("StudentGUIScene");
+    }
+
+    [AvaloniaFact]
+    public void A_lost_session_leads_back_to_the_form()
+    {
+        Open();
+        SignIn("salma");
+        Arrive("StudentGUIScene");
+        Change("DELETE FROM sessions");
+        stage.Load("StudentGUIScene");
+        Arrive("LoginScene");
+        Assert.Equal((Terms.Get("SessionEnded"), "salma"), (Message, Written("username")));
+        Click("LogIn");
+        Arrive("StudentGUIScene");
+    }
+
+    [AvaloniaFact]
+    public void Maintenance_is_told_before_anybody_signs_in()
+    {
+        Change("UPDATE settings SET value = 'نعود عند الظهر' WHERE name = 'maintenance'");
+        Open();
+        window.Pass(.5);
+        window.Save("maintenance");
+        Looks.AreFine(window);
+        Assert.Equal("نعود عند الظهر", stage.Find<MaintenancePopupMgr>()!.descriptionTxt.Value);
+        window.Click(stage.Find<MaintenancePopupMgr>()!.closeButton);
+        window.Pass(1);
+        SignIn("salma"); // who insists may try
+        Arrive("StudentGUIScene");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(2000, true)]
+    [InlineData(2000, false)]
+    [InlineData(2277, false)]
+    [InlineData(2436, true)]
+    public void Nothing_is_cut_off(double height, bool arabic)
+    {
+        Language.Choose(arabic);
+        var name = $"{(arabic ? "ar" : "en")}-{height}";
+        Open(height);
+        Look("login");
+        Click("ForgotPassword");
+        Look("recovery");
+        window.Click(stage.Find<Button>("Close")!);
+        window.Pass(1);
+        SignIn("salma");
+        Arrive("StudentGUIScene");
+        Look("home");
+        Click("AccountButton");
+        Look("account");
+        stage.Scenes.Clear();
+        stage.Scenes["StudentGUIScene"] = StudentGUIScene.Make;
+        stage.Load("StudentGUIScene");
+        Arrive("StudentGUIScene");
+        Look("bare-home");
+
+        void Look(string screen)
+        {
+            window.Pass(1.5);
+            window.Save($"{screen}-{name}");
+            Looks.AreFine(window);
+        }
     }
 }
