@@ -20,8 +20,11 @@ public sealed partial class TheMain
         initQuestions(true, rows.Select(row => row[1]));
         questions = [.. rows.SelectMany(row => Instances(row, spansLessons))];
         if (questions.Count == 0) { ShowThatNothingIsLeft(); return; }
-        if (testing.test) settings.numberOfExerciseQuestions = questions.Count;
-        activeMode.prepareUI();
+        if (testing.test)
+        {
+            settings.numberOfExerciseQuestions = questions.Count;
+            activeMode.prepareUI();
+        }
         getQusSolutionsFromDB(allQuestionsDictionary.Keys);
         CanvasForLoading.Send(told => QusController.tryToGetAnswerMessages(LoginManager.accountInfo, "AnswerMessage", "message,type,rank", Conditions.None, msgResults, told), onMessgesArrived, Leave);
     }
@@ -60,7 +63,6 @@ public sealed partial class TheMain
         questions.RemoveAll(question => question.Id == id);
         if (testing.test) valueIndex--; else selection.Forget(id);
     }
-    public bool isQusListEmpty() => questions.Count == 0;
 
     void ShowThatNothingIsLeft() => Popup.Show(Parts.Message("NoQuestionsTitle", "NoQuestionsText", Parts.Thing("books"), Leave));
 }

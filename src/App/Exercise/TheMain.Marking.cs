@@ -33,7 +33,7 @@ public sealed partial class TheMain
         correctUI.FadeOut();
         if (isRight) { goToNextQuestion(); yield break; }
         okToGoAfterWrong = true;
-        nextButt.All<Localised>().First().Term = "NextQuestion";
+        NextTerm = "NextQuestion";
         OfferSolution();
         nextButt.Interactable = true;
     }

@@ -28,7 +28,7 @@ public sealed partial class TheMain
         var row = detalisVals[currentDisplayesQIndex];
         backButton.Active = currentDisplayesQIndex > 0;
         nextButt.Active = currentDisplayesQIndex + 1 < detalisVals.Count;
-        nextButt.All<Localised>().First().Term = "NextQuestion";
+        NextTerm = "NextQuestion";
         ShowCount(currentDisplayesQIndex + 1);
         nextButt.Interactable = true;
         try { ShowStored(row); }

@@ -31,18 +31,15 @@ public sealed partial class TheMain
         currentAnswer?.clearUiA();
         (currentQuestion, currentAnswer, okToGoAfterWrong, stateOfQuestionsScreen) = (null, null, false, "A");
         backButton.Active = solutionBtn.Active = false;
-        nextButt.All<Localised>().First().Term = "CheckAnswer";
+        NextTerm = "CheckAnswer";
     }
+    string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
     void ShowCount(int question) => questionsCount.Value = Fill(Terms.Get("QuestionOf"), [NumberText.Of(question), NumberText.Of(settings.numberOfExerciseQuestions)]);
 
     void ShowNew(string id)
     {
-        var parts = id.Split('_');
-        value = int.Parse(parts[0], NumberText.Culture);
-        selectedAnswer = Chance.One(MethodsFor(value));
-        Build(int.Parse(parts[1], NumberText.Culture), stored: null);
-        currentAnswer!.storeAnswer();
-        currentQuestion!.checkAnswer();
+        var (number, state) = (int.Parse(id.Split('_')[0], NumberText.Culture), int.Parse(id.Split('_')[1], NumberText.Culture));
+        showQus(number, state, Chance.One(MethodsFor(number)));
         nextButt.Interactable = true;
     }
 
@@ -51,14 +48,19 @@ public sealed partial class TheMain
     {
         ClearScreen();
         initQuestions(true, [NumberText.Of(number)]);
-        value = number;
-        selectedAnswer = method > 0 ? method : Chance.One(MethodsFor(number));
-        Build(state, stored);
+        showQus(number, state, method > 0 ? method : Chance.One(MethodsFor(number)), stored);
+    }
+
+    /// <summary>Asks a question: a stored instance, or a new one where no values are given.</summary>
+    public void showQus(int qusId, int stateNum, int answerType, string[]? values = null)
+    {
+        (value, selectedAnswer) = (qusId, answerType);
+        Build(stateNum, values);
         currentAnswer!.storeAnswer();
         currentQuestion!.checkAnswer();
     }
 
-    /// <summary>Brings a question's variant onto the screen: a new instance, or a stored one.</summary>
+    /// <summary>Brings the question onto the screen, still without ways to answer it.</summary>
     void Build(int state, string[]? stored)
     {
         var entry = allQuestionsDictionary[value];

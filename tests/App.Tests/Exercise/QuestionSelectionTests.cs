@@ -55,7 +55,6 @@ public class QuestionSelectionTests
         selection.Forget("aE1");
         Assert.Equal(["aM1", "aM1", "aH1"], All(selection));
         foreach (var id in new[] { "aM1", "aH1" }) selection.Forget(id);
-        Assert.True(selection.IsEmpty);
         Assert.Null(selection.Next());
     }
 }

@@ -120,6 +120,26 @@ public sealed class RealRunTests : IAsyncLifetime
         window.Pass(1);
         window.Save($"run-{(arabic ? "ar" : "en")}-{height}-results");
         Assert.Equal((numbers.Length, 7), (seen.Count, main.numberOfCorrectAnswer));
+        if (height == Stage.DesignHeight) Replay(window, ValueList.ReadRows(main.detailsStr), arabic);
+    }
+
+    /// <summary>What was sent comes back question by question.</summary>
+    static void Replay(Avalonia.Controls.Window window, List<List<string?>> rows, bool arabic)
+    {
+        TheMain.detalisVals = [.. rows.Select(row => new List<string> { "0", row[0]!, row[1]!, row[2]!, row[3]!, row[4] == "True" ? "1" : "0", row[5]! })];
+        TheMain.masterVals = ["", "", $"{rows.Count}", "7", "", "00:02:05"];
+        (TheMain.settings.showReport, TheMain.activeMode) = (true, new ExcScNormalMode(false, false, true));
+        window.StageOf().Show(ExerciseScene.Make(), "ExerciseScene");
+        TheMain.settings.showReport = true;
+        var main = TheMain.theMainObj;
+        window.Pass(.6);
+        for (int i = 0; i < rows.Count; i++)
+        {
+            window.Save($"replay-{(arabic ? "ar" : "en")}-{main.value}");
+            Assert.Equal((int.Parse(rows[i][0]!), false), (main.value, main.correctUI.Object.Active));
+            if (i < rows.Count - 1) window.Click(main.nextButt);
+            window.Pass(.6);
+        }
     }
 
     static void Answer(Avalonia.Controls.Window window, TheMain main, bool right)
