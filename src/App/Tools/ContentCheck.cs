@@ -133,10 +133,9 @@ public static partial class ContentCheck
     /// <summary>Values take the place of "{0}", of "{x0}", and of x0 and l0 in the expressions for numbers.</summary>
     static string Filled(string entry, DrawnQuestion q)
     {
-        var variables = q.Question switch { SimpleQuestion s => s.variables, FractionQuestion f => f.variables, _ => [] };
         entry = Regex.Replace(entry, @"\{(\d+)\}", m => q.Labels.ElementAtOrDefault(int.Parse(m.Groups[1].Value)) ?? m.Value);
         return Regex.Replace(entry, @"\b([xl])(\d+)\b", m => int.Parse(m.Groups[2].Value) is var i && m.Groups[1].Value == "x"
-            ? i < variables.Count ? NumberText.Of(variables[i]) : m.Value
+            ? i < q.Variables.Count ? NumberText.Of(q.Variables[i]) : m.Value
             : q.Labels.ElementAtOrDefault(i) ?? m.Value);
     }
     static string Start(string text) => text.Length > 80 ? text[..80] + "…" : text;

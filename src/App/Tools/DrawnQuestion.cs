@@ -4,7 +4,7 @@ namespace Vantoq.App;
 /// One instance of a question as its pupil meets it, drawn without a screen: the text, the labels for the picture or the
 /// widget, the choices, and what counts as right.
 /// </summary>
-public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored)
+public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored, IReadOnlyList<double> Variables)
 {
     /// <summary>A new instance, or a stored one.</summary>
     public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null)
@@ -18,13 +18,13 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.getAnswer();
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
-        var (text, labels) = question switch
+        var (text, labels, variables) = question switch
         {
-            SimpleQuestion simple => (simple.questionText, simple.convertedlabels),
-            FractionQuestion fraction => (fraction.questionText, fraction.convertedlabels),
-            _ => (question.getQuestion(), []),
+            SimpleQuestion simple => (simple.questionText, simple.convertedlabels, simple.variables),
+            FractionQuestion fraction => (fraction.questionText, fraction.convertedlabels, fraction.variables),
+            _ => (question.getQuestion(), [], []),
         };
-        return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values);
+        return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. variables]);
     }
 
     /// <summary>In reading order. Texts that shape themselves carry that form along; others are turned back.</summary>

@@ -88,7 +88,7 @@ sealed partial class MarkedText : ITextSource
     void AddWithCalculations(string line, int origin)
     {
         var at = 0;
-        foreach (var range in DisplayOrder.LeftToRight(line))
+        foreach (var range in IsCalculation(line) ? new[] { 0..line.TrimEnd('\n').Length } : DisplayOrder.LeftToRight(line))
         {
             var (from, to) = (range.Start.Value, range.End.Value);
             Add(line[at..from], origin + at);
@@ -99,6 +99,9 @@ sealed partial class MarkedText : ITextSource
         }
         Add(line[at..], origin + at);
     }
+
+    /// <summary>A line without Arabic in an Arabic text.</summary>
+    bool IsCalculation(string line) => text.Value.Any(DisplayOrder.IsArabicLetter) && !line.Any(DisplayOrder.IsArabicLetter);
 
     void Add(string characters, int origin)
     {
