@@ -12,8 +12,8 @@ public static class AccountMenu
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel("Account", null,
             MainButton("LogOut", () => { Close(panel); LoginManager.LogOut(); }),
-            SecondButton("HelpTitle", () => { Close(panel); Popup.Show(HelpForm()); }).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
+            SecondButton("Help", () => { Close(panel); Popup.Show(HelpForm()); }).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             SecondButton("QuitProgram", () => Outside.Quit(), Colours.Faint),
-            QuietButton("Close", () => Close(panel), Colours.Faint)));
+            QuietButton("GoBack", () => Close(panel), Colours.Faint)));
     }
 }

@@ -7,5 +7,4 @@ public static class FirebaseNotification
 
     /// <summary>What requests send as "token". One that a phone's build has stored stays valid.</summary>
     public static string Token => Preferences.Text("NotificationToken", NoToken);
-    public static void JoinTopic(string topic) => Log.Message($"Push messages are not available; \"{topic}\" is not joined.");
 }

@@ -44,6 +44,24 @@ public sealed class ErrorProvider : Component
 
     protected override void Start() { if (!errorObj.Active) showLoading(); }
 
+    // ---- answers mostly come at once, and a panel that flashes up would only startle
+
+    const double Patience = .3, Fading = .2;
+    double since;
+    long hiddenIn = -1;
+
+    protected override void Shown()
+    {
+        if (hiddenIn == Object.Stage!.FrameNumber) return; // one request follows the other
+        since = Object.Stage.Time;
+        Object.Need<CanvasGroup>().Opacity = 0;
+    }
+    protected override void Hidden() => hiddenIn = Stage.Current.FrameNumber;
+    protected override void Frame() => Object.Need<CanvasGroup>().Opacity = errorObj.Active ? 1 : Math.Clamp((Object.Stage!.Time - since - Patience) / Fading, 0, 1);
+
+    // ---- what the panel says
+
+
     public void showLoading() => (LoadingTextObj.Active, errorObj.Active) = (true, false);
     public void hideError() => showLoading();
     /// <summary>Without a text of its own the failure counts as one of the connection.</summary>
@@ -84,7 +102,7 @@ public static partial class Parts
         var errors = panel = new ErrorProvider();
         return new Picture("CanvasForLoading")
         {
-            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal()], Children = [
+            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal(), new CanvasGroup()], Children = [
                 errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }] }] }, Words("Loading"))
                     .Placed(Place.Centre(0, 0, 520, 0)),
                 errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [Icon("offline", Colours.Orange).Placed(Place.Centre(0, 0, 150, 150))] },

@@ -63,6 +63,19 @@ public class StartTests : NetTest
     }
 
     [AvaloniaFact]
+    public void A_server_of_its_own_that_failed_is_started_again()
+    {
+        var starts = new Queue<Task>([Task.FromException(new IOException("The disk is full.")), Task.Delay(20, TestContext.Current.CancellationToken)]);
+        SetDB.ServerStart = starts.Dequeue;
+        Begin("1.0", "0");
+        Frames(() => Failed);
+        Assert.Contains("The disk is full.", panel.detailsTxt!.Value);
+        panel.retryObj.Press();
+        Frames(() => passed.Count > 0);
+        SetDB.ServerStart = () => Task.CompletedTask;
+    }
+
+    [AvaloniaFact]
     public void Old_programs_stay_outside()
     {
         Begin("9.0", "0");
