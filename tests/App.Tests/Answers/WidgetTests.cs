@@ -32,6 +32,8 @@ public sealed class WidgetTests : IDisposable
             Filled("<theNumber> | {0} | {1} | {0}\n<nextNo> | [] | [] | []", "12", "99"),
             Filled(" | {0} | {1}\n+ | {2} | {3}\n | [] | []", "4", "5", "2", "3"),
             Filled("{0} , [] , [] , [] , [] , []", "312").With(run => { foreach (var (box, i) in run.All<InputField>().Select((box, i) => (box, i))) box.Value = $"{313 + i}"; }),
+            Filled("{1}[]\n+ {0}\n---\n[][]{2}", "1 4 9 7", "393", "8"),
+            Filled("> <theNumber> | <nextNo>\n[] | []"),
         ];
         Show(widgets).Save("widgets-" + Language.Current);
 
@@ -39,6 +41,10 @@ public sealed class WidgetTests : IDisposable
         var (remainder, quotient) = (widgets[1].Children[1].Children[1], widgets[1].Children[1].Children[0]);
         Assert.Equal(arabic, remainder.Position.X < quotient.Position.X);
         Assert.True(widgets[2].Children[1].Children[0].Position.X < widgets[2].Children[1].Children[2].Position.X);
+        // Written arithmetic is filled from the ones leftwards, and places keep the order of digits.
+        var (column, places) = (widgets[^2].Children[1].Children, widgets[^1].Children[1].Children);
+        Assert.True(column[1].Position.X > column[2].Position.X && column[0].Position.X > column[1].Position.X);
+        Assert.True(places[0].Position.X < places[1].Position.X);
         Assert.All(widgets, widget => Assert.All(widget.All<InputField>(), box => Assert.True(box.Size.X * box.ScreenScale.X >= 60)));
     }
 

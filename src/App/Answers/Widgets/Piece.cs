@@ -38,6 +38,7 @@ sealed class BoxPiece(InputField box) : Piece
 /// <summary>A text of the widget, or a label, whose text comes later. A label that stands there twice has a second text that follows the first.</summary>
 sealed class TextPiece(FormulaText text, FormulaText? followed = null) : Piece
 {
+    public FormulaText Text => text;
     public override Flow Flow => LanguageManager.hasArabicCharacters(text.Value) ? Flow.Words
         : text.Value.Any(c => char.IsLetterOrDigit(c) || c is '(' or ')') ? Flow.Mathematics : Flow.Sign;
     public override bool IsName => text.Value.Count(char.IsLetter) > 2 && !text.Value.Contains('\\');
@@ -157,8 +158,64 @@ sealed class StackPiece(List<Piece> lines) : Piece
     }
 }
 
-/// <summary>Cells with borders. With Arabic among them the first column stands on the right.</summary>
-sealed class TablePiece(List<List<Piece>> rows) : Piece
+/// <summary>The digits of a label, each with the room of a box. The text itself only brings them along.</summary>
+sealed class DigitsPiece(FormulaText text) : Piece
+{
+    double letters, step;
+    IEnumerable<char> Digits => text.Value.Where(c => c != ' ');
+
+    public override void Measure(WidgetStyle style)
+    {
+        (letters, step) = (style.Letters, style.Box.X + style.Gap);
+        (Width, Up, Down) = (Math.Max(0, Digits.Count() * step - style.Gap), letters * .75, letters * .75);
+    }
+    public override void Put(Vec at, WidgetSketch sketch)
+    {
+        text.Opacity = 0;
+        foreach (var (digit, i) in Digits.Select((digit, i) => (digit, i))) sketch.Digits.Add((at + (step * i + (step - letters * .3) / 2, 0), digit.ToString(), letters));
+    }
+}
+
+/// <summary>Written arithmetic: digits and boxes stand below one another, a line above the result, the signs on the left.</summary>
+sealed class ColumnPiece(List<List<Piece>> rows, int above) : Piece
+{
+    const double Gap = 16, BoxWidth = 92;
+    double between;
+    static bool IsSign(Piece piece) => piece.Flow == Flow.Sign;
+
+    public override void Measure(WidgetStyle style)
+    {
+        between = style.Gap;
+        foreach (var piece in rows.SelectMany(row => row)) piece.Measure(style with { Box = (BoxWidth, style.Box.Y) });
+        Width = rows.Max(WidthOf) + BoxWidth;
+        Up = Down = (rows.Sum(HeightOf) + Gap * rows.Count) / 2;
+    }
+    double WidthOf(List<Piece> row) => row.Where(piece => !IsSign(piece)).Sum(piece => piece.Width + between);
+    static double HeightOf(List<Piece> row) => row.Max(piece => piece.Height);
+
+    public override void Put(Vec at, WidgetSketch sketch)
+    {
+        var top = at.Y + Up;
+        foreach (var (row, i) in rows.Select((row, i) => (row, i)))
+        {
+            if (i == above)
+            {
+                sketch.Bars.Add(((at.X, top), Width));
+                top -= Gap;
+            }
+            var (middle, x) = (top - HeightOf(row) / 2, at.X + Width - WidthOf(row));
+            foreach (var piece in row)
+            {
+                piece.Put((IsSign(piece) ? at.X : x, middle), sketch);
+                if (!IsSign(piece)) x += piece.Width + between;
+            }
+            top -= HeightOf(row) + Gap;
+        }
+    }
+}
+
+/// <summary>Cells with borders. With Arabic among them the first column stands on the right, unless the columns are places of a number.</summary>
+sealed class TablePiece(List<List<Piece>> rows, bool leftToRight = false) : Piece
 {
     const double Air = 18, LowestRow = 96, NarrowestColumn = 96;
     double[] widths = [], heights = [];
@@ -177,7 +234,7 @@ sealed class TablePiece(List<List<Piece>> rows) : Piece
         for (int row = 0; row < rows.Count; top -= heights[row++])
         {
             var x = at.X;
-            foreach (var column in Enumerable.Range(0, widths.Length).OrderBy(column => HasWords ? -column : column))
+            foreach (var column in Enumerable.Range(0, widths.Length).OrderBy(column => HasWords && !leftToRight ? -column : column))
             {
                 var cell = rows[row].ElementAtOrDefault(column);
                 sketch.Cells.Add(((x, top), (widths[column], heights[row]), cell is { IsName: true }));

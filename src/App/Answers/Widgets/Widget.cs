@@ -2,11 +2,12 @@ using System.Text.Json;
 
 namespace Vantoq.App;
 
-/// <summary>What of a widget is drawn, measured from its middle: fraction bars and the cells of tables.</summary>
+/// <summary>What of a widget is drawn, measured from its middle: fraction bars, the cells of tables, single digits.</summary>
 sealed class WidgetSketch : IDrawing
 {
     public readonly List<(Vec At, double Width)> Bars = [];
     public readonly List<(Vec Corner, Vec Size, bool IsHead)> Cells = [];
+    public readonly List<(Vec At, string Digit, double Letters)> Digits = [];
     public double Scale = 1;
 
     public void Draw(ICanvas canvas, Vec size)
@@ -14,6 +15,7 @@ sealed class WidgetSketch : IDrawing
         using var _ = canvas.Shift(size * .5, 0, Scale, Scale);
         foreach (var (corner, extent, isHead) in Cells) canvas.Rectangle((corner.X, -corner.Y), extent, isHead ? Colours.Field : Colours.Card, Colours.Line, 3);
         foreach (var (at, width) in Bars) canvas.Line((at.X, -at.Y), (at.X + width, -at.Y), Colours.Text, 5);
+        foreach (var (at, digit, letters) in Digits) canvas.Text(digit, (at.X, -at.Y), letters);
     }
 }
 

@@ -4,21 +4,26 @@ namespace Vantoq.App;
 
 /// <summary>
 /// Reads the notation of widgets and makes their texts and boxes: {0} a label, [] the next box, []/[] a fraction, {0}^[] a power,
-/// &lt;key&gt; a word, | the border of cells, a new line a new row.
+/// &lt;key&gt; a word, | the border of cells, a new line a new row. A table that begins with > keeps its first column on the left, as
+/// place values do. With a line "---" the rows are written arithmetic, whose boxes count from the ones leftwards.
 /// </summary>
 sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject signs)
 {
+    const string ResultLine = "---";
+
     public Piece Read(string notation)
     {
+        var rows = notation.ReplaceLineEndings("\n").Split('\n');
+        if (rows.Contains(ResultLine)) return new ColumnPiece([.. rows.Where(row => row != ResultLine).Select(Digits)], rows.IndexOf(ResultLine));
         List<Piece> lines = [];
         List<List<Piece>> table = [];
-        foreach (var line in notation.ReplaceLineEndings("\n").Split('\n'))
+        foreach (var line in rows)
         {
             if (!line.Contains('|')) lines.Add(Line(line));
             else
             {
-                if (table.Count == 0) lines.Add(new TablePiece(table));
-                table.Add([.. line.Split('|').Select(Line)]);
+                if (table.Count == 0) lines.Add(new TablePiece(table, leftToRight: line.StartsWith('>')));
+                table.Add([.. line.TrimStart('>').Split('|').Select(Line)]);
                 continue;
             }
             table = [];
@@ -35,6 +40,13 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
             else if (marks[i] == "^" && i > 0 && i + 1 < marks.Length) pieces[^1] = new PowerPiece(pieces[^1], Single(marks[++i]));
             else pieces.Add(Single(marks[i]));
         return new(pieces);
+    }
+
+    /// <summary>A row of written arithmetic: "+ {0}[]".</summary>
+    List<Piece> Digits(string row)
+    {
+        var marks = Marks().Matches(row.Replace(" ", "")).Select(match => match.Value).Reverse();
+        return [.. marks.Select(mark => mark[0] is '{' ? new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text) : Single(mark)).Reverse()];
     }
 
     /// <summary>A comparison has blanks around its "&lt;", a word none inside.</summary>

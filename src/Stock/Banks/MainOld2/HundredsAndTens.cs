@@ -51,8 +51,9 @@ public sealed partial class MainOld2
         [1466, Either] = () => Simple("q1466", [L(100, 1000)], correct: "##@l4@", wrong: ["##@l5@"], picture: 585,
             labels: [Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#", "#@x0@#", Word("q1466_1"), Word("q1466_2")],
             look: Noto.Choices(55).NewUi.PlainChoices),
-        [1467, Either] = () => Simple("q1467", [L(100, 1000)], correct: "##@l4@", wrong: ["##@l5@"], picture: 585,
-            labels: [Value("@x0@", 100), Digit("@x0@", 10), "#@x0@%10#", "#@x0@#", Word("q1466_2"), Word("q1466_1")],
+        // the tens digit is never 0, which would be worth as much as it says
+        [1467, Either] = () => Simple("q1467", [L(100, 1000, 100), L(10, 100)], correct: "##@l4@", wrong: ["##@l5@"], picture: 585,
+            labels: ["#@x0@#", Digit("@x1@", 10), "#@x1@%10#", "#@x0@+@x1@#", Word("q1466_2"), Word("q1466_1")],
             look: Noto.Choices(55).NewUi.PlainChoices),
         [1468, Fill] = () => Boxes("q1468", widget: 208, [L(100, 1000)], answers: ["#@l1@#", "#@l2@#", "#@l3@#"],
             labels: ["#@x0@#", Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#"], look: Noto.NewUi.Space(5)),
