@@ -58,7 +58,7 @@ public static class ExerciseScene
                 AnswerButtonsGUI.Make(main).With(layout.answers.Add),
                 // A typed answer, and below it the right one when that is shown.
                 Area(new SceneObject("typedAnswer") { Children = [
-                    main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.answers)],
+                    main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).With(field => field.Hint = Localised.Words("YourAnswer")).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.answers)],
         };
     }
     /// <summary>Holds what is put into it one below the other, each in its own size.</summary>

@@ -83,12 +83,14 @@ public sealed partial class TheMain
     /// <summary>Texts come with formulas, as people write them, or in display order. The last were broken into lines before they were filled, and are joined again.</summary>
     void ShowText(string text)
     {
-        var written = DrawnQuestion.AsWritten(text).Trim();
+        var written = Blanks().Replace(DrawnQuestion.AsWritten(text).Trim(), " ");
         textQuestionTMP!.Value = text.Contains(Halves) || !Language.IsArabic ? written : InsideSentence().Replace(written, " ");
         textQuestionTMP.Active = text != "";
         if (texObj!.Value.Contains(Halves)) texObj.Value = texFixText(getQusText(texObj.Value)).TrimEnd('\\');
         texObj.Active = texObj.Value != "";
     }
+    [GeneratedRegex(" {2,}")]
+    private static partial Regex Blanks();
     [GeneratedRegex(@"(?<![.؟?!:\s])\s*\n\s*")]
     private static partial Regex InsideSentence();
 }
