@@ -1,3 +1,6 @@
+using System.Text.Json;
+using static Vantoq.Stock.Authoring;
+
 namespace Vantoq.Tests;
 
 public sealed class ContentTests : IDisposable
@@ -22,5 +25,34 @@ public sealed class ContentTests : IDisposable
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
         var faults = ready.SelectMany(number => ContentCheck.Of(ReadyQuestions.Builder(number)!).Select(fault => $"{number}, {fault}")).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>
+    [Theory]
+    [InlineData("@x0@ + @x1@ = ?", "", null)]
+    [InlineData("@x0@ + … = ?", "{x1}", null)]
+    [InlineData("@x0@ + … = ?", "", "the same screen has the answers")]
+    [InlineData("@x0@ + @x1@ + @x2@ = ?", "", "unfilled place")]
+    [InlineData("@x0@ + @x1@ = ?", "{0}", "it is the right answer")]
+    [InlineData("@x0@ + @x1@ = ?\n…\n…\n…\n…\n…\n…", "", "there is room for 6")]
+    public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
+    {
+        var folder = Directory.CreateTempSubdirectory("vantoq-content");
+        try
+        {
+            var content = new { texts = new { sum = new { ar = text, en = text } }, pictures = new Dictionary<int, object> { [7] = new { kind = "card", lines = new[] { tag } } } };
+            File.WriteAllText(Path.Combine(folder.CreateSubdirectory("banks").FullName, "Trial.json"), JsonSerializer.Serialize(content));
+            Terms.Use(ContentTables.Read(folder.FullName));
+
+            var findings = ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: "#@x0@+@x1@#", wrong: ["#@x0@+@x1@+1#", "#@x0@+@x1@+2#", "#@x0@+@x1@+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));
+
+            if (finding == null) Assert.Empty(findings);
+            else Assert.Contains(findings, f => f.Contains(finding));
+        }
+        finally
+        {
+            Terms.Use(null);
+            folder.Delete(recursive: true);
+        }
     }
 }

@@ -31,8 +31,12 @@ public static partial class ContentCheck
 
     static IEnumerable<string> Faults(Question question, int state)
     {
-        List<DrawnQuestion> drawn = [.. Enumerable.Range(0, Draws).Select(_ => DrawnQuestion.Of(question, state))];
-        List<string> screens = drawn.ConvertAll(Screen);
+        var (drawn, screens) = (new List<DrawnQuestion>(), new List<string>());
+        for (int i = 0; i < Draws; i++)
+        {
+            drawn.Add(DrawnQuestion.Of(question, state));
+            screens.Add(Screen(drawn[i])); // the next draw changes the question
+        }
         return [.. drawn.SelectMany(Unfilled), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
             .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
     }
