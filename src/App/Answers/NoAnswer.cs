@@ -7,5 +7,5 @@ public static class NoAnswer
     public static string Text => Terms.Get(Term);
 
     public static bool Is(string stored)
-        => stored is "" or "NoAnswer" or "No Answer" or "noAnswer" || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicFixer.Fix(text, false, false)));
+        => stored is "" or "NoAnswer" or "No Answer" or "noAnswer" || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicFixer.Fix(text, true, false)));
 }

@@ -14,7 +14,7 @@ public static class ArabicFixer
     public static string Like(string other, string text)
     {
         if (ArabicFixerTool.IsShaped(text) == ArabicFixerTool.IsShaped(other) || !LanguageManager.hasArabicCharacters(text) || !LanguageManager.hasArabicCharacters(other)) return text;
-        return ArabicFixerTool.IsShaped(text) ? UnFix(text) : Fix(text, false, false);
+        return ArabicFixerTool.IsShaped(text) ? UnFix(text) : Fix(text, true, false);
     }
 
     static string EachLine(string text, Func<string, string> change) => string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(change));

@@ -18,7 +18,7 @@ public static class Terms
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
     /// <summary>The same for a plain text, which draws characters as they stand.</summary>
-    public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), false, false) : Get(key);
+    public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>
     public static IEnumerable<string> InAll(string key) => Tables.Texts.TryGetValue(key, out var term) ? new[] { term.Arabic, term.English }.OfType<string>() : [];
     /// <summary>There is a text in both languages.</summary>

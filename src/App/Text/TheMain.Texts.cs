@@ -54,7 +54,7 @@ public sealed partial class TheMain
 
     /// <summary>Shapes a text as it was written and breaks it into the display's lines; each ends with a line feed.</summary>
     public string fixArabic(string text, Text? textObject = null)
-        => string.Concat(LineBreaks.Break(ArabicFixerTool.ShapeArabic(ArabicFixerTool.RemoveTashkeel(text)), textObject ?? textQuestionar).Select(line => line + "\n"));
+        => string.Concat(LineBreaks.Break(ArabicFixerTool.ShapeArabic(text), textObject ?? textQuestionar).Select(line => line + "\n"));
     /// <summary>Breaks a text that is shaped and in display order already.</summary>
     public string fixArabicLines(string text, Text? textObject = null) => WrapDisplayed(text, textObject ?? textQuestionar);
 

@@ -90,7 +90,7 @@ public static partial class ContentCheck
     static IEnumerable<string> WrongBoxes(DrawnQuestion q)
     {
         if (q.Question is not SimpleQuestion { qusPrefabNum: >= 0 } simple || Terms.Widget(simple.qusPrefabNum) is not { ValueKind: JsonValueKind.String } widget) yield break;
-        int boxes = Regex.Count(widget.GetString()!, @"\[\]"), answers = q.RightAnswer.Split('!').Length;
+        int boxes = Regex.Count(widget.GetString()!, @"\[\d*\]"), answers = q.RightAnswer.Split('!').Length;
         if (boxes != answers) yield return $"widget {simple.qusPrefabNum} has {boxes} boxes for {answers} answers";
     }
 
@@ -118,7 +118,7 @@ public static partial class ContentCheck
 
     // ---- what the screen says
 
-    static string Screen(DrawnQuestion q) => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', TableOf(q.Question))}";
+    static string Screen(DrawnQuestion q) => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', q.Table)}";
 
     /// <summary>The entries of the picture and the widget, as they were written.</summary>
     static string EntryOf(Question question)
@@ -131,7 +131,6 @@ public static partial class ContentCheck
         };
         return $"{(picture < 0 ? null : Terms.Picture(picture))} {(widget < 0 ? null : Terms.Widget(widget))}";
     }
-    static IEnumerable<string?> TableOf(Question question) => question is TableFractionQuestion table ? table.Body().SelectMany(row => row) : [];
     static string BasicText(Question question) => question switch { SimpleQuestion q => q.basicText, FractionQuestion q => q.basicText, _ => "" };
 
     /// <summary>Values take the place of "{0}", of "{x0}", and of x0 and l0 in the expressions for numbers.</summary>

@@ -50,4 +50,9 @@ public class ArabicTests
         Assert.Equal("دَ", ArabicFixer.Fix("دَ", true, false));
         Assert.Equal("بَ اَ", DisplayOrder.Turn("اَ بَ")); // each sign stays behind its letter
     }
+
+    [Theory]
+    [InlineData("كم دينارًا ثمن 5 كتب معًا؟")]
+    [InlineData("أقدّر الناتج تقريبًا، ثم أكتبه.")]
+    public void Marks_that_schoolbooks_write_survive_the_plain_display(string text) => Assert.Equal(text, ArabicFixer.UnFix(ArabicFixer.Fix(text, true, false)));
 }

@@ -25,7 +25,7 @@ public class LineBreakTests
             scene.Add(new Text(samples[i]) { At = Place.Top(60 + i * 540, 330, 500, 370), FontSize = 34, Align = Align.Right, Script = Script.RightToLeft, Colour = "#0779AC" });
             Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
             var read = ArabicFixer.UnFix(plain.Value).Replace('\n', ' ');
-            Assert.Equal(ArabicFixerTool.RemoveTashkeel(samples[i]).Replace('\n', ' '), read);
+            Assert.Equal(samples[i].Replace('\n', ' '), read);
         }
         Screens.Show(scene).Save("wrapped-arabic");
     }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// Reads the notation of widgets and makes their texts and boxes: {0} a label, [] the next box, []/[] a fraction, {0}^[] a power,
+/// Reads the notation of widgets and makes their texts and boxes: {0} a label, [] the next box, [2] the second one, []/[] a fraction, {0}^[] a power,
 /// &lt;key&gt; a word, | the border of cells, a new line a new row. A table that begins with > keeps its first column on the left, as
 /// place values do. With a line "---" the rows are written arithmetic, whose boxes count from the ones leftwards.
 /// </summary>
@@ -50,19 +50,26 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     }
 
     /// <summary>A comparison has blanks around its "&lt;", a word none inside.</summary>
-    [GeneratedRegex(@"\{\d+\}|\[\]|<[^<>\s]+>|\^|/|\s+|\d+(?:\.\d+)?|[^\s{}\[\]^/<\d]+|.")]
+    [GeneratedRegex(@"\{\d+\}|\[\d*\]|<[^<>\s]+>|\^|/|\s+|\d+(?:\.\d+)?|[^\s{}\[\]^/<\d]+|.")]
     private static partial Regex Marks();
     static bool IsNumber(string mark) => mark[0] is '{' or '[' || char.IsAsciiDigit(mark[0]);
 
     Piece Single(string mark) => mark switch
     {
         "[]" => new BoxPiece(boxes.Add(AnswerBox.Make())),
+        ['[', _, ..] => new BoxPiece(Box(int.Parse(mark[1..^1], NumberText.Culture))),
         ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
         ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
         _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
         _ => new TextPiece(Sign(mark)),
     };
 
+    /// <summary>Where the answers have another order than the boxes on the screen.</summary>
+    InputField Box(int number)
+    {
+        while (boxes.Children.Count < number) boxes.Add(AnswerBox.Make());
+        return (InputField)boxes.Children[number - 1];
+    }
     /// <summary>Labels keep their numbers, also when some of them aren't shown.</summary>
     TextPiece Label(int number)
     {

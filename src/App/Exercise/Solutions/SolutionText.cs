@@ -46,7 +46,7 @@ public static partial class SolutionText
         var main = TheMain.theMainObj;
         return Placeholders.Fill(main.texFixText(Language.IsArabic ? main.fixArabic(step, lines).TrimEnd('\n') : step), (kind, i) => kind == 'z' ? formulas[i] : null);
     }
-    static string Shaped(string text) => LanguageManager.hasArabicCharacters(text) ? ArabicFixer.Fix(text, false, false) : text;
+    static string Shaped(string text) => LanguageManager.hasArabicCharacters(text) ? ArabicFixer.Fix(text, true, false) : text;
     [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|\\[a-z]+(?:\[[^\]]*\])?(?:\{(?:[^{}]|\{[^{}]*\})*\})*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex Formula();
 }
