@@ -20,8 +20,8 @@ public static class StudentGUIScene
                 home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
                 Lessons(),
                 Tiles(
-                    Tile("Exams", "pencil", "ExamStudntListScene", notice: home.Notification = Notice()),
-                    Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents, home.NotificationEvent = Notice()),
+                    Tile("Exams", "pencil", "ExamStudntListScene", UserRolesAndPermissions.accType == "3", home.Notification = Notice()),
+                    Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
                     Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
                     Tile("Reports", "chart", "StudentDashboardReportScene"))] },
             LoadingCanvas(out home.panel)] };
@@ -39,10 +39,10 @@ public static class StudentGUIScene
         Active = tiles.Any(tile => tile.Active), Children = tiles,
         Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - 30) / 2, 170), Spacing = (30, 30), From = Side.FirstCell }],
     };
-    /// <summary>It is there once its scene is, and if the school wants it.</summary>
-    static SpecialButton Tile(string term, string thing, string scene, string allowed = "1", Picture? notice = null) => new(term)
+    /// <summary>It is there once its scene is, and if the pupil has a school that wants it.</summary>
+    static SpecialButton Tile(string term, string thing, string scene, bool isAllowed = true, Picture? notice = null) => new(term)
     {
-        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = () => StudentGUI.Open(scene), Active = allowed == "1" && StudentGUI.IsBuilt(scene), Children = [
+        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = () => StudentGUI.Open(scene), Active = isAllowed && StudentGUI.IsBuilt(scene), Children = [
             Thing(thing).Placed(Side.Start(30, 110, 110)), Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46), .. notice == null ? [] : new[] { notice }],
     };
     static Picture Notice() => Badge("").Hide();

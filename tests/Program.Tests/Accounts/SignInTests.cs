@@ -123,6 +123,9 @@ public sealed class SignInTests : IAsyncLifetime
         Open();
         SignIn(name);
         Arrive(home);
+        window.Pass(1);
+        window.Save("home-of-" + name);
+        Looks.AreFine(window);
         LogOut();
     }
 
@@ -226,9 +229,11 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData(2436, true)]
     public void Nothing_is_cut_off(double height, bool arabic)
     {
-        Language.Choose(arabic);
         var name = $"{(arabic ? "ar" : "en")}-{height}";
         Open(height);
+        if (!arabic) Click("English");
+        window.Settle();
+        Arrive("LoginScene");
         Look("login");
         Click("ForgotPassword");
         Look("recovery");
