@@ -44,6 +44,12 @@ public sealed class BadgeInfoMgr : Component
         levelIcon.Source = "icons/" + Levels.Icon(standing);
     }
 
+    static void ToLevelsLeaderboardScene()
+    {
+        SceneTransitionsMgr.clearVars();
+        StudentGUI.Open(StudentGUI.LevelsScene);
+    }
+
     // ---- counting up
 
     public void checkForAnimations()
@@ -97,8 +103,11 @@ public sealed class BadgeInfoMgr : Component
                     b.avatar = new Picture("avatar") { At = Place.Fill(20, 20, 20, 20), TakesClicks = false }] },
                 b.studentName = Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(214, 224, 250, 30)).With(t => t.LargestSize = 52),
                 b.studentGradeAndClass = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(214, 160, 250, 106)).With(t => t.LargestSize = Sizes.SmallText),
-                b.levelBox = new Picture("levelBox") { At = Side.End(34, 190, 110, 84), Radius = 55, TakesClicks = false, Active = false, Children = [
-                    b.levelIcon = Icon("star", "#FFFFFF").Placed(Side.Start(26, 56, 56)), b.levelRank = Label("", 50, "#FFFFFF", bold: true).Placed(Side.Fill(80, 0, 20))] },
+                b.levelBox = new Button("levelBox")
+                {
+                    At = Side.End(34, 190, 110, 84), Radius = 55, Active = false, Interactable = StudentGUI.IsBuilt(StudentGUI.LevelsScene), FadesWhenOff = false, OnPress = ToLevelsLeaderboardScene,
+                    Children = [b.levelIcon = Icon("star", "#FFFFFF").Placed(Side.Start(26, 56, 56)), b.levelRank = Label("", 50, "#FFFFFF", bold: true).Placed(Side.Fill(80, 0, 20))],
+                },
                 Beside(Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank))
                     .Placed(Place.Fill(34, 22, 34, 196))],
         };

@@ -19,7 +19,9 @@ public sealed partial class LoginManager
     // ---- pupils
 
     /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
-    void tryToDownloadChildInfo(string id) => Fetch((rows, told) => StudentsController.TryToGetStudentinfo(accountInfo, id, UserRolesAndPermissions.accType, rows, told), rows =>
+    void tryToDownloadChildInfo(string id)
+        => Fetch((rows, told) => StudentsController.TryToGetStudentinfo(accountInfo, id, UserRolesAndPermissions.accType, rows, told), ChildInfoDownloaded);
+    void ChildInfoDownloaded(ReplyRows rows)
     {
         if (rows is not [{ Count: >= 14 } pupil, _, ..]) { Trouble("ChildInfoDownloaded", "child info is not enough!"); return; }
         StudentGUI.studentInfo = rows;
@@ -27,7 +29,7 @@ public sealed partial class LoginManager
         NoteStaff(pupil[7], email: pupil[7]);
         Save(pupil[1], pupil[7], pupil[2]);
         tryToSchoolsFeatures(UserRolesAndPermissions.accType == "3" ? pupil[8] : "", rows);
-    });
+    }
 
     // ---- everybody else
 
@@ -40,22 +42,23 @@ public sealed partial class LoginManager
     });
     /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook()
-        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(accountInfo, VersionReq.Installed, accountInfo.Id, rows, told), rows => tryToSchoolsFeatures(IsTeacher ? TeacherGUI.schoolid : "", rows));
+        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(accountInfo, VersionReq.Installed, accountInfo.Id, rows, told),
+            rows => tryToSchoolsFeatures(IsTeacher ? TeacherGUI.schoolid : "", rows));
 
     // ---- all
 
     void tryToSchoolsFeatures(string school, ReplyRows notices)
     {
-        if (school == "") GoHome(notices);
+        if (school == "") handleUpdateAndMaintenance(notices);
         else Fetch((rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(accountInfo, school, rows, told), rows =>
         {
             SchoolsFeaturesSettings.Take(rows);
-            GoHome(notices);
+            handleUpdateAndMaintenance(notices);
         });
     }
 
     /// <summary>The last two rows of the reply tell of maintenance (a flag and a text) and of updates ("0" for none).</summary>
-    void GoHome(ReplyRows notices)
+    void handleUpdateAndMaintenance(ReplyRows notices)
     {
         if (notices is [.., [var isMaintained, var message, ..], [var isOld, ..]])
             versionReq.Let(isOld != "0", isMaintained == "1", message, () => Transition.LoadLevel(HomeScene));
@@ -73,7 +76,8 @@ public sealed partial class LoginManager
     /// <summary>Staff are known by their mail addresses or named in the settings.</summary>
     static void NoteStaff(string userName, string email)
     {
-        testing.test = Settings.Text("StaffMailDomain") is { Length: > 0 } domain && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
+        var domain = Settings.Text("StaffMailDomain");
+        testing.test = domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
         testing.testCA = IsNamed("ContentCheckUsers");
         bool IsNamed(string setting) => Settings.Text(setting).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Contains(userName);
     }

@@ -3,13 +3,12 @@ namespace Vantoq.App;
 /// <summary>Signs people in with what they type, or with what the program remembers. What comes after that stands in the other file.</summary>
 public sealed partial class LoginManager : Component
 {
-    internal const string WayKey = "LoginWith", Ordinary = "ORD", LoggedOut = "OUT";
-    const string NameKey = "UserNameKey", PassKey = "PassKey";
+    const string NameKey = "UserNameKey", PassKey = "PassKey", WayKey = "LoginWith", Ordinary = "ORD", LoggedOut = "OUT";
 
     /// <summary>Who is logged in; without fields while nobody is, and for pupils.</summary>
     public static readonly AS_AccountInfo accountInfo = new();
-    /// <summary>Said when the screen opens, by whoever led back to it.</summary>
-    static string greeting = "";
+    /// <summary>Why somebody was led back to this screen; said when it opens.</summary>
+    static string reasonToReturn = "";
 
     public InputField usernameFieldArabic = null!, passwordField = null!;
     public Text guiMessageText = null!;
@@ -28,8 +27,8 @@ public sealed partial class LoginManager : Component
             foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
             Preferences.Set("firsttime", "yes");
         }
-        if (greeting != "") Say(greeting);
-        greeting = "";
+        if (reasonToReturn != "") Say(reasonToReturn);
+        reasonToReturn = "";
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
 
@@ -74,7 +73,10 @@ public sealed partial class LoginManager : Component
     public void OnLoginRequested()
     {
         (username, password) = (usernameFieldArabic.Value.Trim(), passwordField.Value);
-        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, "", reply => { if (AS_ErrorHandling.IsAnError(reply)) Refused(reply); else told(reply); }), LoginAttempted);
+        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply =>
+        {
+            if (AS_ErrorHandling.IsAnError(reply)) Refused(reply); else told(reply);
+        }), LoginAttempted);
     }
     /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>
     void Refused(string reply)
@@ -108,7 +110,7 @@ public sealed partial class LoginManager : Component
     // ---- leaving
 
     /// <summary>Nothing of one user may reach the next.</summary>
-    static void Forget()
+    internal static void Forget()
     {
         accountInfo.fields.Clear();
         StudentGUI.studentInfo = [];
@@ -117,13 +119,9 @@ public sealed partial class LoginManager : Component
         SchoolsFeaturesSettings.SetDefaults();
     }
 
-    /// <summary>Name and password stay in the form, if they were to be remembered.</summary>
-    public static void LogOut(string sayThen = "")
+    internal static void DontLogInAgain(string why)
     {
-        Session.End();
-        Forget();
         Preferences.Set(WayKey, LoggedOut);
-        greeting = sayThen;
-        Transition.LoadLevel(LoginScene.Name);
+        reasonToReturn = why;
     }
 }

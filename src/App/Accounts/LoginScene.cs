@@ -12,11 +12,14 @@ public static class LoginScene
         var gate = new VersionReq { checkOnStart = false };
         var start = new SetDB { callOnAwake = false, versionReq = gate };
         var login = new LoginManager { versionReq = gate };
-        login.fontBundleDownloadMgr = new() { setDBScript = start, updateCheckMgr = gate, OnLoginRequested = login.OnLoginRequested, callSavedLoginFunction = login.rememberMeLogin };
+        login.fontBundleDownloadMgr = new()
+        {
+            setDBScript = start, updateCheckMgr = gate, OnLoginRequested = login.OnLoginRequested, callSavedLoginFunction = login.rememberMeLogin,
+        };
 
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [login, gate, start], Children = [
             Top(gate),
-            new SceneObject("Middle") { At = Place.Centre(0, -40, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 44) }], Children = [Welcome(), Entries(login)] },
+            Middle(-40, Welcome(), Entries(login)),
             LoadingCanvas(out login.panel).With(_ => start.CanvasForLoading = gate.canvasForLoadingScript = login.panel),
             FontBundleDownloadMgr.Make(login.fontBundleDownloadMgr)] };
     }
@@ -41,7 +44,7 @@ public static class LoginScene
         remember.Attach(new RememberMe { toggle = remember });
         return Card(
             login.usernameFieldArabic = Entry("username", "UserName").With(field => field.MaxLength = 100),
-            Password(login.passwordField = new InputField("password") { Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, Hint = Localised.Words("Password"), RightToLeft = Language.IsArabic, OnEnter = login.Enter }),
+            Password(login.passwordField = Entry("password", "Password").With(field => field.Entered.Add(login.Enter))),
             remember,
             login.guiMessageText = MessageLine(),
             MainButton("LogIn", login.Enter),

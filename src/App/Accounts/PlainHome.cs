@@ -6,9 +6,9 @@ namespace Vantoq.App;
 public static class PlainHome
 {
     public static SceneObject Make() => new Picture("Canvas") { Colour = Colours.Ground, Children = [
-        Header("ProductName", atEnd: AccountMenu.Button()),
-        new SceneObject("Middle") { At = Place.Centre(0, 0, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 44) }], Children = [
+        Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
+        Middle(0,
             new SceneObject { Size = (0, 260), Children = [Thing("owl").Placed(Place.Centre(0, 0, 240, 240))] },
             Label(Terms.Get("Hello").Replace("@x0@", LoginManager.accountInfo["displayname"]), 64, bold: true),
-            Words("HomeComesLater", colour: Colours.Faint)] }] };
+            Words("HomeComesLater", colour: Colours.Faint))] };
 }

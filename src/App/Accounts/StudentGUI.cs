@@ -14,6 +14,7 @@ public sealed class StudentGUI : Component
     public static ReplyRows studentInfo = [];
     static string Info(int column) => studentInfo.FirstOrDefault([]).ElementAtOrDefault(column) ?? "";
     static string Id => Info(0);
+    static AS_AccountInfo Account => LoginManager.accountInfo;
 
     public Text sceneTitle = null!, greeting = null!;
     public Picture iconImgs = null!, Notification = null!, NotificationEvent = null!, levelsNotification = null!, LeaderBoardNotification = null!;
@@ -47,7 +48,7 @@ public sealed class StudentGUI : Component
 
     // ---- what the server tells, one after the other
 
-    public void GetExamNotification() => Ask((rows, told) => ExamController.GetExamNotification(LoginManager.accountInfo, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, told), rows =>
+    public void GetExamNotification() => Ask((rows, told) => ExamController.GetExamNotification(Account, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, told), rows =>
     {
         var sections = Notices(rows);
         ShowNotice(Notification, sections.Items.Count);
@@ -55,9 +56,10 @@ public sealed class StudentGUI : Component
         GetStudentPointsAndLevel();
     });
 
-    public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(LoginManager.accountInfo, Id, Info(4), rows, told), rows =>
+    public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Id, Info(4), rows, told), rows =>
     {
-        if (rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..] && SchoolsFeaturesSettings.AllowLevels == "1") ShowLevel(points, level, places, size, rank, fullSize);
+        if (SchoolsFeaturesSettings.AllowLevels == "1" && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
+            ShowLevel(points, level, places, size, rank, fullSize);
         GetEventNotification();
     });
 
@@ -65,7 +67,7 @@ public sealed class StudentGUI : Component
     public void GetEventNotification()
     {
         ReplyRows rows = [];
-        EventsController.GetEventNotification(LoginManager.accountInfo, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, message =>
+        EventsController.GetEventNotification(Account, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, message =>
         {
             if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(NotificationEvent, EventNotices.Count(Id, Notices(rows).Items.Select(row => row[0])));
         });
@@ -74,7 +76,7 @@ public sealed class StudentGUI : Component
     void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> show)
     {
         ReplyRows rows = [];
-        panel.Send(told => request(rows, told), () => show(rows), () => LoginManager.LogOut());
+        panel.Send(told => request(rows, told), () => show(rows), () => MyAccountSettings.LogOut());
     }
     static (ReplyRows Items, PointsRow? Points) Notices(ReplyRows rows)
     {
@@ -110,10 +112,13 @@ public sealed class StudentGUI : Component
         var row = levelBox.Add(ListRow(
             hasLevel ? Terms.Get("LevelName").Replace("@x0@", level.Split('@')[0]) : Terms.Get("NoLevel"),
             hasLevel ? Terms.Get("PlaceInLevel").Replace("@x0@", rank).Replace("@x1@", size) : "",
-            new Picture("Standing") { Size = (90, 90), Colour = Levels.Colour(standing), Radius = 45, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(18, 18, 18, 18))] },
-            press: IsBuilt(LevelsScene) ? () => Open(LevelsScene) : null).Placed(Place.Fill()));
+            Mark(standing), press: IsBuilt(LevelsScene) ? () => Open(LevelsScene) : null).Placed(Place.Fill()));
         row.PutFirst();
     }
+    static Picture Mark(LevelStanding standing) => new("Standing")
+    {
+        Size = (90, 90), Colour = Levels.Colour(standing), Radius = 45, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(18, 18, 18, 18))],
+    };
     static int Number(string text) => PointsRow.Number(text);
 
     /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>

@@ -9,12 +9,12 @@ public static class StudentGUIScene
     {
         var home = new StudentGUI();
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", atEnd: AccountMenu.Button()).With(header =>
+            Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header =>
             {
                 home.sceneTitle = header.Find<Text>()!;
                 home.iconImgs = header.Add(new Picture("logo") { At = Side.Start(Sizes.Margin, 120, 120), TakesClicks = false, Active = false });
             }),
-            new SceneObject("Middle") { At = Place.Centre(0, -Sizes.Header / 2, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, 30) }], Children = [
+            Middle(-Sizes.Header / 2,
                 home.greeting = Label("", 64, bold: true),
                 BadgeInfoMgr.Make(out home.badgeInfoMgr),
                 home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
@@ -23,13 +23,14 @@ public static class StudentGUIScene
                     Tile("Exams", "pencil", "ExamStudntListScene", UserRolesAndPermissions.accType == "3", home.Notification = Notice()),
                     Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
                     Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
-                    Tile("Reports", "chart", "StudentDashboardReportScene"))] },
+                    Tile("Reports", "chart", "StudentDashboardReportScene"))),
             LoadingCanvas(out home.panel)] };
     }
 
     static SpecialButton Lessons() => new("Practise")
     {
-        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => StudentGUI.Open("UnitsScene"), Active = StudentGUI.IsBuilt("UnitsScene"), Children = [
+        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => StudentGUI.Open("UnitsScene"), Active = StudentGUI.IsBuilt("UnitsScene"),
+        Children = [
             Thing("rocket").Placed(Place.Top(40, 220, 220)), Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110))],
     };
 
@@ -37,13 +38,16 @@ public static class StudentGUIScene
     static SceneObject Tiles(params SpecialButton[] tiles) => new("Tiles")
     {
         Active = tiles.Any(tile => tile.Active), Children = tiles,
-        Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - 30) / 2, 170), Spacing = (30, 30), From = Side.FirstCell }],
+        Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - Sizes.Gap) / 2, 170), Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell }],
     };
     /// <summary>It is there once its scene is, and if the pupil has a school that wants it.</summary>
     static SpecialButton Tile(string term, string thing, string scene, bool isAllowed = true, Picture? notice = null) => new(term)
     {
-        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = () => StudentGUI.Open(scene), Active = isAllowed && StudentGUI.IsBuilt(scene), Children = [
-            Thing(thing).Placed(Side.Start(30, 110, 110)), Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46), .. notice == null ? [] : new[] { notice }],
+        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true,
+        OnPress = () => StudentGUI.Open(scene), Active = isAllowed && StudentGUI.IsBuilt(scene), Children = [
+            Thing(thing).Placed(Side.Start(30, 110, 110)),
+            Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46),
+            .. notice == null ? [] : new[] { notice }],
     };
     static Picture Notice() => Badge("").Hide();
 }

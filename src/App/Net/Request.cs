@@ -176,7 +176,7 @@ static class Session
     /// <summary>No request would succeed any more, however often the user tries again.</summary>
     internal static void Lose()
     {
-        if (current != null) LoginManager.LogOut("SessionEnded");
+        if (current != null) MyAccountSettings.LogOut("SessionEnded");
     }
 }
 

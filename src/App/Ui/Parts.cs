@@ -93,6 +93,11 @@ public static partial class Parts
         Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, Children = parts,
         Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap), Padding = (Sizes.Margin, Sizes.Margin, Sizes.Margin, Sizes.Margin) }],
     };
+    /// <summary>Parts one below the other, together in the middle of a screen or a little off it.</summary>
+    public static SceneObject Middle(double up, params SceneObject[] parts) => new("Middle")
+    {
+        At = Place.Centre(0, up, Stage.CanvasWidth - 2 * Sizes.Margin, 0), Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }], Children = parts,
+    };
     /// <summary>Parts side by side, from where reading begins.</summary>
     public static SceneObject Beside(params SceneObject[] parts)
         => new("Row") { Size = (0, parts.Max(p => p.Size.Y)), Components = [Side.Row(Sizes.Gap)], Children = parts };

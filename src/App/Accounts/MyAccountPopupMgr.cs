@@ -1,0 +1,34 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The account menu: what every home offers at its upper end, and the way out.</summary>
+public static class MyAccountPopupMgr
+{
+    /// <summary>For the end of a screen's header.</summary>
+    public static SpecialButton Button() => IconButton("person", () => Popup.Show(Make())).With(button => button.Name = "AccountButton");
+
+    static Picture Make()
+    {
+        SceneObject panel = null!;
+        return (Picture)(panel = PopupPanel("Account", null,
+            MainButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
+            SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
+            SecondButton("QuitProgram", () => Outside.Quit(), Colours.Faint),
+            QuietButton("GoBack", () => Close(panel), Colours.Faint)));
+
+        void Leave(Action to) { Close(panel); to(); }
+    }
+}
+
+public static class MyAccountSettings
+{
+    /// <summary>Back to the login, which can say why. Name and password stay in its form, if they were to be remembered.</summary>
+    public static void LogOut(string why = "")
+    {
+        Session.End();
+        LoginManager.Forget();
+        LoginManager.DontLogInAgain(why);
+        Transition.LoadLevel(LoginScene.Name);
+    }
+}
