@@ -5,7 +5,8 @@ namespace Vantoq.App;
 /// <summary>The accounts that have logged in on this computer; a press on one fills the login form.</summary>
 public static class SavedAccountsLoginPopupMgr
 {
-    const double GreatestHeight = 860;
+    /// <summary>The last row is cut in half, so that everybody sees that there are more.</summary>
+    const double GreatestHeight = 930;
 
     public static Picture Make(LoginManager loginManager)
     {

@@ -235,10 +235,14 @@ public sealed class SignInTests : IAsyncLifetime
         window.Settle();
         Arrive("LoginScene");
         Look("login");
-        Click("ForgotPassword");
-        Look("recovery");
-        window.Click(stage.Find<Button>("Close")!);
-        window.Pass(1);
+        foreach (var i in Enumerable.Range(1, 9)) LocalLoginManager.SaveLogin(new($"{i}", $"pupil{i}", "", i % 2 == 0 ? "" : "عبد الرحمن عبد العزيز الطويل"));
+        foreach (var popup in new[] { "ForgotPassword", "SavedLogins" })
+        {
+            Click(popup);
+            Look(popup);
+            Click("Close");
+            window.Pass(1);
+        }
         SignIn("salma");
         Arrive("StudentGUIScene");
         Look("home");
