@@ -26,9 +26,10 @@ public sealed partial class MainOld2
             wrong: ["#@x0@ + 1000#", "#@x0@ - 1000#", "#@x0@ + 2000#"], picture: 493, labels: ["#@x0@ + @x1@#"], look: Plain.BoldChoices(50).Size(60)),
         [1253, Choose, Write] = () => Simple("q1253", [L(6000, 9000, 100), L(50, 100)], correct: "#@x0@ + 100#",
             wrong: ["#@x0@#", "#@x0@ - 100#", "#@x0@ + 200#"], picture: 494, labels: ["#@x0@ + @x1@#"], look: Bold),
-        [1254, Choose] = () => Simple("q1254", [L(600000, 900000, 10000), L(1000, 5000)], correct: Word("tenT"),
+        // no number here ends in one more nought: it would be right for two roundings
+        [1254, Choose] = () => Simple("q1254", [L(610000, 700000, 10000), L(1000, 5000)], correct: Word("tenT"),
             wrong: [Word("oneH"), Word("oneT"), Word("tenHT")], labels: ["#@x0@ + @x1@#", "#@x0@#"], look: Bold),
-        [1255, Choose] = () => Simple("q1255", [L(60000, 90000, 1000), L(100, 500)], correct: Word("oneT"),
+        [1255, Choose] = () => Simple("q1255", [L(61000, 70000, 1000), L(100, 500)], correct: Word("oneT"),
             wrong: [Word("oneH"), Word("tenT"), Word("tenHT")], labels: ["#@x0@ + @x1@#", "#@x0@#"], look: Bold),
         [1256, Choose, Write] = () => Simple("q1256", [L(40000, 90000, 10000), L(1000, 5000)], correct: "#@x0@#",
             wrong: ["#@x0@ + 10000#", "#@x0@ - 10000#", "#@x0@ + 20000#"], picture: 495, labels: ["#@x0@ + @x1@#"], look: Bold),
