@@ -74,12 +74,14 @@ sealed class QuestionScreens
         sheet.Save(file, PngBitmapEncoderOptions.Default);
     }
 
-    /// <summary>Numbers, or the name of a content file: the ready questions whose texts it holds.</summary>
+    /// <summary>Numbers, or the name of a content file: the questions whose texts it holds, if they are ready and there is a way to answer them.</summary>
     public static List<int> Numbers(IEnumerable<string> named)
     {
         TheMain.Banks = Banks.All;
-        new TheMain().TakeOver();
-        return [.. named.SelectMany(name => int.TryParse(name, out var number) ? [number] : InFile(name)).Where(ReadyQuestions.Contains)];
+        var main = new TheMain();
+        main.TakeOver();
+        main.initQuestions(false, null);
+        return [.. named.SelectMany(name => int.TryParse(name, out var number) ? [number] : InFile(name)).Where(number => ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0)];
     }
     static IEnumerable<int> InFile(string name)
     {

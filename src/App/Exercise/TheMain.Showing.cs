@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed partial class TheMain
 {
     /// <summary>The answer methods that suit a question and exist.</summary>
-    List<int> MethodsFor(int number)
+    public List<int> MethodsFor(int number)
         => [.. questionsAnswersTypes.GetValueOrDefault(number, "").Split(',').Select(id => int.TryParse(id, out var method) ? method : 0).Where(answersTypes.ContainsKey)];
 
     /// <summary>Shows the next question of the run, or how the run went.</summary>
