@@ -80,7 +80,7 @@ sealed class QuestionScreens
         TheMain.Banks = Banks.All;
         var main = new TheMain();
         main.TakeOver();
-        main.initQuestions(false, null);
+        main.initQuestions(true, []);
         return [.. named.SelectMany(name => int.TryParse(name, out var number) ? [number] : InFile(name)).Where(number => ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0)];
     }
     static IEnumerable<int> InFile(string name)
