@@ -53,6 +53,7 @@ public class FormulaTests
     [InlineData("\\\\x", "x")] // a line break in front of everything
     [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a forgotten brace
     [InlineData("}x", "x")]
+    [InlineData("؟2 \\ \\frac{1}{2}", "؟2 \\frac{1}{2}")] // a mixed number stays together, whatever stands before it
     public void Both_are_the_same_formula(string written, string plain) => Assert.Equal(Outline(plain), Outline(written));
 
     [AvaloniaTheory]

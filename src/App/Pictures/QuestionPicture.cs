@@ -25,6 +25,7 @@ public sealed class QuestionPicture : Component
         ["pupils"] = e => new PupilsFigure(e.Texts("who"), e.Texts("say"), e.Texts("names", [])),
         ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle") == "square", e.Text("inside", "")),
         ["polygon"] = e => new PolygonFigure(e.Texts("sides")),
+        ["corner"] = e => new CornerFigure(e.Texts("sides")),
         ["fraction"] = e => new FractionFigures(e),
         ["line"] = e => new LineFigure(e),
         ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true),

@@ -43,7 +43,7 @@ public class Rules
         }
     }
     static (int Whole, int Above, int Below) Draw(List<Limitation> fraction)
-        => (convertlimtodoub(fraction[0]), convertlimtodoub(fraction[1]), fraction[2].minInt);
+        => (convertlimtodoub(fraction[0]), convertlimtodoub(fraction[1]), convertlimtodoub(fraction[2]));
     static bool Fits((int Whole, int Above, int Below) a, (int Whole, int Above, int Below) b, bool simplified)
         => a.Above < a.Below && b.Above < b.Below && a.Below != b.Below
             && (a.Whole * (long)a.Below + a.Above) * b.Below >= (b.Whole * (long)b.Below + b.Above) * a.Below

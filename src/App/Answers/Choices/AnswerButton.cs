@@ -102,10 +102,10 @@ public sealed class AnswerButtonsGUI : Component, ISharedWidget
     public void changeFontSize(double newSize)
     {
         newSize *= LetterScale;
+        var (scale, height) = Faces.Any(face => face.texText.Value.Contains("frac")) ? (FractionScale, FractionHeight) : (1, LineHeight);
         foreach (var face in Faces)
         {
             face.btnTxt.LargestSize = face.indianText.LargestSize = newSize; // long words become smaller by themselves
-            var (scale, height) = face.texText.Value.Contains("frac") ? (FractionScale, FractionHeight) : (1, LineHeight);
             face.texText.FontSize = Math.Min(newSize * scale, (buttonsGrid.Cell.Y - Air) / height);
         }
     }

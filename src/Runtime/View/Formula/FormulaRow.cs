@@ -13,6 +13,7 @@ sealed class FormulaRow(FormulaStyle style)
     readonly Stack<(int At, double Above, double Below)> openings = [];
     (double Width, bool Breaks, bool Fixed) gap;
     Last last;
+    bool endsInDigit;
     FormulaStyle style = style;
 
     public List<Box> Boxes { get; } = [];
@@ -30,6 +31,7 @@ sealed class FormulaRow(FormulaStyle style)
         if (letters.Length == 0) CloseGap();
         letters.Append(s);
         last = s is "," or "،" or ";" or ":" ? Last.Opening : Last.Term;
+        endsInDigit = s is [.., >= '0' and <= '9'];
     }
 
     public void Add(Box box)
@@ -37,7 +39,7 @@ sealed class FormulaRow(FormulaStyle style)
         Flush();
         CloseGap();
         Put(box);
-        last = Last.Term;
+        (last, endsInDigit) = (Last.Term, false);
     }
 
     /// <summary>Blanks in a row count once, unless they are set by command.</summary>
@@ -66,7 +68,7 @@ sealed class FormulaRow(FormulaStyle style)
     {
         Flush();
         // A whole number before a fraction belongs to it: two and a half.
-        if (Boxes is [.., Glyphs { Text: [.., >= '0' and <= '9'] }] && gap.Width > 0 && !gap.Fixed) gap = (.1 * style.Size, false, true);
+        if (endsInDigit && gap.Width > 0 && !gap.Fixed) gap = (.1 * style.Size, false, true);
         Add(box);
     }
 
@@ -97,7 +99,7 @@ sealed class FormulaRow(FormulaStyle style)
         var of = Boxes[^1];
         Boxes.RemoveAt(Boxes.Count - 1);
         Put(Shapes.Script(of, script, above, style.Size));
-        last = Last.Term;
+        (last, endsInDigit) = (Last.Term, false);
     }
 
     void Flush()

@@ -52,7 +52,7 @@ public sealed partial class MainOld2
         [979, ChooseFormula] = () => Fraction("q979", [F(2..25, 0, 1), F(1..12, 1..9, 1..9), F(1, 1, 2), F(0, 1, 2)],
             correct: "#@f0@ - @f1@,@r0@ mixfrac @r0@#",
             wrong: ["#@f0@ ds- @f1@,@r0@ * @f3@,@r1@ mixfrac @r0@#", "#@f0@ ds- @f1@,@r0@ * @f2@,@r1@ mixfrac @r1@#",
-                "#@f0@ ds- @f1@,@r0@ + @r0@,@r1@ mixfrac @r1@#"], simplified: true),
+                "#@f0@ ds- @f1@,@r0@ + @r0@,@r1@ mixfrac @r1@#"], rules: [Differ], simplified: true),
         [980, ChooseFormula] = () => Fraction("q980", [F(3..9, 0, 1), F(1..9, 1..4, 4), F(1, 1, 2), F(0, 1, 2)], correct: "#@f0@ - @f1@,@r0@ mixfrac @r0@#",
             wrong: ["#@f0@ ds- @f1@,@r0@ * @f3@,@r1@ mixfrac @r0@#", "#@f0@ ds- @f1@,@r0@ * @f2@,@r1@ mixfrac @r1@#",
                 "#@f0@ ds- @f1@,@r0@ + @r0@,@r1@ mixfrac @r1@#"], picture: 399, rules: [Differ], simplified: true),
@@ -115,7 +115,7 @@ public sealed partial class MainOld2
 
         // Lengths with two decimal places
         [886, Choose, Write] = () => Simple("q886", [L(15, 40, 5), Decimal(174, 300, places: 2, step: 25), L(5, 10)], correct: "#@x2@*2#",
-            wrong: ["#@x2@*2+1#", "#@x2@#", "#@x2@*2 * 10#"], picture: 365, labels: ["#@x1@*@x2@#m", "#@x0@#m"]),
+            wrong: ["#@x2@*2+1#", "#@x2@#", "#@x2@*2 * 10#"], picture: 365, labels: ["#@x1@*@x2@# m", "#@x0@# m"]),
         [887, Choose, Write] = () => Simple("q887", [Decimal(5, 5, places: 1), Decimal(175, 376, places: 2, step: 25), L(3, 21)], correct: "#@x1@*@x2@#",
             wrong: ["#@x1@*@x2@+1#", "#@x1@*@x2@-1#", "#@x1@*@x2@ * 10#"], labels: ["#@x0@*@x2@#", "#@x0@*100#"]),
 
