@@ -13,9 +13,11 @@ public sealed partial class TheMain
         [6] = () => new TexSingleChoice(),
         [7] = () => new TexMultibleChoice(),
         [8] = () => new TwoChoiceAnswerMethod(),
+        [10] = () => new GraphicShadingMethod(),
         [11] = () => new TextBoxPrefabAnswer(),
         [15] = () => new TextBoxPrefabRelativeAnswer(),
         [16] = () => new TextBoxPrefabManyAnswer(),
+        [18] = () => new ColumnRepresentationShadingMethod(),
     };
 
     /// <summary>Templates that questions ask for by number.</summary>
@@ -23,6 +25,8 @@ public sealed partial class TheMain
     {
         Resources.AddFamily(Widget.Template);
         Resources.AddFamily(QuestionPicture.Template);
+        Resources.AddFamily(ShadingPicture.Template);
+        Resources.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
     }
 
     /// <summary>A choice button was pressed.</summary>

@@ -42,6 +42,14 @@ public static class ReadyQuestions
             _ => (-1, -1),
         };
         if (picture >= 0 && Terms.Picture(picture) == null) yield return $"picture {picture}";
-        if (widget >= 0 && Terms.Widget(widget) == null) yield return $"widget {widget}";
+        if (question is SimpleQuestion { Shades: true } shading)
+        {
+            // A number of equal parts draws itself; columns have names and heights that only content knows.
+            if (shading.qusPrefabNum == -1) yield break;
+            var numbers = shading.variablesLimitations[0];
+            for (var number = numbers.minInt; number < Math.Max(numbers.maxInt, numbers.minInt + 1); number++)
+                if (Terms.Shading(number) == null) yield return $"shading {number}";
+        }
+        else if (widget >= 0 && Terms.Widget(widget) == null) yield return $"widget {widget}";
     }
 }

@@ -15,6 +15,8 @@ public sealed class ContentTables
     public Dictionary<string, Term> Texts { get; } = [];
     public Dictionary<int, JsonElement> Pictures { get; } = [];
     public Dictionary<int, JsonElement> Widgets { get; } = [];
+    /// <summary>Pictures that the pupil shades.</summary>
+    public Dictionary<int, JsonElement> Shadings { get; } = [];
 
     public static ContentTables Read(string folder)
     {
@@ -47,7 +49,8 @@ public sealed class ContentTables
                 case "texts": ReadTexts(ref reader, file); break;
                 case "pictures": ReadEntries(ref reader, Pictures, "picture", file); break;
                 case "widgets": ReadEntries(ref reader, Widgets, "widget", file); break;
-                default: throw new FormatException($"\"{part}\" is none of texts, pictures and widgets.");
+                case "shadings": ReadEntries(ref reader, Shadings, "shading", file); break;
+                default: throw new FormatException($"\"{part}\" is none of texts, pictures, widgets and shadings.");
             }
     }
     void ReadTexts(ref Utf8JsonReader reader, string file)

@@ -35,6 +35,7 @@ public static class Terms
 
     public static JsonElement? Picture(int number) => Tables.Pictures.TryGetValue(number, out var entry) ? entry : null;
     public static JsonElement? Widget(int number) => Tables.Widgets.TryGetValue(number, out var entry) ? entry : null;
+    public static JsonElement? Shading(int number) => Tables.Shadings.TryGetValue(number, out var entry) ? entry : null;
 
     /// <summary>Takes other tables, or reads the content folder anew.</summary>
     public static void Use(ContentTables? other) => tables = other;

@@ -5,7 +5,7 @@ using Window = Avalonia.Controls.Window;
 namespace Vantoq.App.Tests;
 
 /// <summary>Every method on its screen: asked, answered, marked, left and returned to, and replayed from a stored result.</summary>
-public sealed class AnswerMethodTests : ExerciseTest
+public sealed class AnswerMethodTests : AnswerTest
 {
     sealed class TwoRight(string one, string other, string third, string fourth) : SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 2, [], one, other, third, fourth, "", "")
     {
@@ -94,37 +94,12 @@ public sealed class AnswerMethodTests : ExerciseTest
         window.Save(picture + "-7-replayed-empty");
     }
 
-    (bool IsRight, string Answer) Marked()
-    {
-        var answer = "";
-        return (main.currentAnswer!.checkResult(ref answer), answer);
-    }
-
-    /// <summary>As exams do when the pupil comes back to a question.</summary>
-    void Return(string answer)
-    {
-        Rebuild();
-        main.currentAnswer!.storeAnswer();
-        main.currentQuestion!.checkAnswer();
-        main.currentAnswer.setStudentAnswer(answer);
-    }
-    void Replay(string answer, string isCorrect)
+    private protected override void Replay(string answer, string isCorrect)
     {
         Rebuild();
         main.currentQuestion!.checkAnswer();
         var (question, right) = (main.currentQuestion, main.currentQuestion.theCorrectAnswer);
         if (question is TwoRight) right += "!" + question.theSecondCorrectAnswer;
         main.currentAnswer!.setAnswerValues(right.Split('!'), answer.Split('!'), isCorrect);
-    }
-    void Rebuild()
-    {
-        var question = main.currentQuestion!;
-        string[] stored = [.. question.getValues(), "1"];
-        question.clearUI(main.textQuestion);
-        main.currentAnswer!.clearUiA();
-        question.setValues(stored);
-        question.fixAnswerWay(main.currentAnswer);
-        question.prepareUI(main.textQuestion);
-        question.getAnswer();
     }
 }

@@ -1,0 +1,32 @@
+namespace Vantoq.App;
+
+/// <summary>A cell of a column: a touch fills the column up to it, and a touch on a filled cell empties the column.</summary>
+public sealed class ButtonsHighlight : Component
+{
+    public bool isClicked;
+    /// <summary>All cells of its column, from the top down.</summary>
+    public List<Button> column = [];
+
+    public static Button Make(Place at)
+    {
+        var cell = new ButtonsHighlight();
+        return new("cell") { At = at, Colour = PartHighlighter.Clear, Border = Colours.Text, BorderWidth = 3, FadesWhenOff = false, Components = [cell], OnPress = cell.columnRepresentationFillAmount };
+    }
+
+    public void columnRepresentationFillAmount()
+    {
+        var top = isClicked ? column.Count : column.IndexOf(Object.Need<Button>());
+        for (int i = 0; i < column.Count; i++) column[i].Need<ButtonsHighlight>().Show(i >= top);
+    }
+    public void Show(bool filled)
+    {
+        isClicked = filled;
+        Object.Need<Picture>().Colour = filled ? PartHighlighter.Shaded : PartHighlighter.Clear;
+    }
+    public void Mark(Verdict verdict)
+    {
+        var cell = Object.Need<Button>();
+        cell.Interactable = false;
+        if (isClicked) cell.Colour = PartHighlighter.MarkedColour(verdict);
+    }
+}

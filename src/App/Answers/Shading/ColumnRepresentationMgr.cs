@@ -1,0 +1,61 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Columns of cells above a line, each with its name below: a bar chart or a row of measures that the pupil fills.
+/// The numbers beside them say what so many cells are worth.
+/// </summary>
+public sealed class ColumnRepresentationMgr : Component
+{
+    const double MostWidth = 900, MostColumn = 190, Gap = 36, Cell = 92, Scale = 100, NameHeight = 90, TitleHeight = 90;
+
+    /// <summary>The cells of each column, from the top down.</summary>
+    public readonly List<List<Button>> allButtons = [];
+    public bool IsMarked { get; private set; }
+
+    public int[] Counts => [.. allButtons.Select(cells => cells.Count(cell => cell.Need<ButtonsHighlight>().isClicked))];
+    public void Fill(IEnumerable<int> counts)
+    {
+        foreach (var (cells, count) in allButtons.Zip(counts))
+            for (int i = 0; i < cells.Count; i++) cells[i].Need<ButtonsHighlight>().Show(i >= cells.Count - count);
+    }
+
+    /// <summary>Colours each column; none can be changed any more.</summary>
+    public void Mark(IEnumerable<bool> right)
+    {
+        IsMarked = true;
+        foreach (var (cells, isRight) in allButtons.Zip(right))
+        {
+            foreach (var cell in cells) cell.Need<ButtonsHighlight>().Mark(isRight ? Verdict.Right : Verdict.Wrong);
+            cells[^1].Add(VerdictBadge.Make(isRight ? Verdict.Right : Verdict.Wrong, 56)).At = Place.Centre(0, 0, 56, 56);
+        }
+    }
+
+    // ---- how it is drawn
+
+    public static SceneObject Make(PictureEntry entry)
+    {
+        var names = entry.Texts("names");
+        return Make(names, [.. entry.Has("heights") ? entry.Numbers("heights").Select(height => (int)height) : names.Select(_ => entry.Whole("cells", 10, 12))],
+            entry.Text("title", ""), entry.Number("step", 0));
+    }
+    /// <summary>With a step of 0 there are no numbers beside the columns.</summary>
+    public static SceneObject Make(List<string> names, List<int> heights, string title, double step)
+    {
+        var columns = new ColumnRepresentationMgr();
+        double scale = step > 0 ? Scale : 0, width = Math.Min(MostColumn, (MostWidth - scale) / names.Count - Gap), left = scale + Gap / 2, bottom = names.Exists(name => name != "") ? NameHeight : 0;
+        var height = heights.Max() * Cell;
+        var root = new SceneObject { Size = (scale + names.Count * (width + Gap), bottom + height + (title == "" ? 30 : TitleHeight)), Components = [columns] };
+        if (title != "") root.Add(Parts.Label(title, 46, bold: true).Placed(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
+        for (int mark = 0; step > 0 && mark <= heights.Max(); mark++)
+            root.Add(Parts.Label(NumberText.Of(mark * step), 38, align: Align.Right).Placed(Place.Held((0, 0), (1, .5), (scale - 10, bottom + mark * Cell), (scale, 60))));
+        for (int c = 0; c < names.Count; c++)
+        {
+            var x = left + c * (width + Gap);
+            columns.allButtons.Add([.. Enumerable.Range(1, heights[c]).Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), (width, Cell)))))]);
+            foreach (var cell in columns.allButtons[c]) cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
+            if (names[c] != "") root.Add(Parts.Label(names[c], 42, bold: true).Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + Gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42));
+        }
+        root.Add(new Picture("line") { At = new((0, 0), (1, 0), (1, .5), (0, bottom), (-scale, 7)), Colour = Colours.Text, TakesClicks = false });
+        return root;
+    }
+}

@@ -1,0 +1,131 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.App.Tests;
+
+public sealed class ShadingTests : AnswerTest
+{
+    [Theory]
+    [InlineData("3 anywhere", "01011", true)]
+    [InlineData("3 anywhere", "01001", false)]
+    [InlineData("3 anywhere", "00000", false)]
+    [InlineData("6 aligned 3x2", "10010 10010 10010", true)]
+    [InlineData("6 aligned 3x2", "11000 11000 10100", false)]
+    [InlineData("4 aligned 2x2", "01010 00000 01010", true)]
+    [InlineData("3 aligned 1x3", "00000 10101 00000", true)]
+    [InlineData("3 aligned 1x3", "10000 10100 00000", false)]
+    [InlineData("6 inrows 2x3", "11100 00000 00000 00000 01011", true)]
+    [InlineData("6 inrows 2x3", "11100 11000 00000 00000 00000", false)]
+    [InlineData("6 inrows 2x3", "11100 00111 00001 00000 00000", false)]
+    public void Shaded_parts_are_marked(string wanted, string parts, bool right)
+    {
+        var words = wanted.Split(' ', 'x');
+        var task = new ShadingTask(words[0], Enum.Parse<Arrangement>(words[1], ignoreCase: true), int.Parse(words.ElementAtOrDefault(2) ?? "1"), int.Parse(words.ElementAtOrDefault(3) ?? "0"));
+        bool[] shaded = [.. parts.Replace(" ", "").Select(part => part == '1')];
+        Assert.Equal(right, task.IsRight(shaded));
+        Assert.True(task.IsRight(task.Example(shaded.Length)));
+        Assert.Equal(right, task.IsRight(task.Read(task.Stored(shaded), shaded.Length)));
+    }
+
+    static SimpleQuestion Shade(string text, int picture, int parts, string answer4, params Limitation[] others)
+        => new TexSimpleQuestion(text, 2 + others.Length, 1, [new(picture, picture), new(parts, parts), .. others], answer4 == "##S" || picture > 9999 ? "#@x2@ * @x3@#" : "#@x2@#", "6", "6", "6", "6", answer4,
+            0, 0, [@"##\frac{@x2@}{@x1@} "], stateLim: "@x0@", stateCountLim: "@x1@");
+
+    void Ask(bool arabic, string method, string inArabic, string inEnglish, Func<string, Question> make)
+    {
+        Language.Choose(arabic);
+        var tables = ContentTables.Read(Content.Folder);
+        tables.Texts["q"] = new(inArabic, inEnglish);
+        tables.Shadings[41] = System.Text.Json.JsonDocument.Parse("""{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""").RootElement;
+        Terms.Use(tables);
+        bank.Add(1, method, () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listed.Add((1, 1));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, 26, 9, "6", "4", "0")]
+    [InlineData(false, 60, 24, "6", "4", "0")]
+    [InlineData(false, 21, 15, "##S", "2", "3")]
+    [InlineData(true, 10001, 25, "6", "2", "3")]
+    public void Parts_are_shaded_by_touching_them(bool arabic, int picture, int parts, string last, string x2, string x3)
+    {
+        Ask(arabic, "10", "أظلّل @l0@ من الشكل.", "Shade @l0@ of the shape.", text => Shade(text, picture, parts, last, [new(int.Parse(x2), int.Parse(x2)), new(int.Parse(x3), int.Parse(x3))]));
+        var window = Start();
+        var name = $"shading-{picture}";
+        window.Save(name + "-1-open");
+        Looks.AreFine(window);
+        Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
+
+        var buttons = Parts();
+        Touch(window, 0, 1, 2, 2);
+        Assert.Equal([0, 1], Shaded());
+        window.Save(name + "-2-answered");
+        Return(main.currentAnswer.getStudentAnswer());
+        Assert.Equal([0, 1], Shaded());
+        Assert.False(main.currentAnswer.getResult());
+        var (isRight, answer) = Marked();
+        Assert.False(isRight);
+        Assert.Equal((isRight, answer), Marked());
+        window.Save(name + "-3-wrong");
+        Replay(answer, "0");
+        window.Save(name + "-4-replayed");
+        Replay("NoAnswer", "0");
+        window.Save(name + "-5-replayed-empty");
+
+        Return(main.currentAnswer.getNoAnswerString());
+        window.Settle();
+        Touch(window, last == "6" && picture < 9999 ? [0, 1, 2, 3] : [0, 1, 2, 5, 6, 7]);
+        (isRight, answer) = Marked();
+        Assert.True(isRight);
+        window.Save(name + "-6-right");
+        Replay(answer, "1");
+        Assert.True(main.currentAnswer.getResult());
+
+        List<Button> Parts() => main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds;
+        int[] Shaded() => [.. Enumerable.Range(0, parts).Where(i => Parts()[i].Need<PartHighlighter>().isClicked)];
+        void Touch(Window window, params int[] touched) { foreach (var i in touched) window.Click(Parts()[i], picture == 26 ? OnSlice(i) : default); }
+        Vec OnSlice(int i) => ((Vec)(0, 180)).Turned(-360.0 / parts * (i + .5));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Columns_are_filled_to_a_height(bool arabic)
+    {
+        string[] words = arabic ? ["الحيوانات المفضلة", "حصان", "زرافة", "نمر"] : ["Favourite animals", "Horse", "Giraffe", "Tiger"];
+        Ask(arabic, "18", "اختار 3 طلاب الحصان، و5 الزرافة، ولم يختر أحد النمر. أمثّل البيانات بالأعمدة.", "3 pupils chose the horse, 5 the giraffe and nobody the tiger. Draw the bar chart.", text =>
+            new SimpleQuestion(text, 2, 3, [new(41, 41), new(8, 8)], "##3", "##5", "##0", ".", ".", ".", 0, 0, [.. words.Select(word => "##" + ArabicFixer.Fix(word, true, false))], qusPrefabNum: -2, stateLim: "@x0@", stateCountLim: "@x1@"));
+        var window = Start();
+        window.Save($"columns-{Language.Current}-1-open");
+        Looks.AreFine(window);
+        Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
+
+        Touch(0, 3);
+        Touch(1, 6);
+        Touch(2, 1);
+        Assert.Equal("3!6!1", main.currentAnswer.getStudentAnswer());
+        Touch(2, 1);
+        window.Save($"columns-{Language.Current}-2-answered");
+        Return(main.currentAnswer.getStudentAnswer());
+        Assert.Equal((false, "3!6!0"), Marked());
+        Assert.Equal((false, "3!6!0"), Marked());
+        window.Save($"columns-{Language.Current}-3-wrong");
+        window.Click(main.AnsParents!.Find<TogglesMgr>()!.Object.Children[0]);
+        window.Save($"columns-{Language.Current}-4-own");
+        Assert.True(main.AnsParents.All<ColumnRepresentationMgr>().First().Object.Active);
+        Replay("3!6!0", "0");
+        window.Save($"columns-{Language.Current}-5-replayed");
+
+        Return("NoAnswer");
+        window.Settle();
+        Touch(0, 5);
+        Touch(0, 2);
+        Touch(0, 3);
+        Touch(1, 5);
+        Assert.Equal((true, "3!5!0"), Marked());
+        window.Save($"columns-{Language.Current}-6-right");
+
+        void Touch(int column, int height) => window.Click(main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[column][^height]);
+    }
+}
