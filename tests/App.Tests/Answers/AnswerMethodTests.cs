@@ -97,8 +97,7 @@ public sealed class AnswerMethodTests : AnswerTest
     private protected override void Replay(string answer, string isCorrect)
     {
         Rebuild();
-        main.currentQuestion!.checkAnswer();
-        var (question, right) = (main.currentQuestion, main.currentQuestion.theCorrectAnswer);
+        var (question, right) = (main.currentQuestion!, main.currentQuestion!.theCorrectAnswer);
         if (question is TwoRight) right += "!" + question.theSecondCorrectAnswer;
         main.currentAnswer!.setAnswerValues(right.Split('!'), answer.Split('!'), isCorrect);
     }

@@ -13,26 +13,13 @@ public abstract class AnswerTest : ExerciseTest
     private protected void Return(string answer)
     {
         Rebuild();
-        main.currentAnswer!.storeAnswer();
-        main.currentQuestion!.checkAnswer();
-        main.currentAnswer.setStudentAnswer(answer);
+        main.currentAnswer!.setStudentAnswer(answer);
     }
     private protected virtual void Replay(string answer, string isCorrect)
     {
         Rebuild();
-        main.currentQuestion!.checkAnswer();
-        main.currentAnswer!.setAnswerValues(main.currentQuestion.theCorrectAnswer.Split('!'), answer.Split('!'), isCorrect);
+        main.currentAnswer!.setAnswerValues(main.currentQuestion!.theCorrectAnswer.Split('!'), answer.Split('!'), isCorrect);
     }
-    private protected void Rebuild()
-    {
-        var question = main.currentQuestion!;
-        string[] stored = [.. question.getValues(), "1"];
-        question.clearUI(main.textQuestion);
-        main.currentAnswer!.clearUiA();
-        question.setValues(stored);
-        question.fixAnswerWay(main.currentAnswer);
-        question.prepareUI(main.textQuestion);
-        question.getQuestion(); // texts with formulas show themselves
-        question.getAnswer();
-    }
+    /// <summary>Shows the same instance anew, unanswered.</summary>
+    private protected void Rebuild() => main.ShowAlone(main.value, main.currentQuestion!.getState(), [.. main.currentQuestion.getValues(), "1"], main.selectedAnswer);
 }
