@@ -15,6 +15,7 @@ public sealed partial class TheMain
         [8] = () => new TwoChoiceAnswerMethod(),
         [10] = () => new GraphicShadingMethod(),
         [11] = () => new TextBoxPrefabAnswer(),
+        [12] = () => new TextBoxTableAnswer(),
         [15] = () => new TextBoxPrefabRelativeAnswer(),
         [16] = () => new TextBoxPrefabManyAnswer(),
         [18] = () => new ColumnRepresentationShadingMethod(),

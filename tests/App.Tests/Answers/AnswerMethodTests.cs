@@ -25,11 +25,16 @@ public sealed class AnswerMethodTests : AnswerTest
         [7] = new("أيّ كسرين متساويان؟", "Which two fractions are equal?", _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"), @"\frac{1}{2}!\frac{2}{4}", @"\frac{1}{3}!\frac{1}{2}"),
         [8] = new("هل العدد 12 زوجي؟", "Is 12 an even number?", text => new SimpleQuestion(text, 0, 1, [], "##" + Terms.Shown("yes"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no")), "yes", "no"),
         [11] = new("أقسم، ثم أكتب الناتج والباقي.", "Divide. Write the quotient and the remainder.", text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"), "03!2", "3!", "{0} ÷ 5 = []  <remainder> []"),
+        [12] = new("أكمل الجدول بالأعداد الناقصة.", "Fill in the missing numbers.", text => Neighbours(text), "301!0299!701!٦٩٩", "301!!701!7a"),
         [15] = new("أكتب عددين زوجيين مجموعهما 17 أو أكثر.", "Write two even numbers that add up to 17 or more.",
             text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; }, "20!4", "7!10", "[] + []"),
         [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"), "2!17", "2!2", "{0} × 2 = [] × []"),
     };
     static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
+
+    static TableFractionQuestion Neighbours(string text) => new(text, 0, 4, [], [Whole(300), Whole(700)], [], "2,0", "2,2", "3,0", "3,2", "", "", 0, 0,
+        [[""], [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")], ["301", "@f0@", "299"], ["701", "@f1@", "699"]], inTextBoxs: true);
+    static List<Limitation> Whole(int number) => [new(number, number), new(0, 0), new(1, 1)];
 
     public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
 
@@ -49,7 +54,8 @@ public sealed class AnswerMethodTests : AnswerTest
     /// <summary>Presses or types the parts of an answer.</summary>
     void Give(Window window, string answer)
     {
-        var boxes = main.AnsParents!.Children is [var widget, ..] ? widget.All<InputField>().ToList() : [main.txtAnswerObj!];
+        List<InputField> boxes = main.AnsParents!.Children is [var widget, ..] ? [.. widget.All<InputField>()]
+            : main.table3Columns!.Active ? [.. main.table3Columns.Boxes] : [main.txtAnswerObj!];
         foreach (var (part, i) in answer.Split('!').Select((part, i) => (part, i)))
             if (main.button1!.Active) window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part)).btnImage);
             else if (part != "") window.Type(boxes[i], part);

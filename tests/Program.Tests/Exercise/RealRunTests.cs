@@ -26,9 +26,7 @@ public sealed class RealRunTests : IAsyncLifetime
     static readonly Dictionary<string, Term> texts = new()
     {
         ["q1282"] = new("أجد ناتج @x0@ + @x1@.", "Find @x0@ + @x1@."),
-        ["q1283"] = new("أكتب العدد الناقص.", "Write the missing number."),
         ["q1306"] = new("أضيف 999 إلى كل عدد في الجدول، وأكتب النواتج.", "Add 999 to each number in the table. Write the results."),
-        ["q1304"] = new("أجد ناتج الجمع.", "Add the numbers."),
         ["q1028"] = new("في كل صندوق @x1@ @c1@. اشترت المعلمة لصفها @x0@ @c0@ من هذا النوع لرحلة المدرسة إلى المزرعة، ووزعتها على الطلاب قبل أن تتحرك الحافلة. كم زجاجة اشترت المعلمة؟",
             "There are @x1@ @c1@ in each box. For the school's trip to the farm the teacher bought @x0@ @c0@ of this kind, and gave them to the pupils before the bus left. How many bottles did the teacher buy?"),
         ["q1028_1"] = new("صندوقًا", "boxes"), ["q1028_2"] = new("صندوقين", "boxes"), ["q1028_3"] = new("صناديق", "boxes"),
@@ -41,7 +39,7 @@ public sealed class RealRunTests : IAsyncLifetime
         ["q1148"] = new("يبيّن الجدول عدد الزوار في عامين. بكم زاد عددهم؟", "The table shows the visitors of two years. How many more came in the second year?"),
         ["q1148_1"] = new("عدد الزوار", "Visitors"), ["q1148_2"] = new("العام", "Year"),
     };
-    static readonly int[] numbers = [1282, 1283, 1306, 1304, 1028, 1412, 1154, 954, 1023, 1148];
+    static readonly int[] numbers = [1282, 1430, 1306, 1285, 1028, 1412, 1154, 954, 1023, 1148];
 
     public async ValueTask InitializeAsync()
     {

@@ -6,16 +6,18 @@ namespace Vantoq.App;
 /// </summary>
 public class TextBoxPrefabAnswer : FatherOfTheAnswer
 {
-    static SceneObject PupilsCopy => Main.AnsParents!.Children[^2];
-    static SceneObject CorrectCopy => Main.AnsParents!.Children[^1];
+    protected virtual SceneObject PupilsCopy => Main.AnsParents!.Children[^2];
+    protected virtual SceneObject CorrectCopy => Main.AnsParents!.Children[^1];
     /// <summary>The boxes are the children of a copy's second child.</summary>
-    static List<InputField> Boxes(SceneObject copy) => [.. copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum)];
-    static List<string> Typed => [.. Boxes(PupilsCopy).Select(box => AnswerText.Clean(box.Value))];
+    protected virtual List<InputField> Boxes(SceneObject copy) => [.. copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum)];
+    List<string> Typed => [.. Boxes(PupilsCopy).Select(box => AnswerText.Clean(box.Value))];
 
     /// <summary>What is right in each box.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
     /// <summary>Judges every box and the whole; an empty box stays open.</summary>
     protected virtual (bool IsRight, Verdict[] Boxes) Judge(IReadOnlyList<string> typed, string[] correct) => BoxMarking.InOrder(typed, correct);
+    /// <summary>A filled box as results keep it.</summary>
+    protected virtual string Stored(string typed, string correct) => AnswerText.Stored(typed, correct);
 
     // ---- marking
 
@@ -24,12 +26,12 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     {
         var (typed, correct) = (Typed, Correct);
         var (right, verdicts) = Judge(typed, correct);
-        studentAnswer = string.Join('!', typed.Select((text, i) => text == "" ? NoAnswer.Text : AnswerText.Stored(text, correct.ElementAtOrDefault(i) ?? "")));
+        studentAnswer = string.Join('!', typed.Select((text, i) => text == "" ? NoAnswer.Text : Stored(text, correct.ElementAtOrDefault(i) ?? "")));
         ShowMarked(verdicts, correct, right);
         return right;
     }
 
-    static void ShowMarked(Verdict[] verdicts, string[] correct, bool right)
+    void ShowMarked(Verdict[] verdicts, string[] correct, bool right)
     {
         foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts))
         {
@@ -55,7 +57,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         Fill(stuAnswer.Split('!'));
         CorrectCopy.Active = false;
     }
-    static void Fill(string[] parts)
+    void Fill(string[] parts)
     {
         foreach (var (box, part) in Boxes(PupilsCopy).Zip(parts)) box.Value = NoAnswer.Is(part) ? "" : part;
     }

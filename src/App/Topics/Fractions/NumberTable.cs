@@ -7,15 +7,16 @@ namespace Vantoq.App;
 public sealed class NumberTable : SceneObject
 {
     public const int MostRows = 4;
+    /// <summary>Headings can have two lines.</summary>
+    const double HeadHeight = 136, RowHeight = 116;
 
     public sealed record Cell(Picture Place, FormulaText Text, InputField Box)
     {
         /// <summary>Nothing makes the cell a box to fill in.</summary>
         public void Show(string? text)
         {
-            (Text.Value, Box.Active, Box.Interactable) = (text ?? "", text == null, true);
-            Box.SetQuietly("");
-            Box.TextColour = Colours.Blue;
+            (Text.Value, Box.Active, Box.Value) = (text ?? "", text == null, "");
+            Box.Mark(Verdict.Open);
         }
     }
 
@@ -26,22 +27,22 @@ public sealed class NumberTable : SceneObject
 
     public NumberTable(string name, int columns) : base(name)
     {
-        Cell[] Line(string ground) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(ground))];
-        Heads = Line(Colours.PaleBlue);
-        Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card))];
+        Cell[] Line(string ground, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(ground, letters))];
+        Heads = Line(Colours.PaleBlue, 40);
+        Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card, 50))];
         Attach(new Column { FitHeight = true, Spacing = (0, 6) });
         Add(Title);
         foreach (var line in Rows.Prepend(Heads))
             Add(new SceneObject
             {
-                Size = (0, 110), Components = [new Row { Spacing = (6, 0), Reverse = Language.IsArabic }], Children = [.. line.Select(cell => cell.Place)],
+                Size = (0, line == Heads ? HeadHeight : RowHeight), Components = [new Row { Spacing = (6, 0), Reverse = Language.IsArabic }], Children = [.. line.Select(cell => cell.Place)],
             });
     }
 
-    static Cell NewCell(string ground)
+    static Cell NewCell(string ground, double letters)
     {
-        var text = new FormulaText { At = Place.Fill(8, 8, 8, 8), Stand = Stand.Middle };
-        var box = new InputField("box") { At = Place.Fill(14, 10, 14, 10), Colour = Colours.Field, Radius = 16, FontSize = 45, Align = Align.Centre, Active = false };
+        var text = new FormulaText { At = Place.Fill(8, 8, 8, 8), Stand = Stand.Middle, FontSize = letters };
+        var box = AnswerBox.Make("box").Placed(Place.Fill(12, 6, 12, 6)).Hide();
         return new(new Picture { Colour = ground, Radius = 16, Border = Colours.Line, Children = [text, box] }, text, box);
     }
 

@@ -28,6 +28,7 @@ public class TableFractionQuestion(string text, int variablesCount, int answersC
         base.prepareUI(textQuestion);
         string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
         boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
+        answerNum = boxes.Count;
         var hasThreeColumns = textsTable[1].Count == 3;
         var (main, heads) = (TheMain.theMainObj, textsTable[1]);
         // a second table takes the right answers and stays hidden until they are shown
