@@ -19,6 +19,7 @@ public sealed partial class TheMain
         [15] = () => new TextBoxPrefabRelativeAnswer(),
         [16] = () => new TextBoxPrefabManyAnswer(),
         [18] = () => new ColumnRepresentationShadingMethod(),
+        [20] = () => new SortingAnswer(),
     };
 
     /// <summary>Templates that questions ask for by number.</summary>

@@ -2,6 +2,15 @@ namespace Vantoq.App;
 
 public enum Verdict { Open, Right, Wrong }
 
+/// <summary>The colours of an answer's letters, edge and ground.</summary>
+public readonly record struct VerdictLook(string Ink, string Edge, string Ground)
+{
+    public static VerdictLook Of(Verdict verdict) => verdict switch
+    {
+        Verdict.Right => new("#2C7D4E", Colours.Green, "#EAF6EF"), Verdict.Wrong => new("#B8322C", "#EC8F8A", "#FDF0EF"), _ => new(Colours.Text, "#9CC3D8", Colours.Card),
+    };
+}
+
 /// <summary>The check mark or the cross on the corner of an answer, for those who can't tell green from red.</summary>
 public static class VerdictBadge
 {

@@ -128,13 +128,14 @@ public partial class SimpleQuestion : Question
         {
             Log.Error($"{this} can't be restored from \"{string.Join('!', values)}\": {e.Message}");
         }
-        if (editSetValuesOnReview && TheMain.settings.showReport && questionState != newQuestionStateForReview) ChangeStoredState();
+        UseStateForReview();
 
         static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
     /// <summary>A report that replays the question reads its layout from the stored row.</summary>
-    void ChangeStoredState()
+    protected void UseStateForReview()
     {
+        if (!editSetValuesOnReview || !TheMain.settings.showReport || questionState == newQuestionStateForReview) return;
         questionState = newQuestionStateForReview;
         if (TheMain.detalisVals.ElementAtOrDefault(TheMain.theMainObj.currentDisplayesQIndex) is not { Count: > 2 } row) return;
         var values = row[2].Split('!');

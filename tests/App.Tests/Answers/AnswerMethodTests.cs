@@ -28,13 +28,15 @@ public sealed class AnswerMethodTests : AnswerTest
         [12] = new("أكمل الجدول بالأعداد الناقصة.", "Fill in the missing numbers.", text => Neighbours(text), "301!0299!701!٦٩٩", "301!!701!7a"),
         [15] = new("أكتب عددين زوجيين مجموعهما 17 أو أكثر.", "Write two even numbers that add up to 17 or more.",
             text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; }, "20!4", "7!10", "[] + []"),
+        [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(text, 0, 4, null,
+            [Parts(1, 1, 2), Parts(0, 3, 4), Parts(2, 0, 1), Parts(0, 2, 4)], "00", "01", "02", "03", ".", ".", 0, 0, null, qusPrefabNum: 9), "0.5!0.75!1.5!2", "0.5!1.5!0.75!2", """{ "kind": "sort" }"""),
         [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"), "2!17", "2!2", "{0} × 2 = [] × []"),
     };
     static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
 
-    static TableFractionQuestion Neighbours(string text) => new(text, 0, 4, [], [Whole(300), Whole(700)], [], "2,0", "2,2", "3,0", "3,2", "", "", 0, 0,
+    static List<Limitation> Parts(int whole, int numerator, int denominator) => [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
+    static TableFractionQuestion Neighbours(string text) => new(text, 0, 4, [], [Parts(300, 0, 1), Parts(700, 0, 1)], [], "2,0", "2,2", "3,0", "3,2", "", "", 0, 0,
         [[""], [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")], ["301", "@f0@", "299"], ["701", "@f1@", "699"]], inTextBoxs: true);
-    static List<Limitation> Whole(int number) => [new(number, number), new(0, 0), new(1, 1)];
 
     public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
 
@@ -45,6 +47,7 @@ public sealed class AnswerMethodTests : AnswerTest
         var tables = ContentTables.Read(Content.Folder);
         tables.Texts["q"] = new(sample.Arabic, sample.English);
         tables.Widgets[9] = System.Text.Json.JsonSerializer.SerializeToElement(sample.Widget);
+        if (sample.Widget.StartsWith("{ \"kind\"")) tables.Widgets[9] = System.Text.Json.JsonDocument.Parse(sample.Widget).RootElement;
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
@@ -54,11 +57,25 @@ public sealed class AnswerMethodTests : AnswerTest
     /// <summary>Presses or types the parts of an answer.</summary>
     void Give(Window window, string answer)
     {
+        if (main.currentAnswer is SortingAnswer) { Sort(window, answer.Split('!')); return; }
         List<InputField> boxes = main.AnsParents!.Children is [var widget, ..] ? [.. widget.All<InputField>()]
             : main.table3Columns!.Active ? [.. main.table3Columns.Boxes] : [main.txtAnswerObj!];
         foreach (var (part, i) in answer.Split('!').Select((part, i) => (part, i)))
             if (main.button1!.Active) window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part)).btnImage);
             else if (part != "") window.Type(boxes[i], part);
+    }
+
+    void Sort(Window window, string[] order)
+    {
+        var list = main.AnsParents!.Children[0].Need<ArrangeItemsControl>();
+        for (int place = 0; place < order.Length; place++)
+        {
+            var now = main.currentAnswer!.getStudentAnswer().Split('!').IndexOf(order[place]);
+            if (now == place) continue;
+            window.Drag(list.Items[now].Object, list.Items[place].Object);
+            window.Pass(.3);
+        }
+        Assert.Equal(order, main.currentAnswer!.getStudentAnswer().Split('!'));
     }
 
     [AvaloniaTheory]
@@ -71,7 +88,7 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
         Assert.False(main.currentAnswer!.getResult());
-        Assert.Equal(main.currentAnswer.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
+        if (method != 20) Assert.Equal(main.currentAnswer.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
 
         Give(window, sample.Wrong);
         window.Save(picture + "-2-answered");

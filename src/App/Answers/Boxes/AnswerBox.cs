@@ -27,10 +27,8 @@ public sealed class AnswerBox : Component, ISharedWidget
 
     public void Show(Verdict verdict)
     {
-        (Field.TextColour, Field.Border, Field.Colour) = verdict switch
-        {
-            Verdict.Right => ("#2C7D4E", Colours.Green, "#EAF6EF"), Verdict.Wrong => ("#B8322C", "#EC8F8A", "#FDF0EF"), _ => (Colours.Text, "#9CC3D8", Colours.Card),
-        };
+        var look = VerdictLook.Of(verdict);
+        (Field.TextColour, Field.Border, Field.Colour) = (look.Ink, look.Edge, look.Ground);
         (rightIcon.Active, wrongIcon.Active) = (verdict == Verdict.Right, verdict == Verdict.Wrong);
     }
     public void ToNeutral()

@@ -1,51 +1,51 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Numbers to put in order. The answers are the key to it: for each place the rank of the number that belongs there,
+/// Items to put in order. The answers are the key to it: for each place the rank of the item that belongs there,
 /// "00" being the smallest, up to the first ".".
 /// </summary>
-public class AscendingAndDeAscendingQuestions : SimpleQuestion
+public abstract class SortingQuestion : SimpleQuestion
 {
     public readonly string newState;
     public readonly bool useTexDraw;
-    /// <summary>Which variables are the items. Without them the key names ranks among all variables.</summary>
+    /// <summary>Which of what was drawn are the items. Without it the question chooses them.</summary>
     public readonly List<int> Index;
-    /// <summary>How each item is written.</summary>
-    public readonly List<string> strings;
     public List<double> valuesInt = [];
     public List<string> ascending = [];
+    protected readonly List<int> key;
 
-    readonly List<int> key;
-
-    public AscendingAndDeAscendingQuestions(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+    private protected SortingQuestion(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations,
         string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-        List<string>? ascendingList, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, List<int>? Index, List<string>? strings, bool useTexDraw, string newState)
+        List<string>? ascendingList, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, List<int>? Index, bool useTexDraw, string newState)
         : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
             imageNumber, imagesCount, ascendingList, repeatImg, qusPrefabsloc, qusPrefabNum)
     {
         key = [.. new[] { firstAnswer, answer0, answer1, answer2, answer3, answer4 }.TakeWhile(rank => rank.Trim() != ".").Select(int.Parse)];
-        this.Index = [.. Index ?? []];
-        this.strings = [.. strings ?? this.Index.ConvertAll(i => $"##@x{i}@")];
-        (this.useTexDraw, this.newState) = (useTexDraw, newState);
+        (this.Index, this.useTexDraw, this.newState) = ([.. Index ?? []], useTexDraw, newState);
     }
+
+    /// <summary>The items in the order in which they are offered, with their texts as formulas.</summary>
+    protected abstract List<(double Value, string Text)> Items();
+    /// <summary>Among these the key counts its ranks.</summary>
+    protected virtual List<double> Ranked => valuesInt;
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var items = Index.Count > 0 ? Index : key;
-        valuesInt = [.. items.Take(answerNum).Select(i => variables[i])];
-        FillList();
-        List<double> ranked = [.. (Index.Count > 0 ? valuesInt : variables).Order()];
+        var items = Items();
+        valuesInt = items.ConvertAll(item => item.Value);
+        List<double> ranked = [.. Ranked.Order()];
         ascending = [.. key.Take(answerNum).Select(rank => NumberText.Of(ranked[rank]))];
+        if (items.Count > 1 && ascending.SequenceEqual(valuesInt.Select(NumberText.Of))) (items[0], items[1]) = (items[1], items[0]); // something is left to do
+        FillList(items);
         questionState = newState;
     }
 
     /// <summary>A widget whose items are dragged takes them from here.</summary>
-    void FillList()
+    static void FillList(List<(double Value, string Text)> items)
     {
         if (TheMain.theMainObj.AnsParents?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list) return;
-        list.value = [.. valuesInt];
-        list.TextUI = Index.Count > 0 ? [.. strings.Take(answerNum).Select(doOperatorAndFillVarsSpical)] : valuesInt.ConvertAll(NumberText.Of);
+        (list.value, list.TextUI) = (items.ConvertAll(item => item.Value), items.ConvertAll(item => item.Text));
     }
 
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', ascending);

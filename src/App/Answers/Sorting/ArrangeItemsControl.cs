@@ -1,0 +1,134 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Places one below the other, from the first to the last, each with an item. An item is dragged to another place and
+/// changes places with what lies there.
+/// </summary>
+public sealed class ArrangeItemsControl : Component
+{
+    const double Width = 760, Height = 124, Gap = 16, Number = 92;
+
+    readonly SceneObject places = new("places") { At = Place.Fill() }, items = new("items") { At = Place.Fill() };
+    /// <summary>In the order shown.</summary>
+    readonly List<ItemContainer> order = [];
+
+    /// <summary>The list for the pupil. Its first child would hold labels; the items bring their own texts.</summary>
+    public static SceneObject Make()
+    {
+        var list = new ArrangeItemsControl();
+        return new("sortList") { Size = (Width, 0), Components = [new SortingAnswerMgr(), list], Children = [new("labels"), list.places, list.items] };
+    }
+
+    public IReadOnlyList<ItemContainer> Items => order;
+
+    /// <summary>Puts new items into the list, known by their numbers.</summary>
+    public void Bind(IEnumerable<(int Item, string Text)> shown)
+    {
+        foreach (var holder in new[] { places, items }) holder.DestroyChildren();
+        order.Clear();
+        foreach (var (item, text) in shown)
+        {
+            places.Add(Slot(order.Count));
+            order.Add(ItemContainer.Make(this, item, text).With(o => items.Add(o.Placed(At(order.Count)))).Need<ItemContainer>());
+        }
+        Object.Size = (Width, order.Count * (Height + Gap) - Gap);
+    }
+
+    static Place At(int place) => Place.Held((.5, 1), (.5, .5), ((Language.IsArabic ? -Number : Number) / 2, -place * (Height + Gap) - Height / 2), (Width - Number, Height));
+    static Picture Slot(int place) => new("place")
+    {
+        At = At(place), Colour = Colours.Field, Border = Colours.Line, BorderWidth = 3, Radius = 28, TakesClicks = false,
+        Children = [Parts.Label(NumberText.Of(place + 1), 48, Colours.Faint, bold: true).Placed(Side.Start(-Number, Number - 20, Height))],
+    };
+
+    // ---- dragging
+
+    internal void Raise(ItemContainer item)
+    {
+        item.Object.PutLast();
+        Hover(item);
+    }
+    /// <summary>Shows where the item would land.</summary>
+    internal void Hover(ItemContainer item)
+    {
+        var target = PlaceUnder(item);
+        for (int i = 0; i < order.Count; i++) ((Picture)places.Children[i]).Border = i == target ? Colours.Blue : Colours.Line;
+    }
+    internal void Drop(ItemContainer item)
+    {
+        var (from, to) = (order.IndexOf(item), PlaceUnder(item));
+        (order[from], order[to]) = (order[to], order[from]);
+        foreach (var place in new[] { from, to }) Motion.Move(.2, At(place).Position).Play(order[place].Object);
+        foreach (var slot in places.Children) ((Picture)slot).Border = Colours.Line;
+    }
+    /// <summary>The place on which most of the item lies; far off the list, its own.</summary>
+    int PlaceUnder(ItemContainer item)
+    {
+        var at = item.Object.Position;
+        var place = (int)Math.Floor((-at.Y + Gap / 2) / (Height + Gap));
+        return Math.Abs(at.X) < Width && place >= 0 && place < order.Count ? place : order.IndexOf(item);
+    }
+}
+
+/// <summary>An item that follows the finger.</summary>
+public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
+{
+    const double Letters = 60, FractionLetters = 50;
+
+    ArrangeItemsControl list = null!;
+    FormulaText text = null!;
+    SceneObject grip = null!;
+    Vec grab;
+    bool held;
+
+    /// <summary>Its number among the items.</summary>
+    public int Item { get; private set; }
+    public bool Interactable { get; private set; } = true;
+
+    public static SceneObject Make(ArrangeItemsControl list, int item, string text)
+    {
+        var container = new ItemContainer
+        {
+            list = list, Item = item, grip = Parts.Icon("drag", Colours.Faint, 48).Placed(Side.Start(26, 48, 48)),
+            text = new FormulaText(text) { At = Place.Fill(84, 4, 84, 4), Bold = true, FontSize = text.Contains("frac") ? FractionLetters : Letters },
+        };
+        var card = new Picture("item") { Radius = 28, Components = [container], Children = [container.grip, container.text] };
+        container.Show(Verdict.Open);
+        return card;
+    }
+
+    public void PointerDown(Pointer pointer)
+    {
+        if (!Interactable) return;
+        (held, grab) = (true, Object.ToScreen((0, 0)) - pointer.Position);
+        Object.Scale = (1.05, 1.05);
+        list.Raise(this);
+    }
+    public void Drag(Pointer pointer)
+    {
+        if (!held) return;
+        Object.LocalPosition = Object.Parent!.FromScreen(pointer.Position + grab);
+        list.Hover(this);
+    }
+    public void PointerUp(Pointer pointer)
+    {
+        if (!held) return;
+        held = false;
+        Object.Scale = (1, 1);
+        list.Drop(this);
+    }
+
+    /// <summary>A marked item stays where it is.</summary>
+    public void Mark(Verdict verdict)
+    {
+        if (!Interactable) return;
+        Interactable = grip.Active = false;
+        Show(verdict);
+        Object.Add(VerdictBadge.Make(verdict));
+    }
+    void Show(Verdict verdict)
+    {
+        var (look, card) = (VerdictLook.Of(verdict), Object.Need<Picture>());
+        (text.Colour, card.Border, card.Colour) = (look.Ink, look.Edge, look.Ground);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vantoq.App;
+
+/// <summary>The right order, for below a list that was sorted wrongly.</summary>
+public sealed class SortedOrder : Component
+{
+    const double Width = 760, CellHeight = 110, Badge = 48;
+
+    public static SceneObject Make()
+    {
+        var look = VerdictLook.Of(Verdict.Right);
+        return new Picture("sortedOrder")
+        {
+            Size = (Width, 0), Colour = look.Ground, Border = look.Edge, Radius = 28, TakesClicks = false,
+            Components = [new SortedOrder(), new Grid { FitHeight = true, From = Side.FirstCell, Align = Align.Centre }],
+        };
+    }
+
+    public void Show(IEnumerable<string> texts)
+    {
+        Object.DestroyChildren();
+        foreach (var text in texts) Object.Add(Cell(Object.Children.Count + 1, text));
+        var (grid, columns) = (Object.Need<Grid>(), Object.Children.Count is 2 or 4 ? 2 : 3);
+        (grid.Columns, grid.Cell) = (columns, (Width / columns, CellHeight));
+    }
+    /// <summary>The place stands in a disc, so that nobody reads it as a part of the number.</summary>
+    static SceneObject Cell(int place, string text) => new()
+    {
+        Children = [
+            new Picture { At = Side.Start(26, Badge, Badge), Colour = Colours.Green, Radius = Badge / 2, TakesClicks = false, Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)] },
+            new FormulaText(text) { At = Side.Fill(26 + Badge, 0, 26), Bold = true, FontSize = text.Contains("frac") ? 38 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
+    };
+}

@@ -1,0 +1,40 @@
+namespace Vantoq.App.Tests;
+
+public class SortingQuestionTests
+{
+    public SortingQuestionTests() => new TheMain().TakeOver();
+
+    static List<Limitation> Fraction(params int[] parts) => [.. parts.Select(part => new Limitation(part, part))];
+    static FracAndSimpleSortingQuestions Question(string key, List<Limitation>? numbers, List<List<Limitation>>? fractions, List<int>? items = null, bool simplified = false)
+    {
+        string[] ranks = [.. key.Split(' '), ".", ".", ".", "."];
+        return new("", numbers?.Count ?? 0, key.Split(' ').Length, numbers, fractions, ranks[0], ranks[1], ranks[2], ranks[3], ranks[4], ranks[5], 0, 0, null, Index: items, mustSimplifyQusNumbers: simplified);
+    }
+
+    [Fact]
+    public void Fractions_of_one_value_become_different_and_come_back_from_storage()
+    {
+        var question = Question("00 01", null, [Fraction(0, 1, 2), Fraction(0, 2, 4)]);
+        Assert.Equal("0.333333333333333!0.5", DrawnQuestion.Of(question).RightAnswer);
+        string[] stored = [.. question.getValues(), "1"];
+        question.getLimitations();
+        question.setValues(stored);
+        question.prepareUI(null);
+        Assert.Equal(["0.333333333333333", "0.5"], question.ascending);
+    }
+
+    [Fact]
+    public void Only_real_fractions_are_items()
+        => Assert.Equal("2!0.5", DrawnQuestion.Of(Question("01 00", null, [Fraction(1, 0, 0), Fraction(0, 4, 8), Fraction(2, 0, 1)], simplified: true)).RightAnswer);
+
+    [Fact]
+    public void Equal_numbers_among_the_items_move_apart()
+        => Assert.Equal("2.5!2.6!7", DrawnQuestion.Of(Question("00 01 02", [new(7, 7), new(9, 9), new(25, 25, 1, 1), new LimitationLabel("@x2@")], null, [2, 0, 3])).RightAnswer);
+
+    [Theory]
+    [InlineData("30!7!7", "2 0 1")]
+    [InlineData("7!!30", "0 1 2")] // a place that names no item gets what is left over
+    [InlineData("NoAnswer", "0 1 2")]
+    public void A_stored_order_uses_every_item_once(string stored, string order)
+        => Assert.Equal(order, string.Join(' ', new SortingAnswerMgr { value = [7, 7, 30] }.Restored(stored.Split('!'))));
+}
