@@ -42,7 +42,8 @@ public static class WidgetScene
                 Side(words, Press("start", words.Start, Blue, () => scene.Add(Message(words))), Press("cancel", words.Cancel, Purple)),
                 Side(words, Press("disabled", words.Disabled, Orange).With(b => b.Interactable = false), Fills()),
                 Side(words, new Picture("apple") { Source = "things/apple", TakesClicks = false }, new Picture("shape") { Source = "things/apple", Colour = Blue, TakesClicks = false }),
-                new FormulaText("$\\frac{3}{4} + \\sqrt{16} = x^2$") { Height = 130, FontSize = 56 },
+                Side(words, new Slider("slider") { Maximum = 10, WholeSteps = true, Value = 4 }, new RangeSlider("range").With(r => (r.Low.Value, r.High.Value) = (.2, .7))),
+                Side(words, new FormulaText("$\\frac{3}{4} + \\sqrt{16} = x^2$") { FontSize = 56 }, new SceneObject("SwitchPlace") { Children = [new Switch("switch") { At = Place.Centre(0, 0, 150, 88) }] }),
                 Rows(words, near),
             ],
         });
@@ -84,7 +85,7 @@ public static class WidgetScene
 
     static ScrollView Rows(Words words, Align near)
     {
-        var list = new ScrollView("rows", new Column { FitHeight = true, ChildHeight = false, Spacing = (0, 4) }) { Height = 330, Colour = Line, Radius = 24 };
+        var list = new ScrollView("rows", new Column { FitHeight = true, ChildHeight = false, Spacing = (0, 4) }) { Height = 250, Colour = Line, Radius = 24 };
         for (int i = 1; i <= 40; i++)
             list.Content.Add(new Button("row" + i) { Height = 96, Children = [new Text($"{words.Row} {i}") { At = Place.Fill(40, 0, 40), Align = near, Script = Script.RightToLeft }] });
         return list;

@@ -8,6 +8,7 @@ public class WidgetSceneTests
     [AvaloniaTheory]
     [InlineData(true, 2277)]
     [InlineData(false, 2277)]
+    [InlineData(false, 2000)]
     [InlineData(true, 2850)]
     public void Every_widget_works(bool arabic, double height)
     {
@@ -19,6 +20,10 @@ public class WidgetSceneTests
         window.Type(scene.Find<InputField>("password")!, "secret");
         window.Type(scene.Find<InputField>("number")!, "4x2");
         window.Click(scene.Find<Toggle>()!);
+        window.Click(scene.Find<Switch>()!);
+        window.Drag(scene.Find<Slider>("slider")!.Handle, (1000, 0));
+        Assert.Equal(10, scene.Find<Slider>("slider")!.Value);
+        Assert.True(scene.Find<Switch>()!.On);
         Assert.Equal("42", scene.Find<InputField>("number")!.Value);
         Assert.True(scene.Find<Toggle>()!.On);
         window.Save(picture + "-filled");
