@@ -20,6 +20,7 @@ public sealed partial class TheMain
         [16] = () => new TextBoxPrefabManyAnswer(),
         [18] = () => new ColumnRepresentationShadingMethod(),
         [20] = () => new SortingAnswer(),
+        [21] = () => new ImageChoiceAnswerCircler(),
     };
 
     /// <summary>Templates that questions ask for by number.</summary>

@@ -2,11 +2,14 @@ using System.Text.Json;
 
 namespace Vantoq.App;
 
+/// <summary>What draws itself with the values of the question that it stands in.</summary>
+public interface IQuestionFigure { void Show(Question question); }
+
 /// <summary>
 /// The pictures of questions, "qImg_" and a number: each is an entry of the content files, a kind with its parameters,
 /// drawn with the values of the question that it stands in.
 /// </summary>
-public sealed class QuestionPicture : Component
+public sealed class QuestionPicture : Component, IQuestionFigure
 {
     const string Family = "qImg_";
 

@@ -20,6 +20,7 @@ public partial class SimpleQuestion
         {
             imageOpj = answerArea.Add(Resources.Make($"TFPrefab_{qusPrefabNum}{part}"));
             ShowLabels(imageOpj);
+            ShowFigures(imageOpj);
         }
         imageOpj!.Active = false;
     }
@@ -33,9 +34,11 @@ public partial class SimpleQuestion
             (grid.Cell, grid.Spacing) = (count > MostWidePictures ? NarrowPictureCell : PictureCell, (20, 20));
         }
         for (int i = 0; i < count; i++) place(imageOpj = textQuestion.Add(Resources.Make($"qImg_{imageNumber}")));
-        foreach (var picture in textQuestion.All<QuestionPicture>()) picture.Show(this);
+        ShowFigures(textQuestion);
         if (imageOpj != null) ShowLabels(imageOpj);
     }
+
+    void ShowFigures(SceneObject below) { foreach (var figure in below.All<IQuestionFigure>()) figure.Show(this); }
 
     /// <summary>The fields for labels are the children of the first child, in order.</summary>
     void ShowLabels(SceneObject picture)

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
@@ -29,7 +30,9 @@ public sealed class AnswerMethodTests : AnswerTest
         [15] = new("أكتب عددين زوجيين مجموعهما 17 أو أكثر.", "Write two even numbers that add up to 17 or more.",
             text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; }, "20!4", "7!10", "[] + []"),
         [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(text, 0, 4, null,
-            [Parts(1, 1, 2), Parts(0, 3, 4), Parts(2, 0, 1), Parts(0, 2, 4)], "00", "01", "02", "03", ".", ".", 0, 0, null, qusPrefabNum: 9), "0.5!0.75!1.5!2", "0.5!1.5!0.75!2", """{ "kind": "sort" }"""),
+            [Parts(1, 1, 2), Parts(0, 3, 4), Parts(2, 0, 1), Parts(0, 2, 4)], "00", "01", "02", "03", ".", ".", 0, 0, null, qusPrefabNum: 9), "0.5!0.75!1.5!2", "0.5!1.5!0.75!2", """{"kind":"sort"}"""),
+        [21] = new("أحوّط الأشكال التي لُوِّن نصفها.", "Circle the shapes with one half coloured.", text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9), "3!0", "2!0",
+            """{"kind":"circle","pictures":[{"kind":"fraction","shape":"circle","parts":2,"shaded":1},{"kind":"fraction","shape":"bar","parts":5,"shaded":2},{"kind":"fraction","shape":"circle","parts":3,"shaded":1},{"kind":"fraction","shape":"bar","parts":"x0","shaded":2}]}"""),
         [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"), "2!17", "2!2", "{0} × 2 = [] × []"),
     };
     static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
@@ -46,8 +49,7 @@ public sealed class AnswerMethodTests : AnswerTest
         var sample = samples[method];
         var tables = ContentTables.Read(Content.Folder);
         tables.Texts["q"] = new(sample.Arabic, sample.English);
-        tables.Widgets[9] = System.Text.Json.JsonSerializer.SerializeToElement(sample.Widget);
-        if (sample.Widget.StartsWith("{ \"kind\"")) tables.Widgets[9] = System.Text.Json.JsonDocument.Parse(sample.Widget).RootElement;
+        tables.Widgets[9] = sample.Widget.StartsWith("{\"") ? JsonDocument.Parse(sample.Widget).RootElement : JsonSerializer.SerializeToElement(sample.Widget);
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
@@ -58,6 +60,11 @@ public sealed class AnswerMethodTests : AnswerTest
     void Give(Window window, string answer)
     {
         if (main.currentAnswer is SortingAnswer) { Sort(window, answer.Split('!')); return; }
+        if (main.currentAnswer is ImageChoiceAnswerCircler)
+        {
+            foreach (var number in answer.Split('!')) window.Click(main.AnsParents!.Find($"picture{number}")!);
+            return;
+        }
         List<InputField> boxes = main.AnsParents!.Children is [var widget, ..] ? [.. widget.All<InputField>()]
             : main.table3Columns!.Active ? [.. main.table3Columns.Boxes] : [main.txtAnswerObj!];
         foreach (var (part, i) in answer.Split('!').Select((part, i) => (part, i)))

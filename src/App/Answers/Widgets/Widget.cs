@@ -67,18 +67,17 @@ public sealed class Widget : Component
     const string Family = "TFPrefab_";
 
     /// <summary>Widgets without boxes, for the pupil or for the right answer.</summary>
-    static readonly Dictionary<string, Func<bool, SceneObject>> kinds = new()
+    static readonly Dictionary<string, Func<JsonElement, bool, SceneObject>> kinds = new()
     {
-        ["sort"] = forRightAnswer => forRightAnswer ? SortedOrder.Make() : ArrangeItemsControl.Make(),
+        ["sort"] = (_, forRightAnswer) => forRightAnswer ? SortedOrder.Make() : ArrangeItemsControl.Make(),
+        ["circle"] = imageChoiceAnswerMgr.Make,
     };
-    static string? KindOf(JsonElement? entry)
-        => entry is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind) ? kind.GetString()
-            : entry == null && TheMain.theMainObj?.currentAnswer is SortingAnswer ? "sort" : null;
 
     public static SceneObject? Template(string name)
     {
         if (!name.StartsWith(Family) || name.Length == Family.Length || !int.TryParse(name[Family.Length..^1], out var number)) return null;
-        if (KindOf(Terms.Widget(number)) is { } kind) return kinds[kind](name[^1] == 'A');
+        if (Terms.Widget(number) is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind))
+            return kinds.TryGetValue(kind.GetString()!, out var make) ? make(written, name[^1] == 'A') : throw new FormatException($"Widget {number}: there is no kind \"{kind}\".");
         return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(notation) : null;
     }
     /// <summary>One line for both languages, or one for each. Other entries aren't laid out by lines.</summary>

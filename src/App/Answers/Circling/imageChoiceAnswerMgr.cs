@@ -1,0 +1,83 @@
+using System.Text.Json;
+
+namespace Vantoq.App;
+
+/// <summary>Pictures of which the pupil circles some. The number of a picture is its place, counted from 0.</summary>
+public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
+{
+    const double Width = 1000, Gap = 24, CellHeight = 330, Air = 44;
+
+    List<JsonElement> pictures = [];
+    public readonly List<Button> buttons2 = [];
+    /// <summary>The circled pictures, in the order in which they were circled.</summary>
+    public readonly List<int> AnswerStudnt = [];
+    /// <summary>How many are to be circled. Where it is one, a new circle takes the place of the old one.</summary>
+    public int answerNum;
+
+    /// <summary>Written as <c>{"kind":"circle","pictures":[…]}</c>, with an entry for each picture. The right answer has a frame.</summary>
+    public static SceneObject Make(JsonElement written, bool forRightAnswer)
+    {
+        var grid = new imageChoiceAnswerMgr { pictures = [.. written.GetProperty("pictures").EnumerateArray()] };
+        var (columns, frame) = (grid.pictures.Count > 4 ? 3 : 2, forRightAnswer ? Gap : 0);
+        var cells = new SceneObject("pictures")
+        {
+            At = Place.Fill(frame, frame, frame, frame), Components = [new Grid { Columns = columns, Cell = ((Width + Gap) / columns - Gap, CellHeight), Spacing = (Gap, Gap), From = Side.FirstCell, Align = Align.Centre }],
+        };
+        for (int i = 0; i < grid.pictures.Count; i++) grid.buttons2.Add(cells.Add(grid.Cell(i)));
+        var look = VerdictLook.Of(Verdict.Right);
+        return new Picture("circling")
+        {
+            Size = (Width + 2 * frame, (grid.pictures.Count + columns - 1) / columns * (CellHeight + Gap) - Gap + 2 * frame), TakesClicks = false,
+            Colour = forRightAnswer ? look.Ground : "", Border = forRightAnswer ? look.Edge : "", Radius = Sizes.Radius, Components = [grid], Children = [new("labels"), cells],
+        };
+    }
+    Button Cell(int number) => new($"picture{number}")
+    {
+        Colour = Colours.Card, Border = Colours.Line, Radius = Sizes.Radius, FadesWhenOff = false, OnPress = () => OnButtonClick(number),
+        Children = [new Picture("circle") { At = Place.Fill(10, 10, 10, 10), Colour = "", TakesClicks = false, Active = false }, new Picture("drawing") { At = Place.Fill(Air, Air, Air, Air), Colour = "", TakesClicks = false }],
+    };
+
+    public void Show(Question question)
+    {
+        answerNum = question.answerNum;
+        foreach (var (button, written) in buttons2.Zip(pictures)) ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, PictureValues.Of(question));
+    }
+
+    /// <summary>Circles a picture, or takes its circle away.</summary>
+    public void OnButtonClick(int buttonIndex)
+    {
+        var wasCircled = AnswerStudnt.Contains(buttonIndex);
+        if (wasCircled) Free(buttonIndex);
+        else
+        {
+            if (answerNum == 1 && AnswerStudnt is [var other]) Free(other);
+            AnswerStudnt.Add(buttonIndex);
+            Circle(buttonIndex, Colours.Blue);
+        }
+    }
+    void Free(int number)
+    {
+        AnswerStudnt.Remove(number);
+        buttons2[number].Child("circle")!.Active = false;
+    }
+    void Circle(int number, string colour)
+    {
+        var circle = (Picture)buttons2[number].Child("circle")!;
+        (circle.Active, circle.Drawing) = (true, new Ring(colour));
+    }
+
+    public void Mark(int number, Verdict verdict)
+    {
+        Circle(number, VerdictLook.Of(verdict).Edge);
+        buttons2[number].Child("verdict")?.Destroy();
+        buttons2[number].Add(VerdictBadge.Make(verdict)).Name = "verdict";
+    }
+    /// <summary>Nothing can be circled any more.</summary>
+    public void HideBottn() { foreach (var button in buttons2) button.Interactable = false; }
+
+    sealed class Ring(string colour) : IDrawing
+    {
+        const double Thickness = 12;
+        public void Draw(ICanvas canvas, Vec size) => canvas.Ellipse(size * .5, (size - (Thickness, Thickness)) * .5, "", colour, Thickness);
+    }
+}
