@@ -9,6 +9,7 @@ public class ClockAnswerProperties : AnswerProperties
     public bool show_Am_Pm_Indecation, isTwoClocksInQus, isTextBoxAns;
     /// <summary>Empty or with an "a": before noon.</summary>
     public string time = "";
+    public bool IsMorning => time == "" || time.Contains('a', StringComparison.OrdinalIgnoreCase);
     public bool useDigitalClock;
     /// <summary>Minutes after the hour; otherwise minutes before the next one.</summary>
     public bool after;

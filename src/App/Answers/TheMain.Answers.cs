@@ -18,6 +18,7 @@ public sealed partial class TheMain
         [12] = () => new TextBoxTableAnswer(),
         [15] = () => new TextBoxPrefabRelativeAnswer(),
         [16] = () => new TextBoxPrefabManyAnswer(),
+        [17] = () => new ClockwiseMovingAnswer(),
         [18] = () => new ColumnRepresentationShadingMethod(),
         [20] = () => new SortingAnswer(),
         [21] = () => new ImageChoiceAnswerCircler(),
@@ -29,6 +30,7 @@ public sealed partial class TheMain
         Resources.AddFamily(Widget.Template);
         Resources.AddFamily(QuestionPicture.Template);
         Resources.AddFamily(ShadingPicture.Template);
+        Resources.Add("DynamicClock", ClockParentHelper.Make);
         Resources.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
     }
 

@@ -66,27 +66,6 @@ static class Scale
     }
 }
 
-sealed class ClockFigure(double hour, double minute) : Figure
-{
-    const double Radius = 210;
-    public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);
-    public override void Draw(ICanvas canvas)
-    {
-        var centre = Size * .5;
-        canvas.Ellipse(centre, (Radius, Radius), Colours.Card, Colours.Blue, 12);
-        for (int i = 0; i < 60; i++) canvas.Line(centre + On(i * 6, Radius - (i % 5 == 0 ? 30 : 18)), centre + On(i * 6, Radius - 10), Colours.Text, i % 5 == 0 ? 6 : 3);
-        for (int i = 1; i <= 12; i++) canvas.Text(NumberText.Of(i), centre + On(i * 30, Radius - 58), 42, bold: true);
-        canvas.Line(centre, centre + On((hour % 12 + minute / 60) * 30, Radius * .48), Colours.Text, 15);
-        canvas.Line(centre, centre + On(minute * 6, Radius * .72), Colours.Orange, 10);
-        canvas.Ellipse(centre, (14, 14), Colours.Text);
-    }
-    static Vec On(double degrees, double radius)
-    {
-        var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
-        return (sin * radius, -cos * radius);
-    }
-}
-
 sealed class ThermometerFigure(double from, double to, double value) : Figure
 {
     const double Height = 480, Tube = 56, Bulb = 52, Top = 30;

@@ -22,18 +22,19 @@ public sealed class GraphicShadingMethod : FatherOfTheAnswer
         Show(getResult());
         return getResult();
     }
-    /// <summary>An example of what is right stands below a wrong answer.</summary>
+    /// <summary>An example of what is right stands with a wrong answer.</summary>
     void Show(bool right)
     {
         if (pupils.IsMarked) return;
         pupils.Mark(right ? Verdict.Right : Verdict.Wrong);
         if (!right) ShowCorrect();
     }
-    static void ShowCorrect()
+    void ShowCorrect()
     {
         var correct = Add("shadingA_");
         correct.Shade(Task.Example(correct.btnChilds.Count));
         correct.Mark(Verdict.Right);
+        RightBeside.Arrange(pupils.Object, correct.Object);
     }
 
     public override string getStudentAnswer() => Task.Stored(pupils.Shaded);

@@ -1,0 +1,143 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A question about one time or two: told in words, shown on clocks or in digits, to be set on a clock, read from one, or counted between two.
+/// </summary>
+public sealed class ClockSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
+    int imageNumber, int imagesCount, ClockAnswerProperties properties, List<string>? labels = null,
+    bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "", string NewState = "")
+    : SimpleQuestionNewState(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim, NewState)
+{
+    public readonly ClockAnswerProperties properties = properties;
+    readonly string original = text;
+    /// <summary>The widget for answers in boxes; it stands there only when they are asked for.</summary>
+    readonly int qPrefNum = qusPrefabNum;
+
+    List<int> hours = [], mins = [];
+    /// <summary>The numbers that the text shows.</summary>
+    List<string> vals = [];
+    FatherOfTheAnswer? answerWay;
+
+    bool ReadsClock => properties.hasClockInQuestion && imageNumber < 1;
+    bool IsChosen => answerWay is SingleChoice or TexSingleChoice;
+    bool IsTyped => answerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
+
+    // ---- the times of an instance: the first variables are the hours, then come the minutes
+
+    public override void getLimitations()
+    {
+        base.getLimitations();
+        TakeTimes();
+    }
+    public override void setValues(string[] values)
+    {
+        base.setValues(values);
+        TakeTimes();
+    }
+
+    void TakeTimes()
+    {
+        var count = properties.isTwoClocksInQus ? 2 : ReadsClock ? properties.isTrueFalse || properties.useQuestionAnswers ? 1 : 2 : variables.Count < 4 ? 1 : 2;
+        if (variables.Count < 2 * count) throw new NothingFitsException($"{this}: {count} times need {2 * count} variables, not {variables.Count}.");
+        List<int> drawn = [.. variables.Take(2 * count).Select(value => (int)value)];
+        (hours, mins, vals) = (drawn[..count], drawn[count..], []);
+        if (properties.isTwoClocksInQus) return;
+        if (!ReadsClock)
+        {
+            vals = [.. hours.Zip(mins, (hour, minute) => new[] { hour, minute }).SelectMany(time => time).Select(number => number.ToString("00", NumberText.Culture))];
+            if (properties.limVarIndexForHour >= 0) hours[0] = (int)variables[properties.limVarIndexForHour];
+        }
+        else if (mins[^1] > 0 && (count == 2 || !(properties.after || properties.useQuestionAnswers)))
+            (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]); // the variables say how many minutes are left to the hour
+    }
+
+    // ---- texts and screen
+
+    public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
+    {
+        this.answerWay = answerWay;
+        base.fixAnswerWay(answerWay);
+    }
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        (basicText, qusPrefabNum) = (WithTimes(original), IsTyped ? qPrefNum : -1);
+        base.prepareUI(textQuestion);
+        questionState = imagesCount > 0 || properties.hasClockInQuestion || properties.isTwoClocksInQus ? "A" : imagesCount == -2 ? "D" : "B";
+        if (textQuestion != null && Shown() is { } figure) textQuestion.Add(new Picture("times") { Colour = "", TakesClicks = false, Drawing = figure, Size = figure.Size });
+    }
+
+    /// <summary>What there is to read, unless a picture shows it.</summary>
+    TimesFigure? Shown()
+    {
+        if (imageNumber > 0) return null;
+        if (properties.isTwoClocksInQus) return new([(hours[0], mins[0]), (hours[1], mins[1])], Localised.Words(properties.IsMorning ? "TimeMorning" : "TimeEvening"), "", false, properties.showNumbers);
+        if (properties.hasClockInQuestion) return new([(hours[0], IsFalseClock ? WrongMinute(mins[0]) : mins[0])], "", "", false, properties.showNumbers);
+        return properties.show_Am_Pm_Indecation ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true) : null;
+    }
+    /// <summary>Of questions whether a clock is right the second variant shows a wrong one.</summary>
+    bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
+    static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;
+
+    string WithTimes(string text) => Placeholders.Fill(text, (kind, i) => kind switch
+    {
+        't' => Told(i),
+        'x' when !properties.changeQusTxt => vals.ElementAtOrDefault(i),
+        _ => null,
+    });
+    /// <summary>The hour and the minutes of the first time, then of the second, which is told as minutes to the next hour.</summary>
+    string Told(int place)
+    {
+        int time = place / 2, minute = mins[time];
+        var after = minute == 0 || (properties.hasClockInQuestion && hours.Count == 2 ? time == 0 : properties.after);
+        return place % 2 == 0 ? TimeWords.Hour(hours[time] + (after ? 0 : 1)) : TimeWords.Told(after ? minute : 60 - minute, after);
+    }
+
+    // ---- answers
+
+    /// <summary>The bank's own formulas hold where they name choices, or the only thing that can be asked of a clock without numbers.</summary>
+    bool HasOwnAnswers => answerWay is TwoChoiceAnswerMethod || (answer0.Contains('@') && (IsChosen || !properties.showNumbers)) || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
+
+    public override void getAnswer()
+    {
+        base.getAnswer();
+        if (HasOwnAnswers || !IsChosen) return;
+        var offered = Choices();
+        Chance.Shuffle(offered);
+        (solution1, solution2, solution3, solution4) = (offered[0], offered[1], offered[2], offered[3]);
+    }
+    public override void checkAnswer()
+    {
+        if (HasOwnAnswers) base.checkAnswer(); else theCorrectAnswer = IsChosen ? Choices()[0] : RightTime();
+    }
+
+    /// <summary>Hour and minute to be set or typed, or the minutes that have passed.</summary>
+    public string RightTime()
+    {
+        if (!properties.hasClockInQuestion && (properties.show_Am_Pm_Indecation || properties.changeQusTxt))
+            return trueAnswer.Contains('@') ? correctAnswer : $"{hours[0]}!{mins[0]}" + (!properties.show_Am_Pm_Indecation ? "" : properties.IsMorning ? "!a" : "!p");
+        var (hour, minute) = Passed();
+        return properties is { hasClockInQuestion: true, isAnsInMinutes: true } ? NumberText.Of(60 * hour + minute) : $"{hour}!{minute}";
+    }
+    /// <summary>Between the two times; of a single one, since twelve.</summary>
+    (int Hours, int Minutes) Passed()
+    {
+        if (hours.Count == 1) return (hours[0], mins[0]);
+        var minutes = 60 * (hours[1] - hours[0]) + mins[1] - mins[0];
+        return (minutes / 60, minutes % 60);
+    }
+    /// <summary>Durations in words, the right one first.</summary>
+    List<string> Choices()
+    {
+        var (hour, minute) = Passed();
+        if (properties.isAnsInMinutes && hours.Count == 2)
+        {
+            var all = 60 * hour + minute;
+            return [.. new[] { all, all == 30 ? 29 : Math.Abs(60 - all), all > 5 ? all - 5 : all - 1, all + 5 }.Select(TimeWords.Minutes)];
+        }
+        var rest = (60 - minute) % 60;
+        return [TimeWords.Duration(hour, minute), TimeWords.Duration(hour + 1, rest), TimeWords.Duration(hour + 2, rest), TimeWords.Duration(hour > 1 ? hour - 1 : hour + 3, minute)];
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vantoq.App;
+
+/// <summary>Times and durations in words, as people write them.</summary>
+static class TimeWords
+{
+    static readonly string[] hours =
+        ["OneHour", "twoHour", "threeHour", "fourHour", "fiveHour", "sixHour", "sevenHour", "eightHour", "nineHour", "tenHour", "elevenHour", "tweleveHour"];
+
+    /// <summary>The name of an hour; after twelve comes one.</summary>
+    public static string Hour(int hour) => Terms.Get(hours[(hour + 11) % 12]);
+
+    /// <summary>Minutes past an hour, or to it: "a quarter", "20 minutes".</summary>
+    public static string Told(int minutes, bool after)
+        => minutes is 5 or 10 or 15 or 20 or 25 || (after && minutes == 30) ? Terms.Get($"Hour_{(after ? "After" : "Before")}_{minutes}") : Minutes(minutes);
+
+    public static string Minutes(int count) => Counted(count, "Min");
+    /// <summary>"3 hours and 20 minutes"; what is 0 isn't named.</summary>
+    public static string Duration(int hours, int minutes)
+        => hours == 0 ? Minutes(minutes) : minutes == 0 ? Counted(hours, "Hour") : Terms.Get("HoursAndMinutes").Replace("@x0@", Counted(hours, "Hour")).Replace("@x1@", Minutes(minutes));
+
+    static string Counted(int count, string unit)
+    {
+        string one = Terms.Get(unit + "_One"), few = Terms.Get(unit + "_lessThanEleven");
+        if (!Language.IsArabic) return $"{count} {(count == 1 ? one : few)}";
+        return count switch { 1 => one, 2 => Terms.Get(unit + "_Two"), >= 3 and <= 10 => $"{count} {few}", _ => $"{count} {one}" };
+    }
+}
