@@ -91,8 +91,19 @@ public static class Screens
     /// <summary>Draws the mouse from one object's middle to another's, or to a place on the canvas, in small steps.</summary>
     public static void Drag(this Window window, SceneObject from, SceneObject to) => Drag(window, PointOn(window, from), PointOn(window, to));
     public static void Drag(this Window window, SceneObject from, Vec by) => Drag(window, PointOn(window, from), PointOn(window, from, by));
-    /// <summary>From one place on an object to another; both are measured from its middle.</summary>
-    public static void DragOn(this Window window, SceneObject o, Vec from, Vec to) => Drag(window, PointOn(window, o, from), PointOn(window, o, to));
+    /// <summary>Leads the mouse over places on an object, measured from its middle.</summary>
+    public static void DragAlong(this Window window, SceneObject o, IReadOnlyList<Vec> way)
+    {
+        window.MouseMove(PointOn(window, o, way[0]));
+        window.MouseDown(PointOn(window, o, way[0]), MouseButton.Left);
+        foreach (var place in way)
+        {
+            window.MouseMove(PointOn(window, o, place));
+            Settle(window, 1);
+        }
+        window.MouseUp(PointOn(window, o, way[^1]), MouseButton.Left);
+        Settle(window);
+    }
     static void Drag(Window window, Point from, Point to)
     {
         const int steps = 8;

@@ -22,6 +22,7 @@ public sealed partial class TheMain
         [18] = () => new ColumnRepresentationShadingMethod(),
         [20] = () => new SortingAnswer(),
         [21] = () => new ImageChoiceAnswerCircler(),
+        [22] = () => new WritingCharacterAnswer(),
     };
 
     /// <summary>Templates that questions ask for by number.</summary>
@@ -30,6 +31,7 @@ public sealed partial class TheMain
         Resources.AddFamily(Widget.Template);
         Resources.AddFamily(QuestionPicture.Template);
         Resources.AddFamily(ShadingPicture.Template);
+        Resources.Add("Prefabs/Number_Word_WritingObject", NumberOrWordWritingMgr.Make);
         Resources.Add("DynamicClock", ClockParentHelper.Make);
         Resources.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
     }

@@ -94,7 +94,7 @@ public sealed class ClockTests : AnswerTest
         var face = clock.Object;
         Vec On(double angle) => ClockFigure.On(angle, minute ? ClockFigure.MinuteReach : ClockFigure.HourReach) * (face.Width / new ClockFigure(0, 0).Size.X) * (1, -1);
         var from = On(minute ? ClockFigure.MinuteAngle(clock.minAnswer) : ClockFigure.HourAngle(clock.hourAnswer, clock.minAnswer));
-        window.DragOn(face, from, On(toAngle));
+        window.DragAlong(face, [from, On(toAngle)]);
     }
 
     [AvaloniaTheory]
