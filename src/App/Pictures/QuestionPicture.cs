@@ -18,6 +18,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["scene"] = e => new SceneFigure(e.Texts("things")),
         ["card"] = e => new CardFigure(e.Texts("lines", [.. e.Values.ShownLabels])),
         ["equation"] = e => new EquationFigure(e.Text("text")),
+        ["digit"] = e => new DigitFigure(e.Texts("numbers"), e.Numbers("places")),
         ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
         ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", most: 120), e.Whole("row", 5)),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", most: 20), e.Whole("each", most: 20), e.Text("holder", "")),

@@ -13,6 +13,7 @@ public class PictureTests
         """{"kind":"card"}""",
         """{"kind":"card","lines":["{0} × {1}","\\frac{3}{4} + \\frac{1}{2}"]}""",
         """{"kind":"equation","text":"{0} + ? = {2}"}""",
+        """{"kind":"digit","numbers":["{0}7","538296"],"places":[10,10000]}""",
         """{"kind":"tagged","things":["book","pencil","ball"],"tags":["{0} JD","{1} JD","7 JD"]}""",
         """{"kind":"count","thing":"apple","number":"x0*x1","row":5}""",
         """{"kind":"groups","thing":"egg","groups":"x0","each":"x1","holder":"basket"}""",

@@ -3,6 +3,9 @@ namespace Vantoq.Stock;
 /// <summary>Grade 5: numbers in the millions, negative numbers.</summary>
 public sealed partial class MainOld2
 {
+    /// <summary>The digit that is asked about: it can stand in other places of the number, too.</summary>
+    const string Marked = @"\underline{@x0@}";
+
     static readonly Section Millions = new()
     {
         // The places of a number in the millions
@@ -46,8 +49,8 @@ public sealed partial class MainOld2
         [1326, Fill] = () => Boxes("q1326", widget: 116,
             [L(1, 10), L(10000, 99999), L(1, 10), L(10000, 99999), L(1000, 9999), L(1, 10), L(10, 100), L(1000, 9999), L(1, 10), L(1000, 9999)],
             answers: ["#4#", "#5#", "#3#", "#2#"],
-            labels: ["##@x2@@x0@@x1@", "##@x3@@x0@", "##@x5@@x0@@x4@", "##@x7@@x0@@x6@", "#@x0@*100#", "#@x0@*10000#", "#@x0@*100000#", "#@x0@#",
-                "##@x9@@x0@@x8@", "#@x0@*10#"]),
+            labels: [$"##@x2@{Marked}@x1@", $"##@x3@{Marked}", $"##@x5@{Marked}@x4@", $"##@x7@{Marked}@x6@",
+                "#@x0@*100#", "#@x0@*10000#", "#@x0@*100000#", "#@x0@#", $"##@x9@{Marked}@x8@", "#@x0@*10#"]),
         [1327, Choose] = () => Simple("q1327", [L(1000000, 9999999, 10000), L(1000, 9999), Is("@x0@+@x1@")], correct: "##@l1@",
             wrong: ["##@l4@", "##@l3@", "##@l2@"], picture: 532,
             labels: ["#@x2@#", Value("@x1@", 1000), "#(@x1@-(@x1@%1000))/10#", "#(@x1@-(@x1@%1000))*100#", "#(@x1@-(@x1@%1000))*10#"]),
@@ -58,8 +61,8 @@ public sealed partial class MainOld2
         [1330, Fill] = () => Boxes("q1330", widget: 118,
             [L(1, 10), L(100000, 999999), L(10000, 99999), L(1, 10), L(100, 999), L(10, 100), L(10, 100), L(1000, 9999), L(10000, 99999)],
             answers: ["#3#", "#5#", "#4#", "#2#"],
-            labels: ["##@x0@@x1@", "##@x7@@x0@@x6@", "##@x3@@x0@@x2@", "##@x5@@x0@@x4@", "#@x0@*1000#", "#@x0@*1000000#", "#@x0@*100000#", "#@x0@*100#",
-                "##@x8@@x0@", "#@x0@#"]),
+            labels: [$"##{Marked}@x1@", $"##@x7@{Marked}@x6@", $"##@x3@{Marked}@x2@", $"##@x5@{Marked}@x4@",
+                "#@x0@*1000#", "#@x0@*1000000#", "#@x0@*100000#", "#@x0@*100#", $"##@x8@{Marked}", "#@x0@#"]),
 
         // Comparing, ordering and continuing numbers in the millions
         [1263, Choose] = () => Compare("q1263", [L(1000000, 9999999), L(100000, 999999)], "<", picture: 524, labels: ["#@x0@#", "#@x0@+@x1@#"]),
