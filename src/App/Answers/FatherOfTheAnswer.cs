@@ -53,11 +53,5 @@ public abstract class FatherOfTheAnswer
             field.ToNeutral();
             if (field != null) (field.Active, field.Value) = (false, "");
         }
-        Main.activeNumberLineObjForAnswer?.Destroy();
-        if (Main.AnsParents?.Top is { } scene && scene.Find("NumberRangeLine(Clone)") is { } range)
-        {
-            range.Destroy();
-            scene.Find("CorrectNumberRangeLine")?.Destroy();
-        }
     }
 }

@@ -9,13 +9,17 @@ public sealed partial class TheMain
         [1] = () => new SingleChoice(),
         [2] = () => new MultibleChoice(),
         [3] = () => new ImageChoice(),
+        [4] = () => new ChartPoints(),
         [5] = () => new TextBoxAnswerMethod(),
         [6] = () => new TexSingleChoice(),
         [7] = () => new TexMultibleChoice(),
         [8] = () => new TwoChoiceAnswerMethod(),
+        [9] = () => new drawShapeAnswerMethod(),
         [10] = () => new GraphicShadingMethod(),
         [11] = () => new TextBoxPrefabAnswer(),
         [12] = () => new TextBoxTableAnswer(),
+        [13] = () => new drawwithShiftingShape(),
+        [14] = () => new NumberLineAnswer(),
         [15] = () => new TextBoxPrefabRelativeAnswer(),
         [16] = () => new TextBoxPrefabManyAnswer(),
         [17] = () => new ClockwiseMovingAnswer(),
@@ -23,6 +27,9 @@ public sealed partial class TheMain
         [20] = () => new SortingAnswer(),
         [21] = () => new ImageChoiceAnswerCircler(),
         [22] = () => new WritingCharacterAnswer(),
+        [23] = () => new NumberLineRangeAnswer(),
+        [24] = () => new FeasibleRegionChartAnswer(),
+        [25] = () => new DrawLineUsingPointsOnGraph(),
     };
 
     /// <summary>Templates that questions ask for by number.</summary>

@@ -49,6 +49,7 @@ public static class ExerciseScene
                 Area(main.textQuestion = new SceneObject("figures"), layout.figures).With(area => area.Attach(new Grid { Enabled = false, FitHeight = true, Align = Align.Centre })),
                 // Tables and charts that all questions share; each hides itself until a question shows it.
                 Area(main.sharedWidgets = new SceneObject("sharedWidgets") { Children = [
+                    main.chart = SquaredPaper.Make("chart", main.choosePoints),
                     main.table2Columns = new NumberTable("table2Columns", 2), main.table2ColumnsAns = new NumberTable("table2ColumnsAns", 2),
                     main.table3Columns = new NumberTable("table3Columns", 3), main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3)] }, layout.figures)
                     .With(area => { foreach (var widget in area.Children) (widget.Active, widget.Width) = (false, 900); }),

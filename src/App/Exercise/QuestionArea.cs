@@ -18,8 +18,8 @@ public sealed partial class TheMain
 
     SceneObject?[] SharedObjects =>
     [
-        chart, chartwithLinesAxis, seaLevel, bar, legend, table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns,
-        globalChart, globalBar, largerSmallerChart, largerSmallerChart2, feasibleChart, lsPanel, squareRenderer, protoShape2D, texObj, AnsParents,
+        chart, seaLevel, bar, legend, table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns,
+        globalChart, globalBar, lsPanel, squareRenderer, protoShape2D, texObj, AnsParents,
     ];
 
     /// <summary>Empties the question area and puts its shared widgets back into their neutral state, hidden.</summary>
@@ -27,7 +27,6 @@ public sealed partial class TheMain
     {
         questionText?.DestroyChildren();
         AnsParents?.DestroyChildren();
-        activeNumberLineObjForQuestion?.Destroy();
         foreach (var shared in SharedObjects)
         {
             shared.ToNeutral();

@@ -55,10 +55,11 @@ public sealed partial class TheMain : Component
     public FormulaText? texObj;
     public Button? button1, button2, button3, button4;
     public InputField? txtAnswerObj, txtAnswerObjSecond;
-    public SceneObject? chart, chartwithLinesAxis, seaLevel, bar, legend, globalChart, globalBar, largerSmallerChart, largerSmallerChart2, feasibleChart;
+    /// <summary>The squared paper of questions and answers; see <see cref="SquaredPaper"/>.</summary>
+    public GraphChart? chart;
+    public SceneObject? seaLevel, bar, legend, globalChart, globalBar;
     public NumberTable? table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns;
     public SceneObject? table, lsPanel, squareRenderer, protoShape2D;
-    public SceneObject? activeNumberLineObjForQuestion, activeNumberLineObjForAnswer;
 
     // ---- the frame around it
 

@@ -37,6 +37,14 @@ public abstract class Figure : IDrawing
         => text == "" ? 0 : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(text) { FontSize = letters }, 0).X
             : TextEngine.Current.Measure(new Text(text) { FontSize = letters, Script = Script.RightToLeft, Wraps = false }, (10_000, 0)).Width;
 
+    /// <summary>A number line without marks: it goes on at both ends.</summary>
+    protected static void Axis(ICanvas canvas, double width, double y)
+    {
+        canvas.Line((8, y), (width - 8, y), Colours.Text, 6);
+        canvas.Polygon([(26, y - 16), (6, y), (26, y + 16)], "", Colours.Text, 6, closed: false);
+        canvas.Polygon([(width - 26, y - 16), (width - 6, y), (width - 26, y + 16)], "", Colours.Text, 6, closed: false);
+    }
+
     protected static void Card(ICanvas canvas, Vec corner, Vec size, string fill = Colours.Card, string line = Colours.Line)
         => canvas.Rectangle(corner, size, fill, line, 4, Math.Min(28, size.Y / 3));
     protected static void Thing(ICanvas canvas, string name, Vec corner, Vec size) => canvas.Image($"things/{name}", corner, size);

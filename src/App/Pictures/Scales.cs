@@ -30,9 +30,7 @@ sealed class LineFigure(PictureEntry entry) : Figure
     public override Vec Size => (Width, Above + 110);
     public override void Draw(ICanvas canvas)
     {
-        canvas.Line((8, Above), (Width - 8, Above), Colours.Text, 6);
-        canvas.Polygon([(26, Above - 16), (6, Above), (26, Above + 16)], "", Colours.Text, 6, closed: false);
-        canvas.Polygon([(Width - 26, Above - 16), (Width - 6, Above), (Width - 26, Above + 16)], "", Colours.Text, 6, closed: false);
+        Axis(canvas, Width, Above);
         for (int i = 0; i <= Marks; i++)
         {
             var x = X(from + i * step);

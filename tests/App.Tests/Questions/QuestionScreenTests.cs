@@ -51,7 +51,7 @@ public class QuestionScreenTests
     public void The_question_area_is_neutral_and_empty_before_the_next_question()
     {
         var widget = new Widget();
-        main.chart = new SceneObject { Components = [widget] };
+        main.bar = new SceneObject { Components = [widget] };
         var formula = new TexSimpleQuestion(@"\frac{1}{@x0@}", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "");
         Show(formula);
         Assert.Equal("", formula.getQuestion());
@@ -59,6 +59,6 @@ public class QuestionScreenTests
         Assert.True(main.texObj.Active);
 
         formula.clearUI(questionArea);
-        Assert.Equal(("", false, 2, false, 0), (main.texObj.Value, main.texObj.Active, widget.Resets, main.chart.Active, main.AnsParents!.Children.Count));
+        Assert.Equal(("", false, 2, false, 0), (main.texObj.Value, main.texObj.Active, widget.Resets, main.bar.Active, main.AnsParents!.Children.Count));
     }
 }

@@ -1,0 +1,45 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// An answer that is drawn: on a number line, on squared paper. The drawing can be read as a text, made again from that text,
+/// and shown marked beside the right one. Marking itself looks at texts and numbers only.
+/// </summary>
+public abstract class DrawnAnswer : FatherOfTheAnswer
+{
+    /// <summary>What the answer is compared with, in the form of <see cref="Answer"/> or in one of the question's own.</summary>
+    protected virtual string Correct => Question.theCorrectAnswer;
+    /// <summary>The drawing as a text; empty while there is none. Setting it draws it again, open to changes.</summary>
+    protected abstract string Answer { get; set; }
+    /// <summary>Makes the widget, with nothing drawn in it yet.</summary>
+    protected abstract void Build();
+    protected abstract bool IsRight(string answer, string correct);
+    /// <summary>Shows what is right and what is wrong; nothing can be changed any more.</summary>
+    protected abstract void ShowMarked(string correct, bool isRight);
+
+    public override void storeAnswer()
+    {
+        clearUiA();
+        Build();
+    }
+
+    public override string getStudentAnswer() => Answer is not "" and var answer ? answer : getNoAnswerString();
+    public override void setStudentAnswer(string stuAnswer) { if (!NoAnswer.Is(stuAnswer)) Answer = stuAnswer; }
+
+    public override bool getResult() => Answer is not "" and var answer && IsRight(answer, Correct);
+    public override bool checkResult(ref string studentAnswer)
+    {
+        studentAnswer = getStudentAnswer();
+        var isRight = getResult();
+        ShowMarked(Correct, isRight);
+        return isRight;
+    }
+
+    /// <summary>The restored question knows its right answer better than the stored row, which lacks the second part of some.</summary>
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        clearUiA();
+        Build();
+        setStudentAnswer(string.Join('!', stuAnswer));
+        ShowMarked(Correct, isCorrect == "1");
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// The pupil draws the solutions of an inequality with two unknowns (method 24): taps two points of its line, says whether that belongs
+/// to them, and taps the side on which they lie.
+/// </summary>
+public sealed class FeasibleRegionChartAnswer : DrawnAnswer
+{
+    const string Line = "line", Area = "area";
+    HalfPlane drawn = HalfPlane.Empty;
+    GraphChart chart = null!;
+    SceneObject choice = null!;
+    bool isMarked;
+
+    protected override void Build()
+    {
+        (drawn, isMarked) = (HalfPlane.Empty, false);
+        chart = Main.AnsParents!.Add(SquaredPaper.Make("feasibleChart", Tap));
+        choice = Main.AnsParents.Add(Choose(new LineStyle(false), new LineStyle(true), second => Change(drawn with { IsDashed = second })));
+        Main.AnsParents.Active = true;
+        Change(drawn);
+    }
+
+    void Tap(ChartClick click)
+    {
+        if (isMarked) return;
+        Vec point = (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
+        Change(click.Category != SquaredPaper.Dots ? drawn with { Points = [], Side = Half.None }
+            : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
+            : drawn with { Side = drawn.SideWith(point) is var side && side == drawn.Side ? Half.None : side });
+    }
+    void Change(HalfPlane to)
+    {
+        drawn = to;
+        Show(chart, drawn, SquaredPaper.Tapped, Colours.Blue);
+        chart.Need<SquaredPaper>().ShowDots();
+    }
+    static void Show(GraphChart chart, HalfPlane half, string points, string colour)
+    {
+        var paper = chart.Need<SquaredPaper>();
+        paper.Clear(Line, Area);
+        paper.Mark(points, half.Points);
+        if (half.Points.Count < 2) return;
+        if (half.Side != Half.None) paper.Side(Area, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
+        paper.Line(Line, colour, half.Points[0], half.Points[1], half.IsDashed);
+    }
+
+    // ---- the answer
+
+    public override string getNoAnswerString() => HalfPlane.Empty.ToString();
+    protected override string Answer
+    {
+        get => drawn.ToString() is var text && text != getNoAnswerString() ? text : "";
+        set
+        {
+            Change(HalfPlane.Read(value));
+            choice.Need<ToggleGroup>().Members[drawn.IsDashed ? 1 : 0].SetQuietly(true);
+        }
+    }
+    protected override bool IsRight(string answer, string correct) => HalfPlane.Read(answer).IsSameAs(HalfPlane.ReadCorrect(correct));
+
+    /// <summary>Two shaded drawings over one another can't be read, so the pupil looks at one or the other.</summary>
+    protected override void ShowMarked(string correct, bool isRight)
+    {
+        if (isMarked) return;
+        isMarked = true;
+        choice.Destroy();
+        Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, isRight ? Colours.Green : Colours.Red);
+        if (isRight) return;
+        var solution = Main.AnsParents!.Add(SquaredPaper.Make("solution", _ => { }));
+        Show(solution, HalfPlane.ReadCorrect(correct), SquaredPaper.Right, Colours.Green);
+        Main.AnsParents.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
+    }
+
+    // ---- the two buttons below
+
+    static SceneObject Choose(SceneObject first, SceneObject second, Action<bool> chosen)
+    {
+        var group = new ToggleGroup();
+        return new SceneObject("choice") { Size = (900, 116), Components = [group, Side.Row(24)], Children = [Option(first, () => chosen(false), true), Option(second, () => chosen(true), false)] };
+
+        Toggle Option(SceneObject content, Action choose, bool isOn)
+        {
+            var option = new Toggle(content.Name) { Radius = 32, Colour = Colours.Card, Border = Colours.Line, Group = group };
+            option.Mark = option.Add(new Picture("chosen") { At = Place.Fill(), Radius = 32, Colour = Colours.PaleBlue, Border = Colours.Blue, BorderWidth = 6, TakesClicks = false });
+            option.Add(content.Placed(Place.Fill(20, 10, 20, 10)));
+            if (isOn) option.SetQuietly(true);
+            option.Switched.Add(() => { if (option.On) choose(); });
+            return option;
+        }
+    }
+    sealed class LineStyle : Picture, IDrawing
+    {
+        readonly bool isDashed;
+        public LineStyle(bool isDashed) : base(isDashed ? "dashed" : "solid") => (this.isDashed, Colour, TakesClicks, Drawing) = (isDashed, "", false, this);
+        void IDrawing.Draw(ICanvas canvas, Vec size) => canvas.Line((60, size.Y / 2), (size.X - 60, size.Y / 2), Colours.Blue, 10, isDashed);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Vantoq.App;
+
+/// <summary>The pupil answers by tapping points on the exercise's squared paper.</summary>
+public abstract class GridAnswer : DrawnAnswer
+{
+    protected const string Pupils = "student", Solution = "correct";
+    protected List<Vec> points = [];
+    bool isMarked;
+
+    protected static SquaredPaper Paper => Main.chart!.Need<SquaredPaper>();
+    /// <summary>How many points the drawing has; a tap more starts it anew.</summary>
+    protected abstract int MostPoints { get; }
+    /// <summary>Draws what the points make, in a colour.</summary>
+    protected abstract void Draw(string name, IReadOnlyList<Vec> points, string colour);
+
+    public override string getNoAnswerString() => "No Answer";
+
+    protected override void Build()
+    {
+        (points, isMarked, Main.chart!.Active) = ([], false, true);
+        Redraw();
+    }
+    protected override string Answer
+    {
+        get => string.Join('!', points.Select(Drawn.Text));
+        set { points = Read(value); Redraw(); }
+    }
+    protected virtual List<Vec> Read(string text) => Drawn.Points(text);
+
+    public override void clickEvent(ChartClick args)
+    {
+        if (isMarked) return;
+        Tap((double.Parse(args.X, NumberText.Culture), double.Parse(args.Y, NumberText.Culture)), isOnDrawing: args.Category != SquaredPaper.Dots);
+        Redraw();
+    }
+    protected virtual void Tap(Vec point, bool isOnDrawing)
+    {
+        if (points.Count == MostPoints || points.Contains(point)) points.Clear(); else points.Add(point);
+    }
+
+    void Redraw()
+    {
+        Paper.Clear(Pupils, Solution);
+        Paper.ShowDots();
+        Paper.Mark(SquaredPaper.Tapped, points);
+        Draw(Pupils, points, Colours.Blue);
+    }
+    protected override void ShowMarked(string correct, bool isRight)
+    {
+        isMarked = true;
+        Paper.Clear(Pupils, Solution);
+        if (!isRight)
+        {
+            Paper.Mark(SquaredPaper.Wrong, points);
+            Draw(Pupils, points, Colours.Red);
+        }
+        var right = isRight ? points : Read(correct);
+        Paper.Mark(SquaredPaper.Right, right);
+        Draw(Solution, right, Colours.Green);
+    }
+}
+
+/// <summary>One point (method 4).</summary>
+public sealed class ChartPoints : GridAnswer
+{
+    protected override int MostPoints => 1;
+    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) { }
+    protected override void Tap(Vec point, bool isOnDrawing) => points = [point];
+    protected override bool IsRight(string answer, string correct) => answer == correct;
+}
+
+/// <summary>A line through two points (method 25). Any two of its points will do.</summary>
+public sealed class DrawLineUsingPointsOnGraph : GridAnswer
+{
+    protected override int MostPoints => 2;
+    protected override void Build()
+    {
+        Paper.Show(-2, 8);
+        base.Build();
+    }
+    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) { if (points.Count == 2) Paper.Line(name, colour, points[0], points[1]); }
+    protected override bool IsRight(string answer, string correct) => Drawn.IsLine(Drawn.Points(answer), Drawn.Points(correct));
+}
+
+/// <summary>A circle: its centre, and a point on it (method 9). The answer names the centre and the radius.</summary>
+public sealed class drawShapeAnswerMethod : GridAnswer
+{
+    const string NoRadius = "no radius";
+
+    protected override int MostPoints => 2;
+    protected override string Correct => $"{Question.solution1},{Question.solution2},{Question.solution3}";
+    protected override string Answer
+    {
+        get => points.Count == 0 ? "" : $"{Drawn.Text(points[0])},{(points.Count == 2 ? NumberText.Of(Math.Round(Radius(points), 2)) : NoRadius)}";
+        set => base.Answer = value;
+    }
+    static double Radius(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;
+    /// <summary>The centre and a point on the circle, as they would be tapped.</summary>
+    protected override List<Vec> Read(string text)
+    {
+        var centre = Drawn.Points(text)[0];
+        return NumberText.Read(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
+    }
+
+    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) { if (points.Count == 2) Paper.Circle(name, colour, points[0], Radius(points)); }
+    protected override bool IsRight(string answer, string correct) => answer == correct;
+}
+
+/// <summary>The corners of a figure, one after the other (method 13). A tap on what is drawn starts anew.</summary>
+public sealed class drawwithShiftingShape : GridAnswer
+{
+    int from, to, corners;
+
+    public override void TakeSettings(Question question)
+    {
+        var shape = question.propertiesHolder.GetValueOrDefault(13) as DrawwithShiftingShapeAnswerProperties ?? new("left", 0, 11);
+        var isCentred = shape.axisPos.Equals("center", StringComparison.OrdinalIgnoreCase);
+        (from, to, corners) = (shape.startAxisPoint, shape.startAxisPoint + shape.endAxisPoint - (isCentred ? 0 : 1), (int)shape.shapeType + 3);
+    }
+    protected override void Build()
+    {
+        Paper.Show(from, to);
+        base.Build();
+    }
+
+    public override string getNoAnswerString() => "";
+    protected override string Correct => string.Join('!', Question.answerValue);
+    protected override string Answer { get => string.Concat(points.Select(point => Drawn.Text(point) + ",")); set => base.Answer = value; }
+    protected override bool IsRight(string answer, string correct) => Drawn.IsShape(Drawn.Points(answer), Drawn.Points(correct));
+
+    protected override int MostPoints => int.MaxValue;
+    protected override void Tap(Vec point, bool isOnDrawing) { if (isOnDrawing) points.Clear(); else points.Add(point); }
+    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) => Paper.Path(name, colour, points.Count < corners ? points : points.Append(points[0]));
+}

@@ -1,0 +1,96 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A chart to draw on: pupils tap the points where the lines of its grid cross. Questions may have drawn something on it before.
+/// Its four lasting categories are the dots to tap on, the points that were tapped, and after marking right and wrong ones.
+/// </summary>
+public sealed class SquaredPaper : Component, ISharedWidget
+{
+    public const string Dots = "Default", Tapped = "Change", Right = "Right", Wrong = "Wrong";
+    const double Width = 900, PointSize = .42;
+
+    int from, to;
+    GraphChart Chart => (GraphChart)Object;
+
+    public static GraphChart Make(string name, Action<ChartClick> tapped)
+    {
+        var paper = new SquaredPaper();
+        var chart = new GraphChart(name)
+        {
+            Size = (Width, Width), OnTap = tapped, Colour = "", FontSize = 30, Components = [paper], Categories = [
+                new(Dots) { PointColour = Colours.Faint, IsGrid = true }, new(Tapped) { PointColour = Colours.Blue }, new(Right) { PointColour = Colours.Green }, new(Wrong) { PointColour = Colours.Red }],
+        };
+        paper.ToNeutral();
+        return chart;
+    }
+
+    public void ToNeutral()
+    {
+        Chart.Remove(Chart.Categories.Select(category => category.Name).Except([Dots, Tapped, Right, Wrong]).ToList());
+        Clear();
+        Show(0, 10);
+    }
+
+    /// <summary>Which whole numbers both axes show.</summary>
+    public void Show(int from, int to)
+    {
+        (this.from, this.to) = (from, to);
+        var count = to - from + 1;
+        foreach (var axis in new[] { Chart.Horizontal, Chart.Vertical }) (axis.Origin, axis.Span, axis.Scroll, axis.Divisions) = (from, count, -.5, count);
+    }
+    public void ShowDots()
+    {
+        var dots = Chart[Dots]!;
+        dots.Clear();
+        for (int x = from; x <= to; x++) for (int y = from; y <= to; y++) dots.Add(x, y);
+    }
+
+    /// <summary>Wipes off dots, points and the given drawings.</summary>
+    public void Clear(params string[] drawings)
+    {
+        foreach (var name in new[] { Dots, Tapped, Right, Wrong }) Chart[name]!.Clear();
+        Chart.Remove(drawings);
+    }
+    public void Mark(string category, params IEnumerable<Vec> points) { foreach (var point in points) Chart[category]!.Add(point.X, point.Y, PointSize); }
+
+    // ---- lines; one of the same name is drawn anew
+
+    ChartCategory Drawing(string name, string colour, bool isDashed = false)
+    {
+        Chart.Remove(name);
+        return Chart.Add(new(name) { Line = colour, Thickness = 8, IsDashed = isDashed, KeepsOrder = true });
+    }
+    public void Path(string name, string colour, params IEnumerable<Vec> points)
+    {
+        var path = Drawing(name, colour);
+        foreach (var point in points) path.Add(point.X, point.Y);
+    }
+    public void Circle(string name, string colour, Vec centre, double radius)
+    {
+        var circle = Drawing(name, colour);
+        var pull = radius * 4 / 3; // two Bézier curves make a circle that the eye can't tell from a round one
+        circle.StartCurve(centre.X, centre.Y + radius);
+        circle.CurveTo(centre + (pull, radius), centre + (pull, -radius), centre - (0, radius));
+        circle.CurveTo(centre + (-pull, -radius), centre + (-pull, radius), centre + (0, radius));
+    }
+    /// <summary>The whole line through two points.</summary>
+    public void Line(string name, string colour, Vec one, Vec other, bool isDashed = false)
+    {
+        var line = Drawing(name, colour, isDashed);
+        foreach (var end in Beyond(one, other)) line.Add(end.X, end.Y);
+    }
+    /// <summary>The side of a line on which a point lies.</summary>
+    public void Side(string name, string colour, Vec one, Vec other, Half side)
+    {
+        var area = Drawing(name, "");
+        area.Fill = colour;
+        if (one.X == other.X) foreach (var x in new[] { one.X, side == Half.Right ? to + 1 : from - 1 }) area.Add(x, to + 1);
+        else foreach (var end in Beyond(one, other)) area.Add(end.X, end.Y);
+        area.FillsUp = one.X != other.X && side == Half.Right;
+    }
+    Vec[] Beyond(Vec one, Vec other)
+    {
+        var way = (other - one) * ((to - from + 2) * 2 / (other - one).Length);
+        return [one - way, one + way];
+    }
+}

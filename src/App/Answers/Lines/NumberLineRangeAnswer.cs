@@ -1,0 +1,57 @@
+namespace Vantoq.App;
+
+/// <summary>The pupil draws the solutions of an inequality on a number line (method 23).</summary>
+public sealed class NumberLineRangeAnswer : DrawnAnswer
+{
+    List<string> values = [];
+    int most = 1;
+    NumberLine line = null!;
+    DrawnRanges ranges = null!;
+    /// <summary>How to draw; after marking the right ranges.</summary>
+    SceneObject below = null!;
+
+    public override void TakeSettings(Question question)
+    {
+        if (question.propertiesHolder.GetValueOrDefault(23) is not NumberLineRangeProperties range) return;
+        var start = (decimal)(float)range.startValue.getNo((question as SimpleQuestion)?.variables ?? []);
+        values = ["", .. Enumerable.Range(0, (int)range.indicatorsCount - 2).Select(i => NumberText.Of(start + i * (decimal)range.stepSize)), ""];
+        most = range.numOfRangeLines;
+    }
+
+    protected override void Build()
+    {
+        (line, ranges) = (NewLine(), new DrawnRanges(values, most));
+        line.Touched = place => { ranges.Touch(place); Show(line, ranges); };
+        line.Released = place => { ranges.Release(place); Show(line, ranges); };
+        Main.AnsParents!.Add(line.Object);
+        Main.AnsParents.Add(below = Parts.Words(most > 1 ? "HowToDrawRanges" : "HowToDrawRange", 36, Colours.Faint).Sized(LineSketch.Width, 110));
+        Main.AnsParents.Active = true;
+    }
+    NumberLine NewLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], LineSketch.RangeRoom);
+
+    static void Show(NumberLine line, DrawnRanges ranges, Func<int, string>? colour = null)
+    {
+        line.Sketch.Ends.Clear();
+        line.Sketch.Ends.AddRange(ranges.Ends.Select((end, i) => new LineEnd(end.At, end.IsClosed, colour?.Invoke(i) ?? Colours.Blue)));
+        line.Redraw();
+    }
+
+    protected override string Answer
+    {
+        get => ranges.Text;
+        set { ranges.Text = value; Show(line, ranges); }
+    }
+    protected override bool IsRight(string answer, string correct) => answer == correct;
+
+    protected override void ShowMarked(string correct, bool isRight)
+    {
+        line.IsLocked = true;
+        var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
+        Show(line, ranges, i => drawn[i] == right.ElementAtOrDefault(i) ? Colours.Green : Colours.Red);
+        below.Destroy();
+        if (isRight) return;
+        var solution = NewLine();
+        Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => Colours.Green);
+        below = Main.AnsParents!.Add(solution.Object);
+    }
+}

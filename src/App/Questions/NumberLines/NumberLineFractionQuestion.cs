@@ -1,0 +1,52 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Asks which fraction a lettered point on a number line shows. The first variable is the number of parts; the point is drawn among them,
+/// and the choices are the fractions around it, so the formulas of the answers stay unused.
+/// </summary>
+public class NumberLineFractionQuestion : FractionQuestion
+{
+    readonly NumberLineAnswerProperties line;
+    int parts, point;
+    string letter = "";
+
+    public NumberLineFractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations, List<Rules> rules,
+        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, int pointFracLimIndex, NumberLineAnswerProperties properties)
+        : base(text, variablesCount, answersCount, variablesLimitations, fracVariablesLimitations, rules, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount, null)
+        => (line, ignoreChoices) = (properties, true);
+
+    public override void getLimitations()
+    {
+        base.getLimitations();
+        var labelled = int.TryParse(line.whatToShow.Split(',')[0], out var first) ? first : 0;
+        (parts, letter) = ((int)variables[0], PointLetter.Draw());
+        point = Chance.Integer(labelled + 1, parts);
+    }
+    public override List<string> getValues() => [NumberText.Of(parts), NumberText.Of(point), NumberText.Of(1.0 / parts), letter];
+    public override void setValues(string[] values)
+    {
+        (parts, point, letter) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture), values[3]);
+        variables = [parts];
+    }
+    public override void fixAnswerWay(FatherOfTheAnswer? answerWay) { }
+
+    public override void fillVar()
+    {
+        questionText = PointLetter.Fill(convertStringToFrac(basicText), letter);
+        answers = [.. new[] { 0, 1, -1, 2 }.Select(away => new Fractions(NumberText.Of(point + away), NumberText.Of(parts), "0", 1).getFrac(false, false, 0))];
+    }
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        base.prepareUI(textQuestion);
+        var scale = new NumberScale(0, 1, parts, parts, NumberScale.LabelledMarks(line.whatToShow, parts));
+        var shown = NumberLine.Make(scale.Labels);
+        shown.Sketch.Pins.Add(new LinePin(point, Colours.Purple, letter));
+        textQuestion?.Add(shown.Object);
+    }
+    public override void getAnswer()
+    {
+        string[] choices = [.. answers];
+        Chance.Shuffle(choices);
+        (solution1, solution2, solution3, solution4) = (choices[0], choices[1], choices[2], choices[3]);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vantoq.App;
+
+/// <summary>A number line on which some fractions are missing; the pupil types them into boxes. All variables but the last say where.</summary>
+public class NumberLineInputField(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
+    int pointLimIndex, NumberLineAnswerProperties properties, List<string>? labels = null, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
+    : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
+{
+    public int pointLimIndex = pointLimIndex;
+    public List<int> inputFieldsIndecies = [];
+
+    public override void getLimitations()
+    {
+        base.getLimitations();
+        inputFieldsIndecies = [.. variables.SkipLast(1).Select(value => (int)value).Distinct().Order()];
+    }
+    public override List<string> getValues() => [.. inputFieldsIndecies.Prepend(inputFieldsIndecies.Count).Select(NumberText.Of)];
+    public override void setValues(string[] values) => inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
+
+    /// <summary>The line, and with two of them a second one whose fractions are expanded by 2.</summary>
+    public IReadOnlyList<FractionRow> Rows
+    {
+        get
+        {
+            var parts = (int)properties.end;
+            var row = new FractionRow(parts, 1, NumberScale.LabelledMarks(properties.whatToShow, parts), inputFieldsIndecies);
+            return properties.twoInOne ? [row, row with { Factor = 2 }] : [row];
+        }
+    }
+
+    public override void prepareUI(SceneObject? textQuestion) { }
+    public override void getAnswer() { }
+    public override void checkAnswer()
+    {
+        string Parts(Func<int, FractionRow, int> part) => string.Join('^', inputFieldsIndecies.SelectMany(mark => Rows.Select(row => part(mark, row))));
+        theCorrectAnswer = Parts((mark, row) => mark * row.Factor) + "^" + Parts((_, row) => row.Denominator);
+    }
+}

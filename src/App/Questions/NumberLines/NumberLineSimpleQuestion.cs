@@ -1,0 +1,64 @@
+namespace Vantoq.App;
+
+/// <summary>Asks for the value of a lettered point on a number line. With the answer method of number lines the pupil puts the point there instead.</summary>
+public class NumberLineSimpleQuestion : SimpleQuestion
+{
+    readonly NumberLineAnswerProperties line;
+    /// <summary>Which variable holds the value of the point; another number leaves the point out.</summary>
+    public int pointLimIndex;
+    public string alphabet = "";
+
+    public NumberLineSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
+        NumberLineAnswerProperties numberLineAnswerProperties, List<string>? labels = null, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
+        : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+            imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
+        => (line, pointLimIndex) = (numberLineAnswerProperties, numberLineAnswerProperties.pointLimIndex);
+
+    /// <summary>The older form: 20 steps from the start.</summary>
+    public NumberLineSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
+        int start, float step, int labelsStep, int indecatorsStep, int pointLimIndex, bool lastImage, bool isNormalFracture, bool isRandomAlphabet,
+        List<string>? labels = null, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
+        : this(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount,
+            new NumberLineAnswerProperties(start, step, labelsStep > 0 ? labelsStep : 10, indecatorsStep, pointLimIndex, lastImage, isRandomAlphabet, isNormalFracture),
+            labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim) { }
+
+    public override void getLimitations()
+    {
+        base.getLimitations();
+        alphabet = PointLetter.Draw();
+    }
+    public override List<string> getValues() => [alphabet, .. variables.Select(NumberText.Of)];
+    /// <summary>The last value is the question's state. Which wrong answers were offered isn't kept.</summary>
+    public override void setValues(string[] values)
+    {
+        (alphabet, variables) = (values[0], [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]);
+        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
+    }
+
+    public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
+    {
+        if (answerWay is NumberLineAnswer number) number.Use(line); else base.fixAnswerWay(answerWay);
+    }
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        base.prepareUI(textQuestion);
+        if (line.isRandomAlphabet) questionText = PointLetter.Fill(questionText, alphabet);
+        questionState = "A";
+        if (TheMain.theMainObj.currentAnswer is not NumberLineAnswer) textQuestion?.Add(Line());
+    }
+    SceneObject Line()
+    {
+        var scale = NumberScale.Of(line);
+        var shown = NumberLine.Make(scale.Labels);
+        if (pointLimIndex >= 0 && pointLimIndex < variables.Count) shown.Sketch.Pins.Add(new LinePin(PlaceOf(variables[pointLimIndex], scale), Colours.Purple, line.isRandomAlphabet ? alphabet : ""));
+        return shown.Object;
+    }
+    /// <summary>On a line of fractions the variable is the numerator.</summary>
+    double PlaceOf(double value, NumberScale scale) => scale.Denominator > 0 ? value : scale.PlaceOf(NumberText.Of(value)) ?? 0;
+
+    public override string getQuestionString(bool withTextAndImage) => $"{base.getQuestionString(true)}#{pointLimIndex}";
+    public override string getQuestionWithOutImageAndI2Text() => $"{base.getQuestionWithOutImageAndI2Text()}#{pointLimIndex}";
+}

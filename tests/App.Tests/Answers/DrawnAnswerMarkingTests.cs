@@ -1,0 +1,90 @@
+namespace Vantoq.App.Tests;
+
+/// <summary>Marking of what pupils draw, with plain texts and numbers.</summary>
+public class DrawnAnswerMarkingTests
+{
+    [Theory]
+    [InlineData("1,1 1,3 3,3 3,1", "3,3 3,1 1,1 1,3", true)]
+    [InlineData("1,1 1,3 3,3 3,1", "1,3 1,1 3,1 3,3", true)]
+    [InlineData("1,1 1,3 3,3 3,1", "1,1 3,3 1,3 3,1", false)]
+    [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3", false)]
+    [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 3,1 1,1", false)]
+    [InlineData("1,1 4,1 5,3 3,5 1,3", "1,1 1,3 5,3 3,5 4,1", false)] // each corner stands where one of the two directions has it
+    [InlineData("1,1 1,3 3,3 3,1", "", false)]
+    public void A_figure_is_drawn_in_one_direction(string corners, string drawn, bool right) => Assert.Equal(right, Drawn.IsShape(Drawn.Points(drawn), Drawn.Points(corners)));
+
+    [Theory]
+    [InlineData("0,1!2,5", "1,3!3,7", true)]
+    [InlineData("0,0!3,1", "6,2!3,1", true)]
+    [InlineData("2,0!2,5", "2,7!2,1", true)]
+    [InlineData("2,0!2,5", "3,0!3,5", false)]
+    [InlineData("0,1!2,5", "1,3!1,3", false)]
+    [InlineData("0,1!2,5", "1,3", false)]
+    [InlineData("0,1!2,5", "0,2!2,6", false)]
+    public void Any_two_points_name_a_line(string line, string drawn, bool right) => Assert.Equal(right, Drawn.IsLine(Drawn.Points(drawn), Drawn.Points(line)));
+
+    [Theory]
+    [InlineData("0.5!1!l!d", "0,1,4,3!l!d", true)]
+    [InlineData("0.5!0!l!d", "1,1,3,3!l!d", false)] // y = x is not y = x/2
+    [InlineData("0.3333!2!r!s", "0,2,9,5!r!s", true)]
+    [InlineData("none!3!r!S", "3,0,3,5!r!s", true)]
+    [InlineData("none!3!r!s", "3,0,4,5!r!s", false)]
+    [InlineData("0!4!l!s", "1,4,7,4!l!s", true)]
+    [InlineData("0!4!l!s", "1,4,7,4!r!s", false)]
+    [InlineData("0!4!l!s", "1,4,7,4!l!d", false)]
+    [InlineData("0!4!l!s", "1,4,1,4!l!s", false)]
+    [InlineData("0!4!l!s", "1,4!!s", false)]
+    [InlineData("0!4!l!s", "!!s", false)]
+    public void A_half_plane_has_its_line_its_style_and_its_side(string correct, string drawn, bool right)
+    {
+        Assert.Equal(right, HalfPlane.Read(drawn).IsSameAs(HalfPlane.ReadCorrect(correct)));
+        Assert.Equal(drawn, HalfPlane.Read(drawn).ToString());
+    }
+
+    /// <summary>Places are counted in marks: "0" is minus infinity, 10 plus infinity, 1 to 9 the values 2 to 10; "r5" lets go there.</summary>
+    [Theory]
+    [InlineData(1, "0 4", "O,-inf!C,5")]
+    [InlineData(1, "0 4 4", "O,-inf!O,5")]
+    [InlineData(1, "4 0 0 4.1", "O,-inf!O,5")] // an infinite end has no other state
+    [InlineData(1, "6 2", "C,3!C,7")]
+    [InlineData(1, "2 r6", "C,3!C,7")]
+    [InlineData(1, "4 4", "")]
+    [InlineData(1, "4", "C,5")]
+    [InlineData(1, "2 6 8", "C,3!C,7")]
+    [InlineData(1, "2 6 4.2 8 9", "C,9!C,10")]
+    [InlineData(1, "4 5 4.5", "")]
+    [InlineData(2, "6 9 0 2", "O,-inf!C,3!C,7!C,10")]
+    [InlineData(2, "3 5 1 7", "C,4!C,6")]
+    [InlineData(2, "3 5 7 4", "C,4!C,6")]
+    public void Touches_draw_ranges(int most, string touches, string drawn)
+    {
+        string[] values = ["", "2", "3", "4", "5", "6", "7", "8", "9", "10", ""];
+        var ranges = new DrawnRanges(values, most);
+        foreach (var touch in touches.Split(' '))
+            if (touch[0] == 'r') ranges.Release(int.Parse(touch[1..])); else ranges.Touch(double.Parse(touch, NumberText.Culture));
+        Assert.Equal(drawn, ranges.Text);
+        Assert.Equal(drawn, new DrawnRanges(values, most) { Text = drawn }.Text);
+    }
+
+    [Theory]
+    [InlineData(0, 10, 1, "", false, 7, "7", "7")]
+    [InlineData(-9, 9, 1, "e", false, 0, "-9", "-9.0")]
+    [InlineData(.3f, .4f, .01f, "a", false, 5, "0.35", "0.35")]
+    [InlineData(0, .02f, .001f, "0,10,20", false, 13, "0.013", "0.013")]
+    [InlineData(0, 3, 1, "", true, 1, "0.33", "0.3333")]
+    [InlineData(0, 4, 1, "", true, 3, "0.75", "0.750")]
+    public void A_mark_stands_for_a_value(float start, float end, float step, string labels, bool isFraction, int mark, string value, string correct)
+    {
+        var scale = NumberScale.Of(new(start, end, step, labels, false, false, isFraction));
+        Assert.Equal((value, true, false), (scale.ValueAt(mark), scale.IsRight(mark, correct), scale.IsRight(mark + 1, correct)));
+        Assert.Equal((double)mark, scale.PlaceOf(value));
+    }
+
+    [Fact]
+    public void The_older_form_counts_labels_by_doubling()
+    {
+        Assert.Equal([0, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20], NumberScale.Of(new(0, 50, 2, 1, 0, false)).Labelled);
+        var scale = NumberScale.Of(new(0, 50, 5, 1, 0, false));
+        Assert.Equal("0 5 10 20 of 1000", $"{string.Join(' ', scale.Labelled)} of {scale.ValueAt(20)}");
+    }
+}
