@@ -50,6 +50,6 @@ public static class ReadyQuestions
             for (var number = numbers.minInt; number < Math.Max(numbers.maxInt, numbers.minInt + 1); number++)
                 if (Terms.Shading(number) == null) yield return $"shading {number}";
         }
-        else if (widget >= 0 && Terms.Widget(widget) == null) yield return $"widget {widget}";
+        else if (widget > 0 && Terms.Widget(widget) == null) yield return $"widget {widget}";
     }
 }

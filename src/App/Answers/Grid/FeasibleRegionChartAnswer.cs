@@ -39,7 +39,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     {
         var paper = chart.Need<SquaredPaper>();
         paper.Clear(Line, Area);
-        paper.Mark(points, half.Points);
+        paper.Mark(points, half.Points.Where(point => point.Y == Math.Floor(point.Y)));
         if (half.Points.Count < 2) return;
         if (half.Side != Half.None) paper.Side(Area, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
         paper.Line(Line, colour, half.Points[0], half.Points[1], half.IsDashed);

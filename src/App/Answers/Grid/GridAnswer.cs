@@ -49,12 +49,12 @@ public abstract class GridAnswer : DrawnAnswer
     {
         isMarked = true;
         Paper.Clear(Pupils, Solution);
+        var right = isRight ? points : Read(correct);
         if (!isRight)
         {
-            Paper.Mark(SquaredPaper.Wrong, points);
+            Paper.Mark(SquaredPaper.Wrong, points.Except(right));
             Draw(Pupils, points, Colours.Red);
         }
-        var right = isRight ? points : Read(correct);
         Paper.Mark(SquaredPaper.Right, right);
         Draw(Solution, right, Colours.Green);
     }

@@ -67,11 +67,14 @@ public sealed class SquaredPaper : Component, ISharedWidget
     }
     public void Circle(string name, string colour, Vec centre, double radius)
     {
+        const double pull = .5523; // a quarter of a circle as a Bézier curve
         var circle = Drawing(name, colour);
-        var pull = radius * 4 / 3; // two Bézier curves make a circle that the eye can't tell from a round one
-        circle.StartCurve(centre.X, centre.Y + radius);
-        circle.CurveTo(centre + (pull, radius), centre + (pull, -radius), centre - (0, radius));
-        circle.CurveTo(centre + (-pull, -radius), centre + (-pull, radius), centre + (0, radius));
+        circle.StartCurve(centre.X + radius, centre.Y);
+        for (Vec from = (radius, 0); circle.Count < 5; from = from.Turned(90))
+        {
+            var to = from.Turned(90);
+            circle.CurveTo(centre + from + to * pull, centre + to + from * pull, centre + to);
+        }
     }
     /// <summary>The whole line through two points.</summary>
     public void Line(string name, string colour, Vec one, Vec other, bool isDashed = false)

@@ -32,8 +32,7 @@ sealed class FractionBoxes : ILineInput
     {
         var labels = Enumerable.Range(0, row.Parts + 1).Select(mark => !row.Labelled.Contains(mark) || row.Missing.Contains(mark) ? "" : mark == 0 ? "0" : $@"\frac{{{mark * row.Factor}}}{{{row.Denominator}}}");
         var line = NumberLine.Make([.. labels], LineSketch.RangeRoom).Object;
-        line.Height = LineSketch.RangeRoom + Below + 2 * BoxHeight + Bar + 10;
-        return line;
+        return new() { Size = (line.Width, LineSketch.RangeRoom + Below + 2 * BoxHeight + Bar + 10), Children = [line.Placed(Place.Top(0, line.Width, line.Height))] };
     }
     void AddBoxes(SceneObject line, FractionRow row, int mark)
     {

@@ -20,6 +20,8 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
     double PartWidth => (Width - 2 * Edge) / Last;
     public double X(double mark) => Edge + mark * PartWidth;
     public double PlaceAt(double x) => Math.Clamp((x - Edge) / PartWidth, 0, Last);
+    /// <summary>The last marks on both sides stand for infinity.</summary>
+    bool IsEndless => labels[0] == "" && labels[^1] == "";
     bool HasFractions => labels.Any(label => label.Contains("frac"));
 
     public override Vec Size => (Width, above + (HasFractions ? 150 : 94));
@@ -27,6 +29,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
     {
         Axis(canvas, Width, above);
         DrawMarks(canvas);
+        if (IsEndless) foreach (var mark in new[] { 0, Last }) DrawEnd(canvas, new(mark, false, Colours.Faint));
         for (int i = 0; i + 1 < Ends.Count; i += 2) canvas.Line((Reach(Ends[i]), above), (Reach(Ends[i + 1]), above), Ends[i].Colour == Ends[i + 1].Colour ? Ends[i].Colour : Colours.Faint, 14);
         foreach (var end in Ends) DrawEnd(canvas, end);
         foreach (var pin in Pins) DrawPin(canvas, pin);
@@ -38,6 +41,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
         var room = shown.Zip(shown.Skip(1), (one, next) => next - one).DefaultIfEmpty(Last).Min() * PartWidth * .92;
         for (int mark = 0; mark <= Last; mark++)
         {
+            if (IsEndless && (mark == 0 || mark == Last)) continue;
             var reach = labels[mark] != "" ? MarkHeight * 1.4 : MarkHeight;
             canvas.Line((X(mark), above - reach), (X(mark), above + reach), Colours.Text, 5);
         }
@@ -49,11 +53,10 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
 
     // ---- ranges
 
-    bool IsInfinite(LineEnd end) => end.At == 0 || end.At == Last;
     double Reach(LineEnd end) => end.At == 0 ? 14 : end.At == Last ? Width - 14 : X(end.At);
     void DrawEnd(ICanvas canvas, LineEnd end)
     {
-        if (IsInfinite(end))
+        if (end.At == 0 || end.At == Last)
         {
             var (tip, back) = (Reach(end), end.At == 0 ? 34 : -34);
             canvas.Polygon([(tip - Math.Sign(back) * 10, above), (tip + back, above - 28), (tip + back, above + 28)], end.Colour);
