@@ -104,7 +104,6 @@ public static class Screens
         window.MouseUp(PointOn(window, o, way[^1]), MouseButton.Left);
         Settle(window);
     }
-    public static void Drag(this Window window, SceneObject from, Vec by, Vec heldAt = default) => Drag(window, PointOn(window, from, heldAt), PointOn(window, from, heldAt + by));
     static void Drag(Window window, Point from, Point to)
     {
         const int steps = 8;

@@ -61,7 +61,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             if (tap.StartsWith("box:")) window.Type(boxes.Dequeue(), tap[4..]);
             else if (tap == "dashed") window.Click(main.AnsParents.Find(tap)!);
             else if (tap.Split(',') is [var x, var y]) { var chart = Paper(); window.Click(chart, chart.PlaceOf(int.Parse(x), int.Parse(y))); }
-            else if (tap.Split('>') is [var from, var to]) window.Drag(Line, On(to) - On(from), heldAt: On(from));
+            else if (tap.Split('>') is [var from, var to]) window.DragAlong(Line, [On(from), On(to)]);
             else window.Click(Line, On(tap));
     }
     GraphChart Paper() => main.AnsParents!.Find<GraphChart>() ?? main.chart!;

@@ -79,7 +79,6 @@ public sealed class Widget : Component
         if (Terms.Widget(number) is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind))
             return kinds.TryGetValue(kind.GetString()!, out var make) ? make(written, name[^1] == 'A') : throw new FormatException($"Widget {number}: there is no kind \"{kind}\".");
         if (number == 0) return new SceneObject { Size = (0, 0), Children = [new("labels"), new("boxes")] }; // for answers that are drawn elsewhere
-        if (KindOf(Terms.Widget(number)) is { } kind) return kinds[kind](name[^1] == 'A');
         return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(notation) : null;
     }
     /// <summary>One line for both languages, or one for each. Other entries aren't laid out by lines.</summary>
