@@ -22,6 +22,11 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
         ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", most: 120), e.Whole("row", 5)),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", most: 20), e.Whole("each", most: 20), e.Text("holder", "")),
+        ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60), e.Texts("colours", NamedColours.Usual), e.Whole("row", 5, 20)),
+        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24), e.Texts("colours", NamedColours.Usual)),
+        ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"), e.Wholes("numbers", 12), e.Text("worth", "")),
+        ["cubes"] = e => new CubesFigure(Solid(e)),
+        ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
@@ -40,6 +45,14 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["steps"] = e => new StepsFigure(e.Texts("texts")),
         ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values")),
     };
+
+    /// <summary>Piled up as "heights" says, or a block without its first cubes.</summary>
+    static CubeSolid Solid(PictureEntry e)
+    {
+        if (e.Has("heights")) return CubeSolid.Piled(e.Texts("heights"));
+        return e.Wholes("size", 6) is [var wide, var deep, var high] ? CubeSolid.Block(wide, deep, high, e.Whole("removed", 0, wide * deep * high - 1), SideOf(e, "from")) : throw new FormatException("its \"size\" has three numbers");
+    }
+    static CubeView SideOf(PictureEntry e, string name) => Enum.TryParse<CubeView>(e.Text(name, "top"), ignoreCase: true, out var side) ? side : throw new FormatException($"its \"{name}\" is front, top or side");
 
     int number;
 

@@ -38,6 +38,13 @@ public class PictureTests
         """{"kind":"machine","in":"{0}","rule":"× 10","out":"?"}""",
         """{"kind":"steps","texts":["{0}","{1}","55","?"]}""",
         """{"kind":"bars","names":[{"ar":"الأحد","en":"Sun"},{"ar":"الاثنين","en":"Mon"},{"ar":"الثلاثاء","en":"Tue"}],"values":["x0*10","x1*10","x2*10"]}""",
+        """{"kind":"sorts","things":["circle"],"numbers":["x0","x2"]}""",
+        """{"kind":"sorts","things":["apple","square"],"numbers":["x0",2],"colours":["green"]}""",
+        """{"kind":"spinner","numbers":["x0",2,1],"colours":["red","blue","yellow"]}""",
+        """{"kind":"pictograph","title":{"ar":"الفواكه المفضلة","en":"Favourite fruit"},"names":[{"ar":"تفاح","en":"Apple"},{"ar":"موز","en":"Banana"}],"things":["star"],"numbers":["x0","x1"],"worth":{"ar":"طالبان","en":"2 pupils"}}""",
+        """{"kind":"cubes","heights":["321","210","100"]}""",
+        """{"kind":"cubes","size":[3,3,3],"removed":"x1","from":"side"}""",
+        """{"kind":"view","heights":["321","210","100"],"side":"front","name":{"ar":"من الأمام","en":"Front view"}}""",
     ];
     static readonly PictureValues values = new([3, 4, 7], ["25", "40", "65"], new HashSet<int>());
 
@@ -49,7 +56,7 @@ public class PictureTests
     public void Every_kind_draws_itself(bool arabic)
     {
         Language.Choose(arabic);
-        var sheet = new Picture { Colour = "#FFFFFF", At = Place.Fill(), Components = [new Grid { Cell = (270, 250), Columns = 4, Spacing = (8, 20), Padding = (10, 10, 10, 10) }] };
+        var sheet = new Picture { Colour = "#FFFFFF", At = Place.Fill(), Components = [new Grid { Cell = (215, 240), Columns = 5, Spacing = (8, 20), Padding = (10, 10, 10, 10) }] };
         foreach (var entry in entries)
         {
             var figure = Draw(entry)!;

@@ -1,0 +1,27 @@
+namespace Vantoq.App.Tests;
+
+public class CubeTests
+{
+    static string Seen(CubeSolid solid, CubeView view)
+    {
+        var squares = solid.Seen(view);
+        return string.Join('/', Enumerable.Range(0, squares.Max(s => s.Up) + 1).Reverse().Select(up => string.Concat(Enumerable.Range(0, squares.Max(s => s.Across) + 1).Select(x => squares.Contains((x, up)) ? '#' : '.'))));
+    }
+
+    [Theory]
+    [InlineData("310/110", CubeView.Front, "#./#./##")]
+    [InlineData("310/110", CubeView.Top, "##/##")]
+    [InlineData("310/110", CubeView.Side, ".#/.#/##")]
+    [InlineData("20/01", CubeView.Top, "#./.#")]
+    public void A_solid_is_seen_from_three_sides(string heights, CubeView view, string expected) => Assert.Equal(expected, Seen(CubeSolid.Piled(heights.Split('/')), view));
+
+    [Theory]
+    [InlineData(CubeView.Top, 9, "###/###")]
+    [InlineData(CubeView.Side, 9, "##/##/##")]
+    [InlineData(CubeView.Front, 4, "###/###/###")]
+    public void Cubes_are_taken_from_one_side_first(CubeView from, int removed, string front)
+    {
+        var solid = CubeSolid.Block(3, 3, 3, removed, from);
+        Assert.Equal((27 - removed, front), (solid.Count, Seen(solid, CubeView.Front)));
+    }
+}
