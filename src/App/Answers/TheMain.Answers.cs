@@ -24,6 +24,7 @@ public sealed partial class TheMain
         [16] = () => new TextBoxPrefabManyAnswer(),
         [17] = () => new ClockwiseMovingAnswer(),
         [18] = () => new ColumnRepresentationShadingMethod(),
+        [19] = () => new FrequencyTable(),
         [20] = () => new SortingAnswer(),
         [21] = () => new ImageChoiceAnswerCircler(),
         [22] = () => new WritingCharacterAnswer(),
@@ -40,6 +41,7 @@ public sealed partial class TheMain
         Resources.AddFamily(ShadingPicture.Template);
         Resources.Add("Prefabs/Number_Word_WritingObject", NumberOrWordWritingMgr.Make);
         Resources.Add("DynamicClock", ClockParentHelper.Make);
+        Resources.Add("Frequency", FrequencyTablesMgr.Make);
         Resources.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
     }
 

@@ -1,0 +1,61 @@
+namespace Vantoq.App;
+
+/// <summary>Which rows of a frequency table are right. The right answer names first the marks of all rows, then their numbers.</summary>
+public sealed record FrequencyMarking(bool[] Tallies, Verdict[] Numbers)
+{
+    public bool IsRight => Tallies.All(right => right) && Numbers.All(number => number == Verdict.Right);
+
+    public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct)
+        => new([.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])], BoxMarking.InOrder(typed, correct[tallies.Count..]).Boxes);
+}
+
+/// <summary>The pupil counts with tally marks and writes the numbers (method 19).</summary>
+public sealed class FrequencyTable : FatherOfTheAnswer
+{
+    FrequencyTableProperties settings = null!;
+    FrequencyTablesMgr freqMgr = null!;
+    List<string> Typed => freqMgr.InputField1.ConvertAll(box => AnswerText.Clean(box.Value));
+
+    public override void TakeSettings(Question question) => settings = (FrequencyTableProperties)question.propertiesHolder[19];
+    public override void storeAnswer()
+    {
+        clearUiA();
+        Main.AnsParents!.Active = true;
+        freqMgr = Main.AnsParents.Add(Resources.Make("Frequency")).Need<FrequencyTablesMgr>();
+        freqMgr.Show(settings);
+    }
+
+    /// <summary>Exams take a number only in its plain form.</summary>
+    public override bool getResult() => getStudentAnswer() == Question.theCorrectAnswer;
+    public override bool checkResult(ref string studentAnswer)
+    {
+        studentAnswer = Answer(typed => AnswerText.Stored(typed, "0"));
+        return Mark(Question.theCorrectAnswer.Split('!'));
+    }
+    bool Mark(string[] correct)
+    {
+        var marking = FrequencyMarking.Of(freqMgr.count, Typed, correct);
+        freqMgr.Mark(marking, correct);
+        return marking.IsRight;
+    }
+
+    public override string getStudentAnswer() => Answer(typed => typed);
+    string Answer(Func<string, string> written)
+        => string.Join('!', freqMgr.count.Select(count => NumberText.Of(count)).Concat(Typed.Select(typed => typed == "" ? NoAnswer.Text : written(typed))));
+
+    public override void setStudentAnswer(string stuAnswer)
+    {
+        storeAnswer();
+        var parts = stuAnswer.Split('!');
+        for (int row = 0; row < freqMgr.count.Count; row++)
+        {
+            freqMgr.Fill(row, int.TryParse(parts.ElementAtOrDefault(row), NumberText.Culture, out var count) ? count : 0);
+            freqMgr.InputField1[row].Value = parts.ElementAtOrDefault(freqMgr.count.Count + row) is { } typed && !NoAnswer.Is(typed) ? typed : "";
+        }
+    }
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        setStudentAnswer(string.Join('!', stuAnswer));
+        Mark(correctAnswers);
+    }
+}

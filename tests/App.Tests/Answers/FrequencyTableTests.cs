@@ -1,0 +1,82 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+public sealed class FrequencyTableTests : AnswerTest
+{
+    static readonly Dictionary<string, Term> texts = new()
+    {
+        ["q3281"] = new("سألت المعلمة @x0@ طلاب عن فاكهتهم المفضلة، فأجابوا: @x3@. أنظّم الإجابات في الجدول.", "A teacher asked @x0@ pupils for their favourite fruit. They said: @x3@. Complete the table."),
+        ["q2710"] = new("أعدّ الفواكه، ثم أكمل الجدول.", "Count the fruit. Then complete the table."),
+        ["q2706"] = new("هذه أطوال @x0@ نبتة بالسنتيمترات: @x1@. أنظّمها في الجدول.", "These are the heights of @x0@ plants in centimetres: @x1@. Complete the table."),
+        ["favFruit"] = new("الفاكهة المفضلة", "Favourite fruit"), ["fruit"] = new("الفاكهة", "Fruit"), ["theTotal"] = new("المجموع", "Total"), ["heights"] = new("أطوال النباتات", "Heights of plants"), ["h"] = new("الطول h", "Height h"),
+        ["apple"] = new("تفاح", "apple"), ["banana"] = new("موز", "banana"), ["orange"] = new("برتقال", "orange"), ["grapes"] = new("عنب", "grapes"),
+    };
+    static readonly List<string> fruit = ["apple", "banana", "orange", "grapes"];
+    static readonly Dictionary<int, Func<Question>> questions = new()
+    {
+        [3281] = () => new FrequencyTableQuestion(4, "q3281", "favFruit", "fruit", fruit, fruit, 10, 0, "theTotal", "D", true),
+        [2710] = () => new FrequencyTableQuestion(4, "q2710", "favFruit", "fruit", fruit, fruit, 12, 1, "", "H", true),
+        [2706] = () => new FrequencyTableQuestion(6, "q2706", "heights", "h", null, 30, 1, 15, 18, 1, "", "D", true),
+    };
+
+    [AvaloniaTheory]
+    [InlineData(3281, true), InlineData(3281, false), InlineData(2710, true), InlineData(2710, false), InlineData(2706, true), InlineData(2706, false)]
+    public void Data_are_counted_into_a_table(int number, bool arabic)
+    {
+        Language.Choose(arabic);
+        var tables = ContentTables.Read(Content.Folder);
+        foreach (var (key, text) in texts) tables.Texts[key] = text;
+        Terms.Use(tables);
+        bank.Add(number, "19", questions[number]);
+        listed.Add((number, 1));
+        var window = Start();
+        var picture = $"method-19-{number}-{Language.Current}";
+        window.Save(picture + "-1-open");
+        Looks.AreFine(window);
+        Assert.False(main.currentAnswer!.getResult());
+
+        // a mark too many in the first row, nothing typed in the second one
+        Count(window, right: false);
+        window.Save(picture + "-2-answered");
+        var kept = main.currentAnswer.getStudentAnswer();
+        Return(kept);
+        Assert.Equal(kept, main.currentAnswer.getStudentAnswer());
+        var given = Marked();
+        Assert.Equal((false, given), (given.IsRight, Marked()));
+        window.Save(picture + "-3-wrong");
+        Table.add(0);
+        Assert.Equal(kept, main.currentAnswer.getStudentAnswer()); // marked tables stay as they are
+        Replay(given.Answer, "0");
+        window.Save(picture + "-4-replayed");
+
+        Return(NoAnswer.Text);
+        window.Settle();
+        Count(window, right: true);
+        Assert.True(main.currentAnswer.getResult());
+        Assert.Equal((true, main.currentQuestion!.theCorrectAnswer), Marked());
+        window.Save(picture + "-5-right");
+    }
+
+    FrequencyTablesMgr Table => main.AnsParents!.Children[0].Need<FrequencyTablesMgr>();
+    void Count(Avalonia.Controls.Window window, bool right)
+    {
+        string[] correct = main.currentQuestion!.theCorrectAnswer.Split('!');
+        for (int row = 0; row < correct.Length / 2; row++)
+        {
+            var plus = Table.Object.All<Button>().Where(button => button.Name == "plus").ElementAt(row);
+            for (int i = int.Parse(correct[row]) + (right || row > 0 ? 0 : 1); i > 0; i--) { window.Click(plus); window.Pass(.3); }
+            if (right || row != 1) window.Type(Table.InputField1[row], correct[row]);
+        }
+    }
+
+    [Theory]
+    [InlineData("4 2", "4 2", true)]
+    [InlineData("4 2", "04 ٢", true)]
+    [InlineData("4 3", "4 2", false)]
+    [InlineData("4 2", "4 abc", false)]
+    [InlineData("4 2", "4 ", false)]
+    public void Marks_and_numbers_must_agree_with_the_data(string marks, string numbers, bool right)
+        => Assert.Equal(right, FrequencyMarking.Of([.. marks.Split(' ').Select(int.Parse)], numbers.Split(' '), ["4", "2", "4", "2"]).IsRight);
+}
