@@ -38,7 +38,7 @@ public static class ReadyQuestions
         var (picture, widget) = question switch
         {
             SimpleQuestion q => (q.imagesCount is > 0 or -2 ? q.imageNumber : -1, q.qusPrefabNum),
-            FractionQuestion q => (q.imagesCount == 1 ? q.imageNumber : -1, -1),
+            FractionQuestion q => (q is { imagesCount: 1, imageNumber: > 0 } ? q.imageNumber : -1, q is FractionQuestion2 { qusPrefabNumber: var number } ? number : -1),
             _ => (-1, -1),
         };
         if (picture >= 0 && Terms.Picture(picture) == null) yield return $"picture {picture}";

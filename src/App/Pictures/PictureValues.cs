@@ -2,14 +2,19 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
+/// <summary>What some questions tell their picture: how many things it shows, how many in a row, and which of several pictures.</summary>
+public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null);
+
 /// <summary>What an instance of a question lends to its picture: drawn values, labels, and which labels would give the answer away.</summary>
 public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> Hidden)
 {
+    public PictureChoice Choice { get; init; }
     public static readonly PictureValues None = new([], [], new HashSet<int>());
 
     public static PictureValues Of(Question question) => question switch
     {
-        SimpleQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)),
+        FracAndSimpleSortingQuestions { fracvariables: { Count: > 0 } fractions } => new([.. fractions.SelectMany(parts => parts)], [], new HashSet<int>()),
+        SimpleQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)) { Choice = q.PictureChoice },
         FractionQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)),
         _ => None,
     };

@@ -20,8 +20,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["equation"] = e => new EquationFigure(e.Text("text")),
         ["digit"] = e => new DigitFigure(e.Texts("numbers"), e.Numbers("places")),
         ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
-        ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", most: 120), e.Whole("row", 5)),
-        ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", most: 20), e.Whole("each", most: 20), e.Text("holder", "")),
+        ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", e.Values.Choice.Count, 120), e.Whole("row", e.Values.Choice.Row ?? 5)),
+        ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
         ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60), e.Texts("colours", NamedColours.Usual), e.Whole("row", 5, 20)),
         ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24), e.Texts("colours", NamedColours.Usual)),
         ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"), e.Wholes("numbers", 12), e.Text("worth", "")),
@@ -58,7 +58,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     public static SceneObject? Template(string name)
     {
-        if (!name.StartsWith(Family) || !int.TryParse(name.AsSpan(Family.Length), out var number) || Terms.Picture(number) == null) return null;
+        if (!name.StartsWith(Family) || !int.TryParse(name.AsSpan(Family.Length), out var number) || Terms.Picture(number) is not { } written) return null;
+        if (written.TryGetProperty("kind", out var kind) && kind.GetString() == "counters") return ColorImgMgr.Make();
         return new Picture { Colour = "", TakesClicks = false, Size = (0, 0), Components = [new QuestionPicture { number = number }], Children = [new SceneObject("labels")] };
     }
 
@@ -72,6 +73,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     {
         var entry = new PictureEntry(written, values);
         if (entry.Kind == "none") return null;
+        if (entry.Kind == "switch") return Draw(written.GetProperty("pictures")[entry.Whole("by", values.Choice.Variant)], values);
         return kinds.TryGetValue(entry.Kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{entry.Kind}\"");
     }
 

@@ -7,22 +7,8 @@ public partial class SimpleQuestion
 
     void Show(SceneObject textQuestion)
     {
-        if (qusPrefabNum >= 0 && TheMain.theMainObj.AnsParents is { } answerArea) ShowWidgets(answerArea);
+        if (qusPrefabNum >= 0 && TheMain.theMainObj.AnsParents != null) imageOpj = Widget.Show(qusPrefabNum, this, convertedlabels);
         if (ShowsPicture) ShowPictures(textQuestion, editImagePos);
-    }
-
-    /// <summary>The widget of the question, and a hidden one for the answers.</summary>
-    void ShowWidgets(SceneObject answerArea)
-    {
-        answerArea.DestroyChildren();
-        answerArea.Active = true;
-        foreach (var part in "QA")
-        {
-            imageOpj = answerArea.Add(Resources.Make($"TFPrefab_{qusPrefabNum}{part}"));
-            ShowLabels(imageOpj);
-            ShowFigures(imageOpj);
-        }
-        imageOpj!.Active = false;
     }
 
     void ShowPictures(SceneObject textQuestion, Action<SceneObject> place)
@@ -34,18 +20,8 @@ public partial class SimpleQuestion
             (grid.Cell, grid.Spacing) = (count > MostWidePictures ? NarrowPictureCell : PictureCell, (20, 20));
         }
         for (int i = 0; i < count; i++) place(imageOpj = textQuestion.Add(Resources.Make($"qImg_{imageNumber}")));
-        ShowFigures(textQuestion);
-        if (imageOpj != null) ShowLabels(imageOpj);
-    }
-
-    void ShowFigures(SceneObject below) { foreach (var figure in below.All<IQuestionFigure>()) figure.Show(this); }
-
-    /// <summary>The fields for labels are the children of the first child, in order.</summary>
-    void ShowLabels(SceneObject picture)
-    {
-        if (picture.Children is not [var fields, ..]) return;
-        foreach (var (field, label) in fields.Children.Zip(convertedlabels))
-            if (field.Find<FormulaText>() is { } text) text.Value = replaceMinusForIOS(label);
+        foreach (var figure in textQuestion.All<IQuestionFigure>()) figure.Show(this);
+        if (imageOpj != null) Widget.ShowLabels(imageOpj, this, convertedlabels);
     }
 
     public override void editImagePos(SceneObject img)

@@ -59,6 +59,9 @@ public partial class SimpleQuestion : Question
     public void setRelativeQus(bool on) => relativeQus = on;
     public void setVariablesLimitations(List<Limitation> limitations) => (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
 
+    /// <summary>What the picture can't find among the variables and labels.</summary>
+    public virtual PictureChoice PictureChoice => default;
+
     public bool Shades => stateLim.Contains('@');
     bool ShowsPicture => imagesCount is > 0 or -2;
     List<string> WrongAnswers => [answer0, answer1, answer2, answer3, answer4];

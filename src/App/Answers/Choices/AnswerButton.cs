@@ -25,7 +25,7 @@ public sealed class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
-        btnTxt.Value = indianText.Value = (ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice) : choice).Replace('\n', ' '); // so that long texts wrap
+        btnTxt.Value = indianText.Value = ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice).Replace('\n', ' ') : choice; // so that long texts wrap anew
         texText.Value = form == ChoiceForm.Formula ? choice : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);

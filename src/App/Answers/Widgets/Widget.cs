@@ -62,6 +62,29 @@ public sealed class Widget : Component
         Object.Size = (Vec)(content.Width + 2 * Margin, content.Height + 2 * Margin) * sketch.Scale;
     }
 
+    /// <summary>Puts the widget of a question into the answer area, and behind it a hidden one for the right answer, which it gives back.</summary>
+    public static SceneObject Show(int number, Question question, IReadOnlyList<string> labels)
+    {
+        var answerArea = TheMain.theMainObj.AnsParents!;
+        answerArea.DestroyChildren();
+        answerArea.Active = true;
+        foreach (var part in "QA")
+        {
+            var widget = answerArea.Add(Resources.Make($"{Family}{number}{part}"));
+            ShowLabels(widget, question, labels);
+            foreach (var figure in widget.All<IQuestionFigure>()) figure.Show(question);
+        }
+        answerArea.Children[^1].Active = false;
+        return answerArea.Children[^1];
+    }
+    /// <summary>The fields for labels are the children of the first child, in order.</summary>
+    public static void ShowLabels(SceneObject picture, Question question, IReadOnlyList<string> labels)
+    {
+        if (picture.Children is not [var fields, ..]) return;
+        foreach (var (field, label) in fields.Children.Zip(labels))
+            if (field.Find<FormulaText>() is { } text) text.Value = question.replaceMinusForIOS(label);
+    }
+
     // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer
 
     const string Family = "TFPrefab_";

@@ -25,11 +25,11 @@ public partial class FractionQuestion
     }
     string FillVariables(string text) => Placeholders.Fill(text, (kind, k) => kind == 'x' && k < variables.Count ? NumberText.Of(variables[k]) : null);
     string FillFractions(string text) => Placeholders.Fill(text, (kind, k) => kind == 'f' && k < fracvariables.Count ? Tex(Fraction(fracvariables[k]), withSign: false) : null);
-    string Tex(Fractions fraction, bool withSign, bool withSize = false)
+    private protected string Tex(Fractions fraction, bool withSign, bool withSize = false)
         => ignoreDomIfOne ? fraction.getFrac2(withSign, withSize, newFracSize) : fraction.getFrac(withSign, withSize, newFracSize);
 
     /// <summary>A label can use the labels before it.</summary>
-    void FillLabels()
+    private protected virtual void FillLabels()
     {
         if (labels == null || imagesCount == -1) return;
         (labelFractions, convertedlabels) = ([], []);
@@ -45,10 +45,11 @@ public partial class FractionQuestion
     void WorkOutAnswers()
     {
         List<string> made = [];
-        correctAnswer = WithResult(correctAnswer, operateFractions, made);
+        correctAnswer = WithResult(correctAnswer, RightResult, made);
         choicesMethod = choicesMethod.ConvertAll(formula =>
             WithResult(formula, text => TruncateToNDecimalPlaces(replaceIfContainedInChoices(operateFractions(text), made), numOfDecimalPlaces), made));
     }
+    private protected virtual string RightResult(string expression) => operateFractions(expression);
     static string WithResult(string formula, Func<string, string> workOut, List<string> made)
     {
         if (!formula.Contains('#')) return formula;

@@ -136,7 +136,7 @@ public partial class FractionQuestion : Question
     }
     void ShowPicture(SceneObject? textQuestion)
     {
-        if (imagesCount == 1) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
+        if (imagesCount == 1 && imageNumber > 0) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
     }
 
     /// <summary>The text holds formulas, so it goes to the formula display and not to the plain one.</summary>

@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// Numbers or fractions to put in order. A fraction is drawn as a whole part, a numerator and a denominator; formulas among
-/// these count all numbers drawn before.
+/// these count all numbers drawn before. A picture finds the parts of the first fraction as x0, x1 and x2, those of the second as x3 to x5.
 /// </summary>
 public class FracAndSimpleSortingQuestions(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations, List<List<Limitation>>? FrecLimitations,
     string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,

@@ -1,0 +1,62 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// A fraction question that can have a widget with boxes: for the numerator and the denominator, or for the whole part too.
+/// Its labels can use every drawn number as "@x0@", and have a text behind their value: "#@f0@ show @f0@## \%".
+/// </summary>
+public partial class FractionQuestion2 : FractionQuestion
+{
+    public readonly int qusPrefabNumber;
+    /// <summary>Values of labels have no more decimal places in the text than the question allows.</summary>
+    public readonly bool limitDigits;
+
+    public FractionQuestion2(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations,
+        List<Rules> rules, string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber,
+        List<string>? label = null, int qusPrefabNumber = -1, bool limitDigits = false)
+        : base(text, variablesCount, answersCount, variablesLimitations, fracVariablesLimitations, rules, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, 1, label)
+        => (this.qusPrefabNumber, this.limitDigits, answerNum) = (qusPrefabNumber, limitDigits, answersCount);
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        base.prepareUI(textQuestion);
+        if (imageNumber != 0) questionState = "A";
+        if (qusPrefabNumber < 0) return;
+        questionState = "D";
+        if (TheMain.theMainObj.AnsParents != null) Widget.Show(qusPrefabNumber, this, convertedlabels);
+    }
+
+    /// <summary>Labels that begin with "##" are no fractions for the answers to use.</summary>
+    private protected override void FillLabels()
+    {
+        (labelFractions, convertedlabels) = ([], []);
+        foreach (var written in labels ?? [])
+        {
+            var label = Placeholders.Fill(written, (kind, i) => kind == 'x' && i < allFracVariables.Count ? NumberText.Of(allFracVariables[i]) : null);
+            if (!HasFraction().IsMatch(label)) convertedlabels.Add(label.StartsWith("##") ? label[2..] : label);
+            else if (label.StartsWith("##")) convertedlabels.Add(operateFractions(label));
+            else
+            {
+                labelFractions.Add(operateFractionsSpical(label));
+                convertedlabels.Add(operateFractions(label) + (label.Split("##") is [_, var behind, ..] ? behind : ""));
+            }
+        }
+        questionText = Placeholders.Fill(questionText, (kind, i) => kind != 'l' || i >= convertedlabels.Count ? null
+            : limitDigits ? TruncateToNDecimalPlaces(convertedlabels[i], numOfDecimalPlaces) : convertedlabels[i]);
+    }
+    [GeneratedRegex(@"@f\d+@")]
+    private static partial Regex HasFraction();
+
+    private protected override string RightResult(string expression)
+    {
+        var value = operateFractionsSpical(expression);
+        return (qusPrefabNumber >= 0, answersCount) switch
+        {
+            (true, 3) => $"{value.trueNum}!{value.num}!{value.dom}",
+            (true, 2) => $"{value.num}!{value.dom}",
+            (true, _) => value.getFrac2(useSign, editFracSize, newFracSize),
+            _ => Tex(value, withSign: false),
+        };
+    }
+}

@@ -1,0 +1,69 @@
+using System.Text.Json;
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>Questions of the stock that tell their picture or widget what to show.</summary>
+public sealed class PictureQuestionTests : ExerciseTest
+{
+    sealed record Sample(string Method, string Arabic, string English, Func<string, Question> Make, string Picture = "", string Widget = "");
+
+    static List<Limitation> F(int whole, int numerator, int denominator) => [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
+
+    static readonly Dictionary<int, Sample> samples = new()
+    {
+        [4954] = new("1", "كم تفاحة في الصورة؟", "How many apples are there?", text => new GridItemRepeaterSimpleQuestion(text, 2, 1, [new(7, 7), new(4, 4)], "#@l0@#", "#@l0@+1#", "#@l0@-1#", "#@l0@+2#", "", "", 9, 1, ["#@x0@+3#"], "l0", "1"),
+            """{"kind":"count","thing":"apple"}"""),
+        [6809] = new("1", "أيّ جملتين تصفان الصورة؟", "Which number sentences match the picture?", text =>
+        {
+            var question = new ImageChangerLabelRepetSimpleQuestion(text, 2, 1, [new(1, 1), new(4, 4)], "##@l0@", "##@l1@", "##@l2@", "##@l3@", "", "", 9, 1, 0, [["2"], ["3"]], 1, true);
+            question.setHorizontalButtons(true);
+            return question;
+        }, """{"kind":"switch","pictures":[{"kind":"groups","thing":"apple","each":2},{"kind":"groups","thing":"banana","each":3}]}"""),
+        [5633] = new("5", "ألوّن الدوائر لأطرح: 10 + @x1@ − @x4@", "Colour the counters to subtract: 10 + @x1@ − @x4@", text => new ColorImgSimpleQuestion(text, 6, 1, [new(10, 11), new(2, 7), new LimitationLabel("@x0@+@x1@"), new(1, 4), new LimitationLabel("@x1@+@x3@"), new LimitationLabel("@x2@-@x4@")],
+            "##@x5@", "#@x0@#", "#@x2@#", "#@x5@-2#", "", "", 9, 1, ["##@x2@ - @x4@ ="], 2), """{"kind":"counters"}"""),
+        [4261] = new("20", "أرتّب الكسور من الأكبر إلى الأصغر.", "Put the fractions in order, largest first.", text => new FracAndSimpleSortingQuestions(text, 0, 3, [], [F(0, 3, 7), F(0, 5, 6), F(0, 1, 8)], "02", "01", "00", ".", ".", ".", 9, 1, null, qusPrefabNum: 9),
+            """{"kind":"fraction","shapes":[{"shape":"circle","parts":"x2","shaded":"x1","text":"\\frac{{x1}}{{x2}}"},{"shape":"circle","parts":"x5","shaded":"x4","text":"\\frac{{x4}}{{x5}}"},{"shape":"circle","parts":"x8","shaded":"x7","text":"\\frac{{x7}}{{x8}}"}]}""", """{"kind":"sort"}"""),
+        [6689] = new("11", "أكتب العدد @l0@ في صورة عدد كسري بأبسط صورة.", "Write @l0@ as a mixed number in its simplest form.", text => new FractionQuestion2(text, 0, 3, [], [F(4, 6, 10)], [], "#@f0@ simply @f0@,r0 mixfrac r0#", ".", ".", ".", ".", ".", 0, ["#@f0@ fractodic @f0@#"], 9),
+            Widget: "\"{0} = [] []/[]\""),
+        [6783] = new("6", "أيّ مقدار يساوي @l0@؟", "Which expression equals @l0@?", text => new LabelTexSimpleQuestion(text, 1, 1, [new(1, 1)], "##@l1@", "##@l2@", "##@l3@", "##@l4@", "", "", 0, 0, 0,
+            [[], ["##(4x - 5)(4x + 5)", "##16x^2 - 25", "##4x^2 - 20", "##16x - 25", "##16x^2 + 25"]])),
+    };
+
+    public static TheoryData<int, bool> Questions => new(samples.Keys.SelectMany(number => new[] { (number, true), (number, false) }));
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Questions))]
+    public void Questions_show_what_was_drawn(int number, bool arabic)
+    {
+        Language.Choose(arabic);
+        var (sample, tables) = (samples[number], ContentTables.Read(Content.Folder));
+        tables.Texts["q"] = new(sample.Arabic, sample.English);
+        if (sample.Picture != "") tables.Pictures[9] = JsonDocument.Parse(sample.Picture).RootElement;
+        if (sample.Widget != "") tables.Widgets[9] = JsonDocument.Parse(sample.Widget).RootElement;
+        Terms.Use(tables);
+        bank.Add(number, sample.Method, () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listed.Add((number, 1));
+        var window = Start();
+        window.Save($"question-{number}-{Language.Current}");
+        Looks.AreFine(window);
+    }
+
+    [Fact]
+    public void Parts_of_a_fraction_go_into_the_boxes()
+    {
+        new TheMain().TakeOver();
+        var question = (FractionQuestion2)samples[6689].Make("@l0@");
+        Assert.Equal(("4!3!5", "4.6"), (DrawnQuestion.Of(question).RightAnswer, question.questionText));
+    }
+
+    [Fact]
+    public void Labels_bring_texts_and_drawn_numbers()
+    {
+        new TheMain().TakeOver();
+        var question = new FractionQuestion2("@l0@", 0, 1, [], [F(0, 1, 5), F(100, 0, 1)], [], @"#@f0@ * @f1@# \%", "a", "b", "c", "", "", 0, [@"#@f0@ * @f1@## \%", @"##@x3@^\circ"]);
+        Assert.Equal(@"20 \%", DrawnQuestion.Of(question).RightAnswer);
+        Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
+    }
+}
