@@ -35,11 +35,11 @@ public static class ReadyQuestions
     }
     static IEnumerable<string> MissingDrawings(Question question)
     {
-        var (picture, widget) = question switch
+        var picture = question switch
         {
-            SimpleQuestion q => (q.imagesCount is > 0 or -2 ? q.imageNumber : -1, q.qusPrefabNum),
-            FractionQuestion q => (q is { imagesCount: 1, imageNumber: > 0 } ? q.imageNumber : -1, q is FractionQuestion2 { qusPrefabNumber: var number } ? number : -1),
-            _ => (-1, -1),
+            SimpleQuestion { imagesCount: > 0 or -2 } q => q.imageNumber,
+            FractionQuestion { imagesCount: 1, imageNumber: > 0 } q => q.imageNumber,
+            _ => -1,
         };
         if (picture >= 0 && Terms.Picture(picture) == null) yield return $"picture {picture}";
         if (question is SimpleQuestion { Shades: true } shading)
@@ -50,6 +50,6 @@ public static class ReadyQuestions
             for (var number = numbers.minInt; number < Math.Max(numbers.maxInt, numbers.minInt + 1); number++)
                 if (Terms.Shading(number) == null) yield return $"shading {number}";
         }
-        else if (widget > 0 && Terms.Widget(widget) == null) yield return $"widget {widget}";
+        else if (question.WidgetNumber is > 0 and var widget && Terms.Widget(widget) == null) yield return $"widget {widget}";
     }
 }

@@ -27,6 +27,8 @@ public abstract partial class Question
     public List<string> answers = [];
     public bool isQFrac;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
+    /// <summary>The number of the widget to answer in; below 0 for none.</summary>
+    public virtual int WidgetNumber => -1;
 
     // ---- expressions to put in order
 

@@ -59,6 +59,7 @@ public partial class SimpleQuestion : Question
     public void setRelativeQus(bool on) => relativeQus = on;
     public void setVariablesLimitations(List<Limitation> limitations) => (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
 
+    public override int WidgetNumber => qusPrefabNum;
     /// <summary>What the picture can't find among the variables and labels.</summary>
     public virtual PictureChoice PictureChoice => default;
 

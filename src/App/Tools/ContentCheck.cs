@@ -89,9 +89,13 @@ public static partial class ContentCheck
 
     static IEnumerable<string> WrongBoxes(DrawnQuestion q)
     {
-        if (q.Question is not SimpleQuestion { qusPrefabNum: >= 0 } simple || Terms.Widget(simple.qusPrefabNum) is not { ValueKind: JsonValueKind.String } widget) yield break;
-        int boxes = Regex.Count(widget.GetString()!, @"\[\d*\]"), answers = q.RightAnswer.Split('!').Length;
-        if (boxes != answers) yield return $"widget {simple.qusPrefabNum} has {boxes} boxes for {answers} answers";
+        var number = q.Question.WidgetNumber;
+        if (number < 0 || Terms.Widget(number) is not { } widget) yield break;
+        var answers = q.RightAnswer.Split('!');
+        if (widget.ValueKind == JsonValueKind.String && Regex.Count(widget.GetString()!, @"\[\d*\]") is var boxes && boxes != answers.Length) yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
+        if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
+            foreach (var answer in answers)
+                if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength()) yield return $"widget {number} has no picture \"{answer}\"";
     }
 
     /// <summary>Estimated from the number of characters that a line holds.</summary>
@@ -104,7 +108,7 @@ public static partial class ContentCheck
     }
     static int RoomFor(Question question, bool large)
     {
-        var hasWidget = question is SimpleQuestion { qusPrefabNum: >= 0 };
+        var hasWidget = question.WidgetNumber >= 0;
         var hasPicture = question is SimpleQuestion { imagesCount: > 0 } or FractionQuestion { imagesCount: > 0 };
         var space = question.changeTextSpace ? question.newTextSpace : 21;
         return (hasWidget, hasPicture) switch
@@ -118,17 +122,18 @@ public static partial class ContentCheck
 
     // ---- what the screen says
 
-    static string Screen(DrawnQuestion q) => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', q.Table)}";
+    static string Screen(DrawnQuestion q) => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', q.Shown)}";
 
     /// <summary>The entries of the picture and the widget, as they were written.</summary>
     static string EntryOf(Question question)
     {
-        var (picture, widget) = question switch
+        var picture = question switch
         {
-            SimpleQuestion q => (q.imagesCount > 0 ? q.imageNumber : -1, q.qusPrefabNum),
-            FractionQuestion q => (q.imagesCount > 0 ? q.imageNumber : -1, -1),
-            _ => (-1, -1),
+            SimpleQuestion { imagesCount: > 0 } q => q.imageNumber,
+            FractionQuestion { imagesCount: > 0 } q => q.imageNumber,
+            _ => -1,
         };
+        var widget = question.WidgetNumber;
         return $"{(picture < 0 ? null : Terms.Picture(picture))} {(widget < 0 ? null : Terms.Widget(widget))}";
     }
     static string BasicText(Question question) => question switch { SimpleQuestion q => q.basicText, FractionQuestion q => q.basicText, _ => "" };

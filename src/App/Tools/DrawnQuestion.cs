@@ -4,7 +4,7 @@ namespace Vantoq.App;
 /// One instance of a question as its pupil meets it, drawn without a screen: the text, the labels for the picture or the
 /// widget, the choices, and what counts as right.
 /// </summary>
-public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored, IReadOnlyList<double> Variables, IReadOnlyList<string?> Table)
+public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored, IReadOnlyList<double> Variables, IReadOnlyList<string?> Shown)
 {
     /// <summary>A new instance, or a stored one.</summary>
     public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null)
@@ -24,8 +24,18 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
             FractionQuestion fraction => (fraction.questionText, fraction.convertedlabels, fraction.variables),
             _ => (question.getQuestion(), [], []),
         };
-        return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. variables], question is TableFractionQuestion table ? [.. table.Body().SelectMany(row => row)] : []);
+        return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. variables], ShownBy(question));
     }
+
+    /// <summary>What stands on the screen besides texts and labels: cells, items, things to count.</summary>
+    static IReadOnlyList<string?> ShownBy(Question question) => question switch
+    {
+        TableFractionQuestion table => [.. table.Body().SelectMany(row => row)],
+        SortingQuestion sorting => [.. sorting.valuesInt.Select(NumberText.Of)],
+        FrequencyTableQuestion data => [.. data.Images_name],
+        SimpleQuestion { PictureChoice: var choice } when choice != default => [$"{choice}"],
+        _ => [],
+    };
 
     /// <summary>In reading order. Texts that shape themselves carry that form along; others are turned back.</summary>
     public static string AsWritten(string text)

@@ -1,8 +1,11 @@
+using System.Text.Json;
+
 namespace Vantoq.App.Tests;
 
-public class SortingQuestionTests
+public sealed class SortingQuestionTests : IDisposable
 {
     public SortingQuestionTests() => new TheMain().TakeOver();
+    public void Dispose() => Terms.Use(null);
 
     static List<Limitation> Fraction(params int[] parts) => [.. parts.Select(part => new Limitation(part, part))];
     static FracAndSimpleSortingQuestions Question(string key, List<Limitation>? numbers, List<List<Limitation>>? fractions, List<int>? items = null, bool simplified = false)
@@ -37,4 +40,14 @@ public class SortingQuestionTests
     [InlineData("NoAnswer", "0 1 2")]
     public void A_stored_order_uses_every_item_once(string stored, string order)
         => Assert.Equal(order, string.Join(' ', new SortingAnswerMgr { value = [7, 7, 30] }.Restored(stored.Split('!'))));
+
+    [Fact]
+    public void Checks_for_writers_know_what_widgets_show()
+    {
+        var tables = new ContentTables();
+        (tables.Widgets[1], tables.Widgets[2]) = (JsonDocument.Parse("""{"kind":"sort"}""").RootElement, JsonDocument.Parse("""{"kind":"circle","pictures":[{},{}]}""").RootElement);
+        Terms.Use(tables);
+        Assert.Empty(ContentCheck.Of(() => new FracAndSimpleSortingQuestions("sort", 2, 2, [new(1, 50), new(51, 99)], null, "01", "00", ".", ".", ".", ".", 0, 0, null, qusPrefabNum: 1)));
+        Assert.Contains(ContentCheck.Of(() => new SimpleQuestion("circle", 0, 1, [], "2", ".", ".", ".", ".", ".", qusPrefabNum: 2)), finding => finding.Contains("widget 2 has no picture \"2\""));
+    }
 }

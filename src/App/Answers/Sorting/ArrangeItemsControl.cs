@@ -58,7 +58,7 @@ public sealed class ArrangeItemsControl : Component
     {
         var (from, to) = (order.IndexOf(item), PlaceUnder(item));
         (order[from], order[to]) = (order[to], order[from]);
-        foreach (var place in new[] { from, to }) Motion.Move(.2, At(place).Position).Play(order[place].Object);
+        foreach (var place in new[] { from, to }) order[place].Glide(At(place).Position);
         foreach (var slot in places.Children) ((Picture)slot).Border = Colours.Line;
     }
     /// <summary>The place on which most of the item lies; far off the list, its own.</summary>
@@ -78,6 +78,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     ArrangeItemsControl list = null!;
     FormulaText text = null!;
     SceneObject grip = null!;
+    SceneTask? glide;
     Vec grab;
     bool held;
 
@@ -100,6 +101,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     public void PointerDown(Pointer pointer)
     {
         if (!Interactable) return;
+        glide?.Stop();
         (held, grab) = (true, Object.ToScreen((0, 0)) - pointer.Position);
         Object.Scale = (1.05, 1.05);
         list.Raise(this);
@@ -116,6 +118,12 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         held = false;
         Object.Scale = (1, 1);
         list.Drop(this);
+    }
+
+    public void Glide(Vec to)
+    {
+        glide?.Stop();
+        glide = Motion.Move(.2, to).Play(Object);
     }
 
     /// <summary>A marked item stays where it is.</summary>

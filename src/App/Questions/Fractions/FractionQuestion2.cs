@@ -9,6 +9,7 @@ namespace Vantoq.App;
 public partial class FractionQuestion2 : FractionQuestion
 {
     public readonly int qusPrefabNumber;
+    public override int WidgetNumber => qusPrefabNumber;
     /// <summary>Values of labels have no more decimal places in the text than the question allows.</summary>
     public readonly bool limitDigits;
 
