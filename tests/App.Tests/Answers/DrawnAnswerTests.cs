@@ -68,9 +68,7 @@ public sealed class DrawnAnswerTests : AnswerTest
     SceneObject Line => main.AnsParents!.Find<NumberLine>()!.Object;
     Vec On(string mark) => (Line.Need<NumberLine>().Sketch.X(int.Parse(mark)) - Line.Width / 2, 0);
 
-    [AvaloniaTheory]
-    [MemberData(nameof(Samples))]
-    public void Asked_answered_marked_and_replayed(string name, bool arabic)
+    (Sample, Window) Ask(string name, bool arabic, double height = 2277)
     {
         Language.Choose(arabic);
         var sample = samples[name];
@@ -79,7 +77,40 @@ public sealed class DrawnAnswerTests : AnswerTest
         Terms.Use(tables);
         bank.Add(1, $"{sample.Method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
-        var window = Start();
+        return (sample, Start(height));
+    }
+
+    /// <summary>What is only begun is kept too, and so is what is left after a tap too many.</summary>
+    [AvaloniaTheory]
+    [InlineData("circle", "5,4", "5,4,no radius")]
+    [InlineData("circle", "5,4 5,2 6,6", "No Answer")]
+    [InlineData("circle", "5,4 5,2 6,6 2,2", "2,2,no radius")]
+    [InlineData("figure", "3,1 3,5", "3,1,3,5,")]
+    [InlineData("figure", "3,1 3,5 3,1", "")]
+    [InlineData("figure", "3,1 3,5 6,5 6,1 8,8", "3,1,3,5,6,5,6,1,8,8,")]
+    [InlineData("line", "1,3", "1,3")]
+    [InlineData("line", "1,3 1,3", "No Answer")]
+    [InlineData("region", "dashed", "!!d")]
+    [InlineData("region", "0,1 6,4 3,3 3,3", "0,1,6,4!!s")] // a second tap on a side takes it away
+    [InlineData("region", "0,1 6,4 2,2", "0,1,6,4!!s")] // on the line lies no side
+    [InlineData("range", "5", "C,7")]
+    [InlineData("boxes", "box:4! box: box:x", "4^noAnswer^x^noAnswer")]
+    public void Half_an_answer_is_kept(string name, string taps, string answer)
+    {
+        var (_, window) = Ask(name, arabic: true, height: 1700);
+        Give(window, taps);
+        window.Save($"half-{name}");
+        Assert.Equal(answer, main.currentAnswer!.getStudentAnswer());
+        Return(answer);
+        Assert.Equal((false, answer), Marked());
+        Replay(answer, "0");
+    }
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Samples))]
+    public void Asked_answered_marked_and_replayed(string name, bool arabic)
+    {
+        var (sample, window) = Ask(name, arabic);
         var picture = $"drawn-{name}-{Language.Current}";
         window.Save(picture + "-1-open");
         Looks.AreFine(window);

@@ -24,7 +24,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         line.Touched = place => { ranges.Touch(place); Show(line, ranges); };
         line.Released = place => { ranges.Release(place); Show(line, ranges); };
         Main.AnsParents!.Add(line.Object);
-        Main.AnsParents.Add(below = Parts.Words(most > 1 ? "HowToDrawRanges" : "HowToDrawRange", 36, Colours.Faint).Sized(LineSketch.Width, 110));
+        Main.AnsParents.Add(below = Parts.Words(most > 1 ? "HowToDrawRanges" : "HowToDrawRange", 38, Colours.Text).Sized(LineSketch.Width, 110));
         Main.AnsParents.Active = true;
     }
     NumberLine NewLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], LineSketch.RangeRoom);

@@ -32,7 +32,7 @@ public class NumberLineFractionQuestion : FractionQuestion
 
     public override void fillVar()
     {
-        questionText = PointLetter.Fill(convertStringToFrac(basicText), letter);
+        questionText = PointLetter.Fill(Placeholders.Fill(basicText, (kind, _) => kind == 'x' ? NumberText.Of(parts) : null), letter);
         answers = [.. new[] { 0, 1, -1, 2 }.Select(away => new Fractions(NumberText.Of(point + away), NumberText.Of(parts), "0", 1).getFrac(false, false, 0))];
     }
     public override void prepareUI(SceneObject? textQuestion)

@@ -1,0 +1,73 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A tool that pupils lay on a figure to measure it. It waits small below the figure and grows when it is picked up; then it hangs
+/// a little above the finger, so that the finger hides nothing. Near the point that it is made for it settles there.
+/// </summary>
+public sealed class MeasuringTool : Component, IPointerDown, IDrag
+{
+    public const double ParkingRoom = 210;
+    const double ParkedScale = .42, AboveFinger = 60, Settling = 26;
+
+    Vec grip, target;
+    bool isPickedUp;
+
+    /// <summary>The point is counted from the upper left corner of the figure that the tool lies on.</summary>
+    public static Picture Protractor(Vec snapsTo)
+    {
+        var look = new ProtractorFigure();
+        return new("protractor")
+        {
+            At = Place.Held((0, 1), look.Pivot, (look.Size.X / 2 + 120, -snapsTo.Y - ParkingRoom), look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look,
+            Components = [new MeasuringTool { target = (snapsTo.X, -snapsTo.Y) }],
+        };
+    }
+
+    Vec FingerOn(Pointer pointer) => Object.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;
+
+    public void PointerDown(Pointer pointer)
+    {
+        grip = isPickedUp ? Object.Position - FingerOn(pointer) : (0, AboveFinger);
+        isPickedUp = true;
+        Object.Scale = (1, 1);
+        Object.PutLast();
+        Drag(pointer);
+    }
+    public void Drag(Pointer pointer)
+    {
+        var place = FingerOn(pointer) + grip;
+        Object.Position = (place - target).Length < Settling ? target : place;
+    }
+}
+
+/// <summary>Half a turn with a scale from either side.</summary>
+sealed class ProtractorFigure : Figure
+{
+    const double Radius = 390, Foot = 44, Inner = 300;
+    static Vec Centre => (Radius, Radius);
+
+    /// <summary>The middle of its straight edge, by which it is laid on a corner.</summary>
+    public Vec Pivot => (.5, Foot / Size.Y);
+    public override Vec Size => (2 * Radius, Radius + Foot);
+    public override void Draw(ICanvas canvas)
+    {
+        canvas.Rectangle((0, Radius - 2), (2 * Radius, Foot), "#78B9DDF0", Colours.Blue, 4, 14);
+        canvas.Slice(Centre, (Radius, Radius), -90, 180, "#78B9DDF0", Colours.Blue, 4);
+        for (int degrees = 0; degrees <= 180; degrees += 5)
+        {
+            var isLabelled = degrees % 10 == 0;
+            var way = new Vec(1, 0).Turned(-degrees);
+            canvas.Line(Centre + way * (Radius - (isLabelled ? 30 : 18)), Centre + way * Radius, Colours.Text, isLabelled ? 4 : 3);
+            if (!isLabelled) continue;
+            canvas.Line(Centre + way * (degrees % 90 == 0 ? 0 : 150), Centre + way * (Inner - 26), "#600779AC", 2);
+            Turned(canvas, 180 - degrees, Radius - 48, 27, Colours.Text, degrees);
+            Turned(canvas, degrees, Inner, 25, Colours.Orange, degrees);
+        }
+        canvas.Ellipse(Centre, (9, 9), "", Colours.Blue, 4);
+    }
+    static void Turned(ICanvas canvas, int number, double radius, double letters, string colour, int degrees)
+    {
+        using var _ = canvas.Shift(Centre + new Vec(radius, 0).Turned(-degrees), 90 - degrees);
+        canvas.Text(NumberText.Of(number), (0, 0), letters, colour, bold: true);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vantoq.App;
+
+/// <summary>Asks for the angle between two rays, whose directions are the first two variables. A protractor to measure it lies ready.</summary>
+public class VectorQuestions : TexSimpleQuestion
+{
+    /// <summary>Banks hand over labels, but the rays have none.</summary>
+    public VectorQuestions(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, List<string>? label = null)
+        : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount) { }
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        base.prepareUI(textQuestion);
+        questionState = "A";
+        var angle = new AngleFigure(variables[0], variables[1]);
+        textQuestion?.Add(new SceneObject("vector")
+        {
+            Size = angle.Size + (0, MeasuringTool.ParkingRoom), Children = [
+                new Picture { At = Place.Top(0, angle.Size.X, angle.Size.Y), Colour = "", TakesClicks = false, Drawing = angle }, MeasuringTool.Protractor(snapsTo: angle.Corner)],
+        });
+    }
+}
+
+/// <summary>Two rays from one point, and an arc between them. Directions are in degrees, counter-clockwise from the right.</summary>
+public sealed class AngleFigure(double first, double second) : Figure
+{
+    const double Width = 1000, Height = 480, Ray = 450, Arc = 90, Air = 16, MostAside = 110;
+
+    /// <summary>The angle stands in the middle as far as a protractor on it has room.</summary>
+    double Aside => Math.Clamp(-(new[] { 0, End(first).X, End(second).X }.Min() + new[] { 0, End(first).X, End(second).X }.Max()) / 2, -MostAside, MostAside);
+    static Vec End(double degrees) => new Vec(Ray, 0).Turned(degrees);
+    /// <summary>Where the rays meet, from the upper left corner.</summary>
+    public Vec Corner => (Width / 2 + Aside, Height - Air);
+
+    public override Vec Size => (Width, Height);
+    public override void Draw(ICanvas canvas)
+    {
+        foreach (var degrees in new[] { first, second }) canvas.Line(Corner, Corner + End(degrees) * (1, -1), Colours.Text, 8);
+        canvas.Arc(Corner, (Arc, Arc), 90 - Math.Max(first, second), Math.Abs(second - first), Colours.Orange, 8);
+        canvas.Ellipse(Corner, (11, 11), Colours.Text);
+    }
+}

@@ -1,0 +1,108 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>Questions that draw their own figure: number lines, angles, pies.</summary>
+public sealed class DrawingQuestionTests : AnswerTest
+{
+    void Ask(bool arabic, int method, string inArabic, string inEnglish, Func<string, Question> make)
+    {
+        Language.Choose(arabic);
+        var tables = ContentTables.Read(Content.Folder);
+        tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
+        Terms.Use(tables);
+        bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
+        listed.Add((1, 1));
+    }
+    static NumberLineSimpleQuestion Tenths(string text) => new(text, 1, 1, [new(43, 44, 1, 1)], "#@x0@#", "#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#", "", "", 0, 0,
+        new NumberLineAnswerProperties(3.5f, 5.5f, .1f, "5,10,15", false, false, false, 0, false));
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lettered_point_is_read_off_or_put_on_the_line(bool arabic)
+    {
+        Ask(arabic, 1, "ما العدد الذي تمثله النقطة A على خط الأعداد؟", "Which number does point A on the number line stand for?", Tenths);
+        var window = Start();
+        window.Save("line-question-" + Language.Current);
+        Looks.AreFine(window);
+        var (question, letter) = ((NumberLineSimpleQuestion)main.currentQuestion!, main.currentQuestion!.getValues()[0]);
+        Assert.Contains($" {letter} ", main.textQuestionTMP!.Value);
+        Assert.Equal("4.3", question.theCorrectAnswer);
+        Assert.Equal(4, new[] { question.solution1, question.solution2, question.solution3, question.solution4 }.Distinct().Count());
+        Rebuild();
+        Assert.Equal([letter, "4.3"], question.getValues());
+        Assert.Single(main.textQuestion!.All<NumberLine>());
+
+        main.ShowAlone(1, 1, [letter, "4.3", "1"], method: 14); // the point would give the answer away
+        Assert.Empty(main.textQuestion.All<NumberLine>());
+        main.currentAnswer!.setStudentAnswer("4.3");
+        Assert.True(main.currentAnswer.getResult());
+    }
+
+    [AvaloniaFact]
+    public void A_fraction_on_the_line_stands_among_its_neighbours()
+    {
+        List<Limitation> unused = [new(0, 0), new(1, 1), new(4, 4)];
+        Ask(true, 6, "ما الكسر الذي تمثله النقطة A؟", "Which fraction does point A stand for?", text => new NumberLineFractionQuestion(text, 1, 1, [new(7, 7)], [unused, unused], [],
+            "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, 0, new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)));
+        var window = Start();
+        window.Save("line-fraction");
+        Looks.AreFine(window);
+        var question = main.currentQuestion!;
+        var point = int.Parse(question.getValues()[1]);
+        Assert.InRange(point, 2, 6);
+        Assert.Equal(new Fractions($"{point}", "7", "0", 1).getFrac(false, false, 0), question.theCorrectAnswer);
+        Assert.Single(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }, choice => choice == question.theCorrectAnswer);
+    }
+
+    [AvaloniaFact]
+    public void Two_numbers_in_the_millions_are_compared_on_lines()
+    {
+        Ask(false, 1, "أيّ إشارة تجعل الجملة صحيحة؟", "Which sign makes the sentence true?", _ => new LargerSmallerinNumbersLine());
+        var window = Start();
+        window.Save("line-millions");
+        Looks.AreFine(window);
+        foreach (var (first, second, sign) in new[] { ("3500000", "3100000", "<"), ("3100000", "3500000", ">"), ("3100000", "3100000", "=") })
+        {
+            main.ShowAlone(1, 1, [first, second, "1"]);
+            Assert.Equal(sign, main.currentQuestion!.theCorrectAnswer);
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, 55)]
+    [InlineData(false, 140)]
+    public void A_protractor_is_laid_on_the_angle(bool arabic, int direction)
+    {
+        Ask(arabic, 5, "أقيس الزاوية بالمنقلة. كم درجة قياسها؟", "Measure the angle with the protractor. How many degrees is it?",
+            text => new VectorQuestions(text, 2, 1, [new(direction, direction), new(180, 180)], "#@x1@ - @x0@#", "#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#", "", "", 0, 0));
+        var window = Start();
+        window.Save($"protractor-{direction}-1");
+        Looks.AreFine(window);
+        Assert.Equal($"{180 - direction}", main.currentQuestion!.theCorrectAnswer);
+
+        var tool = main.textQuestion!.Find("protractor")!;
+        var figure = tool.Parent!;
+        var corner = new AngleFigure(direction, 180).Corner;
+        Vec At(double x, double y) => (x - figure.Width / 2, figure.Height / 2 - y);
+        window.DragAlong(figure, [At(500, figure.Height - 90), At(400, 300), At(corner.X + 10, corner.Y + 70)]);
+        Assert.Equal((corner.X, -corner.Y), (tool.Position.X, tool.Position.Y)); // it settles on the corner
+        Assert.Equal(1, tool.Scale.X);
+        window.Save($"protractor-{direction}-2");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void A_pie_shows_names_or_values(bool arabic, int category)
+    {
+        Ask(arabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(text, 4, 1, [new(90, 90), new(45, 45), new(45, 45), new(180, 180)],
+            "#@x3@#", "#@x0@#", "#@x1@#", "#@x1@ + 1#", "", "", 0, 0, [arabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"], [category == 0 ? "1" : "6"], category == 0 ? [] : ["°"]], category));
+        var window = Start();
+        window.Save($"pie-{category}");
+        Looks.AreFine(window);
+        Assert.Single(main.textQuestion!.All<PieChart>());
+    }
+}
