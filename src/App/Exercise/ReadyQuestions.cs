@@ -46,7 +46,7 @@ public static class ReadyQuestions
         {
             // A number of equal parts draws itself; columns have names and heights that only content knows.
             if (shading.qusPrefabNum == -1) yield break;
-            var numbers = shading.variablesLimitations[0];
+            var numbers = shading is SimpleQuestion2 grouped ? grouped.limitationsGroups[0][0] : shading.variablesLimitations[0];
             for (var number = numbers.minInt; number < Math.Max(numbers.maxInt, numbers.minInt + 1); number++)
                 if (Terms.Shading(number) == null) yield return $"shading {number}";
         }

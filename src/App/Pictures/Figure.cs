@@ -18,6 +18,9 @@ public abstract class Figure : IDrawing
         Draw(canvas);
     }
 
+    /// <summary>An object for the question's area that shows a figure.</summary>
+    public static Picture Shown(Figure figure) => new("figure") { Colour = "", TakesClicks = false, Drawing = figure, Size = figure.Size };
+
     // ---- texts: mathematics goes to the formula display, words keep their reading direction
 
     static bool IsFormula(string text) => text.Contains('\\') || text.Contains('^');
@@ -48,4 +51,20 @@ public abstract class Figure : IDrawing
     protected static void Card(ICanvas canvas, Vec corner, Vec size, string fill = Colours.Card, string line = Colours.Line)
         => canvas.Rectangle(corner, size, fill, line, 4, Math.Min(28, size.Y / 3));
     protected static void Thing(ICanvas canvas, string name, Vec corner, Vec size) => canvas.Image($"things/{name}", corner, size);
+}
+
+/// <summary>Several figures side by side, in reading order.</summary>
+sealed class RowFigure(List<Figure> figures) : Figure
+{
+    const double Gap = 80;
+    public override Vec Size => (figures.Sum(figure => figure.Size.X) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
+    public override void Draw(ICanvas canvas)
+    {
+        var x = 0.0;
+        foreach (var figure in Language.IsArabic ? Enumerable.Reverse(figures) : figures)
+        {
+            using (canvas.Shift((x, Size.Y - figure.Size.Y))) figure.Draw(canvas);
+            x += figure.Size.X + Gap;
+        }
+    }
 }

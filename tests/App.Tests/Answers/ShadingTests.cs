@@ -88,6 +88,16 @@ public sealed class ShadingTests : AnswerTest
         Vec OnSlice(int i) => ((Vec)(0, 180)).Turned(-360.0 / parts * (i + .5));
     }
 
+    [AvaloniaFact]
+    public void A_single_number_fills_a_column_of_ten()
+    {
+        Ask(false, "18", "", "Colour 7 cells.", text => new SimpleQuestion(text, 3, 1, [new(49, 49), new(9, 9), new(7, 7)], "#@x2@#", "6", "6", "6", "6", "6", stateLim: "@x0@", stateCountLim: "@x1@"));
+        var window = Start();
+        window.Click(main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[0][^7]);
+        Looks.AreFine(window);
+        Assert.Equal((true, "7"), Marked());
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -95,7 +105,7 @@ public sealed class ShadingTests : AnswerTest
     {
         string[] words = arabic ? ["الحيوانات المفضلة", "حصان", "زرافة", "نمر"] : ["Favourite animals", "Horse", "Giraffe", "Tiger"];
         Ask(arabic, "18", "اختار 3 طلاب الحصان، و5 الزرافة، ولم يختر أحد النمر. أمثّل البيانات بالأعمدة.", "3 pupils chose the horse, 5 the giraffe and nobody the tiger. Draw the bar chart.", text =>
-            new SimpleQuestion(text, 2, 3, [new(41, 41), new(8, 8)], "##3", "##5", "##0", ".", ".", ".", 0, 0, [.. words.Select(word => "##" + ArabicFixer.Fix(word, true, false))], qusPrefabNum: -2, stateLim: "@x0@", stateCountLim: "@x1@"));
+            new SimpleQuestion(text, 2, 3, [new(41, 41), new(8, 8)], "##3", "##5", "0", "0", "0", ".", 0, 0, [.. words.Select(word => "##" + ArabicFixer.Fix(word, true, false))], qusPrefabNum: -2, stateLim: "@x0@", stateCountLim: "@x1@"));
         var window = Start();
         window.Save($"columns-{Language.Current}-1-open");
         Looks.AreFine(window);
@@ -104,17 +114,17 @@ public sealed class ShadingTests : AnswerTest
         Touch(0, 3);
         Touch(1, 6);
         Touch(2, 1);
-        Assert.Equal("3!6!1", main.currentAnswer.getStudentAnswer());
+        Assert.Equal("3!6!1!0!0", main.currentAnswer.getStudentAnswer());
         Touch(2, 1);
         window.Save($"columns-{Language.Current}-2-answered");
         Return(main.currentAnswer.getStudentAnswer());
-        Assert.Equal((false, "3!6!0"), Marked());
-        Assert.Equal((false, "3!6!0"), Marked());
+        Assert.Equal((false, "3!6!0!0!0"), Marked());
+        Assert.Equal((false, "3!6!0!0!0"), Marked());
         window.Save($"columns-{Language.Current}-3-wrong");
         window.Click(main.AnsParents!.Find<TogglesMgr>()!.Object.Children[0]);
         window.Save($"columns-{Language.Current}-4-own");
         Assert.True(main.AnsParents.All<ColumnRepresentationMgr>().First().Object.Active);
-        Replay("3!6!0", "0");
+        Replay("3!6!0!0!0", "0");
         window.Save($"columns-{Language.Current}-5-replayed");
 
         Return("NoAnswer");
@@ -123,7 +133,7 @@ public sealed class ShadingTests : AnswerTest
         Touch(0, 2);
         Touch(0, 3);
         Touch(1, 5);
-        Assert.Equal((true, "3!5!0"), Marked());
+        Assert.Equal((true, "3!5!0!0!0"), Marked());
         window.Save($"columns-{Language.Current}-6-right");
 
         void Touch(int column, int height) => window.Click(main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[column][^height]);

@@ -6,8 +6,8 @@ public sealed class ColumnRepresentationShadingMethod : FatherOfTheAnswer
     ColumnRepresentationMgr colMgr = null!;
     static string[] Correct => Question.theCorrectAnswer.Split('!');
 
-    /// <summary>Judges each column that an answer names.</summary>
-    public static bool[] Judge(IReadOnlyList<int> counts, string[] correct) => [.. correct.Select((wanted, i) => i < counts.Count && NumberText.Of(counts[i]) == wanted)];
+    /// <summary>The height of each column that an answer names; some answers go on with zeros for columns that aren't there.</summary>
+    string[] Heights => [.. Correct.Select((_, i) => NumberText.Of(colMgr.Counts.ElementAtOrDefault(i)))];
 
     static ColumnRepresentationMgr Add() => Main.AnsParents!.Add(Resources.Make("shadingQ_" + Question.graphicShadingState)).Need<ColumnRepresentationMgr>();
 
@@ -28,7 +28,7 @@ public sealed class ColumnRepresentationShadingMethod : FatherOfTheAnswer
     void ShowMarked()
     {
         if (colMgr.IsMarked) return;
-        var verdicts = Judge(colMgr.Counts, Correct);
+        bool[] verdicts = [.. Heights.Zip(Correct, (height, correct) => height == correct)];
         colMgr.Mark(verdicts);
         if (verdicts.Contains(false)) OfferCorrect();
     }
@@ -43,7 +43,7 @@ public sealed class ColumnRepresentationShadingMethod : FatherOfTheAnswer
         tabs.Need<TogglesMgr>().Offer(colMgr.Object, correct.Object);
     }
 
-    public override string getStudentAnswer() => string.Join('!', colMgr.Counts.Take(Correct.Length).Select(count => NumberText.Of(count)));
+    public override string getStudentAnswer() => string.Join('!', Heights);
     public override string getStuAnswerForDB() => getStudentAnswer();
     public override string getNoAnswerString() => string.Join('!', Correct.Select(_ => "0"));
 

@@ -23,9 +23,10 @@ public static class ShadingPicture
         return FractionsGraphicsMgr.Make(entry.Kind, entry.Has("rows") ? across * entry.Whole("rows", 1, 20) : entry.Whole("parts", most: 100), across);
     }
 
-    /// <summary>A circle cut into parts, or so many cells that they form a full rectangle.</summary>
+    /// <summary>A circle cut into parts, or so many cells that they form a full rectangle; for columns one of ten cells.</summary>
     static SceneObject Usual(Question question)
     {
+        if (TheMain.theMainObj.currentAnswer is ColumnRepresentationShadingMethod) return ColumnRepresentationMgr.Make([""], [10], "", 1);
         var parts = int.Parse(question.deNominatorForGraphicShading, NumberText.Culture);
         if (ShadingTask.Of(question).Arrangement != Arrangement.Anywhere) return FractionsGraphicsMgr.Make("dots", parts, ShadingTask.RowLength);
         return parts <= MostSlices ? FractionsGraphicsMgr.Make("circle", parts, 0) : FractionsGraphicsMgr.Make("grid", parts, Enumerable.Range(1, parts).First(across => parts % across == 0 && across * across >= parts));

@@ -66,7 +66,7 @@ public sealed class ClockSimpleQuestion(string text, int variablesCount, int ans
         (basicText, qusPrefabNum) = (WithTimes(original), IsTyped ? qPrefNum : -1);
         base.prepareUI(textQuestion);
         questionState = imagesCount > 0 || properties.hasClockInQuestion || properties.isTwoClocksInQus ? "A" : imagesCount == -2 ? "D" : "B";
-        if (textQuestion != null && Shown() is { } figure) textQuestion.Add(new Picture("times") { Colour = "", TakesClicks = false, Drawing = figure, Size = figure.Size });
+        if (textQuestion != null && Shown() is { } figure) textQuestion.Add(Figure.Shown(figure));
     }
 
     /// <summary>What there is to read, unless a picture shows it.</summary>
