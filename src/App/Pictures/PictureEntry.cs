@@ -18,7 +18,8 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
     public double Number(string name, double? missing = null) => entry.TryGetProperty(name, out var value) ? NumberOf(value) : missing ?? throw Absent(name);
     public List<double> Numbers(string name) => entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(NumberOf)] : throw Absent(name);
     public int Whole(string name, int? missing = null, int most = 1000) => WholeOf(Number(name, missing), name, most);
-    public List<int> Wholes(string name, int most) => Numbers(name).ConvertAll(number => WholeOf(number, name, most));
+    public List<int> Wholes(string name, int most, IReadOnlyList<int>? missing = null)
+        => missing != null && !Has(name) ? [.. missing] : Numbers(name).ConvertAll(number => WholeOf(number, name, most));
     static int WholeOf(double number, string name, int most)
         => number == Math.Floor(number) && number >= 0 && number <= most ? (int)number : throw new FormatException($"its \"{name}\" can't be {NumberText.Of(number)}");
     /// <summary>Entries inside this one.</summary>

@@ -2,8 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
-/// <summary>What some questions tell their picture: how many things it shows, how many in a row, and which of several pictures.</summary>
-public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null);
+/// <summary>
+/// What some questions tell their picture: how many things it shows, or how many of each sort, how many in a row, and which of several pictures.
+/// Some bring figures of their own.
+/// </summary>
+public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null, IReadOnlyList<int>? Counts = null, IReadOnlyList<Figure>? Figures = null);
 
 /// <summary>What an instance of a question lends to its picture: drawn values, labels, and which labels would give the answer away.</summary>
 public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> Hidden)

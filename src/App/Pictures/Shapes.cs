@@ -76,7 +76,7 @@ sealed class FractionFigures(PictureEntry entry) : Figure
     static Shape Read(PictureEntry e)
     {
         var across = e.Whole("columns", 0, 20);
-        int parts = across > 0 ? across * e.Whole("rows", 1, 20) : e.Whole("parts", most: 100), shaded = e.Whole("shaded", 0, 100);
+        int parts = across > 0 ? across * e.Whole("rows", 1, 20) : e.Whole("parts", most: 100), shaded = e.Whole("shaded", e.Values.Choice.Count ?? 0, 100);
         if (parts < 1 || shaded > parts) throw new FormatException($"{shaded} of {parts} parts can't be shaded");
         return new(e.Text("shape", "circle"), parts, shaded, across, e.Text("text", ""));
     }

@@ -24,4 +24,13 @@ public class CubeTests
         var solid = CubeSolid.Block(3, 3, 3, removed, from);
         Assert.Equal((27 - removed, front), (solid.Count, Seen(solid, CubeView.Front)));
     }
+
+    /// <summary>Otherwise two pictures would be right.</summary>
+    [Fact]
+    public void Solids_of_questions_can_be_told_apart()
+    {
+        var views = CubeGrid.Solids.Select(solid => Enum.GetValues<CubeView>().Select(view => Seen(solid, view)).ToList()).ToList();
+        Assert.All(views, sides => Assert.Equal(3, sides.Distinct().Count()));
+        Assert.Equal(CubeGrid.Solids.Length, views.Select(sides => string.Join(' ', sides)).Distinct().Count());
+    }
 }

@@ -29,7 +29,15 @@ public sealed class PictureQuestionTests : ExerciseTest
             Widget: "\"{0} = [] []/[]\""),
         [6783] = new("6", "أيّ مقدار يساوي @l0@؟", "Which expression equals @l0@?", text => new LabelTexSimpleQuestion(text, 1, 1, [new(1, 1)], "##@l1@", "##@l2@", "##@l3@", "##@l4@", "", "", 0, 0, 0,
             [[], ["##(4x - 5)(4x + 5)", "##16x^2 - 25", "##4x^2 - 20", "##16x - 25", "##16x^2 + 25"]])),
+        [6501] = new("6", "ما الكسر الذي يمثّل الدائرة الحمراء؟", "Which fraction of the counters is red?", text => new NumberOfShapesSimpleQuestion2(text, 3, 1, [[new(4, 4), new(5, 5), new(1, 1)]], @"##\frac{1}{5}", @"##\frac{1}{4}", @"##\frac{4}{5}", @"##\frac{1}{6}", "", "", 9, 1, null, [2, 0]),
+            """{"kind":"sorts","things":["circle"]}"""),
+        [6552] = new("21", "أحوّط الشكل الذي أراه من الأعلى.", "Circle what you see from the top.", text => new SimpleQuestionCubeGrid(text, 1, 1, [new(2, 2)], "##0", ".", ".", ".", ".", ".", 0, 0, ["##@x0@"], false, 0, "Top!Front!Side", 0, 9), Widget: OwnFigures),
+        [6554] = new("21", "أحوّط المجسّم الذي له هذه المناظر.", "Circle the solid with these views.", text => new SimpleQuestion2CubeGrid(text, 4, 1, [[new(1, 1), new(3, 3), new(5, 5), new(1, 1)]], "#@x3@#", ".", ".", ".", ".", ".", 0, 0,
+            [.. (Language.IsArabic ? new[] { "من الأمام", "من الأعلى", "من الجانب" } : ["Front", "Top", "Side"]).Select(name => "##" + ArabicFixer.Fix(name, true, false))], false, [0, 1, 2], 3, "Front!Top!Side", 0, 9), Widget: OwnFigures),
+        [6690] = new("6", "ما الكسر الذي يمثّل الجزء الملوّن؟", "Which fraction is shaded?", text => new SimpleQuestionShowHiddenParts(text, 2, 1, [new(7, 7), new(3, 3)], @"##\frac{@x1@}{@x0@}", @"##\frac{@x0@}{@x1@}", @"##\frac{4}{7}", @"##\frac{3}{8}", "", "", 9, 1, null, false, 1),
+            """{"kind":"fraction","shape":"circle","parts":"x0"}"""),
     };
+    const string OwnFigures = """{"kind":"circle","pictures":[{"kind":"own","number":0},{"kind":"own","number":1},{"kind":"own","number":2}]}""";
 
     public static TheoryData<int, bool> Questions => new(samples.Keys.SelectMany(number => new[] { (number, true), (number, false) }));
 
