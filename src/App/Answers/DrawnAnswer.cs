@@ -6,6 +6,11 @@ namespace Vantoq.App;
 /// </summary>
 public abstract class DrawnAnswer : FatherOfTheAnswer
 {
+    const double HintWidth = 960, HintLetters = 38;
+    SceneObject? hint;
+
+    /// <summary>The term of a sentence that says how to draw; none where a look at the screen is enough.</summary>
+    protected virtual string HowTo => "";
     /// <summary>What the answer is compared with, in the form of <see cref="Answer"/> or in one of the question's own.</summary>
     protected virtual string Correct => Question.theCorrectAnswer;
     /// <summary>The drawing as a text; empty while there is none. Setting it draws it again, open to changes.</summary>
@@ -20,6 +25,9 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     {
         clearUiA();
         Build();
+        if (HowTo == "") return;
+        hint = Main.AnsParents!.Add(Parts.Words(HowTo, HintLetters).Sized(HintWidth, 0));
+        Main.AnsParents.Active = true;
     }
 
     public override string getStudentAnswer() => Answer is not "" and var answer ? answer : getNoAnswerString();
@@ -30,6 +38,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     {
         studentAnswer = getStudentAnswer();
         var isRight = getResult();
+        hint?.Destroy();
         ShowMarked(Correct, isRight);
         return isRight;
     }

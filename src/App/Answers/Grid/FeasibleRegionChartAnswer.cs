@@ -12,6 +12,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     SceneObject choice = null!;
     bool isMarked;
 
+    protected override string HowTo => "HowToDrawRegion";
     protected override void Build()
     {
         (drawn, isMarked) = (HalfPlane.Empty, false);

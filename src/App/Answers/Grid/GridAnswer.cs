@@ -72,6 +72,7 @@ public sealed class ChartPoints : GridAnswer
 /// <summary>A line through two points (method 25). Any two of its points will do.</summary>
 public sealed class DrawLineUsingPointsOnGraph : GridAnswer
 {
+    protected override string HowTo => "HowToDrawLine";
     protected override int MostPoints => 2;
     protected override void Build()
     {
@@ -87,6 +88,7 @@ public sealed class drawShapeAnswerMethod : GridAnswer
 {
     const string NoRadius = "no radius";
 
+    protected override string HowTo => "HowToDrawCircle";
     protected override int MostPoints => 2;
     protected override string Correct => $"{Question.solution1},{Question.solution2},{Question.solution3}";
     protected override string Answer
@@ -123,6 +125,7 @@ public sealed class drawwithShiftingShape : GridAnswer
         base.Build();
     }
 
+    protected override string HowTo => "HowToDrawFigure";
     public override string getNoAnswerString() => "";
     protected override string Correct => string.Join('!', Question.answerValue);
     protected override string Answer { get => string.Concat(points.Select(point => Drawn.Text(point) + ",")); set => base.Answer = value; }

@@ -7,8 +7,6 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
     int most = 1;
     NumberLine line = null!;
     DrawnRanges ranges = null!;
-    /// <summary>How to draw; after marking the right ranges.</summary>
-    SceneObject below = null!;
 
     public override void TakeSettings(Question question)
     {
@@ -18,13 +16,13 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         most = range.numOfRangeLines;
     }
 
+    protected override string HowTo => most > 1 ? "HowToDrawRanges" : "HowToDrawRange";
     protected override void Build()
     {
         (line, ranges) = (NewLine(), new DrawnRanges(values, most));
         line.Touched = place => { ranges.Touch(place); Show(line, ranges); };
         line.Released = place => { ranges.Release(place); Show(line, ranges); };
         Main.AnsParents!.Add(line.Object);
-        Main.AnsParents.Add(below = Parts.Words(most > 1 ? "HowToDrawRanges" : "HowToDrawRange", 38, Colours.Text).Sized(LineSketch.Width, 110));
         Main.AnsParents.Active = true;
     }
     NumberLine NewLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], LineSketch.RangeRoom);
@@ -45,13 +43,13 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
 
     protected override void ShowMarked(string correct, bool isRight)
     {
+        if (line.IsLocked) return;
         line.IsLocked = true;
         var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
         Show(line, ranges, i => drawn[i] == right.ElementAtOrDefault(i) ? Colours.Green : Colours.Red);
-        below.Destroy();
         if (isRight) return;
         var solution = NewLine();
         Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => Colours.Green);
-        below = Main.AnsParents!.Add(solution.Object);
+        Main.AnsParents!.Add(solution.Object);
     }
 }
