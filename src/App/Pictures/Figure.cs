@@ -68,3 +68,19 @@ sealed class RowFigure(List<Figure> figures) : Figure
         }
     }
 }
+
+/// <summary>Figures one below the other, all in their own size.</summary>
+sealed class StackFigure(List<Figure> figures) : Figure
+{
+    const double Gap = 30;
+    public override Vec Size => (figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y + Gap) - Gap);
+    public override void Draw(ICanvas canvas)
+    {
+        var (size, top) = (Size, 0.0);
+        foreach (var figure in figures)
+        {
+            using (canvas.Shift(((size.X - figure.Size.X) / 2, top))) figure.Draw(canvas);
+            top += figure.Size.Y + Gap;
+        }
+    }
+}

@@ -73,10 +73,14 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     public static Figure? Draw(JsonElement written, PictureValues values)
     {
         var entry = new PictureEntry(written, values);
-        if (entry.Kind == "none") return null;
-        if (entry.Kind == "switch") return Draw(written.GetProperty("pictures")[entry.Whole("by", values.Choice.Variant)], values);
-        return kinds.TryGetValue(entry.Kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{entry.Kind}\"");
+        return entry.Kind == "none" ? null : Draw(entry);
     }
+    static Figure Draw(PictureEntry entry) => entry.Kind switch
+    {
+        "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),
+        "stack" => new StackFigure([.. entry.Parts("pictures").Select(Draw)]),
+        var kind => kinds.TryGetValue(kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{kind}\""),
+    };
 
     public void Show(Question question)
     {
