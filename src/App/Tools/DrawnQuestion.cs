@@ -33,7 +33,8 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         TableFractionQuestion table => [.. table.Body().SelectMany(row => row)],
         SortingQuestion sorting => [.. sorting.valuesInt.Select(NumberText.Of)],
         FrequencyTableQuestion data => [.. data.Images_name],
-        SimpleQuestion { PictureChoice: var choice } when choice != default => [$"{choice}"],
+        SimpleQuestion { PictureChoice.Figures: not null } own => [.. own.variables.Select(NumberText.Of)],
+        SimpleQuestion { PictureChoice: var choice } when choice != default => [$"{choice.Count} {choice.Variant} {string.Join(',', choice.Counts ?? [])}"],
         _ => [],
     };
 
