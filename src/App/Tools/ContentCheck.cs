@@ -49,7 +49,7 @@ public static partial class ContentCheck
 
     static IEnumerable<string> WrongChoices(DrawnQuestion q)
     {
-        if (q.Question is SimpleQuestion { qusPrefabNum: >= 0 } or TableFractionQuestion { inboxTable: true }) yield break;
+        if (q.Choices.Count == 0 || q.Question is SimpleQuestion { qusPrefabNum: >= 0 } or TableFractionQuestion { inboxTable: true }) yield break;
         var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _)); // equal numbers are told apart when they are chosen from
         if (areWords && q.Choices.Distinct().Count() < q.Choices.Count) yield return $"equal choices: {string.Join(" | ", q.Choices)}";
         if (!q.Choices.Contains(q.RightAnswer)) yield return $"\"{q.RightAnswer}\" is not among the choices";

@@ -6,6 +6,9 @@ namespace Vantoq.App;
 /// </summary>
 public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored, IReadOnlyList<double> Variables, IReadOnlyList<string?> Shown)
 {
+    /// <summary>Stands for wrong answers in questions that offer none.</summary>
+    const string Unused = ".";
+
     /// <summary>A new instance, or a stored one.</summary>
     public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null)
     {
@@ -24,6 +27,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
             FractionQuestion fraction => (fraction.questionText, fraction.convertedlabels, fraction.variables),
             _ => (question.getQuestion(), [], []),
         };
+        if (choices.Contains(Unused)) choices = []; // the answer is drawn, set or typed
         return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. variables], ShownBy(question));
     }
 
@@ -33,6 +37,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         TableFractionQuestion table => [.. table.Body().SelectMany(row => row)],
         SortingQuestion sorting => [.. sorting.valuesInt.Select(NumberText.Of)],
         FrequencyTableQuestion data => [.. data.Images_name],
+        ClockSimpleQuestion clock => [.. clock.TimesOnScreen],
         SimpleQuestion { PictureChoice.Figures: not null } own => [.. own.variables.Select(NumberText.Of)],
         SimpleQuestion { PictureChoice: var choice } when choice != default => [$"{choice.Count} {choice.Variant} {string.Join(',', choice.Counts ?? [])}"],
         _ => [],

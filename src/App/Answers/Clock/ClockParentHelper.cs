@@ -20,20 +20,11 @@ public sealed class ClockParentHelper : Component
         clock.dC_MinsInput = AnswerBox.Make("minutes", 200, 150).Placed(Place.Centre(130, 0, 200, 150));
         clock.digitalClock = new SceneObject("digital") { Size = (Width, 170), Active = false, Children = [clock.dC_HoursInput, Parts.Label(":", 90, bold: true).Placed(Place.Centre(0, 6, 50, 150)), clock.dC_MinsInput] };
         var choice = new ToggleGroup();
-        clock.amRadioButton = Period("TimeMorning", "sun", choice);
-        clock.pmRadioButton = Period("TimeEvening", "moon", choice);
+        clock.amRadioButton = Parts.Option("TimeMorning", choice, "sun");
+        clock.pmRadioButton = Parts.Option("TimeEvening", choice, "moon");
         clock.pmRadioButton.SetQuietly(true);
         clock.periods = new SceneObject("periods") { Size = (Width, 120), Active = false, Components = [choice, Side.Row(24)], Children = [clock.amRadioButton, clock.pmRadioButton] };
         return new SceneObject { Size = (Width, 0), Components = [clock, new Column { FitHeight = true, ChildWidth = false, ChildHeight = false, Spacing = (0, 30) }], Children = [face, clock.digitalClock, clock.periods] };
-    }
-    static Toggle Period(string term, string thing, ToggleGroup group)
-    {
-        var chosen = new Picture { At = Place.Fill(), Colour = Colours.PaleBlue, Border = Colours.Blue, BorderWidth = 6, Radius = 50, TakesClicks = false };
-        return new(term)
-        {
-            Colour = Colours.Card, Border = Colours.Line, Radius = 50, FadesWhenOff = false, Group = group, Mark = chosen,
-            Children = [chosen, Parts.Thing(thing, 76).Placed(Side.Start(26, 76, 76)), Parts.Words(term, 46, bold: true).Placed(Side.Fill(100, 0, 20)).With(text => text.LargestSize = 46)],
-        };
     }
 
     public void Prepare(ClockAnswerProperties settings)

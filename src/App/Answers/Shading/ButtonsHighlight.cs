@@ -27,6 +27,6 @@ public sealed class ButtonsHighlight : Component
     {
         var cell = Object.Need<Button>();
         cell.Interactable = false;
-        if (isClicked) cell.Colour = PartHighlighter.MarkedColour(verdict);
+        if (isClicked) cell.Colour = VerdictLook.Of(verdict).Edge;
     }
 }

@@ -18,9 +18,8 @@ public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Compone
     public void Mark(Verdict verdict)
     {
         Object.Need<Button>().Interactable = false;
-        if (isClicked) Wear(MarkedColour(verdict));
+        if (isClicked) Wear(VerdictLook.Of(verdict).Edge);
     }
-    public static string MarkedColour(Verdict verdict) => verdict == Verdict.Right ? Colours.Green : "#EC8F8A";
 
     void Wear(string colour)
     {

@@ -36,7 +36,7 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
     /// <summary>Shows whether it was written; nothing more can be drawn.</summary>
     public void Stop(Verdict verdict)
     {
-        (IsStopped, colour) = (true, verdict == Verdict.Right ? Colours.Green : "#EC8F8A");
+        (IsStopped, colour) = (true, VerdictLook.Of(verdict).Edge);
         Object.Add(VerdictBadge.Make(verdict, 76));
         Redraw();
     }

@@ -77,6 +77,7 @@ public sealed class ClockSimpleQuestion(string text, int variablesCount, int ans
         if (properties.hasClockInQuestion) return new([(hours[0], IsFalseClock ? WrongMinute(mins[0]) : mins[0])], "", "", false, properties.showNumbers);
         return properties.show_Am_Pm_Indecation ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true) : null;
     }
+    public IEnumerable<string> TimesOnScreen => Shown() == null ? [] : hours.Concat(mins).Select(NumberText.Of);
     /// <summary>Of questions whether a clock is right the second variant shows a wrong one.</summary>
     bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
     static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;

@@ -6,7 +6,7 @@ public class ClockAnswerProperties : AnswerProperties
     public bool showNumbers = true, hasClockInQuestion;
     /// <summary>The text tells the time in words.</summary>
     public bool changeQusTxt;
-    public bool show_Am_Pm_Indecation, isTwoClocksInQus, isTextBoxAns;
+    public bool show_Am_Pm_Indecation, isTwoClocksInQus;
     /// <summary>Empty or with an "a": before noon.</summary>
     public string time = "";
     public bool IsMorning => time == "" || time.Contains('a', StringComparison.OrdinalIgnoreCase);
@@ -19,7 +19,8 @@ public class ClockAnswerProperties : AnswerProperties
     public bool isAnsInMinutes = true, isTrueFalse;
     /// <summary>The variable that replaces the first hour, or -1.</summary>
     public int limVarIndexForHour = -1;
-    public bool isYesNo, useQuestionAnswers, editSetValuesAndGetValues;
+    /// <summary>The question's own formulas are the answers.</summary>
+    public bool useQuestionAnswers;
 
     public ClockAnswerProperties(bool isAnsInMinutes) => this.isAnsInMinutes = isAnsInMinutes;
     public ClockAnswerProperties(bool changeQusTxt, bool hasClockInQuestion, bool isTwoClocksInQus, string time, bool show_Am_Pm_Indecation, bool after, bool isAnsInMinutes, bool isTrueFalse)
@@ -45,7 +46,7 @@ public class ClockAnswerProperties : AnswerProperties
     public ClockAnswerProperties(bool hasClockInQuestion, bool useQuestionAnswers, bool showNumbers, string editValues)
     {
         if (editValues is "yes" or "no")
-            (this.hasClockInQuestion, this.useQuestionAnswers, this.showNumbers, editSetValuesAndGetValues) = (hasClockInQuestion, useQuestionAnswers, showNumbers, editValues == "yes");
+            (this.hasClockInQuestion, this.useQuestionAnswers, this.showNumbers) = (hasClockInQuestion, useQuestionAnswers, showNumbers);
         else
             (changeQusTxt, this.hasClockInQuestion, isTwoClocksInQus, time) = (hasClockInQuestion, useQuestionAnswers, showNumbers, editValues);
     }
