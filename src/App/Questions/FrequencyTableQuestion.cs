@@ -9,7 +9,6 @@ public class FrequencyTableQuestion : Question
     public readonly int number_of_rows, number_of_elemant, max, min, Continuous_Discrete_data, whole_Decimal, TextOrImage = -1;
     public readonly string qus, title_of_first_column, repeatName;
     public readonly string? Table_title;
-    public readonly bool useNewGetTrans;
     /// <summary>One name for each kind of things; none for numbers.</summary>
     public readonly List<string> Img = [];
 
@@ -20,24 +19,24 @@ public class FrequencyTableQuestion : Question
     /// <summary>The drawn numbers, with blanks between them.</summary>
     public string numbers = "";
 
-    FrequencyTableQuestion(int rows, string qus, string? title, string firstColumn, List<string>? label, int elements, string repeatName, string questionState, bool useNewGetTrans)
+    FrequencyTableQuestion(int rows, string qus, string? title, string firstColumn, List<string>? label, int elements, string repeatName, string questionState)
     {
         (number_of_rows, this.qus, Table_title, title_of_first_column, number_of_elemant) = (rows, qus, title, firstColumn, elements);
-        (this.repeatName, this.questionState, this.useNewGetTrans) = (repeatName, questionState == "" ? "D" : questionState, useNewGetTrans);
+        (this.repeatName, this.questionState) = (repeatName, questionState == "" ? "D" : questionState);
         (this.label, questionTextWithoutEdit, globalLabels) = ([.. label ?? []], qus, label);
         foreach (var key in new[] { qus, title, firstColumn, repeatName }.Concat(this.label)) if (key is { } term && term.Trim() != "") Terms.TryGet(term); // they are looked up later, but have to be there
     }
 
     /// <summary>Numbers between two bounds, in continuous classes (1) or discrete ones (2), whole (1) or with a decimal place.</summary>
     public FrequencyTableQuestion(int number_of_rows, string qus, string? Table_title, string title_of_first_column, List<string>? label, int max, int Continuous_Discrete_data, int min,
-        int number_of_elemant, int whole_Decimal, string repeatName, string questionState, bool useNewGetTrans)
-        : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState, useNewGetTrans)
+        int number_of_elemant, int whole_Decimal, string repeatName, string questionState)
+        : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState)
         => (this.max, this.Continuous_Discrete_data, this.min, this.whole_Decimal) = (max, Continuous_Discrete_data, min, whole_Decimal);
 
     /// <summary>Things of some kinds, shown as pictures (1) or named in the text (0).</summary>
     public FrequencyTableQuestion(int number_of_rows, string qus, string? Table_title, string title_of_first_column, List<string> label, List<string> Img,
-        int number_of_elemant, int TextOrImage, string repeatName, string questionState, bool useNewGetTrans)
-        : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState, useNewGetTrans)
+        int number_of_elemant, int TextOrImage, string repeatName, string questionState)
+        : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState)
         => (this.Img, this.TextOrImage) = ([.. Img], TextOrImage);
 
     // ---- an instance: drawn, stored, restored

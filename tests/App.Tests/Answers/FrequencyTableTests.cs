@@ -16,9 +16,9 @@ public sealed class FrequencyTableTests : AnswerTest
     static readonly List<string> fruit = ["apple", "banana", "orange", "grapes"];
     static readonly Dictionary<int, Func<Question>> questions = new()
     {
-        [3281] = () => new FrequencyTableQuestion(4, "q3281", "favFruit", "fruit", fruit, fruit, 10, 0, "theTotal", "D", true),
-        [2710] = () => new FrequencyTableQuestion(4, "q2710", "favFruit", "fruit", fruit, fruit, 12, 1, "", "H", true),
-        [2706] = () => new FrequencyTableQuestion(6, "q2706", "heights", "h", null, 30, 1, 15, 18, 1, "", "D", true),
+        [3281] = () => new FrequencyTableQuestion(4, "q3281", "favFruit", "fruit", fruit, fruit, 10, 0, "theTotal", "D"),
+        [2710] = () => new FrequencyTableQuestion(4, "q2710", "favFruit", "fruit", fruit, fruit, 12, 1, "", "H"),
+        [2706] = () => new FrequencyTableQuestion(6, "q2706", "heights", "h", null, 30, 1, 15, 18, 1, "", "D"),
     };
 
     [AvaloniaTheory]
