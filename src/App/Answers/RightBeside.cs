@@ -3,14 +3,19 @@ namespace Vantoq.App;
 /// <summary>Where a wrong answer and the right one stand together.</summary>
 static class RightBeside
 {
-    const double MostWidth = 1300, Gap = 70;
+    const double Gap = 70, AnswersPart = .56;
+    /// <summary>Side by side they may be a little smaller, since that leaves more room to the question.</summary>
+    const double Preference = 1.15;
 
-    /// <summary>Both are in the answer area, one below the other. Narrow ones stay larger side by side, the pupil's first.</summary>
+    /// <summary>Both are in the answer area, one below the other; side by side, the pupil's first, if they are larger that way.</summary>
     public static void Arrange(SceneObject pupils, SceneObject correct)
     {
-        var width = pupils.Width + Gap + correct.Width;
-        if (width > MostWidth) return;
-        var both = pupils.Parent!.Add(new SceneObject("both") { Size = (width, Math.Max(pupils.Height, correct.Height)), Components = [Side.Row(Gap, sameWidths: false)] });
+        var area = pupils.Parent!;
+        Vec room = (area.Width, area.Parent!.Height * AnswersPart), size = (Math.Max(pupils.Width, correct.Width), Math.Max(pupils.Height, correct.Height));
+        double Scale(Vec together) => Math.Min(room.X / together.X, room.Y / together.Y);
+        Vec beside = (2 * size.X + Gap, size.Y), below = (size.X, 2 * size.Y + Gap);
+        if (Scale(beside) * Preference < Scale(below)) return;
+        var both = area.Add(new SceneObject("both") { Size = beside, Components = [Side.Row(Gap, sameWidths: false)] });
         both.Add(pupils);
         both.Add(correct);
     }
