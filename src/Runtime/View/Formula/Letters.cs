@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Avalonia;
 using Avalonia.Media;
@@ -28,7 +29,8 @@ static class Letters
             var glyph = Find(rune, bold);
             if (face != null && face != glyph.Face) Close();
             face = glyph.Face;
-            indexes.Add(glyph.Index);
+            // fonts place a vowel sign over the glyph drawn after it, because Arabic runs from right to left
+            indexes.Insert(indexes.Count > 0 && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark ? indexes.Count - 1 : indexes.Count, glyph.Index);
             (width, top, bottom) = (width + glyph.Advance, Math.Max(top, glyph.Top), Math.Max(bottom, glyph.Bottom));
             at += rune.Utf16SequenceLength;
         }
