@@ -68,8 +68,9 @@ public static partial class Parts
         var eye = new Toggle("showPassword") { At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "" };
         SceneObject shown = eye.Add(Icon("eye", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22))), hidden = eye.Add(Icon("eye-off", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22)));
         field.Secret = true;
+        field.RoomAtEnd = Sizes.Touch + 14;
         eye.Attach(new ShowHidePassword { passField = field, showIcon = shown, hideIcon = hidden });
-        return new(field.Name + "Row") { Size = (0, Sizes.Field), Children = [new Picture { At = Place.Fill(), Colour = field.Colour, Radius = field.Radius }, field.Placed(Side.Fill(0, 0, Sizes.Touch + 14)).With(f => f.Colour = ""), eye] };
+        return new(field.Name + "Row") { Size = (0, Sizes.Field), Children = [field.Placed(Place.Fill()), eye] };
     }
     /// <summary>A box to tick; its words can be hit too.</summary>
     public static Toggle Tick(string term, Action? change = null)

@@ -44,7 +44,8 @@ sealed class FieldBox : TextBox
         FontSize = field.FontSize;
         FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;
         FlowDirection = field.RightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
-        Padding = new Thickness(field.Align == Align.Centre ? CentredMargin : SideMargin, 0);
+        var margin = field.Align == Align.Centre ? CentredMargin : SideMargin;
+        Padding = new Thickness(margin, 0, Math.Max(margin, field.RoomAtEnd), 0);
         TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
     }
 

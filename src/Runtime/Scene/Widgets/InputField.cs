@@ -4,7 +4,7 @@ namespace Vantoq.Runtime;
 public sealed class InputField(string name = "") : Picture(name)
 {
     string text = "", hint = "", textColour = "#3D4D65";
-    double fontSize = 40;
+    double fontSize = 40, roomAtEnd;
     bool secret, rightToLeft, interactable = true, bold;
     Align align = Align.Left;
 
@@ -30,6 +30,8 @@ public sealed class InputField(string name = "") : Picture(name)
     /// <summary>From the side where the reading starts.</summary>
     public Align Align { get => align; set => Set(ref align, value, Change.Look); }
     public int MaxLength { get; set; }
+    /// <summary>What the text leaves free at its end, for a button that lies in the field.</summary>
+    public double RoomAtEnd { get => roomAtEnd; set => Set(ref roomAtEnd, value, Change.Look); }
     public bool MultiLine { get; init; }
 
     /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>
