@@ -56,7 +56,7 @@ sealed class ServerBench : Measurement
     }
     static Task Save(string address, string session, string id, int seconds) => Ask(address, "addexerciseresult", session,
         ("masterVals", $"{id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"),
-        ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", "941"), ("Accid", id));
+        ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", "211"), ("Accid", id));
 
     static async Task<HttpReply> Ask(string address, string script, string? session, params (string Name, string Value)[] fields)
     {

@@ -8,36 +8,31 @@ public class ContentTests
     [Fact]
     public void EveryUnitAndLessonHasItsTexts()
     {
-        var texts = JsonNode.Parse(File.ReadAllText(Path.Combine(SchoolFixture.ContentFolder, "texts", "curriculum.json")))!.AsObject();
-        var units = Directory.GetFiles(Path.Combine(SchoolFixture.ContentFolder, "school", "curriculum"))
+        var texts = Directory.GetFiles(Path.Combine(FewLessons.RealContent, "texts"), "curriculum-*.json").SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!.AsObject()).ToDictionary();
+        var units = Directory.GetFiles(Path.Combine(FewLessons.RealContent, "school", "curriculum"))
             .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray()).ToList();
-        var names = units.Concat(units.SelectMany(unit => unit!["lessons"]!.AsArray())).Select(entry => (string)entry!["name"]!).ToList();
-        foreach (var key in names.SelectMany(name => new[] { name, name + "_d" }))
-            Assert.True(texts[key] is { } text && (string?)text["ar"] is { Length: > 0 } && (string?)text["en"] is { Length: > 0 }, $"\"{key}\" lacks a text.");
-        // the program would take a reply with such a key for a failure, or for two rows
-        Assert.DoesNotContain(names, name => name.Contains("error", StringComparison.OrdinalIgnoreCase) || name.Contains('\\'));
+        var names = units.Select(unit => $"unit_{unit!["id"]}").Concat(units.SelectMany(unit => unit!["lessons"]!.AsArray()).Select(lesson => $"lesson_{lesson!["id"]}"));
+        var keys = names.SelectMany(name => new[] { name, name + "_d" }).ToList();
+        Assert.Equal(keys.Order(), texts.Keys.Order());
+        Assert.All(texts, text => Assert.True((string?)text.Value!["ar"] is { Length: > 0 } && (string?)text.Value["en"] is { Length: > 0 }, $"\"{text.Key}\" lacks a text."));
     }
 
     [Fact]
     public async Task ChangedLessonsReachASchoolThatExists()
     {
-        var content = Directory.CreateTempSubdirectory("content-").FullName;
         var data = Directory.CreateTempSubdirectory("school-").FullName;
-        foreach (var file in Directory.GetFiles(SchoolFixture.ContentFolder, "*.json", SearchOption.AllDirectories))
-        {
-            var copy = Path.Combine(content, Path.GetRelativePath(SchoolFixture.ContentFolder, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
+        FewLessons.Write(data);
+        var content = FewLessons.In(data);
         TestKeys.Use();
         await using (await SchoolServer.Start(data, content)) { }
 
         var grade = Path.Combine(content, "school", "curriculum", "grade-4.json");
         File.WriteAllText(grade, """
-            { "grade": 4, "units": [{ "id": 41, "name": "unit_measures_4", "lessons": [
-                { "id": 943, "name": "mixed_units", "questions": { "basic": [63] }, "state": "comingSoon" },
-                { "id": 941, "name": "small_units", "questions": { "full": [58] } }] }] }
+            { "grade": 4, "units": [{ "id": 41, "lessons": [
+                { "id": 943, "questions": { "basic": [63] }, "state": "comingSoon" },
+                { "id": 941, "questions": { "full": [58] } }] }] }
             """);
+        File.WriteAllText(Path.Combine(content, "texts", "curriculum-4.json"), """{ "lesson_943": { "ar": "درس", "en": "A lesson" }, "lesson_941": { "ar": "درس", "en": "A lesson" } }""");
         await using (var server = await SchoolServer.Start(data, content))
         {
             var visitor = new Visitor(server.Address);
@@ -47,7 +42,6 @@ public class ContentTests
             Assert.Equal("-1", lessons.Single(row => row[0] == "942")[9]); // hidden, and what was practised is still there
             Assert.Equal(["58", "1", "3"], (await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", "Where lessonid = 941"))).Single()[1..]);
         }
-        Directory.Delete(content, recursive: true);
         Directory.Delete(data, recursive: true);
     }
 }

@@ -99,7 +99,7 @@ static class Serving
     {
         if (Environment.GetEnvironmentVariable(Folder) is not { } folder) return;
         TestKeys.Use();
-        Console.WriteLine(SchoolServer.Start(folder, SchoolFixture.ContentFolder).GetAwaiter().GetResult().Address);
+        Console.WriteLine(SchoolServer.Start(folder, FewLessons.In(folder)).GetAwaiter().GetResult().Address);
         Thread.Sleep(TimeSpan.FromSeconds(30));
         Environment.Exit(0);
     }

@@ -53,18 +53,16 @@ sealed class SchoolFixture : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         TestKeys.Use();
+        FewLessons.Write(Folder);
         await Start();
     }
-    public async Task Start() => Server = await SchoolServer.Start(Folder, ContentFolder, log: Log.Add, now: () => Now);
+    public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now);
     public Visitor Visitor() => new(Server.Address);
     public async Task<(Visitor Visitor, string Id)> As(string username)
     {
         var visitor = Visitor();
         return (visitor, await visitor.SignIn(username));
     }
-
-    public static readonly string ContentFolder = Above(AppContext.BaseDirectory);
-    static string Above(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content") : Above(Path.GetDirectoryName(place)!);
 
     public async ValueTask DisposeAsync()
     {

@@ -37,13 +37,13 @@ static class CurriculumFiles
         foreach (var (place, lesson) in unit.Lessons.Index())
         {
             if (lesson.Id is <= 0 or >= UnitRows) throw new InvalidDataException($"Lesson {lesson.Id}: ids go from 1 to {UnitRows - 1}.");
-            StoreLesson(db, lesson.Id, unit.Id, LessonKind.Lesson, place + 1, lesson.Name, lesson.Name + "_d", lesson.Icon, lesson.State);
+            StoreLesson(db, lesson.Id, unit.Id, LessonKind.Lesson, place + 1, lesson.Name, lesson.Name + "_d", lesson.Icon, lesson.ShownAs);
             // a lesson teaches one skill, which is called like it
             db.Run($"""
                 INSERT INTO skills (id, name, english_name, grade) VALUES ({lesson.Id}, {texts[lesson.Name].Ar}, {texts[lesson.Name].En}, {grade})
                 ON CONFLICT (id) DO UPDATE SET name = excluded.name, english_name = excluded.english_name, grade = excluded.grade
                 """);
-            foreach (var (difficulty, questions) in lesson.Questions)
+            foreach (var (difficulty, questions) in lesson.Questions ?? [])
                 foreach (var question in questions)
                     db.Run($"INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({question}, {lesson.Id}, {lesson.Id}, {difficulty})");
         }

@@ -11,9 +11,14 @@ sealed class SchoolContent(string folder, string texts)
         Converters = { new JsonStringEnumConverter() }, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    public IEnumerable<FileInfo> CurriculumFiles => new DirectoryInfo(Path.Combine(folder, "curriculum")).GetFiles("*.json").OrderBy(file => file.Name, StringComparer.Ordinal);
-    public IEnumerable<GradeEntry> Grades => CurriculumFiles.Select(file => Read<GradeEntry>(file.FullName));
-    public Dictionary<string, TextEntry> CurriculumTexts => Read<Dictionary<string, TextEntry>>(texts);
+    /// <summary>Each grade has a file with its units and lessons, and one with their names and descriptions.</summary>
+    public IEnumerable<FileInfo> CurriculumFiles => GradeFiles.Concat(TextFiles);
+    public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
+    public Dictionary<string, TextEntry> CurriculumTexts => TextFiles.SelectMany(file => Read<Dictionary<string, TextEntry>>(file.FullName)).ToDictionary();
+    IEnumerable<FileInfo> GradeFiles => In(Path.Combine(folder, "curriculum"), "grade-*.json");
+    IEnumerable<FileInfo> TextFiles => In(texts, "curriculum-*.json");
+    static IEnumerable<FileInfo> In(string folder, string names) => new DirectoryInfo(folder).GetFiles(names).OrderBy(file => file.Name, StringComparer.Ordinal);
+
     public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
     public Dictionary<int, List<AnswerEntry>> Answers => Read<Dictionary<int, List<AnswerEntry>>>(Path.Combine(folder, "answers.json"));
 
@@ -28,9 +33,15 @@ sealed class SchoolContent(string folder, string texts)
 sealed record TextEntry(string Ar, string En);
 
 sealed record GradeEntry(int Grade, List<UnitEntry> Units);
-sealed record UnitEntry(long Id, string Name, List<LessonEntry> Lessons, int Icon = 0, PublishState State = PublishState.Published);
-sealed record LessonEntry(long Id, string Name, Dictionary<Mastery, List<int>> Questions,
-    List<long>? Needs = null, int Icon = 0, PublishState State = PublishState.Published);
+sealed record UnitEntry(long Id, List<LessonEntry> Lessons, int Icon = 0, PublishState State = PublishState.Published)
+{
+    public string Name => $"unit_{Id}";
+}
+sealed record LessonEntry(long Id, Dictionary<Mastery, List<int>>? Questions = null, List<long>? Needs = null, int Icon = 0, PublishState? State = null)
+{
+    public string Name => $"lesson_{Id}";
+    public PublishState ShownAs => State ?? (Questions == null ? PublishState.ComingSoon : PublishState.Published);
+}
 
 sealed record SchoolEntry(string Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
     List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, Dictionary<string, List<TextEntry>> Messages);

@@ -29,7 +29,7 @@ static class SchoolFile
         try
         {
             if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
-            var content = new SchoolContent(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts", "curriculum.json"));
+            var content = new SchoolContent(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
             Schema.Bring(db, fillNew: db => DemonstrationSchool.Fill(db, content, now()));
             db.Together(() => CurriculumFiles.Take(db, content));
             return db;

@@ -1,0 +1,38 @@
+using System.Text.Json;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>The demonstration school with a few lessons of its own: tests can name them, whatever becomes of the real ones.</summary>
+static class FewLessons
+{
+    public static readonly string RealContent = Above(AppContext.BaseDirectory);
+    static string Above(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content") : Above(Path.GetDirectoryName(place)!);
+
+    public static string In(string schoolFolder) => Path.Combine(schoolFolder, "content");
+
+    /// <summary>Writes them below a school's own folder, which takes them along when it is deleted.</summary>
+    public static void Write(string schoolFolder)
+    {
+        var folder = In(schoolFolder);
+        void Add(string text, params string[] place)
+        {
+            var file = Path.Combine([folder, .. place]);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, text);
+        }
+        foreach (var grade in new[] { 4, 6 })
+        {
+            var (unit, first, second) = (grade * 10 + 1, 901 + grade * 10, 902 + grade * 10);
+            Add($$"""
+                { "grade": {{grade}}, "units": [{ "id": {{unit}}, "lessons": [
+                    { "id": {{first}}, "questions": { "basic": [58, 60], "partial": [59] } },
+                    { "id": {{second}}, "questions": { "basic": [63], "partial": [64] }, "needs": [{{first}}] }] }] }
+                """, "school", "curriculum", $"grade-{grade}.json");
+            var names = new[] { $"unit_{unit}", $"lesson_{first}", $"lesson_{second}" };
+            Add(JsonSerializer.Serialize(names.ToDictionary(name => name, name => new { ar = name, en = name })), "texts", $"curriculum-{grade}.json");
+        }
+        Add(JsonSerializer.Serialize(new[] { 58, 59, 60, 63, 64 }.ToDictionary(number => number, _ => new[] { new { values = "195!1", right = "0.195", wrong = "1.95", method = 1 } })),
+            "school", "answers.json");
+        File.Copy(Path.Combine(RealContent, "school", "school.json"), Path.Combine(folder, "school", "school.json"));
+    }
+}
