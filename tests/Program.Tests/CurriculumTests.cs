@@ -26,7 +26,7 @@ public class CurriculumTests
         School.WaitFor(window, () => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);
         window.Pass(3);
         window.Save($"lessons-{(arabic ? "ar" : "en")}");
-        var lesson = stage.Find<LessonGui>()!.list.Content.Children.First(row => row.Name.StartsWith("Lesson"));
+        var lesson = stage.Find<LessonGui>()!.list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
         window.Click(lesson);
         School.WaitFor(window, () => stage.SceneName == "ExerciseScene");
         Assert.Equal("Lesson" + TheMain.lessonChosenid, lesson.Name);

@@ -55,7 +55,8 @@ public sealed class RequestRoadTests : IAsyncLifetime
         Assert.Contains(Rows((to, told) => EventsController.GetEventNotification(me, pupil[1], id, pupil[12], FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
         Assert.Equal(10, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil[4], to, told))[0].Count);
         var unit = Rows((to, told) => UnitsController.TryToGetUnits(me, id, pupil[4], pupil[12], to, told, null, FirebaseNotification.Token, "0"))[1][0];
-        var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil[4], pupil[12], "", to, told)).SkipWhile(row => row is not ["Lessons_Data"]).ElementAt(1)[0];
+        var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil[4], pupil[12], "", to, told))
+            .SkipWhile(row => row is not ["Lessons_Data"]).Skip(1).First(row => new LessonRow(row).Questions > 0)[0];
         Assert.NotEmpty(Rows((to, told) => QusController.TryToGetQus(me, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(lesson), to, told)));
 
         var result = $"{id},35,7,5,2,'03:09',null,1,{pupil[4]},null";
