@@ -139,7 +139,7 @@ public static class Authoring
         string Wrong(int i) => i < wrong.Length ? wrong[i] : "";
         return look.On(new FractionQuestion(look.Text(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
             correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList())
-        { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts });
+        { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true });
     }
 
     // ---- tables of numbers or fractions

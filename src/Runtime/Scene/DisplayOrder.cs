@@ -52,14 +52,11 @@ public static partial class DisplayOrder
     {
         var c = piece[0];
         if (c == '@' && piece.Length > 2) return piece[1] is 'c' or 'w' or 'j' or 'J' ? Side.Right : Side.Left; // nouns and numbers in words
-        if (c == Blank) return Side.Neutral;
         if (char.IsLetter(c)) return IsArabicLetter(c) ? Side.Right : Side.Left;
         if (char.IsNumber(c) || char.IsSurrogate(c)) return Side.Left;
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
     }
-    /// <summary>The stretching line of Arabic letters. In questions it draws the blank for the answer.</summary>
-    const char Blank = 'ـ';
-    internal static bool IsArabicLetter(char c) => c != Blank && char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
+    internal static bool IsArabicLetter(char c) => char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
 
     /// <summary>Brackets around a number or a calculation belong to it.</summary>
     static void JoinBrackets(string[] pieces, Side[] sides)

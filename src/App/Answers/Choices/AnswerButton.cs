@@ -1,10 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App;
 
 /// <summary>How a choice is written. Its text is the answer in every form, also where a picture stands for it.</summary>
 public enum ChoiceForm { Plain, EasternDigits, Formula, Picture }
 
 /// <summary>What a choice button shows, and its looks: open, chosen, right with a check mark, wrong with a cross.</summary>
-public sealed class AnswerButton : Component, ISharedWidget
+public sealed partial class AnswerButton : Component, ISharedWidget
 {
     sealed record Look(string Ground, string Edge, string Ink);
     static readonly Look open = new(Colours.Card, Colours.Blue, Colours.Blue), chosen = new(Colours.Blue, Colours.Blue, "#FFFFFF"),
@@ -25,13 +27,17 @@ public sealed class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
-        btnTxt.Value = indianText.Value = ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice).Replace('\n', ' ') : choice; // so that long texts wrap anew
+        btnTxt.Value = indianText.Value = ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice).Replace('\n', ' ') : Listed().Replace(choice, ", "); // so that long texts wrap anew
         texText.Value = form == ChoiceForm.Formula ? choice : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
         setToDefault();
     }
+
+    /// <summary>Rows of numbers come without blanks.</summary>
+    [GeneratedRegex(@"(?<=\d),(?=-?\d)")]
+    private static partial Regex Listed();
 
     public void setToDefault()
     {
@@ -75,7 +81,7 @@ public sealed class AnswerButton : Component, ISharedWidget
 }
 
 /// <summary>Arranges the choice buttons: two beside each other, or each on a line of its own where the choices are long.</summary>
-public sealed class AnswerButtonsGUI : Component, ISharedWidget
+public sealed partial class AnswerButtonsGUI : Component, ISharedWidget
 {
     public const double Width = 1024;
     const double Gap = 24, Half = 210, Line = 150;

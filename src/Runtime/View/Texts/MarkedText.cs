@@ -24,7 +24,7 @@ sealed partial class MarkedText : ITextSource
         (this.text, this.size) = (text, size);
         bold = text.Bold ? 1 : 0;
         colours.Push(text.Colour);
-        Read(text.Value);
+        Read(Minus().Replace(text.Value, "−"));
     }
 
     /// <summary>The style of the text where no mark changes it.</summary>
@@ -118,6 +118,10 @@ sealed partial class MarkedText : ITextSource
     }
 
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
+
+    /// <summary>A hyphen before a number is a minus.</summary>
+    [GeneratedRegex(@"(?<![\p{L}\d)])-(?=\d)")]
+    private static partial Regex Minus();
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]
     private static partial Regex Marks();

@@ -68,8 +68,8 @@ public sealed partial class MainOld2
             correct: "#@f0@ + @f1@,@r0@ + @r0@,@r1@ mixfrac @r0@#",
             wrong: ["#@f0@ + @f1@,@r0@ mixfrac @r0@#", "#@f0@ + @f1@,@r0@ + @r0@,@r1@ ds+ @f2@,@r2@ mixfrac @r2@#",
                 "#@f0@ ds+ @f1@,@r0@ - @f2@,@r1@ mixfrac @r0@#"]),
-        [984, ChooseFormula] = () => Table("q984", [F(20..30, 1..4, L(4, 7, 2)), F(2..4, 1, L(2, 5, 2)), F(0, 1, 2)], heads: [Term("q984_a"), Term("q984_b")],
-            rows: [["@f0@", "A"], ["?", "B"]], correct: "#@f0@ + @f1@,@r0@ mixfrac @r0@#",
+        [984, ChooseFormula] = () => Table("q984", [F(20..30, 1..4, L(4, 7, 2)), F(2..4, 1, L(2, 5, 2)), F(0, 1, 2)], heads: [Term("q984_b"), Term("q984_a")],
+            rows: [["A", "@f0@"], ["B", "?"]], correct: "#@f0@ + @f1@,@r0@ mixfrac @r0@#",
             wrong: ["#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ * @f2@,@r2@ mixfrac @r0@#", "#@f0@ + @f1@,@r0@ ds+ @f2@,@r1@ mixfrac @r1@#",
                 "#@f0@ - @f1@,@r0@ mixfrac @r0@#"]),
 
