@@ -24,7 +24,7 @@ sealed partial class MarkedText : ITextSource
         (this.text, this.size) = (text, size);
         bold = text.Bold ? 1 : 0;
         colours.Push(text.Colour);
-        Read(Minus().Replace(text.Value, "−"));
+        Read(text.Script == Script.Plain ? text.Value : Minus().Replace(text.Value, "−"));
     }
 
     /// <summary>The style of the text where no mark changes it.</summary>
@@ -119,7 +119,7 @@ sealed partial class MarkedText : ITextSource
 
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
-    /// <summary>A hyphen before a number is a minus.</summary>
+    /// <summary>A hyphen before a number is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
     [GeneratedRegex(@"(?<![\p{L}\d)])-(?=\d)")]
     private static partial Regex Minus();
 
