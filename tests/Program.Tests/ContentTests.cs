@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tests;
@@ -24,6 +25,32 @@ public sealed class ContentTests : IDisposable
         List<int> ready = [.. ReadyQuestions.All];
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
         var faults = ready.SelectMany(number => ContentCheck.Of(ReadyQuestions.Builder(number)!).Select(fault => $"{number}, {fault}")).ToList();
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>A published lesson with fewer would ask the same again and again.</summary>
+    [Fact]
+    public void Published_lessons_have_enough_to_ask()
+    {
+        var lessons = Directory.GetFiles(Path.Combine(Content.Folder, "school", "curriculum")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
+            .SelectMany(unit => unit!["lessons"]!.AsArray()).Where(lesson => lesson!["questions"] != null && lesson["state"] == null).ToList();
+        Assert.NotEmpty(lessons);
+        Assert.DoesNotContain(lessons, lesson => lesson!["questions"]!.AsObject().SelectMany(group => group.Value!.AsArray()).Count(number => ReadyQuestions.Contains((int)number!)) < 4);
+    }
+
+    /// <summary>The demonstration school's past practices are shown again, so their questions must still be what they were.</summary>
+    [Fact]
+    public void Recorded_answers_fit_their_questions()
+    {
+        var faults = new List<string>();
+        foreach (var (number, answers) in JsonNode.Parse(File.ReadAllText(Path.Combine(Content.Folder, "school", "answers.json")))!.AsObject())
+            foreach (var answer in answers!.AsArray())
+            {
+                string[] values = ((string)answer!["values"]!).Split('!');
+                var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
+                var drawn = DrawnQuestion.Of(ReadyQuestions.Builder(int.Parse(number))!(), int.Parse(values[^1]), [.. values[..^1]]);
+                if (drawn.RightAnswer != right || wrong == right || (int)answer["method"]! is 1 or 8 && !drawn.Choices.Contains(wrong)) faults.Add($"{number}: {answer.ToJsonString()}, not {drawn.RightAnswer}");
+            }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 

@@ -44,7 +44,10 @@ static class LessonItem
     {
         row.Add(new Picture("Play") { At = Side.End(40, 116, 116, lesson.Points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
         if (lesson.Points is { } points)
-            row.Add(Label($"{Math.Min(points, FullPoints)}/{FullPoints} ★", 32, Colours.Orange, bold: true).Placed(Side.End(18, 160, 46, -74)));
+        {
+            row.Add(Label($"{Math.Min(points, FullPoints)}/{FullPoints}", 32, Colours.Orange, bold: true).Placed(Side.End(74, 96, 46, -74)));
+            row.Add(Icon("star", Colours.Orange).Placed(Side.End(34, 38, 38, -72)));
+        }
         if (lesson.Questions == 0) { row.Add(Words("notyet", 34, Colours.Faint, align: Side.AtStart).Placed(Line(150, 50))); return; }
         row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 330, Height - 74)));
         row.Add(Label($"{lesson.Right}/{lesson.Questions}", 36, Colours.Green, bold: true).Placed(Side.End(200, 120, 56, -59)));

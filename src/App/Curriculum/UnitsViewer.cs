@@ -9,7 +9,8 @@ public sealed class UnitsViewer : Component
 
     /// <summary>The grade whose units are shown.</summary>
     public static string gradechosenID = "";
-    static double lastPlace = 1;
+    /// <summary>Where the pupil was in the list, for coming back to it.</summary>
+    static (string Grade, double Place) last = ("", 1);
 
     public ErrorProvider panel = null!;
     public SceneTransition back = null!;
@@ -35,14 +36,14 @@ public sealed class UnitsViewer : Component
         panel.Send(told => UnitsController.TryToGetUnits(LoginManager.accountInfo, StudentEnterGUI.studid, gradechosenID, Country, results, told, null,
             UserRolesAndPermissions.accType is "2" or "3" ? FirebaseNotification.Token : "-1", "0"), Show, back.PerformTransition);
     }
-    protected override void Hidden() => lastPlace = list.VerticalPosition;
+    protected override void Hidden() => last = (gradechosenID, list.VerticalPosition);
 
     void Show()
     {
         var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
         foreach (var unit in sections[Units].ConvertAll(row => new UnitRow(row)).Where(unit => unit.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(UnitItem.Make(unit, Open));
         message.Active = list.Content.Children.Count == 0;
-        list.VerticalPosition = lastPlace;
+        if (last.Grade == gradechosenID) list.VerticalPosition = last.Place;
         if (IsPupil && sections[Points] is [var points, ..]) ShowBadge(new(points));
     }
     void ShowBadge(PointsRow points)
