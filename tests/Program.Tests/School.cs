@@ -18,13 +18,15 @@ sealed class School : IAsyncDisposable
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         school.Server = await SchoolServer.Start(school.folder, Content.Folder);
-        AS_Credentials.phpScriptsLocation = school.Server.Address;
+        Settings.Set("DataFolder", school.folder);
+        Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
         TheMain.Banks = Banks.All;
         return school;
     }
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();
+        Settings.Set("DataFolder", "");
         Directory.Delete(folder, recursive: true);
     }
 
@@ -53,7 +55,7 @@ sealed class School : IAsyncDisposable
     public static void WaitFor(Window window, Func<bool> happened)
     {
         for (int i = 0; i < 1500 && !happened(); i++) { Thread.Sleep(2); window.Settle(1); }
-        Assert.True(happened(), "It never happened.");
+        if (!happened()) Assert.Fail($"It never happened; see {window.Save("nothing-happened")}.");
         window.Settle();
     }
 }

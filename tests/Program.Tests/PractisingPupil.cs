@@ -1,0 +1,19 @@
+using Avalonia.Controls;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Answers the question on the screen, with clicks and keys where it is typed or chosen.</summary>
+static class PractisingPupil
+{
+    public static void Answer(this Window window, TheMain main, bool right)
+    {
+        var question = main.currentQuestion!;
+        string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
+        List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
+        List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
+        if (boxes.Count > 0) foreach (var (box, part) in boxes.Zip(parts)) window.Type(box, right ? AnswerText.AsTyped(part) : part == "1" ? "2" : "1");
+        else if (choices.Count > 0) foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) window.Click(choice.btnImage);
+        else if (right) main.currentAnswer!.setStudentAnswer(question.theCorrectAnswer); // drawn; each way of drawing has tests of its own
+        window.Click(main.nextButt);
+    }
+}
