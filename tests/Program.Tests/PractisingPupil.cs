@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 
 namespace Vantoq.Program.Tests;
 
@@ -11,8 +12,13 @@ static class PractisingPupil
         string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
         List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
         List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
-        if (boxes.Count > 0) foreach (var (box, part) in boxes.Zip(parts)) window.Type(box, right ? AnswerText.AsTyped(part) : part == "1" ? "2" : "1");
-        else if (choices.Count > 0) foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) window.Click(choice.btnImage);
+        if (boxes.Count > 0)
+        {
+            foreach (var (box, part) in boxes.Zip(parts)) window.Type(box, right ? AnswerText.AsTyped(part) : part == "1" ? "2" : "1");
+            window.Press(PhysicalKey.Enter);
+            return;
+        }
+        if (choices.Count > 0) foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) window.Click(choice.btnImage);
         else if (right) main.currentAnswer!.setStudentAnswer(question.theCorrectAnswer); // drawn; each way of drawing has tests of its own
         window.Click(main.nextButt);
     }

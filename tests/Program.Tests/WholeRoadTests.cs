@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Vantoq.Desktop;
 using Window = Avalonia.Controls.Window;
 
@@ -45,40 +46,85 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Arrive("LoginScene");
         window.Type(stage.Find<InputField>("username")!, "salma");
         window.Type(stage.Find<InputField>("password")!, "1234");
-        window.Press(Avalonia.Input.PhysicalKey.Enter);
+        window.Press(PhysicalKey.Enter);
         Arrive("StudentGUIScene");
         var before = Points;
 
         Click("Practise");
         Arrive("UnitsScene");
         Assert.Equal(before, Points);
-        var unit = On<UnitsViewer>().list.Content.Children.First(row => row is Button { Interactable: true }).Name;
-        Click(unit);
-        Arrive("LessonsScene");
-        var lesson = On<LessonGui>().list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
-        var (name, stars) = (lesson.Name, Stars(lesson));
-        window.Click(lesson);
-
-        School.WaitFor(window, () => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
-        var main = TheMain.theMainObj;
-        window.Pass(1);
-        while (main.resultsPopup == null) Answer(main, right: main.numberOfAnsweredQuestion % 4 != 0);
-        School.WaitFor(window, () => !main.CanvasForLoading.Object.Active);
+        var (lesson, stars, place) = Practise();
+        School.WaitFor(window, () => !TheMain.theMainObj.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         Look("Results");
-        Assert.Equal((10, 8), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
-
         Click("Finish");
         Arrive("LessonsScene");
-        var earned = Math.Min(8, 30 - stars);
-        Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(name)!)));
-        Assert.Contains(stage.Find(name)!.All<Text>(), text => text.Value == "8/10");
+        var earned = Math.Min(Right, 30 - stars);
+        Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(lesson)!)));
+        Assert.Contains(stage.Find(lesson)!.All<Text>(), text => text.Value == $"{Right}/10");
+        Assert.Equal(place, On<LessonGui>().list.VerticalPosition);
         Click("BackBtn");
         Arrive("UnitsScene");
         Assert.Equal(before + earned, Points);
         Click("BackBtn");
         Arrive("StudentGUIScene");
         Assert.Equal(before + earned, Points);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(Line.State.LosesRequests)]
+    [InlineData(Line.State.LosesAnswers)]
+    public void A_result_arrives_once_although_the_connection_was_lost(Line.State fault)
+    {
+        pictures = $"{fault}";
+        using var line = new Line(school.Server.Address);
+        AS_Credentials.phpScriptsLocation = line.Address;
+        school.SignIn("salma");
+        Settings.Set("FirstScene", "UnitsScene");
+        window = Screens.Show(stage = Scenes.Open());
+        Settings.Set("FirstScene", LoginScene.Name);
+        Arrive("UnitsScene");
+        var before = Points;
+        var (lesson, stars, _) = Practise(then: () => line.Now = fault);
+
+        var panel = TheMain.theMainObj.CanvasForLoading;
+        for (int i = 0; i < 2; i++)
+        {
+            School.WaitFor(window, () => panel.errorObj.Active);
+            window.Pass(1);
+            Look("NotSaved");
+            Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith(Terms.Get("PointsWon").Split("@")[0]));
+            if (i == 1) line.Now = Line.State.Whole;
+            window.Click(panel.retryObj);
+        }
+        School.WaitFor(window, () => !panel.Object.Active);
+        Click("Finish");
+        Arrive("LessonsScene");
+        Assert.Equal((before + Right, stars + Right), (Points, Stars(stage.Find(lesson)!)));
+    }
+
+    // ---- practising
+
+    const int Right = 8;
+
+    /// <summary>From the units through the lesson with the fewest stars to the last answer. Tells the lesson, its stars and where its list stood.</summary>
+    (string Lesson, int Stars, double Place) Practise(Action? then = null)
+    {
+        window.Click(On<UnitsViewer>().list.Content.Children.First(row => row is Button { Interactable: true }));
+        Arrive("LessonsScene");
+        var list = On<LessonGui>().list;
+        var lesson = list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
+        for (int i = 0; i < 50 && lesson.ToScreen(default).Y < lesson.Height; i++) window.Wheel(list, 1);
+        var start = (lesson.Name, Stars(lesson), list.VerticalPosition);
+        window.Click(lesson);
+
+        School.WaitFor(window, () => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Pass(1);
+        var main = TheMain.theMainObj;
+        then?.Invoke();
+        while (main.resultsPopup == null) Answer(main, right: main.numberOfAnsweredQuestion % 4 != 0);
+        Assert.Equal((10, Right), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
+        return start;
     }
 
     void Answer(TheMain main, bool right)
@@ -89,7 +135,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         window.Pass(.5);
         if (!right) Look($"{asked}-wrong");
         window.Pass(1);
-        if (!right) window.Click(main.nextButt);
+        if (!right) window.Press(PhysicalKey.Enter);
         window.Pass(.5);
         Assert.True(main.numberOfAnsweredQuestion > asked || main.resultsPopup != null, $"Question {main.value} is still there.");
     }

@@ -36,6 +36,7 @@ public sealed partial class TheMain
         NextTerm = "NextQuestion";
         OfferSolution();
         nextButt.Interactable = true;
+        nextButt.TakeFocus();
     }
 
     /// <summary>Nothing, where the pupil only goes on from an answer that stayed wrong, or where marking fails.</summary>

@@ -25,7 +25,7 @@ public sealed partial class TheMain
     /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise.</summary>
     public void addPracticeResult(string masterStr, string detailsStr, string lessonIDs)
         => CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, masterStr, detailsStr, lessonIDs, StudentGUI.MainAccountId(LoginManager.accountInfo), practiceResults, told),
-            onPracticeSaved, Leave);
+            onPracticeSaved, Leave, "ResultNotSaved");
 
     public void onPracticeSaved()
     {

@@ -41,6 +41,18 @@ public sealed partial class TheMain
         var (number, state) = (int.Parse(id.Split('_')[0], NumberText.Culture), int.Parse(id.Split('_')[1], NumberText.Culture));
         showQus(number, state, Chance.One(MethodsFor(number)));
         nextButt.Interactable = true;
+        FocusEmptyBox();
+    }
+
+    // ---- with keys alone
+
+    /// <summary>Enter leads from box to box, and from the last one to the check.</summary>
+    public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt.Press(); }
+    bool FocusEmptyBox()
+    {
+        var empty = canvas.All<InputField>(shownOnly: true).FirstOrDefault(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null);
+        empty?.TakeFocus();
+        return empty != null;
     }
 
     /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any of its answer methods or a certain one.</summary>

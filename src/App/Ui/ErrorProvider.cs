@@ -6,6 +6,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class ErrorProvider : Component
 {
+    const string NoConnection = "ConnectionError";
     public SceneObject LoadingTextObj = null!, errorObj = null!;
     public Text errorTxt = null!;
     public Button okBtn = null!, retryObj = null!;
@@ -15,10 +16,12 @@ public sealed class ErrorProvider : Component
     /// <summary>
     /// Shows the panel and asks the server. An answer without "error" hides the panel and goes on;
     /// a failure stays until the user tries again or gives up, which hides the panel and runs <paramref name="cancel"/>.
+    /// What has opened on the screen meanwhile waits below the panel.
     /// </summary>
-    public void Send(Action<Action<string>> request, Action done, Action? cancel = null) => Send(request, _ => done(), cancel);
-    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null)
+    public void Send(Action<Action<string>> request, Action done, Action? cancel = null, string failure = NoConnection) => Send(request, _ => done(), cancel, failure);
+    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string failure = NoConnection)
     {
+        Object.PutLast();
         Object.Active = true;
         showLoading();
         setRetryFunction(() => request(Answered));
@@ -28,16 +31,16 @@ public sealed class ErrorProvider : Component
         void Answered(string message)
         {
             if (Object.IsDestroyed) return; // the popup that asked was closed meanwhile
-            if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message); return; }
+            if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message, failure); return; }
             Object.Active = false;
             done(message);
         }
     }
-    /// <summary>The connection's standard words, with the server's message among the details.</summary>
-    public void ShowFailure(string message)
+    /// <summary>Says what has failed, with the server's message among the details.</summary>
+    public void ShowFailure(string message, string term = NoConnection)
     {
         Log.Error("Account System: " + AS_Methods.Masked(message));
-        setError(null);
+        setError(getTranslatedTerm(term));
         SetDetailsTxt(AS_Methods.Masked(message));
         ShowDetailsButton();
     }
@@ -67,7 +70,7 @@ public sealed class ErrorProvider : Component
     /// <summary>Without a text of its own the failure counts as one of the connection.</summary>
     public void setError(string? error, bool isRetry = false)
     {
-        errorTxt.Value = error ?? getTranslatedTerm("ConnectionError");
+        errorTxt.Value = error ?? getTranslatedTerm(NoConnection);
         (LoadingTextObj.Active, errorObj.Active) = (false, true);
         ShowDetails(false);
     }

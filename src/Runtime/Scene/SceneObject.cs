@@ -17,6 +17,7 @@ public partial class SceneObject(string name = "") : IMortal
     internal Change Changes = Change.All;
     /// <summary>The view's own control for this object.</summary>
     internal object? View;
+    internal bool WantsFocus;
 
     public string Name { get; set; } = name;
     public string Tag { get; set; } = "";
@@ -48,6 +49,13 @@ public partial class SceneObject(string name = "") : IMortal
         }
     }
     public bool IsShown => active && !IsDestroyed && (parent?.IsShown ?? true);
+
+    /// <summary>The next keys go here: into a field, or to a button, which Enter presses.</summary>
+    public void TakeFocus()
+    {
+        WantsFocus = true;
+        Changed(Change.Look);
+    }
 
     /// <summary>No canvas group here or above forbids input.</summary>
     public bool TakesInput

@@ -60,6 +60,7 @@ sealed class Node : Control, ICustomHitTest
         Object.Changes = Change.None;
         if (Has(Change.Look)) Redraw();
         if (Has(Change.Place | Change.Look)) ShowState();
+        if (Object.WantsFocus) Object.WantsFocus = !((Control?)box ?? this).Focus();
         if (Has(Change.Children) || Window != null) MatchChildren();
         frame?.InvalidateVisual();
         foreach (var child in Object.Children)

@@ -108,7 +108,7 @@ public sealed class RealRunTests : IAsyncLifetime
             var name = $"run-{(arabic ? "ar" : "en")}-{height}-{question}";
             window.Save(name);
             Looks.AreFine(window);
-            Answer(window, main, right: asked % 3 != 0);
+            window.Answer(main, right: asked % 3 != 0);
             window.Pass(.6);
             if (asked % 3 == 0) { window.Pass(.8); window.Save(name + "-wrong"); window.Click(main.nextButt); }
             window.Pass(.8);
@@ -138,15 +138,5 @@ public sealed class RealRunTests : IAsyncLifetime
             if (i < rows.Count - 1) window.Click(main.nextButt);
             window.Pass(.6);
         }
-    }
-
-    static void Answer(Avalonia.Controls.Window window, TheMain main, bool right)
-    {
-        var question = main.currentQuestion!;
-        string[] parts = question.theCorrectAnswer.Split('!');
-        List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
-        if (boxes.Count > 0) foreach (var (box, part) in boxes.Zip(parts)) window.Type(box, right ? part : "1");
-        else window.Click(main.buttonsGUI!.All<AnswerButton>(shownOnly: true).First(face => face.Choice == parts[0] == right).btnImage);
-        window.Click(main.nextButt);
     }
 }
