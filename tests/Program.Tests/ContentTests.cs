@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using SkiaSharp;
 using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tests;
@@ -52,6 +53,18 @@ public sealed class ContentTests : IDisposable
                 if (drawn.RightAnswer != right || wrong == right || (int)answer["method"]! is 1 or 8 && !drawn.Choices.Contains(wrong)) faults.Add($"{number}: {answer.ToJsonString()}, not {drawn.RightAnswer}");
             }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    /// <summary>A letter that no font has appears as an empty box, except on machines that happen to know it.</summary>
+    [Fact]
+    public void The_programs_fonts_have_every_letter_of_its_texts()
+    {
+        string[] Files(string folder, string kind) => Directory.GetFiles(Path.Combine(Content.Folder, folder), kind, SearchOption.AllDirectories);
+        List<SKFont> fonts = [.. Files("fonts", "*.ttf").Select(file => new SKFont(SKTypeface.FromFile(file)))];
+        var texts = Files("texts", "*.json").Concat(Files("banks", "*.json")).Concat(Files("school", "*.json"));
+        var missing = texts.SelectMany(file => File.ReadAllText(file).EnumerateRunes().Distinct()
+            .Where(letter => letter.Value >= ' ' && !fonts.Exists(font => font.ContainsGlyph(letter.Value))).Select(letter => $"{Path.GetFileName(file)}: {letter}"));
+        Assert.Empty(missing);
     }
 
     /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>

@@ -32,7 +32,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
     }
     int Points => int.Parse(On<BadgeInfoMgr>().points.Value);
     /// <summary>The stars that a lesson has earned, of 30.</summary>
-    static int Stars(SceneObject lesson) => int.Parse(lesson.Find("Points")?.All<Text>().First().Value.Split('/')[0] ?? "30");
+    static int Stars(SceneObject lesson) => lesson.All<Text>().FirstOrDefault(text => text.Value.EndsWith("/30")) is { } stars ? int.Parse(stars.Value.Split('/')[0]) : 30;
 
     [AvaloniaTheory]
     [InlineData(true, 2000)]
