@@ -55,6 +55,7 @@ public class NumberWordsTests
     [InlineData(300500, false, "ثلاثمئة ألف وخمسمئة", "three hundred thousand five hundred")]
     public void Alone(double number, bool isFeminine, string arabic, string english)
     {
+        Language.Choose(arabic: true);
         Assert.Equal(arabic, NumberWords.Of(number, isFeminine));
         Language.Choose(arabic: false);
         Assert.Equal(english, NumberWords.Of(number, isFeminine));
