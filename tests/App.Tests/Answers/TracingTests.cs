@@ -24,11 +24,34 @@ public sealed class TracingTests : AnswerTest
         Assert.True(done == stroke.IsDone, way);
     }
 
+    const string digits = "0123456789", letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
+
+    /// <summary>A child's hand shakes, but it has to go the right way and to the end.</summary>
+    [Fact]
+    public void Everything_is_written_stroke_by_stroke_in_its_direction()
+    {
+        foreach (var character in digits + letters)
+            foreach (var way in Handwriting.Of($"{character}", 0).Strokes)
+            {
+                List<Vec> shaky = [.. way.Select((point, i) => point + ((Vec)(0, 9)).Turned(i * 25))], backwards = [.. way.AsEnumerable().Reverse()], half = [.. way.Take(way.Count / 2)], beside = way.ConvertAll(point => point + (40, 40));
+                Assert.True(IsWritten(way, shaky), $"{character} by a shaky hand");
+                Assert.False(IsWritten(way, beside[..1]), $"{character} by a tap beside it");
+                if (way.Count > 2) Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
+            }
+        Assert.Throws<FormatException>(() => Handwriting.Of("نار", 0));
+    }
+    static bool IsWritten(List<Vec> way, List<Vec> finger)
+    {
+        var stroke = new Stroke(way);
+        for (int i = 0; i < finger.Count; i++) stroke.Follow(finger[Math.Max(0, i - 1)], finger[i]);
+        return stroke.IsDone;
+    }
+
     void Ask(bool arabic, string answer)
     {
         Language.Choose(arabic);
         var tables = ContentTables.Read(Content.Folder);
-        tables.Texts["q"] = new("أكتب العدد بإصبعي.", "Write the number with your finger.");
+        tables.Texts["q"] = new("أتتبّع الخط بإصبعي.", "Trace the line with your finger.");
         Terms.Use(tables);
         bank.Add(1, "22", () => new SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 1, [], answer, ".", ".", ".", ".", "."));
         listed.Add((1, 1));
@@ -37,7 +60,8 @@ public sealed class TracingTests : AnswerTest
     [AvaloniaTheory]
     [InlineData(true, "4!Fill")]
     [InlineData(false, "10!Line")]
-    public void A_number_is_written_stroke_by_stroke(bool arabic, string answer)
+    [InlineData(true, "ب!Fill")]
+    public void A_number_or_a_letter_is_written_stroke_by_stroke(bool arabic, string answer)
     {
         Ask(arabic, answer);
         var window = Start();
@@ -72,22 +96,24 @@ public sealed class TracingTests : AnswerTest
         }
     }
 
-    [AvaloniaFact]
-    public void Every_digit_looks_like_one()
+    [AvaloniaTheory]
+    [InlineData("digits")]
+    [InlineData("letters")]
+    public void Everything_looks_as_in_a_writing_book(string name)
     {
         var main = new TheMain();
         main.TakeOver();
-        var digits = Enumerable.Range(0, 10).Select(digit =>
+        var written = (name == "digits" ? digits : letters).Select((character, i) =>
         {
             var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
-            writing.At = Place.Held((0, 1), (0, 1), (10 + digit % 4 * 275, -20 - digit / 4 * 400), (0, 0));
-            writing.Need<NumberOrWordWritingMgr>().createCharShape($"{digit}", TracingMode.FILL);
-            writing.Scale = (.48, .48);
+            writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * 320), (0, 0));
+            writing.Need<NumberOrWordWritingMgr>().createCharShape($"{character}", TracingMode.FILL);
+            writing.Scale = (.32, .32);
             return writing;
         }).ToList();
-        var window = Screens.Show(new Picture("Canvas") { Children = digits });
-        window.Save("tracing-digits");
-        foreach (var digit in digits) digit.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
-        window.Save("tracing-digits-first-strokes");
+        var window = Screens.Show(new Picture("Canvas") { Children = written });
+        window.Save($"tracing-{name}");
+        foreach (var writing in written) writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
+        window.Save($"tracing-{name}-first-strokes");
     }
 }

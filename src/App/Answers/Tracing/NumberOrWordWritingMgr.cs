@@ -2,10 +2,10 @@ namespace Vantoq.App;
 
 public enum TracingMode { FILL, LINE }
 
-/// <summary>A number to be traced with the finger, stroke after stroke. Filled strokes are as broad as their way, lines are thin.</summary>
+/// <summary>A number or a letter to be traced with the finger, stroke after stroke. Filled strokes are as broad as their way, lines are thin.</summary>
 public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, IDrag
 {
-    const double Scale = 4.4, Margin = 14, Gap = 14, Way = 20, ThinLine = 8;
+    const double Scale = 4.4, Margin = 26, Gap = 34, Way = 20, ThinLine = 8;
     const string WayColour = "#D8E9F3";
 
     List<Stroke> strokes = [];
@@ -20,10 +20,11 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
 
     public static SceneObject Make() => new Picture { Colour = "", Components = [new NumberOrWordWritingMgr()] };
 
-    public void createCharShape(string number, TracingMode mode)
+    public void createCharShape(string text, TracingMode mode)
     {
-        (strokes, tracingMode) = (DigitStrokes.Of(number, Gap).ConvertAll(line => new Stroke(line)), mode);
-        Object.Size = ((DigitStrokes.Size.X + Gap) * number.Length - Gap + 2 * Margin, DigitStrokes.Size.Y + 2 * Margin) * (Vec)(Scale, Scale);
+        var (lines, size) = Handwriting.Of(text, Gap);
+        (strokes, tracingMode) = (lines.ConvertAll(line => new Stroke(line)), mode);
+        Object.Size = (size + (2 * Margin, 2 * Margin)) * Scale;
         Redraw();
     }
 
@@ -44,10 +45,10 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
 
     // ---- the finger
 
-    public void PointerDown(Pointer pointer) => finger = OnPaper(pointer);
-    public void Drag(Pointer pointer)
+    public void PointerDown(Pointer pointer) => Follow(finger = OnPaper(pointer), finger);
+    public void Drag(Pointer pointer) => Follow(finger, finger = OnPaper(pointer));
+    void Follow(Vec from, Vec to)
     {
-        var (from, to) = (finger, finger = OnPaper(pointer));
         if (IsStopped || Next is not { } stroke) return;
         stroke.Follow(from, to);
         Redraw();

@@ -25,6 +25,6 @@ public sealed class Stroke(IReadOnlyList<Vec> line)
         for (int i = Reached + 1; i < line.Count && (way += (line[i] - line[i - 1]).Length) <= Ahead; i++)
             if ((line[i] - finger).Length is var distance && distance <= best) (nearest, best) = (i, distance);
         if (best <= Tolerance) Reached = nearest;
-        if (Reached > 0 && (line[^1] - line[Reached]).Length < Tolerance / 2 && line.Count - Reached < 6) Complete(); // nobody stops at the very end
+        if (Reached > 0 && line.Count - Reached <= 6) Complete(); // nobody stops at the very end
     }
 }

@@ -1,11 +1,11 @@
 namespace Vantoq.App;
 
-/// <summary>The pupil writes a number by tracing it (method 22). The answer says whether it was finished, and how many strokes were.</summary>
+/// <summary>The pupil writes a number or a letter by tracing it (method 22). The answer says whether it was finished, and how many strokes were.</summary>
 public sealed class WritingCharacterAnswer : FatherOfTheAnswer
 {
     NumberOrWordWritingMgr charWritingProperties = null!;
 
-    /// <summary>The question's answer is the number and the way to trace it: "7!Line" or "7!Fill".</summary>
+    /// <summary>The question's answer is what to write and the way to trace it: "7!Line" or "7!Fill".</summary>
     static NumberOrWordWritingMgr Add()
     {
         var parts = Question.correctAnswer.Split('!');
@@ -28,7 +28,7 @@ public sealed class WritingCharacterAnswer : FatherOfTheAnswer
         ShowMarked();
         return getResult();
     }
-    /// <summary>Beside an unfinished number stands the whole one.</summary>
+    /// <summary>Beside an unfinished one stands the whole one.</summary>
     void ShowMarked()
     {
         if (charWritingProperties.IsStopped) return;

@@ -1,0 +1,96 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// How digits and Arabic letters are written by hand: their strokes in order, each as points that it passes. It is round between them,
+/// except where "|" stands; a single point is a dot. y grows downwards.
+/// </summary>
+public static class Handwriting
+{
+    const double Step = 3;
+
+    static readonly string[][] digits =
+    [
+        ["50,12 22,30 13,70 22,110 50,128 78,110 87,70 78,30 50,12"],
+        ["50,12 | 50,128"],
+        ["16,42 26,20 50,12 74,20 82,42 72,70 46,98 | 14,128 | 88,128"],
+        ["18,26 48,12 78,26 76,52 46,66 | 76,76 86,100 72,122 46,128 14,112"],
+        ["58,12 | 12,90 | 90,90", "68,54 | 68,128"],
+        ["26,12 | 20,62 50,54 78,66 86,92 74,118 46,128 14,116", "26,12 | 82,12"],
+        ["74,14 44,30 22,62 16,94 28,120 52,128 76,118 84,94 74,72 52,64 30,72 17,92"],
+        ["14,12 | 86,12 | 42,128"],
+        ["78,34 50,12 24,34 34,56 50,67 72,82 82,102 72,121 50,128 28,121 18,102 28,82 50,67 68,54 78,34"],
+        ["82,40 72,18 50,12 28,20 18,42 28,66 50,74 72,64 82,40 | 78,128"],
+    ];
+
+    // Bodies that several letters share.
+    const string Ba = "136,12 141,36 132,54 110,62 75,64 38,62 17,52 10,38 14,18",
+        Hha = "12,16 28,10 48,15 68,23 88,25 | 62,28 38,43 20,64 12,88 18,108 36,121 60,125 90,117",
+        Dal = "56,16 73,45 84,70 78,90 45,99 16,95",
+        Ra = "45,12 54,32 56,54 50,78 32,97 8,108",
+        Sin = "166,12 174,38 168,56 152,61 138,54 132,29 | 130,46 122,58 108,61 95,54 86,29 | 94,56 88,78 72,92 50,98 26,92 11,70 14,46",
+        Sad = "110,56 124,38 142,20 164,10 184,18 189,34 178,48 150,57 110,57 94,49 85,24 | 93,52 88,74 72,89 50,95 26,89 11,66 14,42",
+        Tta = "36,102 48,84 68,68 88,62 105,69 111,82 102,97 78,106 40,108 12,108", TtaStem = "38,10 | 40,98",
+        Ain = "54,13 38,10 23,18 17,33 24,49 42,53 66,47 | 38,58 22,74 13,98 19,122 36,136 58,139 88,132";
+
+    static readonly Dictionary<char, string[]> letters = new()
+    {
+        ['ا'] = ["12,12 | 12,128"],
+        ['ب'] = [Ba, "75,94"], ['ت'] = [Ba, "89,0", "61,0"], ['ث'] = [Ba, "89,2", "61,2", "75,-22"],
+        ['ج'] = [Hha, "58,78"], ['ح'] = [Hha], ['خ'] = [Hha, "48,-18"],
+        ['د'] = [Dal], ['ذ'] = [Dal, "46,-18"], ['ر'] = [Ra], ['ز'] = [Ra, "40,-22"],
+        ['س'] = [Sin], ['ش'] = [Sin, "142,-4", "114,-4", "128,-28"], ['ص'] = [Sad], ['ض'] = [Sad, "158,-22"],
+        ['ط'] = [Tta, TtaStem], ['ظ'] = [Tta, TtaStem, "80,34"], ['ع'] = [Ain], ['غ'] = [Ain, "40,-20"],
+        ['ف'] = ["142,84 114,86 100,74 101,54 112,41 126,39 139,48 145,68 142,92 128,106 104,112 72,113 36,110 16,100 10,84 14,64", "122,8"],
+        ['ق'] = ["106,84 80,86 66,74 67,54 78,41 91,39 103,48 109,68 105,92 94,112 76,124 54,128 30,121 13,97 14,70", "104,8", "76,8"],
+        ['ك'] = ["116,10 116,45 118,82 108,102 84,110 56,111 28,107 13,94 10,80 14,64", "84,18 64,30 62,44 78,56 84,68 74,80 50,84"],
+        ['ل'] = ["89,10 90,50 91,95 88,118 74,136 50,144 26,138 11,118 14,90"],
+        ['م'] = ["28,38 38,20 55,13 72,23 86,50 82,68 | 58,63 32,66 18,82 16,104 20,134 26,158"],
+        ['ن'] = ["82,38 91,58 92,76 84,96 68,108 50,112 28,106 12,84 14,58", "52,20"],
+        ['ه'] = ["44,20 62,38 80,62 86,84 76,106 52,115 28,106 18,84 26,58 52,28"],
+        ['و'] = ["75,76 46,78 28,70 23,50 30,27 50,15 70,24 80,52 78,82 64,108 38,123 14,126"],
+        ['ي'] = ["108,14 96,10 80,16 66,34 68,47 84,55 100,62 102,74 92,88 70,96 46,97 24,92 11,72 14,48", "66,126", "38,126"],
+    };
+
+    /// <summary>The strokes of a letter, or of a number with one digit beside the other, and how much room they take.</summary>
+    public static (List<List<Vec>> Strokes, Vec Size) Of(string text, double gap)
+    {
+        List<List<Vec>> all = [];
+        double right = -gap;
+        foreach (var character in text)
+        {
+            var strokes = StrokesOf(character, text.Length == 1).Select(Line).ToList();
+            var shift = right + gap - strokes.Min(line => line.Min(point => point.X));
+            all.AddRange(strokes.Select(line => line.ConvertAll(point => point + (shift, 0))));
+            right = all.Max(line => line.Max(point => point.X));
+        }
+        double top = all.Min(line => line.Min(point => point.Y)), bottom = all.Max(line => line.Max(point => point.Y));
+        return (all.ConvertAll(line => line.ConvertAll(point => point - (0, top))), (right, bottom - top));
+    }
+    /// <summary>Letters stand alone: in words they would join and change their forms.</summary>
+    static string[] StrokesOf(char character, bool alone)
+        => char.IsAsciiDigit(character) ? digits[character - '0'] : alone && letters.TryGetValue(character, out var letter) ? letter
+            : throw new FormatException($"Nobody has told how \"{character}\" is written.");
+
+    static List<Vec> Line(string stroke)
+    {
+        List<Vec> line = [], run = [];
+        foreach (var part in stroke.Split('|'))
+        {
+            run = [.. run.TakeLast(1), .. part.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(point => point.Split(',')).Select(xy => new Vec(int.Parse(xy[0]), int.Parse(xy[1])))];
+            for (int i = 0; i + 1 < run.Count; i++) line.AddRange(Between(run, i));
+        }
+        return line.Count > 0 ? [.. line, run[^1]] : [run[0], run[0]];
+    }
+    /// <summary>A curve through the points (Catmull and Rom); at its ends it goes straight, or on around where it closes.</summary>
+    static IEnumerable<Vec> Between(List<Vec> run, int i)
+    {
+        var closes = run.Count > 2 && run[0] == run[^1];
+        Vec from = run[i], to = run[i + 1], before = i > 0 ? run[i - 1] : closes ? run[^2] : from, after = i + 2 < run.Count ? run[i + 2] : closes ? run[1] : to;
+        var steps = Math.Max(1, (int)((to - from).Length / Step));
+        for (int k = 0; k < steps; k++)
+        {
+            var t = (double)k / steps;
+            yield return (from * 2 + (to - before) * t + (before * 2 - from * 5 + to * 4 - after) * (t * t) + (from * 3 - before - to * 3 + after) * (t * t * t)) * .5;
+        }
+    }
+}
