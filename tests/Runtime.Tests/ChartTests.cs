@@ -17,6 +17,7 @@ public class ChartTests
             Centred(), Pie("", sports.Split(','), named: false),
             Corner(), Lines(title, across, up, months.Split(',')),
             DotPlot(across), Region(),
+            Radar(title, sports.Split(','), series.Split(',')),
         ];
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         for (int i = 0; i < charts.Length; i++)
@@ -24,7 +25,7 @@ public class ChartTests
             charts[i].At = Place.Fill(10, 10, 10, 10);
             scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (15 + i % 2 * 550, -15 - i / 2 * 560), (540, 545)), Colour = "#FFFFFF", Radius = 24 }).Add(charts[i]);
         }
-        Screens.Show(scene).Save(file);
+        Screens.Show(scene, 2830).Save(file);
     }
 
     static BarChart Bars(string title, string across, string up, string[] groups, string[] categories)
@@ -48,6 +49,15 @@ public class ChartTests
         string[] colours = [Blue, Yellow, Purple, Orange];
         double[] values = [45, 30, 20, 5];
         for (int i = 0; i < names.Length; i++) chart.Add(names[i], colours[i], values[i]);
+        return chart;
+    }
+
+    static RadarChart Radar(string title, string[] spokes, string[] names)
+    {
+        var chart = new RadarChart { Title = title, Spokes = spokes, Highest = 20, Rings = 4 };
+        chart.Add(names[0], Blue, 18, 7, 12, 4);
+        chart.Add(names[1], Orange, 9, 14, 16, 20);
+        Assert.Throws<ArgumentException>(() => chart.Add("short", Red, 1, 2));
         return chart;
     }
 
