@@ -13,24 +13,31 @@ public sealed class CubeSolid(IEnumerable<(int X, int Y, int Z)> cubes)
         => new(heights.SelectMany((row, back) => row.SelectMany((height, x) => Enumerable.Range(0, height - '0').Select(z => (x, heights.Count - 1 - back, z)))));
 
     /// <summary>A full block from which the first cubes were taken away, beginning with those that are seen best from one side.</summary>
-    public static CubeSolid Block(int wide, int deep, int high, int removed, CubeView from)
+    public static CubeSolid Block(int wide, int deep, int high, int removed, CubeView from) => new(BlockFrom(from, wide, deep, high).Skip(removed));
+    /// <summary>The cubes of a block in the order in which they are taken away.</summary>
+    public static IEnumerable<(int X, int Y, int Z)> BlockFrom(CubeView from, int wide, int deep, int high)
     {
         var all = from x in Enumerable.Range(0, wide) from y in Enumerable.Range(0, deep) from z in Enumerable.Range(0, high) select (X: x, Y: y, Z: z);
-        var taken = from switch
+        return from switch
         {
             CubeView.Top => all.OrderByDescending(c => c.Z).ThenBy(c => c.Y).ThenByDescending(c => c.X),
             CubeView.Front => all.OrderBy(c => c.Y).ThenByDescending(c => c.Z).ThenByDescending(c => c.X),
             _ => all.OrderByDescending(c => c.X).ThenByDescending(c => c.Z).ThenBy(c => c.Y),
         };
-        return new(taken.Skip(removed));
     }
 
     /// <summary>The squares that are seen from a side, counted from the lower left corner.</summary>
     public IReadOnlySet<(int Across, int Up)> Seen(CubeView view) => Cubes.Select(c => view switch { CubeView.Front => (c.X, c.Z), CubeView.Top => (c.X, c.Y), _ => (c.Y, c.Z) }).ToHashSet();
 }
 
-/// <summary>Cubes piled up, seen a little from above and from the right.</summary>
-sealed class CubesFigure(CubeSolid solid) : Figure
+/// <summary>The colours of a cube's front, top and side.</summary>
+sealed record CubePaint(string Front, string Top, string Side)
+{
+    public static readonly CubePaint Plain = new("#A9CBE2", "#E3F1F8", "#6FA5C9"), Red = new("#E8605A", "#F6B3AF", "#B93A34"), Blue = new("#2F86D9", "#8FC3F5", "#1A5C9E");
+}
+
+/// <summary>Cubes piled up, seen a little from above and from the right. One of them may be marked.</summary>
+sealed class CubesFigure(CubeSolid solid, (int X, int Y, int Z)? marked = null, CubePaint? mark = null) : Figure
 {
     const double Edge = 100, Slant = 44;
     int Wide => solid.Cubes.Max(c => c.X) + 1;
@@ -41,14 +48,14 @@ sealed class CubesFigure(CubeSolid solid) : Figure
     public override void Draw(ICanvas canvas)
     {
         foreach (var (x, y, z) in solid.Cubes.OrderByDescending(c => c.Y).ThenBy(c => c.Z).ThenBy(c => c.X)) // nearer ones cover those behind
-            Cube(canvas, (5 + x * Edge + y * Slant, Size.Y - 5 - (z + 1) * Edge - y * Slant));
+            Cube(canvas, (5 + x * Edge + y * Slant, Size.Y - 5 - (z + 1) * Edge - y * Slant), (x, y, z) == marked && mark != null ? mark : CubePaint.Plain);
     }
-    static void Cube(ICanvas canvas, Vec corner)
+    static void Cube(ICanvas canvas, Vec corner, CubePaint paint)
     {
         Vec right = corner + (Edge, 0), back = (Slant, -Slant), down = (0, Edge);
-        canvas.Polygon([corner, right, right + down, corner + down], "#A9CBE2", Colours.Text, Line);
-        canvas.Polygon([corner, corner + back, right + back, right], "#E3F1F8", Colours.Text, Line);
-        canvas.Polygon([right, right + back, right + back + down, right + down], "#6FA5C9", Colours.Text, Line);
+        canvas.Polygon([corner, right, right + down, corner + down], paint.Front, Colours.Text, Line);
+        canvas.Polygon([corner, corner + back, right + back, right], paint.Top, Colours.Text, Line);
+        canvas.Polygon([right, right + back, right + back + down, right + down], paint.Side, Colours.Text, Line);
     }
 }
 

@@ -1,3 +1,6 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Tests;
+
 namespace Vantoq.App.Tests;
 
 public class CubeTests
@@ -32,5 +35,25 @@ public class CubeTests
         var views = CubeGrid.Solids.Select(solid => Enum.GetValues<CubeView>().Select(view => Seen(solid, view)).ToList()).ToList();
         Assert.All(views, sides => Assert.Equal(3, sides.Distinct().Count()));
         Assert.Equal(CubeGrid.Solids.Length, views.Select(sides => string.Join(' ', sides)).Distinct().Count());
+    }
+
+    /// <summary>Seven cubes stand in rows of three, so the last row has one, and cube 4 has nothing above it.</summary>
+    [Theory]
+    [InlineData(1, 7, new[] { 7 })]
+    [InlineData(2, 7, new[] { 8 })]
+    [InlineData(2, 8, new[] { 7 })]
+    [InlineData(3, 7, new[] { 7, 8 })]
+    [InlineData(4, 7, new int[0])]
+    public void Walls_to_choose_from_grow_around_one_place(int code, int above, int[] added)
+        => Assert.Equal(added, ThreeDShapeDrawer.Added(code, above, Enumerable.Range(0, 7).ToHashSet()));
+
+    [AvaloniaFact]
+    public void Cube_figures_to_choose_from_are_drawn()
+    {
+        List<Figure> figures = [.. ThreeDShapeDrawer.Removing([3, 4, 5, 2], ["Top", "Top", "Side", "Top"], "3*3*3", true), .. ThreeDShapeDrawer.Building(4, 7, ["Front", "Front", "Front", "Front"], "3*3*3", [8, 9, 10], true)];
+        Assert.Equal(8, figures.Count);
+        var scene = new Picture("Canvas") { Colour = "#FFFFFF" };
+        foreach (var (figure, i) in figures.Select((figure, i) => (figure, i))) scene.Add(Figure.Shown(figure).Placed(Place.Held((0, 1), (0, 1), (20 + i % 2 * 540, -20 - i / 2 * 490), figure.Size)));
+        Screens.Show(scene).Save("cube-figures");
     }
 }

@@ -2,26 +2,33 @@ namespace Vantoq.App;
 
 /// <summary>
 /// A tool that pupils lay on a figure to measure it. It waits small below the figure and grows when it is picked up; then it hangs
-/// a little above the finger, so that the finger hides nothing. Near the point that it is made for it settles there.
+/// a little above the finger, so that the finger hides nothing. Near the point that it is made for, if there is one, it settles.
 /// </summary>
 public sealed class MeasuringTool : Component, IPointerDown, IDrag
 {
     public const double ParkingRoom = 210;
     const double ParkedScale = .42, AboveFinger = 60, Settling = 26;
 
-    Vec grip, target;
+    Vec grip;
+    Vec? target;
     bool isPickedUp;
 
     /// <summary>The point is counted from the upper left corner of the figure that the tool lies on.</summary>
     public static Picture Protractor(Vec snapsTo)
     {
         var look = new ProtractorFigure();
-        return new("protractor")
-        {
-            At = Place.Held((0, 1), look.Pivot, (look.Size.X / 2 + 120, -snapsTo.Y - ParkingRoom), look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look,
-            Components = [new MeasuringTool { target = (snapsTo.X, -snapsTo.Y) }],
-        };
+        return Make("protractor", look, look.Pivot, (look.Size.X / 2 + 120, -snapsTo.Y - ParkingRoom), (snapsTo.X, -snapsTo.Y));
     }
+    /// <summary>Waits below a figure of this height, in which a centimetre has the given length.</summary>
+    public static Picture Ruler(double figureHeight, double centimetre, int length)
+    {
+        var look = new RulerFigure(centimetre, length);
+        return Make("ruler", look, (.5, 1), (look.Size.X / 2, -figureHeight - ParkingRoom / 2), null);
+    }
+    static Picture Make(string name, Figure look, Vec pivot, Vec parked, Vec? target) => new(name)
+    {
+        At = Place.Held((0, 1), pivot, parked, look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look, Components = [new MeasuringTool { target = target }],
+    };
 
     Vec FingerOn(Pointer pointer) => Object.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;
 
@@ -36,7 +43,7 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
     public void Drag(Pointer pointer)
     {
         var place = FingerOn(pointer) + grip;
-        Object.Position = (place - target).Length < Settling ? target : place;
+        Object.Position = target is { } point && (place - point).Length < Settling ? point : place;
     }
 }
 
@@ -69,5 +76,23 @@ sealed class ProtractorFigure : Figure
     {
         using var _ = canvas.Shift(Centre + new Vec(radius, 0).Turned(-degrees), 90 - degrees);
         canvas.Text(NumberText.Of(number), (0, 0), letters, colour, bold: true);
+    }
+}
+
+/// <summary>Centimetres with their tenths along the upper edge.</summary>
+sealed class RulerFigure(double centimetre, int length) : Figure
+{
+    const double Margin = 24, Height = 130;
+
+    public override Vec Size => (length * centimetre + 2 * Margin, Height);
+    public override void Draw(ICanvas canvas)
+    {
+        canvas.Rectangle((0, 0), Size, "#B0F8D039", Colours.Text, 4, 10);
+        for (int tenth = 0; tenth <= length * 10; tenth++)
+        {
+            var x = Margin + tenth * centimetre / 10;
+            canvas.Line((x, 0), (x, tenth % 10 == 0 ? 46 : tenth % 5 == 0 ? 34 : 20), Colours.Text, tenth % 10 == 0 ? 4 : 2);
+            if (tenth % 10 == 0) canvas.Text(NumberText.Of(tenth / 10), (x, 76), 36, Colours.Text, bold: true);
+        }
     }
 }
