@@ -158,6 +158,7 @@ public class ChartTests
         chart.At = Place.Centre(0, 0, 700, 700);
         var taps = new List<ChartClick>();
         chart.OnTap = taps.Add;
+        chart.Add(new("line") { Line = Purple }).Add(-3, 2); // its points can't be seen
         var window = Screens.Show(new Picture("Canvas") { Children = [chart] });
         window.Click(chart, chart.PlaceOf(-3, 2) + (12, -9));
         chart["Change"]!.Add(-3, 2, .5);

@@ -7,7 +7,7 @@ namespace Vantoq.App.Tests;
 /// <summary>Answers on number lines and squared paper, each with a question as the stock has it.</summary>
 public sealed class DrawnAnswerTests : AnswerTest
 {
-    /// <summary>A question on squared paper: a point, a circle, or a figure to copy two units further.</summary>
+    /// <summary>A question on squared paper: a point, a circle, or a figure to copy three units further.</summary>
     sealed class OnPaper(string text, string correct, string[] solutions, string corners = "") : Question
     {
         public override string getQuestion() => text;
@@ -17,7 +17,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             var chart = TheMain.theMainObj.chart!;
             chart.Active = true;
             answerValue = [.. corners.Split(' ')];
-            if (corners != "") chart.Need<SquaredPaper>().Path("shape1", Colours.Orange, Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (2, 0)) is var shape ? shape.Append(shape.First()) : []);
+            if (corners != "") chart.Need<SquaredPaper>().Path("shape1", new(Colours.Orange), Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0)) is var shape ? shape.Append(shape.First()) : []);
         }
         public override void getAnswer() => (solution1, solution2, solution3) = (solutions[0], solutions[1], solutions[2]);
         public override void checkAnswer() => theCorrectAnswer = correct;
@@ -30,8 +30,8 @@ public sealed class DrawnAnswerTests : AnswerTest
     {
         ["point"] = new(4, "أعيّن النقطة (3 , 7).", "Mark the point (3, 7).", text => new OnPaper(text, "3,7", ["3", "7", ""]), "2,2 7,3", "7,3 3,7", "3,7"),
         ["circle"] = new(9, "أرسم دائرة مركزها (5 , 4) وطول نصف قطرها 2.", "Draw a circle with its centre at (5, 4) and a radius of 2.", text => new OnPaper(text, "5,4", ["5", "4", "2"]), "5,4 7,6", "1,1 2,2 3,3 5,4 5,2", "5,4,2"),
-        ["figure"] = new(13, "أنسخ المستطيل وحدتين إلى اليمين.", "Copy the rectangle two units to the right.", text => With(new OnPaper(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"), 13, new DrawwithShiftingShapeAnswerProperties("left", 0, 11)),
-            "3,1 6,5 3,5 6,1", "8,8 8,8 6,5 6,1 3,1 3,5", "6,5,6,1,3,1,3,5,"),
+        ["figure"] = new(13, "أنسخ المستطيل 3 وحدات إلى اليمين.", "Copy the rectangle three units to the right.", text => With(new OnPaper(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"), 13, new DrawwithShiftingShapeAnswerProperties("left", 0, 11)),
+            "3,1 6,5 3,5 6,1", "8,8 8,8 6,5 6,1 3,1 3,5 6,5", "6,5,6,1,3,1,3,5,"),
         ["line"] = new(25, "المدخلات 1 و 2، والمخرجات @x3@ و @x4@. أرسم المستقيم الذي تقع عليه النقطتان.", "The inputs 1 and 2 have the outputs @x3@ and @x4@. Draw the line through both points.",
             text => new SimpleQuestion(text, 5, 1, [new(1, 2), new(2, 3), new(2, 2), new LimitationLabel("@x0@*@x2@+1"), new LimitationLabel("@x1@*@x2@+1")], "##@x0@,@x3@", "##@x1@,@x4@", ".", ".", ".", ".", qusPrefabNum: 0),
             "1,3 3,3", "1,1 1,1 0,1 3,7", "0,1!3,7"),

@@ -26,7 +26,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     {
         if (isMarked) return;
         Vec point = (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
-        Change(click.Category != SquaredPaper.Dots ? drawn with { Points = [], Side = Half.None }
+        Change(click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
             : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
             : drawn with { Side = drawn.SideWith(point) is var side && side == drawn.Side ? Half.None : side });
     }
@@ -43,7 +43,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         paper.Mark(points, half.Points.Where(point => point.Y == Math.Floor(point.Y)));
         if (half.Points.Count < 2) return;
         if (half.Side != Half.None) paper.Side(Area, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
-        paper.Line(Line, colour, half.Points[0], half.Points[1], half.IsDashed);
+        paper.Line(Line, new(colour, half.IsDashed), half.Points[0], half.Points[1]);
     }
 
     // ---- the answer

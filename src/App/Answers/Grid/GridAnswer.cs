@@ -10,8 +10,8 @@ public abstract class GridAnswer : DrawnAnswer
     protected static SquaredPaper Paper => Main.chart!.Need<SquaredPaper>();
     /// <summary>How many points the drawing has; a tap more starts it anew.</summary>
     protected abstract int MostPoints { get; }
-    /// <summary>Draws what the points make, in a colour.</summary>
-    protected abstract void Draw(string name, IReadOnlyList<Vec> points, string colour);
+    /// <summary>Draws what the points make.</summary>
+    protected abstract void Draw(string name, IReadOnlyList<Vec> points, Pen pen);
 
     public override string getNoAnswerString() => "No Answer";
 
@@ -30,7 +30,7 @@ public abstract class GridAnswer : DrawnAnswer
     public override void clickEvent(ChartClick args)
     {
         if (isMarked) return;
-        Tap((double.Parse(args.X, NumberText.Culture), double.Parse(args.Y, NumberText.Culture)), isOnDrawing: args.Category != SquaredPaper.Dots);
+        Tap((double.Parse(args.X, NumberText.Culture), double.Parse(args.Y, NumberText.Culture)), isOnDrawing: args.Category == SquaredPaper.Tapped);
         Redraw();
     }
     protected virtual void Tap(Vec point, bool isOnDrawing)
@@ -43,7 +43,7 @@ public abstract class GridAnswer : DrawnAnswer
         Paper.Clear(Pupils, Solution);
         Paper.ShowDots();
         Paper.Mark(SquaredPaper.Tapped, points);
-        Draw(Pupils, points, Colours.Blue);
+        Draw(Pupils, points, Pen.Pupils);
     }
     protected override void ShowMarked(string correct, bool isRight)
     {
@@ -53,10 +53,10 @@ public abstract class GridAnswer : DrawnAnswer
         if (!isRight)
         {
             Paper.Mark(SquaredPaper.Wrong, points.Except(right));
-            Draw(Pupils, points, Colours.Red);
+            Draw(Pupils, points, Pen.Wrong);
         }
         Paper.Mark(SquaredPaper.Right, right);
-        Draw(Solution, right, Colours.Green);
+        Draw(Solution, right, Pen.Right);
     }
 }
 
@@ -64,7 +64,7 @@ public abstract class GridAnswer : DrawnAnswer
 public sealed class ChartPoints : GridAnswer
 {
     protected override int MostPoints => 1;
-    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) { }
+    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) { }
     protected override void Tap(Vec point, bool isOnDrawing) => points = [point];
     protected override bool IsRight(string answer, string correct) => answer == correct;
 }
@@ -79,7 +79,7 @@ public sealed class DrawLineUsingPointsOnGraph : GridAnswer
         Paper.Show(-2, 8);
         base.Build();
     }
-    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) { if (points.Count == 2) Paper.Line(name, colour, points[0], points[1]); }
+    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) { if (points.Count == 2) Paper.Line(name, pen, points[0], points[1]); }
     protected override bool IsRight(string answer, string correct) => Drawn.IsLine(Drawn.Points(answer), Drawn.Points(correct));
 }
 
@@ -104,7 +104,7 @@ public sealed class drawShapeAnswerMethod : GridAnswer
         return NumberText.Read(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
     }
 
-    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) { if (points.Count == 2) Paper.Circle(name, colour, points[0], Radius(points)); }
+    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) { if (points.Count == 2) Paper.Circle(name, pen, points[0], Radius(points)); }
     protected override bool IsRight(string answer, string correct) => answer == correct;
 }
 
@@ -132,6 +132,10 @@ public sealed class drawwithShiftingShape : GridAnswer
     protected override bool IsRight(string answer, string correct) => Drawn.IsShape(Drawn.Points(answer), Drawn.Points(correct));
 
     protected override int MostPoints => int.MaxValue;
-    protected override void Tap(Vec point, bool isOnDrawing) { if (isOnDrawing) points.Clear(); else points.Add(point); }
-    protected override void Draw(string name, IReadOnlyList<Vec> points, string colour) => Paper.Path(name, colour, points.Count < corners ? points : points.Append(points[0]));
+    protected override void Tap(Vec point, bool isOnDrawing)
+    {
+        if (!isOnDrawing) points.Add(point);
+        else if (points.Count != corners || point != points[0]) points.Clear(); // many go back to the first corner to close the figure
+    }
+    protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) => Paper.Path(name, pen, points.Count < corners ? points : points.Append(points[0]));
 }

@@ -1,5 +1,11 @@
 namespace Vantoq.App;
 
+/// <summary>How a line is drawn. Wrong ones are dashed, for those who can't tell red from green.</summary>
+public readonly record struct Pen(string Colour, bool IsDashed = false)
+{
+    public static readonly Pen Pupils = new(Colours.Blue), Right = new(Colours.Green), Wrong = new(Colours.Red, true);
+}
+
 /// <summary>
 /// A chart to draw on: pupils tap the points where the lines of its grid cross. Questions may have drawn something on it before.
 /// Its four lasting categories are the dots to tap on, the points that were tapped, and after marking right and wrong ones.
@@ -7,7 +13,7 @@ namespace Vantoq.App;
 public sealed class SquaredPaper : Component, ISharedWidget
 {
     public const string Dots = "Default", Tapped = "Change", Right = "Right", Wrong = "Wrong";
-    const double Width = 900, PointSize = .42;
+    const double Width = 900, PointSize = 17, MarkedSize = 24;
 
     int from, to;
     GraphChart Chart => (GraphChart)Object;
@@ -18,7 +24,8 @@ public sealed class SquaredPaper : Component, ISharedWidget
         var chart = new GraphChart(name)
         {
             Size = (Width, Width), OnTap = tapped, Colour = "", FontSize = 30, Components = [paper], Categories = [
-                new(Dots) { PointColour = Colours.Faint, IsGrid = true }, new(Tapped) { PointColour = Colours.Blue }, new(Right) { PointColour = Colours.Green }, new(Wrong) { PointColour = Colours.Red }],
+                new(Dots) { PointColour = Colours.Faint, IsGrid = true }, new(Tapped) { PointColour = Colours.Blue, PointSize = PointSize },
+                new(Right) { PointColour = Colours.Green, PointSize = MarkedSize, Icon = "icons/check" }, new(Wrong) { PointColour = Colours.Red, PointSize = MarkedSize, Icon = "icons/close" }],
         };
         paper.ToNeutral();
         return chart;
@@ -51,24 +58,24 @@ public sealed class SquaredPaper : Component, ISharedWidget
         foreach (var name in new[] { Dots, Tapped, Right, Wrong }) Chart[name]!.Clear();
         Chart.Remove(drawings);
     }
-    public void Mark(string category, params IEnumerable<Vec> points) { foreach (var point in points) Chart[category]!.Add(point.X, point.Y, PointSize); }
+    public void Mark(string category, params IEnumerable<Vec> points) { foreach (var point in points) Chart[category]!.Add(point.X, point.Y); }
 
     // ---- lines; one of the same name is drawn anew
 
-    ChartCategory Drawing(string name, string colour, bool isDashed = false)
+    ChartCategory Drawing(string name, Pen pen)
     {
         Chart.Remove(name);
-        return Chart.Add(new(name) { Line = colour, Thickness = 8, IsDashed = isDashed, KeepsOrder = true });
+        return Chart.Add(new(name) { Line = pen.Colour, Thickness = 8, IsDashed = pen.IsDashed, KeepsOrder = true });
     }
-    public void Path(string name, string colour, params IEnumerable<Vec> points)
+    public void Path(string name, Pen pen, params IEnumerable<Vec> points)
     {
-        var path = Drawing(name, colour);
+        var path = Drawing(name, pen);
         foreach (var point in points) path.Add(point.X, point.Y);
     }
-    public void Circle(string name, string colour, Vec centre, double radius)
+    public void Circle(string name, Pen pen, Vec centre, double radius)
     {
         const double pull = .5523; // a quarter of a circle as a Bézier curve
-        var circle = Drawing(name, colour);
+        var circle = Drawing(name, pen);
         circle.StartCurve(centre.X + radius, centre.Y);
         for (Vec from = (radius, 0); circle.Count < 5; from = from.Turned(90))
         {
@@ -77,15 +84,15 @@ public sealed class SquaredPaper : Component, ISharedWidget
         }
     }
     /// <summary>The whole line through two points.</summary>
-    public void Line(string name, string colour, Vec one, Vec other, bool isDashed = false)
+    public void Line(string name, Pen pen, Vec one, Vec other)
     {
-        var line = Drawing(name, colour, isDashed);
+        var line = Drawing(name, pen);
         foreach (var end in Beyond(one, other)) line.Add(end.X, end.Y);
     }
     /// <summary>The side of a line on which a point lies.</summary>
     public void Side(string name, string colour, Vec one, Vec other, Half side)
     {
-        var area = Drawing(name, "");
+        var area = Drawing(name, new(""));
         area.Fill = colour;
         if (one.X == other.X) foreach (var x in new[] { one.X, side == Half.Right ? to + 1 : from - 1 }) area.Add(x, to + 1);
         else foreach (var end in Beyond(one, other)) area.Add(end.X, end.Y);

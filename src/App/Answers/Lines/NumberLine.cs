@@ -10,7 +10,7 @@ public sealed record LineEnd(int At, bool IsClosed, string Colour);
 public sealed class LineSketch(IReadOnlyList<string> labels, double above = LineSketch.PinRoom) : Figure
 {
     public const double Width = 1000, Edge = 64, PinRoom = 150, RangeRoom = 54;
-    const double NumberLetters = 40, FractionLetters = 46, MarkHeight = 18, PinRadius = 44, EndRadius = 21;
+    const double NumberLetters = 40, FractionLetters = 46, MarkHeight = 18, PinRadius = 44, EndRadius = 21, EndlessTip = 14;
 
     public List<LinePin> Pins { get; } = [];
     /// <summary>Pairs of ends from left to right; a last one without a partner is the beginning of a range.</summary>
@@ -27,7 +27,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
     public override Vec Size => (Width, above + (HasFractions ? 150 : 94));
     public override void Draw(ICanvas canvas)
     {
-        Axis(canvas, Width, above);
+        if (IsEndless) canvas.Line((EndlessTip, above), (Width - EndlessTip, above), Colours.Text, 6); else Axis(canvas, Width, above);
         DrawMarks(canvas);
         if (IsEndless) foreach (var mark in new[] { 0, Last }) DrawEnd(canvas, new(mark, false, Colours.Faint));
         for (int i = 0; i + 1 < Ends.Count; i += 2) canvas.Line((Reach(Ends[i]), above), (Reach(Ends[i + 1]), above), Ends[i].Colour == Ends[i + 1].Colour ? Ends[i].Colour : Colours.Faint, 14);
@@ -53,7 +53,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
 
     // ---- ranges
 
-    double Reach(LineEnd end) => end.At == 0 ? 14 : end.At == Last ? Width - 14 : X(end.At);
+    double Reach(LineEnd end) => end.At == 0 ? EndlessTip : end.At == Last ? Width - EndlessTip : X(end.At);
     void DrawEnd(ICanvas canvas, LineEnd end)
     {
         if (end.At == 0 || end.At == Last)

@@ -47,9 +47,13 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         line.IsLocked = true;
         var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
         Show(line, ranges, i => drawn[i] == right.ElementAtOrDefault(i) ? Colours.Green : Colours.Red);
+        AddBadge(line, isRight ? Verdict.Right : Verdict.Wrong);
         if (isRight) return;
         var solution = NewLine();
         Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => Colours.Green);
+        AddBadge(solution, Verdict.Right);
         Main.AnsParents!.Add(solution.Object);
     }
+    /// <summary>Below the arrow on the right, where no number stands.</summary>
+    static void AddBadge(NumberLine line, Verdict verdict) => line.Object.Add(VerdictBadge.Make(verdict, 56)).At = Place.Held((1, 0), (.5, .5), (-34, 34), (56, 56));
 }

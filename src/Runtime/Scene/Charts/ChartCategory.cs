@@ -7,7 +7,7 @@ public sealed class ChartCategory(string name)
     internal readonly record struct Point(double X, double Y, double Size, string Label, Vec? PullOut = null, Vec? PullIn = null);
 
     List<Point> points = [];
-    string line = "", fill = "", pointColour = "";
+    string line = "", fill = "", pointColour = "", icon = "";
     double thickness = 3, pointSize = 3;
     bool isDashed, fillsUp, isGrid, keepsOrder, isShown = true;
 
@@ -22,6 +22,8 @@ public sealed class ChartCategory(string name)
     public string Fill { get => fill; set => Set(ref fill, value); }
     public bool FillsUp { get => fillsUp; set => Set(ref fillsUp, value); }
     public string PointColour { get => pointColour; set => Set(ref pointColour, value); }
+    /// <summary>A small white picture in the middle of each point.</summary>
+    public string Icon { get => icon; set => Set(ref icon, value); }
     /// <summary>For points without a size of their own, in canvas units.</summary>
     public double PointSize { get => pointSize; set => Set(ref pointSize, value); }
     /// <summary>Every point is a small dot to tap on, whatever its size.</summary>

@@ -6,7 +6,7 @@ public sealed record ChartClick(string Category, string X, string Y);
 /// <summary>Points, lines, curves and areas on a grid. The view brings the taps.</summary>
 public sealed class GraphChart : AxisChart
 {
-    const double GridDot = 10, SmallestPoint = 14, ThinnestLine = 5, Reach = 44;
+    const double GridDot = 10, SmallestPoint = 14, ThinnestLine = 5, Reach = 44, IconPart = .64;
     readonly List<ChartCategory> categories = [];
 
     public GraphChart(string name = "") : base(name)
@@ -58,12 +58,12 @@ public sealed class GraphChart : AxisChart
         }
     }
 
-    /// <summary>The nearest point; a mark wins over the grid's dot under it.</summary>
+    /// <summary>The nearest point that can be seen; a mark wins over the grid's dot under it.</summary>
     internal ChartClick? PointAt(Vec fromMiddle)
     {
         var plot = Lay(DataSize);
         Vec at = (fromMiddle.X + Size.X / 2, Size.Y / 2 - TitleHeight - fromMiddle.Y);
-        var near = from category in categories where category.IsShown
+        var near = from category in categories where category is { IsShown: true, PointColour: not "" }
                    from point in category.Points where IsInSight(point)
                    let away = (plot.At((point.X, point.Y)) - at).Length where away <= Reach
                    orderby Math.Round(away), Diameter(category, point, plot) descending
@@ -104,6 +104,7 @@ public sealed class GraphChart : AxisChart
             if (!IsInSight(point)) continue;
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
             canvas.Ellipse(at, (radius, radius), category.PointColour);
+            if (category.Icon != "") canvas.Image(category.Icon, at - (Vec)(radius, radius) * IconPart, (Vec)(radius, radius) * (2 * IconPart), "#FFFFFF");
             if (point.Label != "") canvas.Text(point.Label, at + (radius + 4, -radius - FontSize * .4), FontSize, Ink, bold: true, align: Align.Left);
         }
     }
