@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
@@ -75,6 +76,29 @@ public static class Screens
         window.UpdateLayout();
         if (errors.Count > 0) throw new AggregateException(errors);
     }
+
+    /// <summary>
+    /// Lets the window run until something has happened that isn't the stage's own doing, above all a server's answer.
+    /// However busy the machine is, only what never comes reaches the limit.
+    /// </summary>
+    public static void Until(this Window window, Func<bool> happened)
+    {
+        if (!Waited(happened, () => Settle(window, 1))) Assert.Fail($"It never happened; see {window.Save("never-happened")}.");
+        Settle(window);
+    }
+    /// <summary>The same without a window; time passes on the stage about as outside.</summary>
+    public static void Until(this Stage stage, Func<bool> happened) => Assert.True(Waited(happened, () => stage.Frame(.002)), "It never happened.");
+
+    static bool Waited(Func<bool> happened, Action frame)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !happened(); frame())
+        {
+            if (Stopwatch.GetElapsedTime(start) > limit) return false;
+            Thread.Sleep(2);
+        }
+        return true;
+    }
+    static readonly TimeSpan limit = TimeSpan.FromMinutes(1);
 
     // ---- using
 

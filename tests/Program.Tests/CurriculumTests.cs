@@ -17,18 +17,18 @@ public class CurriculumTests
         stage.Show(UnitsScene.Make(), "UnitsScene");
         var window = Screens.Show(stage, height);
         var units = stage.Find<UnitsViewer>()!;
-        School.WaitFor(window, () => units.list.Content.Children.Count > 0);
+        window.Until(() => units.list.Content.Children.Count > 0);
         window.Pass(3); // points are counted up
         window.Save($"units-{(arabic ? "ar" : "en")}");
         Assert.NotEqual("", units.badge.points.Value);
 
         window.Click(units.list.Content.Children[0]);
-        School.WaitFor(window, () => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);
+        window.Until(() => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);
         window.Pass(3);
         window.Save($"lessons-{(arabic ? "ar" : "en")}");
         var lesson = stage.Find<LessonGui>()!.list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
         window.Click(lesson);
-        School.WaitFor(window, () => stage.SceneName == "ExerciseScene");
+        window.Until(() => stage.SceneName == "ExerciseScene");
         Assert.Equal("Lesson" + TheMain.lessonChosenid, lesson.Name);
     }
 }

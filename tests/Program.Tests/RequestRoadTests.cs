@@ -31,8 +31,8 @@ public sealed class RequestRoadTests : IAsyncLifetime
     {
         string? message = null;
         request(text => message = text);
-        for (int i = 0; i < 3000 && message == null; i++) { Thread.Sleep(2); stage.Frame(); }
-        return message ?? throw new TimeoutException();
+        stage.Until(() => message != null);
+        return message!;
     }
     ReplyRows Rows(Action<ReplyRows, Action<string>> request)
     {

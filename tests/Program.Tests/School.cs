@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Vantoq.Server;
 using Vantoq.Tests;
 using Vantoq.Wire;
@@ -47,15 +46,7 @@ sealed class School : IAsyncDisposable
     {
         string? message = null;
         request(text => message = text);
-        for (int i = 0; i < 3000 && message == null; i++) { Thread.Sleep(2); Stage.Frame(.002); }
-        return message ?? throw new TimeoutException();
-    }
-
-    /// <summary>Lets the window run until something has happened.</summary>
-    public static void WaitFor(Window window, Func<bool> happened)
-    {
-        for (int i = 0; i < 1500 && !happened(); i++) { Thread.Sleep(2); window.Settle(1); }
-        if (!happened()) Assert.Fail($"It never happened; see {window.Save("nothing-happened")}.");
-        window.Settle();
+        Stage.Until(() => message != null);
+        return message!;
     }
 }

@@ -21,7 +21,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
     /// <summary>The scene is there and filled, and what moves has come to rest.</summary>
     void Arrive(string scene)
     {
-        School.WaitFor(window, () => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
         window.Pass(3);
         Look(scene);
     }
@@ -54,7 +54,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Arrive("UnitsScene");
         Assert.Equal(before, Points);
         var (lesson, stars, place) = Practise();
-        School.WaitFor(window, () => !TheMain.theMainObj.CanvasForLoading.Object.Active);
+        window.Until(() => !TheMain.theMainObj.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         Look("Results");
         Click("Finish");
@@ -90,14 +90,14 @@ public sealed class WholeRoadTests : IAsyncLifetime
         var panel = TheMain.theMainObj.CanvasForLoading;
         for (int i = 0; i < 2; i++)
         {
-            School.WaitFor(window, () => panel.errorObj.Active);
+            window.Until(() => panel.errorObj.Active);
             window.Pass(1);
             Look("NotSaved");
             Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith(Terms.Get("PointsWon").Split("@")[0]));
             if (i == 1) line.Now = Line.State.Whole;
             window.Click(panel.retryObj);
         }
-        School.WaitFor(window, () => !panel.Object.Active);
+        window.Until(() => !panel.Object.Active);
         Click("Finish");
         Arrive("LessonsScene");
         Assert.Equal((before + Right, stars + Right), (Points, Stars(stage.Find(lesson)!)));
@@ -118,7 +118,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         var start = (lesson.Name, Stars(lesson), list.VerticalPosition);
         window.Click(lesson);
 
-        School.WaitFor(window, () => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
         window.Pass(1);
         var main = TheMain.theMainObj;
         then?.Invoke();

@@ -16,7 +16,7 @@ public class HomeTests : NetTest
         foreach (var scene in new[] { "ExamStudntListScene", "LevelsScoreboardScene", "PointsLeaderBoardScene" }) stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), "StudentGUIScene");
         var home = stage.Find<StudentGUI>()!;
-        Frames(() => home.levelBox.Active);
+        stage.Until(() => home.levelBox.Active);
         return home;
     }
     public override void Dispose()

@@ -62,7 +62,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         Answer(window, right: true);
         Next(window, seconds: 1.3); // nothing chosen
         window.Click(main.nextButt);
-        Wait(window, () => Sent("addexerciseresult") != "" && !main.CanvasForLoading.Object.Active);
+        window.Until(() => Sent("addexerciseresult") != "" && !main.CanvasForLoading.Object.Active);
         window.Pass(.5);
         window.Save("exercise-results-English");
 
@@ -93,7 +93,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         TheMain.settings.numberOfExerciseQuestions = 3;
         var window = Open();
         main.answersTypes[5] = new Writing();
-        Wait(window, () => main.currentQuestion != null);
+        window.Until(() => main.currentQuestion != null);
         main.currentQuestion!.theSecondCorrectAnswer = "another";
         main.currentQuestion.answerNum = 2;
         var right = main.currentQuestion.theCorrectAnswer;
@@ -106,7 +106,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         Next(window);
         Assert.Equal(3, main.numberOfAnsweredQuestion);
         Write(main.currentQuestion!.theCorrectAnswer);
-        Wait(window, () => Sent("addexerciseresult") != "");
+        window.Until(() => Sent("addexerciseresult") != "");
         var rows = ValueList.ReadRows(Sent("addexerciseresult").Split("detailsVals=")[1].Split("&lessonIDs")[0]);
         Assert.Equal(["wrong", right, "wrong again", rows[3][2]], rows.Select(row => row[2]));
         Assert.Equal([right + "!another", right + "!another"], rows.Take(2).Select(row => row[3]));
@@ -125,9 +125,9 @@ public sealed class ExerciseRunTests : ExerciseTest
         TheMain.settings.numberOfExerciseQuestions = 2;
         var window = Open();
         Screens.Expect(e => e.Message == Failing.Problem);
-        Wait(window, () => main.currentQuestion != null);
+        window.Until(() => main.currentQuestion != null);
         Assert.Equal((4, 1), (main.value, main.numberOfAnsweredQuestion));
-        Wait(window, () => Sent("sendNote") != "");
+        window.Until(() => Sent("sendNote") != "");
         Assert.Contains(Failing.Problem, Sent("sendNote"));
     }
 
@@ -140,7 +140,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         else listed.Clear();
         var window = Open();
         Screens.Expect(e => e.Message == Failing.Problem);
-        Wait(window, () => window.StageOf().Find("Ok")?.IsShown == true);
+        window.Until(() => window.StageOf().Find("Ok")?.IsShown == true);
         window.Pass(.5);
         window.Click(window.StageOf().Find("Ok")!);
         window.Pass(1.5);
@@ -152,10 +152,10 @@ public sealed class ExerciseRunTests : ExerciseTest
     {
         server.Status = 500;
         var window = Open();
-        Wait(window, () => main.CanvasForLoading.errorObj.Active);
+        window.Until(() => main.CanvasForLoading.errorObj.Active);
         server.Status = 200;
         window.Click(main.CanvasForLoading.retryObj);
-        Wait(window, () => main.currentQuestion != null);
+        window.Until(() => main.currentQuestion != null);
         Assert.Equal(1, main.numberOfAnsweredQuestion);
     }
 

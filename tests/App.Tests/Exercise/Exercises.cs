@@ -59,13 +59,7 @@ public abstract class ExerciseTest : NetTest
     private protected Window Start(double height = 2277)
     {
         var window = Open(height);
-        Wait(window, () => main.currentQuestion != null);
+        window.Until(() => main.currentQuestion != null);
         return window;
-    }
-    private protected static void Wait(Window window, Func<bool> until)
-    {
-        for (int i = 0; i < 1000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }
-        Assert.True(until(), "Nothing came.");
-        window.Settle();
     }
 }

@@ -62,7 +62,7 @@ public sealed class SolutionTests : ExerciseTest
         window.Pass(.5);
         window.Save("exercise-solution");
         Assert.Equal(2, window.StageOf().Find("steps")!.Need<ScrollView>().Content.Children.Count);
-        Wait(window, () => server.Calls.Exists(call => call.Script == "SolutionOfQuestionHistoryEvent"));
+        window.Until(() => server.Calls.Any(call => call.Script == "SolutionOfQuestionHistoryEvent"));
         window.Click(window.StageOf().Find("SolutionSeen")!);
         window.Pass(.6);
         Assert.True(main.solutionBtn.Active);

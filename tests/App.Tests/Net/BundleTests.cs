@@ -50,7 +50,7 @@ public sealed class BundleTests : NetTest
     {
         int Requests(string version)
         {
-            server.Calls.Clear();
+            server.ForgetCalls();
             Ask(told => stage.Run(stage.Scene!, Later(version, told)));
             return server.Calls.Count;
         }

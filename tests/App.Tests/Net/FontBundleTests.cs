@@ -37,7 +37,7 @@ public sealed class FontBundleTests : NetTest
     public void Without_downloads_the_login_goes_straight_on()
     {
         manager.CheckUpdateBeforeRememberMeLogin();
-        Frames(() => logins.Count > 0);
+        stage.Until(() => logins.Count > 0);
         Assert.Equal(["saved"], logins);
         Assert.Empty(fonts.Calls);
     }
@@ -48,17 +48,17 @@ public sealed class FontBundleTests : NetTest
         AssetBundlesMgr.useBundling = true;
         fonts.Reply = _ => "no font";
         manager.CheckUpdateBeforeLogin();
-        Frames(() => panel.errorObj.Active);
+        stage.Until(() => panel.errorObj.Active);
         Screens.Show(stage).Save("font-failure");
         Assert.Empty(logins);
         Assert.Equal(Terms.Get("FontDownloadFailedMsg"), panel.errorTxt.Value);
 
         fonts.File = File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf"));
         panel.retryObj.Press();
-        Frames(() => logins.Count > 0);
+        stage.Until(() => logins.Count > 0);
         Assert.False(panel.Object.Active);
         manager.CheckUpdateBeforeLogin(); // is not fetched again
-        Frames(() => logins.Count > 1);
+        stage.Until(() => logins.Count > 1);
         Assert.Equal(2, fonts.Calls.Count);
     }
 }

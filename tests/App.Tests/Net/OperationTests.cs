@@ -104,7 +104,7 @@ public class OperationTests : NetTest
         StudentGUI.studentInfo = [["12", "50"]];
         foreach (var (script, fields, call) in Operations())
         {
-            server.Calls.Clear();
+            server.ForgetCalls();
             Ask(call);
             var got = Assert.Single(server.Calls);
             Assert.Equal($"{script}: {fields}", $"{got.Script}: {got.Fields(fields)}");

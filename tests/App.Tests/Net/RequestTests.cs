@@ -54,7 +54,7 @@ public class RequestTests : NetTest
         new Request("any").Text(_ => told++);
         Assert.NotNull(stage.Find("AS_CoroutineCaller"));
         stage.Show(new SceneObject("Next"));
-        Frames(() => server.Calls.Count == 1);
+        stage.Until(() => server.Calls.Count == 1);
         for (int i = 0; i < 50; i++) { Thread.Sleep(1); stage.Frame(); }
         Assert.Equal(0, told);
     }

@@ -32,7 +32,7 @@ public class StartTests : NetTest
     public void The_start_leads_through_the_gate()
     {
         Begin("1.0", "0", "", "", "0", "", "http://school/fonts", "1.2");
-        Frames(() => passed.Count > 0);
+        stage.Until(() => passed.Count > 0);
         Assert.Equal("http://school/fonts 1.2", passed.Single());
         Assert.Equal((server.Address, false, false), (AS_Credentials.phpScriptsLocation, SceneTransitionsMgr.hideHelp, panel.Object.Active));
     }
@@ -41,7 +41,7 @@ public class StartTests : NetTest
     public void Maintenance_holds_everybody_who_does_not_insist()
     {
         Begin("1.0.0", "1", "Back at noon.");
-        Frames(() => gate.isMaintenance);
+        stage.Until(() => gate.isMaintenance);
         Assert.Empty(passed);
         var popup = canvas.Find<MaintenancePopupMgr>()!;
         Assert.Equal("Back at noon.", popup.descriptionTxt.Value);
@@ -56,10 +56,10 @@ public class StartTests : NetTest
     public void An_unreadable_answer_can_be_asked_for_again(string answer)
     {
         Begin(answer);
-        Frames(() => Failed);
+        stage.Until(() => Failed);
         server.Reply = _ => "1.0" + Separators.Field + "0";
         panel.retryObj.Press();
-        Frames(() => passed.Count > 0);
+        stage.Until(() => passed.Count > 0);
     }
 
     [AvaloniaFact]
@@ -68,10 +68,10 @@ public class StartTests : NetTest
         var starts = new Queue<Task>([Task.FromException(new IOException("The disk is full.")), Task.Delay(20, TestContext.Current.CancellationToken)]);
         SetDB.ServerStart = starts.Dequeue;
         Begin("1.0", "0");
-        Frames(() => Failed);
+        stage.Until(() => Failed);
         Assert.Contains("The disk is full.", panel.detailsTxt!.Value);
         panel.retryObj.Press();
-        Frames(() => passed.Count > 0);
+        stage.Until(() => passed.Count > 0);
         SetDB.ServerStart = () => Task.CompletedTask;
     }
 
@@ -79,7 +79,7 @@ public class StartTests : NetTest
     public void Old_programs_stay_outside()
     {
         Begin("9.0", "0");
-        Frames(() => canvas.Find("PopupBackground") != null);
+        stage.Until(() => canvas.Find("PopupBackground") != null);
         Assert.Empty(passed);
     }
 

@@ -8,7 +8,8 @@ namespace Vantoq.App.Tests;
 /// <summary>Answers the program's requests as a test wants, and remembers what came.</summary>
 sealed class TinyServer : IDisposable
 {
-    readonly HttpListener listener = new();
+    readonly HttpListener listener;
+    readonly List<Call> calls = [];
     public string Address { get; }
     public Func<string, string?> Reply { get; set; } = _ => "";
     /// <summary>Sent in place of texts.</summary>
@@ -26,14 +27,23 @@ sealed class TinyServer : IDisposable
             return expected.Split('&').Any(f => f.StartsWith(name + "°=")) ? $"{name}°={value}" : $"{name}={WebUtility.UrlDecode(value)}";
         }));
     }
-    public List<Call> Calls { get; } = [];
+    /// <summary>What has come so far; more can come meanwhile.</summary>
+    public IReadOnlyList<Call> Calls { get { lock (calls) return [.. calls]; } }
+    public void ForgetCalls() { lock (calls) calls.Clear(); }
 
     public TinyServer()
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/school/app"; }
-        listener.Prefixes.Add(Address.Replace("school/app", ""));
-        listener.Start();
+        listener = Listen(out var address);
+        Address = address + "school/app";
         Task.Run(Serve);
+    }
+    /// <summary>Another program can take the free port before the listener does.</summary>
+    static HttpListener Listen(out string address, int tries = 10)
+    {
+        using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/"; }
+        var listener = new HttpListener { Prefixes = { address } };
+        try { listener.Start(); return listener; }
+        catch (HttpListenerException) when (tries > 1) { return Listen(out address, tries - 1); }
     }
     async Task Serve()
     {
@@ -44,7 +54,7 @@ sealed class TinyServer : IDisposable
             var request = context.Request;
             using var reader = new StreamReader(request.InputStream);
             var script = Path.GetFileNameWithoutExtension(request.Url!.AbsolutePath);
-            lock (Calls) Calls.Add(new(script, request.Url.Query, reader.ReadToEnd(), request.Headers["X-Session"]));
+            lock (calls) calls.Add(new(script, request.Url.Query, reader.ReadToEnd(), request.Headers["X-Session"]));
             if (Reply(script) is not { } text) continue; // an answer that never comes
             var body = File ?? Encoding.UTF8.GetBytes(text);
             var response = context.Response;
@@ -80,12 +90,7 @@ public abstract class NetTest : IDisposable
         string? message = null;
         request(text => message = text);
         Assert.Null(message); // never inside the call
-        Frames(() => message != null);
+        stage.Until(() => message != null);
         return message!;
-    }
-    protected void Frames(Func<bool> until)
-    {
-        for (int i = 0; i < 2000 && !until(); i++) { Thread.Sleep(2); stage.Frame(.002); }
-        Assert.True(until(), "Nothing came.");
     }
 }

@@ -15,8 +15,8 @@ public class EnteringTests : NetTest
         var window = Screens.Show(stage);
         var panel = Popup.Show(HelpForm());
         var form = panel.Need<GetHelpMgr>();
-        Frames(() => !form.canvasForLoading.Object.Active);
         window.Pass(1);
+        window.Until(() => !form.canvasForLoading.Object.Active);
         window.Save("help-ar");
         string Problem() { form.send(); return form.guiMessage.Object.Need<Text>().Value; }
 
@@ -30,7 +30,7 @@ public class EnteringTests : NetTest
         form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
         GetHelpMgr.QuestionOnScreen = () => (1586, 2, "7!a,b", "6");
         form.send();
-        Frames(() => panel.IsDestroyed);
+        stage.Until(() => panel.IsDestroyed);
         GetHelpMgr.QuestionOnScreen = () => null;
         var note = server.Calls.Last();
         Assert.Equal("sendNotequestionsupport", note.Script);

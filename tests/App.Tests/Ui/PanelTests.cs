@@ -19,7 +19,6 @@ public class PanelTests : NetTest
         window = Screens.Show(stage);
     }
     void Ask() => panel.Send(told => new Request("any").Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
-    void Wait(Func<bool> until) { for (int i = 0; i < 500 && !until(); i++) { Thread.Sleep(2); window.Settle(1); } Assert.True(until()); }
 
     [AvaloniaTheory]
     [InlineData("never comes")]
@@ -27,19 +26,20 @@ public class PanelTests : NetTest
     [InlineData("wrong")]
     public void A_bad_answer_can_be_asked_for_again(string fault)
     {
-        Http.Patience = TimeSpan.FromMilliseconds(150);
+        var patience = Http.Patience;
+        if (fault == "never comes") Http.Patience = TimeSpan.FromMilliseconds(150);
         server.Reply = _ => fault switch { "never comes" => null, "wrong" => "MySQL Error: gone away", _ => "a long reply" };
         server.CutsOff = fault == "cut off";
         Ask();
         Assert.True(overlay.Active && panel.LoadingTextObj.Active && !panel.errorObj.Active);
-        Wait(() => panel.errorObj.Active);
+        window.Until(() => panel.errorObj.Active);
         Assert.Equal(Terms.Get("ConnectionError"), panel.errorTxt.Value);
         Assert.Equal("old", rows[0][0]);
 
-        (server.Reply, server.CutsOff) = (_ => "new", false);
+        (server.Reply, server.CutsOff, Http.Patience) = (_ => "new", false, patience);
         window.Click(panel.retryObj);
         Assert.True(panel.LoadingTextObj.Active || !overlay.Active);
-        Wait(() => !overlay.Active);
+        window.Until(() => !overlay.Active);
         Assert.Equal(["done"], log);
         Assert.Equal("new", rows[0][0]);
     }
@@ -49,7 +49,7 @@ public class PanelTests : NetTest
     {
         server.Reply = _ => "error";
         Ask();
-        Wait(() => panel.errorObj.Active);
+        window.Until(() => panel.errorObj.Active);
         window.Click(panel.detailsButton!);
         Assert.Equal((true, "error: error"), (panel.detailsTxt!.Active, panel.detailsTxt.Value));
         window.Click(panel.okBtn);

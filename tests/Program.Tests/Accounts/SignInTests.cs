@@ -74,17 +74,11 @@ public sealed class SignInTests : IAsyncLifetime
     /// <summary>The scene is there, and has heard from the server.</summary>
     void Arrive(string scene)
     {
-        Wait(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
-        Wait(() => !IsWaiting);
+        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
+        window.Until(() => !IsWaiting);
     }
     bool IsWaiting => Panel?.Object.Active == true;
     ErrorProvider? Panel => stage.Find<ErrorProvider>();
-    void Wait(Func<bool> until)
-    {
-        for (int i = 0; i < 2000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }
-        if (!until()) Assert.Fail($"Nothing came; see {window.Save("nothing-came")}.");
-        window.Settle();
-    }
     string Written(string field) => stage.Find<InputField>(field)!.Value;
     string Message => stage.Find<MessageLine>()!.Object.Need<Text>().Value;
 
@@ -104,7 +98,7 @@ public sealed class SignInTests : IAsyncLifetime
         Arrive("StudentGUIScene");
         Assert.Contains("سلمى", stage.Find<StudentGUI>()!.greeting.Value);
         Click("Practise");
-        Wait(() => stage.SceneName == "UnitsScene");
+        window.Until(() => stage.SceneName == "UnitsScene");
         stage.Load("StudentGUIScene");
         Arrive("StudentGUIScene");
         LogOut();
@@ -138,11 +132,11 @@ public sealed class SignInTests : IAsyncLifetime
         foreach (var (name, password, term) in new[] { ("salman", "1234", "Error: Invalid Username"), ("salma", "123", "Error: Invalid Password"), ("سلمى", "١٢٣٤", "Error: Invalid Username") })
         {
             SignIn(name, password);
-            Wait(() => !IsWaiting);
+            window.Until(() => !IsWaiting);
             Assert.Equal((Terms.Get(term), "LoginScene"), (Message, stage.SceneName));
         }
         window.Press(PhysicalKey.Enter);
-        for (int i = 0; i < 5; i++) { SignIn("salma", "123"); Wait(() => !IsWaiting); }
+        for (int i = 0; i < 5; i++) { SignIn("salma", "123"); window.Until(() => !IsWaiting); }
         Assert.Equal(Terms.Get("Error: Too many wrong passwords"), Message);
     }
 
@@ -184,7 +178,7 @@ public sealed class SignInTests : IAsyncLifetime
         var port = new Uri(server.Address).Port;
         await server.DisposeAsync();
         SignIn("salma");
-        Wait(() => Panel!.errorObj.Active);
+        window.Until(() => Panel!.errorObj.Active);
         window.Pass(.5);
         window.Save("server-away");
         Looks.AreFine(window);

@@ -71,11 +71,6 @@ public sealed class RealRunTests : IAsyncLifetime
         await server.DisposeAsync();
         Directory.Delete(folder, recursive: true);
     }
-    static void Wait(Avalonia.Controls.Window window, Func<bool> until)
-    {
-        for (int i = 0; i < 2000 && !until(); i++) { Thread.Sleep(2); window.Settle(1); }
-        Assert.True(until(), "Nothing came.");
-    }
 
     [AvaloniaTheory]
     [InlineData(true, 1138)]
@@ -96,10 +91,10 @@ public sealed class RealRunTests : IAsyncLifetime
         stage.Show(new SceneObject("Login"));
         StudentEnterGUI.studid = "";
         AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => StudentEnterGUI.studid = told.Split('!')[0]);
-        Wait(window, () => StudentEnterGUI.studid != "");
+        window.Until(() => StudentEnterGUI.studid != "");
         stage.Show(ExerciseScene.Make(), "ExerciseScene");
         var main = TheMain.theMainObj;
-        Wait(window, () => main.currentQuestion != null);
+        window.Until(() => main.currentQuestion != null);
         HashSet<int> seen = [];
         while (main.resultsPopup == null)
         {
@@ -114,7 +109,7 @@ public sealed class RealRunTests : IAsyncLifetime
             window.Pass(.8);
             Assert.True(main.numberOfAnsweredQuestion > asked || main.resultsPopup != null, $"Question {question} is still there.");
         }
-        Wait(window, () => !main.CanvasForLoading.Object.Active);
+        window.Until(() => !main.CanvasForLoading.Object.Active);
         window.Pass(1);
         window.Save($"run-{(arabic ? "ar" : "en")}-{height}-results");
         Assert.Equal((numbers.Length, 7), (seen.Count, main.numberOfCorrectAnswer));
