@@ -85,7 +85,7 @@ public static class WidgetScene
 
     static ScrollView Rows(Words words, Align near)
     {
-        var list = new ScrollView("rows", new Column { FitHeight = true, ChildHeight = false, Spacing = (0, 4) }) { Height = 250, Colour = Line, Radius = 24 };
+        var list = new ScrollView("rows", new Column { FitHeight = true, ChildHeight = false, Spacing = (0, 4) }) { Height = 250, Colour = Line, Radius = 24, RightToLeft = words.RightToLeft };
         for (int i = 1; i <= 40; i++)
             list.Content.Add(new Button("row" + i) { Height = 96, Children = [new Text($"{words.Row} {i}") { At = Place.Fill(40, 0, 40), Align = near, Script = Script.RightToLeft }] });
         return list;

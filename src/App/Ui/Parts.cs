@@ -133,8 +133,8 @@ public static partial class Parts
         else if (press != null) row.Add(Icon("next", Colours.Faint, 44).Placed(Side.End(40, 44, 44)));
         return row;
     }
-    /// <summary>Rows to scroll through.</summary>
-    public static ScrollView List(string name = "List") => new(name, new Column { FitHeight = true, Spacing = (0, 20), Padding = (0, 10, 0, 10) }) { Colour = "" };
+    /// <summary>Rows to scroll through. Their mark runs in the margin beside them.</summary>
+    public static ScrollView List(string name = "List") => new(name, new Column { FitHeight = true, Spacing = (0, 20), Padding = (0, 10, 0, 10) }) { Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26 };
 
     /// <summary>A round counter on the corner of what it belongs to.</summary>
     public static Picture Badge(string text, string colour = Colours.Red) => new("Badge")

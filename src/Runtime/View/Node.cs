@@ -77,7 +77,7 @@ sealed class Node : Control, ICustomHitTest
         var now = new Size(Math.Max(0, Object.Size.X), Math.Max(0, Object.Size.Y));
         if (now == size) return false;
         size = now;
-        if (Object is ScrollView scroll) Clip = new RectangleGeometry(new Rect(size), scroll.Radius, scroll.Radius);
+        if (Object is ScrollView scroll) Clip = new RectangleGeometry(ScrollFrame.Seen(scroll, size), scroll.Radius, scroll.Radius);
         InvalidateMeasure();
         Redraw();
         return true;

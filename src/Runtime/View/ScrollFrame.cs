@@ -7,7 +7,7 @@ namespace Vantoq.Runtime;
 /// <summary>What a scroll view shows over its content: the border, and how much of the content is in sight, and where.</summary>
 sealed class ScrollFrame : Control
 {
-    const double Thickness = 8, Inset = 6, ShortestThumb = 60;
+    const double Thickness = 8, EndInset = 6, ShortestThumb = 60;
     readonly ScrollView scroll;
 
     public ScrollFrame(ScrollView scroll) => (this.scroll, IsHitTestVisible) = (scroll, false);
@@ -20,10 +20,14 @@ sealed class ScrollFrame : Control
 
     void DrawThumb(DrawingContext context)
     {
-        var end = Inset + scroll.Radius / 2;
+        var end = EndInset + scroll.Radius / 2;
         var track = scroll.Height - 2 * end;
         var length = Math.Min(track, Math.Max(ShortestThumb, track * scroll.Height / scroll.Content.Height));
         var top = end + (track - length) * (1 - scroll.VerticalPosition);
-        context.DrawRectangle(Brushes.Find("#603D4D65"), null, new Rect(scroll.Width - Inset - Thickness, top, Thickness, length), Thickness / 2, Thickness / 2);
+        var left = scroll.RightToLeft ? scroll.MarkInset : scroll.Width - scroll.MarkInset - Thickness;
+        context.DrawRectangle(Brushes.Find("#603D4D65"), null, new Rect(left, top, Thickness, length), Thickness / 2, Thickness / 2);
     }
+
+    /// <summary>What may be drawn of a scroll view: its own rectangle, and the mark beside it.</summary>
+    public static Rect Seen(ScrollView scroll, Size size) => new Rect(size).Inflate(new Thickness(Math.Max(0, -scroll.MarkInset), 0));
 }

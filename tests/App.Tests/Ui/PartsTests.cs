@@ -64,4 +64,18 @@ public class PartsTests
         Looks.AreFine(window);
         Language.Choose(true);
     }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_mark_of_a_long_list_stands_beside_it_where_lines_end(bool arabic)
+    {
+        Language.Choose(arabic);
+        var list = List().Placed(Place.Fill(50, 0, 50));
+        for (int i = 0; i < 40; i++) list.Content.Add(ListRow($"{i}"));
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [list] });
+        Language.Choose(true);
+        string Beside(double side) => window.ColourAt(list, (side * (list.Width / 2 + 22), list.Height / 2 - 60));
+        Assert.Equal((arabic, !arabic), (Beside(-1) != Colours.Ground, Beside(1) != Colours.Ground));
+    }
 }

@@ -48,7 +48,10 @@ public sealed class Dropdown : Button
     }
     void Open()
     {
-        var rows = new ScrollView("List", new Column { FitHeight = true }) { Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Size.X, Math.Min(MostRows, Options.Count) * RowHeight) };
+        var rows = new ScrollView("List", new Column { FitHeight = true })
+        {
+            Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Size.X, Math.Min(MostRows, Options.Count) * RowHeight), RightToLeft = Caption.Align == Align.Right,
+        };
         for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i));
         list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", OnPress = Close, Components = [new Modal { OnEscape = Close }], Children = [rows] });
         var below = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));

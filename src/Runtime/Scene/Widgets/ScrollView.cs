@@ -7,6 +7,10 @@ public class ScrollView : Picture
     public SceneObject Content { get; }
     /// <summary>What comes after the content in the tree: a "more below" mark, for example.</summary>
     public Listeners Scrolled { get; private set; } = new();
+    /// <summary>The mark of what is in sight runs where lines end: on the left here, otherwise on the right.</summary>
+    public bool RightToLeft { get; init; }
+    /// <summary>How far inside its edge the mark runs. Below zero it stands beside the rows and covers nothing of them.</summary>
+    public double MarkInset { get; init; } = 6;
 
     public ScrollView(string name = "", params Component[] layout) : base(name)
         => Content = Add(new SceneObject("Content") { AnchorMin = (0, 1), AnchorMax = (1, 1), Pivot = (.5, 1), Size = (0, 0), Components = layout });
