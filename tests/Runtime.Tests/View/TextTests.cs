@@ -25,10 +25,12 @@ public class TextTests
         Assert.Equal(value.Split(' ').Length > 1, text.LineStarts.Count > 1);
     }
 
-    [AvaloniaFact]
-    public void No_break_spaces_hold_words_together()
+    [AvaloniaTheory]
+    [InlineData("aaaa bb\u00A0cc")]
+    [InlineData("aaaa 7 × 8")]
+    public void Some_words_stay_together(string value)
     {
-        var text = new Text("aaaa bb\u00A0cc") { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
+        var text = new Text(value) { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
         Assert.Equal([0, 5], text.LineStarts);
     }
 }

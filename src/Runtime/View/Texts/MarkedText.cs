@@ -97,8 +97,11 @@ sealed partial class MarkedText : ITextSource
             Add(LeftToRightEnd, origin + to);
             at = to;
         }
-        Add(line[at..], origin + at);
+        Add(Calculations().Replace(line[at..], found => DisplayOrder.Unbroken(found.Value)), origin + at);
     }
+    /// <summary>In an English line: "17 × 2".</summary>
+    [GeneratedRegex(@"\d[\d.,]*( [+−×÷=<>] \d[\d.,]*)+")]
+    private static partial Regex Calculations();
 
     /// <summary>A line without Arabic in an Arabic text.</summary>
     bool IsCalculation(string line) => text.Value.Any(DisplayOrder.IsArabicLetter) && !line.Any(DisplayOrder.IsArabicLetter);
