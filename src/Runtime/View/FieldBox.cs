@@ -35,11 +35,11 @@ sealed class FieldBox : TextBox
         updating = true;
         if ((Text ?? "") != field.Value) Text = field.Value;
         updating = false;
-        PlaceholderText = field.Hint;
+        PlaceholderText = field.Interactable ? field.Hint : ""; // nobody is asked to type where it isn't possible
         PasswordChar = field.Secret ? '•' : default;
         if (IsFocused && !IsReadOnly && !field.Interactable) TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         IsReadOnly = !field.Interactable;
-        IsTabStop = field.Interactable;
+        Focusable = field.Interactable;
         Foreground = Brushes.Find(field.TextColour);
         FontSize = field.FontSize;
         FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;

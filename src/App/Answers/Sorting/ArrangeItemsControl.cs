@@ -73,7 +73,7 @@ public sealed class ArrangeItemsControl : Component
 /// <summary>An item that follows the finger.</summary>
 public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
 {
-    const double Letters = 60, FractionLetters = 50;
+    const double Letters = 60, FractionLetters = 50, Edge = 26, Grip = 48;
 
     ArrangeItemsControl list = null!;
     FormulaText text = null!;
@@ -90,7 +90,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     {
         var container = new ItemContainer
         {
-            list = list, Item = item, grip = Parts.Icon("drag", Colours.Faint, 48).Placed(Side.Start(26, 48, 48)),
+            list = list, Item = item, grip = Parts.Icon("drag", Colours.Faint, Grip).Placed(Side.Start(Edge, Grip, Grip)),
             text = new FormulaText(text) { At = Place.Fill(84, 4, 84, 4), Bold = true, FontSize = text.Contains("frac") ? FractionLetters : Letters },
         };
         var card = new Picture("item") { Radius = 28, Components = [container], Children = [container.grip, container.text] };
@@ -132,7 +132,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         if (!Interactable) return;
         Interactable = grip.Active = false;
         Show(verdict);
-        Object.Add(VerdictBadge.Make(verdict));
+        Object.Add(VerdictBadge.Make(verdict, Grip)).At = grip.At;
     }
     void Show(Verdict verdict)
     {

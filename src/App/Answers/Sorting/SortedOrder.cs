@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The right order, for below a list that was sorted wrongly.</summary>
 public sealed class SortedOrder : Component
 {
-    const double Width = 760, CellHeight = 110, Badge = 48;
+    const double Width = 760, CellHeight = 110, Edge = 26, Badge = 48;
 
     public static SceneObject Make()
     {
@@ -22,11 +22,11 @@ public sealed class SortedOrder : Component
         var (grid, columns) = (Object.Need<Grid>(), Object.Children.Count is 2 or 4 ? 2 : 3);
         (grid.Columns, grid.Cell) = (columns, (Width / columns, CellHeight));
     }
-    /// <summary>The place stands in a disc, so that nobody reads it as a part of the number.</summary>
+    /// <summary>The place stands in a disc close to its item, so that nobody reads it as a part of the number, or takes it for the next one's.</summary>
     static SceneObject Cell(int place, string text) => new()
     {
         Children = [
-            new Picture { At = Side.Start(26, Badge, Badge), Colour = Colours.Green, Radius = Badge / 2, TakesClicks = false, Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)] },
-            new FormulaText(text) { At = Side.Fill(26 + Badge, 0, 26), Bold = true, FontSize = text.Contains("frac") ? 38 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
+            new Picture { At = Side.Start(Edge, Badge, Badge), Colour = Colours.Green, Radius = Badge / 2, TakesClicks = false, Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)] },
+            new FormulaText(text) { At = Side.Fill(Edge + Badge + Edge), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
     };
 }
