@@ -13,32 +13,48 @@ public sealed class AnswerMethodTests : AnswerTest
         public override void checkAnswer() => (theCorrectAnswer, theSecondCorrectAnswer) = (answers[0], doOperatorAndFillVars(answer0));
     }
 
-    /// <summary>A question for the method, with what is right and what a pupil gets wrong, as texts on buttons or in boxes.</summary>
-    sealed record Sample(string Arabic, string English, Func<string, Question> Make, string Right, string Wrong, string Widget = "");
+    /// <summary>
+    /// A question for the method, and what pupils do with it: the taps or the boxes, the verdict, and the answer as results keep it.
+    /// The first right answer and the first wrong one are those of the pictures.
+    /// </summary>
+    sealed record Sample(string Arabic, string English, Func<string, Question> Make, (string Given, bool IsRight, string Stored)[] Answers, string Widget = "");
 
     static readonly Dictionary<int, Sample> samples = new()
     {
-        [1] = new("كم يساوي 6 × 7؟", "What is 6 × 7?", text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""), "42", "13"),
-        [2] = new("أيّ عددين مجموعهما 10؟", "Which two numbers add up to 10?", _ => new TwoRight("4", "6", "5", "7"), "4!6", "4!7"),
-        [3] = new("أيّ شكلين لهما أضلاع مستقيمة؟", "Which two figures have straight sides?", _ => new TwoRight("##square", "##triangle", "##circle", "##ball"), "square!triangle", "circle"),
-        [5] = new("كم يساوي 2.5 + 1؟", "What is 2.5 + 1?", text => new SimpleQuestion(text, 1, 1, [new(1, 1)], "#2.5 + @x0@#", "1", "2", "3", "", ""), "٣,5", "2.6"),
-        [6] = new("أيّ كسر يساوي نصفًا؟", "Which fraction is one half?", text => new SimpleQuestion(text, 0, 1, [], @"##\frac{3}{6}", @"##\frac{2}{3}", @"##\frac{1}{3}", @"##\frac{3}{4}", "", ""), @"\frac{3}{6}", @"\frac{2}{3}"),
-        [7] = new("أيّ كسرين متساويان؟", "Which two fractions are equal?", _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"), @"\frac{1}{2}!\frac{2}{4}", @"\frac{1}{3}!\frac{1}{2}"),
-        [8] = new("هل العدد 12 زوجي؟", "Is 12 an even number?", text => new SimpleQuestion(text, 0, 1, [], "##" + Terms.Shown("yes"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no")), "yes", "no"),
-        [11] = new("أقسم، ثم أكتب الناتج والباقي.", "Divide. Write the quotient and the remainder.", text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"), "03!2", "3!", "{0} ÷ 5 = []  <remainder> []"),
-        [12] = new("أكمل الجدول بالأعداد الناقصة.", "Fill in the missing numbers.", text => Neighbours(text), "301!0299!701!٦٩٩", "301!!701!7a"),
+        [1] = new("كم يساوي 6 × 7؟", "What is 6 × 7?", text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""),
+            [("42", true, "42"), ("13", false, "13"), ("13!42", true, "42"), ("42!42", true, "42"), ("", false, "")]),
+        [2] = new("أيّ عددين مجموعهما 10؟", "Which two numbers add up to 10?", _ => new TwoRight("4", "6", "5", "7"),
+            [("4!6", true, "4!6"), ("4!7", false, "4!7"), ("4!7!7!6", true, "4!6"), ("6", false, "6"), ("4!5!6", false, "4!5!6"), ("", false, "")]),
+        [3] = new("أيّ شكلين لهما أضلاع مستقيمة؟", "Which two figures have straight sides?", _ => new TwoRight("##square", "##triangle", "##circle", "##ball"),
+            [("square!triangle", true, "square!triangle"), ("circle", false, "circle"), ("triangle", false, "triangle"), ("", false, "")]),
+        [5] = new("كم يساوي 2.5 + 1؟", "What is 2.5 + 1?", text => new SimpleQuestion(text, 1, 1, [new(1, 1)], "#2.5 + @x0@#", "1", "2", "3", "", ""),
+            [("٣,5", true, "3.5"), ("2.6", false, "2.6"), (" 03.50 ", true, "3.5"), ("-3.5", false, "-3.5"), ("3.5x", false, "3.5x"), (" ", false, ""), ("", false, "")]),
+        [6] = new("أيّ كسر يساوي نصفًا؟", "Which fraction is one half?", text => new SimpleQuestion(text, 0, 1, [], @"##\frac{3}{6}", @"##\frac{2}{3}", @"##\frac{1}{3}", @"##\frac{3}{4}", "", ""),
+            [(@"\frac{3}{6}", true, "SHTfrac{3}{6}"), (@"\frac{2}{3}", false, "SHTfrac{2}{3}"), (@"\frac{2}{3}!\frac{3}{6}", true, "SHTfrac{3}{6}"), ("", false, "")]),
+        [7] = new("أيّ كسرين متساويان؟", "Which two fractions are equal?", _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"),
+            [(@"\frac{1}{2}!\frac{2}{4}", true, @"\frac{1}{2}!\frac{2}{4}"), (@"\frac{1}{3}!\frac{1}{2}", false, @"\frac{1}{2}!\frac{1}{3}"), (@"\frac{2}{4}", false, @"\frac{2}{4}"), ("", false, "")]),
+        [8] = new("هل العدد 12 زوجي؟", "Is 12 an even number?", text => new SimpleQuestion(text, 0, 1, [], "##" + Terms.Shown("yes"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no")),
+            [("yes", true, "Yes"), ("no", false, "No"), ("no!yes", true, "Yes"), ("", false, "")]),
+        [11] = new("أقسم، ثم أكتب الناتج والباقي.", "Divide. Write the quotient and the remainder.", text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"),
+            [("03!٢", true, "3!2"), ("3!", false, "3!No answer"), ("!2", false, "No answer!2"), ("2!3", false, "2!3"), ("3!two", false, "3!two"), ("!", false, "No answer!No answer")], "{0} ÷ 5 = []  <remainder> []"),
+        [12] = new("أكمل الجدول بالأعداد الناقصة.", "Fill in the missing numbers.", text => Neighbours(text),
+            [("301!0299!701!٦٩٩", true, "301!0299!701!699"), ("301!!701!7a", false, "301!No answer!701!7a"), ("299!301!699!701", false, "299!301!699!701"), ("!!!", false, "No answer!No answer!No answer!No answer")]),
         [15] = new("أكتب عددين زوجيين مجموعهما 17 أو أكثر.", "Write two even numbers that add up to 17 or more.",
-            text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; }, "20!4", "7!10", "[] + []"),
+            text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; },
+            [("20!٤", true, "20!4"), ("7!10", false, "7!10"), ("8!10", true, "8!10"), ("8!8", false, "8!8"), ("20!", false, "20!No answer"), ("20!4+4", false, "20!4+4"), ("!", false, "No answer!No answer")], "[] + []"),
+        [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"),
+            [("2!17", true, "2!17"), ("2!2", false, "2!2"), ("١٧!02", true, "17!2"), ("17!", false, "17!No answer"), ("!", false, "No answer!No answer")], "{0} × 2 = [] × []"),
         [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(text, 0, 4, null,
-            [Parts(1, 1, 2), Parts(0, 3, 4), Parts(2, 0, 1), Parts(0, 2, 4)], "00", "01", "02", "03", ".", ".", 0, 0, null, qusPrefabNum: 9), "0.5!0.75!1.5!2", "0.5!1.5!0.75!2", """{"kind":"sort"}"""),
-        [21] = new("أحوّط الأشكال التي لُوِّن نصفها.", "Circle the shapes with one half coloured.", text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9), "3!0", "2!0",
+            [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)], "00", "01", "02", "03", ".", ".", 0, 0, null, qusPrefabNum: 9),
+            [("0.5!0.75!1.5!2", true, "0.5!0.75!1.5!2"), ("0.5!1.5!0.75!2", false, "0.5!1.5!0.75!2"), ("2!1.5!0.75!0.5", false, "2!1.5!0.75!0.5"), ("", false, "1.5!0.75!2!0.5")], """{"kind":"sort"}"""),
+        [21] = new("أحوّط الأشكال التي لُوِّن نصفها.", "Circle the shapes with one half coloured.", text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9),
+            [("3!0", true, "3!0"), ("2!0", false, "2!0"), ("3!2!2!0", true, "3!0"), ("3", false, "3"), ("0!1!3", false, "0!1!3"), ("", false, "")],
             """{"kind":"circle","pictures":[{"kind":"fraction","shape":"circle","parts":2,"shaded":1},{"kind":"fraction","shape":"bar","parts":5,"shaded":2},{"kind":"fraction","shape":"circle","parts":3,"shaded":1},{"kind":"fraction","shape":"bar","parts":"x0","shaded":2}]}"""),
-        [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"), "2!17", "2!2", "{0} × 2 = [] × []"),
     };
     static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
 
-    static List<Limitation> Parts(int whole, int numerator, int denominator) => [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
-    static TableFractionQuestion Neighbours(string text) => new(text, 0, 4, [], [Parts(300, 0, 1), Parts(700, 0, 1)], [], "2,0", "2,2", "3,0", "3,2", "", "", 0, 0,
+    static List<Limitation> Fraction(int whole, int numerator, int denominator) => [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
+    static TableFractionQuestion Neighbours(string text) => new(text, 0, 4, [], [Fraction(300, 0, 1), Fraction(700, 0, 1)], [], "2,0", "2,2", "3,0", "3,2", "", "", 0, 0,
         [[""], [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")], ["301", "@f0@", "299"], ["701", "@f1@", "699"]], inTextBoxs: true);
 
     public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
@@ -56,20 +72,17 @@ public sealed class AnswerMethodTests : AnswerTest
         return sample;
     }
 
-    /// <summary>Presses or types the parts of an answer.</summary>
+    /// <summary>Taps or types the parts of an answer.</summary>
     void Give(Window window, string answer)
     {
-        if (main.currentAnswer is SortingAnswer) { Sort(window, answer.Split('!')); return; }
-        if (main.currentAnswer is ImageChoiceAnswerCircler)
-        {
-            foreach (var number in answer.Split('!')) window.Click(main.AnsParents!.Find($"picture{number}")!);
-            return;
-        }
-        List<InputField> boxes = main.AnsParents!.Children is [var widget, ..] ? [.. widget.All<InputField>()]
-            : main.table3Columns!.Active ? [.. main.table3Columns.Boxes] : [main.txtAnswerObj!];
-        foreach (var (part, i) in answer.Split('!').Select((part, i) => (part, i)))
-            if (main.button1!.Active) window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part)).btnImage);
-            else if (part != "") window.Type(boxes[i], part);
+        var parts = answer.Split('!');
+        if (main.currentAnswer is SortingAnswer) Sort(window, parts);
+        else if (main.button1!.Active)
+            foreach (var part in parts.Where(part => part != "")) window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part)).btnImage);
+        else if (main.currentAnswer is ImageChoiceAnswerCircler)
+            foreach (var part in parts.Where(part => part != "")) window.Click(main.AnsParents!.Find($"picture{part}")!);
+        else
+            foreach (var (box, part) in main.canvas.All<InputField>(shownOnly: true).Zip(parts)) if (part != "") window.Type(box, part);
     }
 
     void Sort(Window window, string[] order)
@@ -78,11 +91,31 @@ public sealed class AnswerMethodTests : AnswerTest
         for (int place = 0; place < order.Length; place++)
         {
             var now = main.currentAnswer!.getStudentAnswer().Split('!').IndexOf(order[place]);
-            if (now == place) continue;
+            if (now == place || now < 0) continue;
             window.Drag(list.Items[now].Object, list.Items[place].Object);
             window.Pass(.3);
         }
-        Assert.Equal(order, main.currentAnswer!.getStudentAnswer().Split('!'));
+    }
+
+    public static TheoryData<int> Numbers => new(samples.Keys);
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Numbers))]
+    public void Whatever_a_pupil_does_gets_its_verdict(int method)
+    {
+        var sample = Ask(method, arabic: false);
+        var window = Start();
+        var marked = sample.Answers.Select(answer =>
+        {
+            Rebuild();
+            window.Settle();
+            Give(window, answer.Given);
+            var inExam = main.currentAnswer!.getResult();
+            var (isRight, stored) = Marked();
+            Assert.Equal(inExam, isRight);
+            return (answer.Given, isRight, main.currentAnswer is MultibleChoice ? string.Join('!', stored.Split('!').Order()) : stored); // these stand in the order of the buttons
+        });
+        Assert.Equal(sample.Answers, marked);
     }
 
     [AvaloniaTheory]
@@ -90,38 +123,43 @@ public sealed class AnswerMethodTests : AnswerTest
     public void Asked_answered_marked_and_replayed(int method, bool arabic)
     {
         var sample = Ask(method, arabic);
+        string right = sample.Answers.First(answer => answer.IsRight).Given, wrong = sample.Answers.First(answer => !answer.IsRight).Given;
         var window = Start();
         var picture = $"method-{method:00}-{Language.Current}";
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
-        Assert.False(main.currentAnswer!.getResult());
-        if (method != 20) Assert.Equal(main.currentAnswer.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
+        if (method != 20) Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
+        Marked();
+        window.Save(picture + "-2-nothing-marked");
 
-        Give(window, sample.Wrong);
-        window.Save(picture + "-2-answered");
-        var kept = main.currentAnswer.getStudentAnswer();
+        Rebuild();
+        window.Settle();
+        Give(window, wrong);
+        window.Save(picture + "-3-answered");
+        var kept = main.currentAnswer!.getStudentAnswer();
         Return(kept);
         Assert.Equal(kept.Split('!').Order(), main.currentAnswer.getStudentAnswer().Split('!').Order()); // the buttons may have changed places
         Assert.False(main.currentAnswer.getResult());
 
         var given = Marked();
-        Assert.Equal(given, Marked()); // the second press of the button marks once more
-        Assert.False(given.IsRight);
-        window.Save(picture + "-3-wrong");
+        window.Settle();
+        Give(window, right);
+        Assert.Equal(given, Marked()); // the second press of the button marks once more, and nothing can be changed any more
+        window.Save(picture + "-4-wrong");
+        Looks.AreFine(window);
         Replay(given.Answer, "0");
-        window.Save(picture + "-4-replayed");
+        window.Save(picture + "-5-replayed");
 
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
-        Give(window, sample.Right);
-        Assert.True(main.currentAnswer.getResult());
+        Give(window, right);
         given = Marked();
         Assert.True(given.IsRight);
-        window.Save(picture + "-5-right");
+        window.Save(picture + "-6-right");
         Replay(given.Answer, "1");
-        window.Save(picture + "-6-replayed-right");
+        window.Save(picture + "-7-replayed-right");
         Replay(Terms.InAll(NoAnswer.Term).First(), "0");
-        window.Save(picture + "-7-replayed-empty");
+        window.Save(picture + "-8-replayed-empty");
     }
 
     private protected override void Replay(string answer, string isCorrect)

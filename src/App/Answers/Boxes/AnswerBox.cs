@@ -44,10 +44,12 @@ public sealed class AnswerBox : Component, ISharedWidget
 
 public static class AnswerBoxes
 {
-    /// <summary>Colours an answer's field. Marked ones can't be changed any more.</summary>
+    public static string Typed(this InputField field) => AnswerText.Clean(field.Value);
+
+    /// <summary>Colours an answer's field, but not one that was left empty. It can't be changed any more.</summary>
     public static void Mark(this InputField field, Verdict verdict)
     {
-        field.Get<AnswerBox>()?.Show(verdict);
-        field.Interactable = verdict == Verdict.Open;
+        field.Need<AnswerBox>().Show(verdict);
+        field.Interactable = false;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
@@ -5,14 +6,18 @@ namespace Vantoq.App;
 /// <summary>Typed answers: which characters they may hold, which number they mean, and whether they are right.</summary>
 public static partial class AnswerText
 {
-    /// <summary>What a typed character becomes; '\0' for none. "!", "?" and "^" join the parts of stored answers.</summary>
+    /// <summary>What a typed character becomes; '\0' for none. "!", "?" and "^" join the parts of stored answers; marks of direction can't be seen.</summary>
     public static char Typed(char c) => c switch
     {
         '!' or '?' or '^' => '\0',
-        >= '٠' and <= '٩' => (char)(c - '٠' + '0'),
-        >= '۰' and <= '۹' => (char)(c - '۰' + '0'),
-        '٫' => '.', '٬' or '،' => ',', '−' or '–' => '-',
-        _ => char.IsControl(c) ? '\0' : c,
+        '٫' => '.', '٬' or '،' => ',', '−' => '-',
+        _ => char.GetUnicodeCategory(c) switch
+        {
+            UnicodeCategory.DecimalDigitNumber => (char)('0' + char.GetNumericValue(c)),
+            UnicodeCategory.DashPunctuation => '-',
+            UnicodeCategory.Control or UnicodeCategory.Format => '\0',
+            _ => c,
+        },
     };
 
     /// <summary>A typed text as it is marked and stored.</summary>
@@ -21,10 +26,10 @@ public static partial class AnswerText
     /// <summary>A right answer as a pupil would type it. Arabic words come shaped for plain texts.</summary>
     public static string AsTyped(string correct) => Clean(ArabicFixerTool.IsShaped(correct) ? ArabicFixer.UnFix(correct) : correct);
 
-    /// <summary>The number that a typed text means. A comma that doesn't group thousands is a decimal comma.</summary>
+    /// <summary>The number that a typed text means, also with blanks in it. A comma that doesn't group thousands is a decimal comma.</summary>
     public static double? Number(string typed)
     {
-        var text = Clean(typed);
+        var text = Joined(Clean(typed));
         if (!text.Contains(',') || Grouped().IsMatch(text)) return NumberText.Read(text);
         return text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
     }
@@ -35,7 +40,9 @@ public static partial class AnswerText
     public static bool IsRight(string typed, string correct)
     {
         (typed, correct) = (Clean(typed), AsTyped(correct));
-        return typed != "" && (typed == correct || (!IsList(correct) && Number(typed) is { } number && number == NumberText.Read(correct)));
+        if (typed == "") return false;
+        if (IsList(correct)) return Joined(typed) == Joined(correct);
+        return typed == correct || (Number(typed) is { } number && number == NumberText.Read(correct));
     }
 
     /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed.</summary>
@@ -43,4 +50,5 @@ public static partial class AnswerText
 
     /// <summary>A point such as "2,4", or several numbers.</summary>
     static bool IsList(string correct) => correct.Contains(',');
+    static string Joined(string text) => text.Replace(" ", "");
 }

@@ -21,12 +21,11 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         var (typed, right) = (getStudentAnswer(), getResult());
         studentAnswer = typed == "" ? "" : AnswerText.Stored(typed, Correct);
         Pupils.Mark(right ? Verdict.Right : typed == "" ? Verdict.Open : Verdict.Wrong);
-        Pupils.Interactable = false;
         if (!right) Show(Second, Correct, Verdict.Right);
         return right;
     }
 
-    public override string getStudentAnswer() => AnswerText.Clean(Pupils.Value);
+    public override string getStudentAnswer() => Pupils.Typed();
     public override void setStudentAnswer(string stuAnswer) => Pupils.Value = stuAnswer;
 
     /// <summary>The right answer stands above the pupil's.</summary>

@@ -6,58 +6,51 @@ namespace Vantoq.App;
 /// </summary>
 public class TextBoxPrefabAnswer : FatherOfTheAnswer
 {
-    protected virtual SceneObject PupilsCopy => Main.AnsParents!.Children[^2];
-    protected virtual SceneObject CorrectCopy => Main.AnsParents!.Children[^1];
+    protected virtual SceneObject PupilsCopy => Widget.PupilsCopy;
+    protected virtual SceneObject CorrectCopy => Widget.CorrectCopy;
     /// <summary>The boxes are the children of a copy's second child.</summary>
-    protected virtual List<InputField> Boxes(SceneObject copy) => [.. copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum)];
-    List<string> Typed => [.. Boxes(PupilsCopy).Select(box => AnswerText.Clean(box.Value))];
+    protected virtual IEnumerable<InputField> Boxes(SceneObject copy) => copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum);
 
-    /// <summary>What is right in each box.</summary>
+    /// <summary>What the pupil has given, part by part.</summary>
+    protected virtual List<string> Given => [.. Boxes(PupilsCopy).Select(AnswerBoxes.Typed)];
+    /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
-    /// <summary>Judges every box and the whole; an empty box stays open.</summary>
-    protected virtual (bool IsRight, Verdict[] Boxes) Judge(IReadOnlyList<string> typed, string[] correct) => BoxMarking.InOrder(typed, correct);
-    /// <summary>A filled box as results keep it.</summary>
-    protected virtual string Stored(string typed, string correct) => AnswerText.Stored(typed, correct);
+    /// <summary>Judges every part and the whole; an empty part stays open.</summary>
+    protected virtual (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InOrder(given, correct);
+    /// <summary>A part as results keep it.</summary>
+    protected virtual string Stored(string given, string correct) => AnswerText.Stored(given, correct);
 
     // ---- marking
 
-    public override bool getResult() => Judge(Typed, Correct).IsRight;
+    public override bool getResult() => Judge(Given, Correct).IsRight;
     public override bool checkResult(ref string studentAnswer)
     {
-        var (typed, correct) = (Typed, Correct);
-        var (right, verdicts) = Judge(typed, correct);
-        studentAnswer = string.Join('!', typed.Select((text, i) => text == "" ? NoAnswer.Text : Stored(text, correct.ElementAtOrDefault(i) ?? "")));
-        ShowMarked(verdicts, correct, right);
+        var (given, correct) = (Given, Correct);
+        var (right, verdicts) = Judge(given, correct);
+        studentAnswer = string.Join('!', given.Select((part, i) => part == "" ? NoAnswer.Text : Stored(part, correct.ElementAtOrDefault(i) ?? "")));
+        ShowMarked(verdicts, correct);
+        CorrectCopy.Active = !right;
         return right;
     }
 
-    void ShowMarked(Verdict[] verdicts, string[] correct, bool right)
+    protected virtual void ShowMarked(Verdict[] verdicts, string[] correct)
     {
-        foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts))
-        {
-            box.Mark(verdict);
-            box.Interactable = false;
-        }
+        foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts)) box.Mark(verdict);
         foreach (var (box, part) in Boxes(CorrectCopy).Zip(correct))
         {
             box.Value = AnswerText.AsTyped(part);
             box.Mark(Verdict.Right);
         }
-        CorrectCopy.Active = !right;
     }
 
     // ---- stored answers
 
     public override string getNoAnswerString() => new('!', Math.Max(0, Question.answerNum - 1));
-    public override string getStudentAnswer() => string.Join('!', Typed);
-    public override string getStuAnswerForDB() => string.Join('!', Typed.Select(text => text == "" ? NoAnswer.Text : text));
+    public override string getStudentAnswer() => string.Join('!', Given);
+    public override string getStuAnswerForDB() => string.Join('!', Given.Select(part => part == "" ? NoAnswer.Text : part));
 
-    public override void setStudentAnswer(string stuAnswer)
-    {
-        Fill(stuAnswer.Split('!'));
-        CorrectCopy.Active = false;
-    }
-    void Fill(string[] parts)
+    public override void setStudentAnswer(string stuAnswer) => Fill(stuAnswer.Split('!'));
+    protected virtual void Fill(string[] parts)
     {
         foreach (var (box, part) in Boxes(PupilsCopy).Zip(parts)) box.Value = NoAnswer.Is(part) ? "" : part;
     }
@@ -65,21 +58,23 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         Fill(stuAnswer);
-        var (right, verdicts) = Judge(Typed, correctAnswers);
+        var (right, verdicts) = Judge(Given, correctAnswers);
         if (isCorrect == "1") (right, verdicts) = (true, [.. verdicts.Select(_ => Verdict.Right)]);
-        ShowMarked(verdicts, correctAnswers, right);
+        ShowMarked(verdicts, correctAnswers);
+        CorrectCopy.Active = !right;
     }
 }
 
 /// <summary>The same, in any order (method 16).</summary>
 public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 {
-    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> typed, string[] correct) => BoxMarking.InAnyOrder(typed, correct);
+    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InAnyOrder(given, correct);
 }
 
 /// <summary>Many answers can be right: the boxes are tested by conditions, and the right answer is an example (method 15).</summary>
 public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
 {
     protected override string[] Correct => Question.answer0.Split('!');
-    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> typed, string[] correct) => BoxConditions.Judge(Question.correctAnswer, typed);
+    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxConditions.Judge(Question.correctAnswer, given);
+    protected override string Stored(string given, string correct) => given;
 }

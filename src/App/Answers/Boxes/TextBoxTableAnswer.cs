@@ -6,8 +6,8 @@ public sealed class TextBoxTableAnswer : TextBoxPrefabAnswer
     static bool HasTwoColumns => Main.table2Columns!.Active;
     protected override SceneObject PupilsCopy => HasTwoColumns ? Main.table2Columns! : Main.table3Columns!;
     protected override SceneObject CorrectCopy => HasTwoColumns ? Main.table2ColumnsAns! : Main.table3ColumnsAns!;
-    protected override List<InputField> Boxes(SceneObject copy) => [.. ((NumberTable)copy).Boxes];
-    protected override string Stored(string typed, string correct) => typed;
+    protected override IEnumerable<InputField> Boxes(SceneObject copy) => ((NumberTable)copy).Boxes;
+    protected override string Stored(string given, string correct) => given;
 
     /// <summary>When nothing was filled in, the record says so once.</summary>
     public override string getStuAnswerForDB() => getStudentAnswer() is var answer && answer == getNoAnswerString() ? NoAnswer.Text : answer;

@@ -8,9 +8,8 @@ public enum ChoiceForm { Plain, EasternDigits, Formula, Picture }
 /// <summary>What a choice button shows, and its looks: open, chosen, right with a check mark, wrong with a cross.</summary>
 public sealed partial class AnswerButton : Component, ISharedWidget
 {
-    sealed record Look(string Ground, string Edge, string Ink);
-    static readonly Look open = new(Colours.Card, Colours.Blue, Colours.Blue), chosen = new(Colours.Blue, Colours.Blue, "#FFFFFF"),
-        right = new(Colours.Green, Colours.Green, "#FFFFFF"), wrong = new("#FDF0EF", "#EC8F8A", "#B8322C");
+    static readonly VerdictLook open = new(Colours.Blue, Colours.Blue, Colours.Card), chosen = new("#FFFFFF", Colours.Blue, Colours.Blue),
+        right = new("#FFFFFF", Colours.Green, Colours.Green), wrong = VerdictLook.Of(Verdict.Wrong);
 
     public Text btnTxt = null!, indianText = null!;
     public FormulaText texText = null!;
@@ -66,7 +65,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         wrongIcon.Active = true;
     }
 
-    void Wear(Look look)
+    void Wear(VerdictLook look)
     {
         (btnImage.Colour, btnImage.Border) = (look.Ground, look.Edge);
         btnTxt.Colour = indianText.Colour = texText.Colour = btnIcon.Colour = look.Ink;

@@ -3,8 +3,8 @@ namespace Vantoq.App;
 /// <summary>The pupil circles the pictures that answer the question (method 21). A second grid shows the right ones.</summary>
 public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
 {
-    static imageChoiceAnswerMgr Pupils => Main.AnsParents!.Children[^2].Need<imageChoiceAnswerMgr>();
-    static imageChoiceAnswerMgr Correct => Main.AnsParents!.Children[^1].Need<imageChoiceAnswerMgr>();
+    static imageChoiceAnswerMgr Pupils => Widget.PupilsCopy.Need<imageChoiceAnswerMgr>();
+    static imageChoiceAnswerMgr Correct => Widget.CorrectCopy.Need<imageChoiceAnswerMgr>();
     static List<int> Right => Numbers(Question.theCorrectAnswer.Split('!').Take(Question.answerNum));
     static List<int> Numbers(IEnumerable<string> parts) => [.. parts.Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : -1).Where(number => number >= 0)];
 

@@ -2,56 +2,29 @@ namespace Vantoq.App;
 
 /// <summary>
 /// The pupil drags the items of a list into order (method 20). The question puts two widgets into the answer area: the list,
-/// with its items, and a hidden one for the right order. An order is always an answer.
+/// with its items, and a hidden one for the right order. An order is always an answer; its parts are the items' names.
 /// </summary>
-public sealed class SortingAnswer : FatherOfTheAnswer
+public sealed class SortingAnswer : TextBoxPrefabAnswer
 {
-    static SceneObject PupilsCopy => Main.AnsParents!.Children[^2];
-    static SceneObject CorrectCopy => Main.AnsParents!.Children[^1];
-    static SortingAnswerMgr Offered => PupilsCopy.Need<SortingAnswerMgr>();
-    static ArrangeItemsControl List => PupilsCopy.Need<ArrangeItemsControl>();
-    static List<string> Shown => [.. List.Items.Select(item => Offered.Names[item.Item])];
+    SortingAnswerMgr Offered => PupilsCopy.Need<SortingAnswerMgr>();
+    ArrangeItemsControl List => PupilsCopy.Need<ArrangeItemsControl>();
 
-    public override void storeAnswer() => Show([]);
-    static void Show(string[] order) => List.Bind(Offered.Restored(order).Select(item => (item, Offered.TextUI[item])));
+    protected override List<string> Given => [.. List.Items.Select(item => Offered.Names[item.Item])];
+    protected override string Stored(string given, string correct) => given;
 
-    // ---- marking
+    public override void storeAnswer() => Fill([]);
+    protected override void Fill(string[] parts) => List.Bind(Offered.Restored(parts).Select(item => (item, Offered.TextUI[item])));
 
-    public override bool getResult() => BoxMarking.InOrder(Shown, Question.theCorrectAnswer.Split('!')).IsRight;
-    public override bool checkResult(ref string studentAnswer)
+    protected override void ShowMarked(Verdict[] verdicts, string[] correct)
     {
-        studentAnswer = getStudentAnswer();
-        return Mark(Question.theCorrectAnswer.Split('!'));
-    }
-    static bool Mark(string[] correct)
-    {
-        var (right, verdicts) = BoxMarking.InOrder(Shown, correct);
         foreach (var (item, verdict) in List.Items.Zip(verdicts)) item.Mark(verdict);
-        if (!right) ShowRight(correct);
-        return right;
-    }
-    static void ShowRight(string[] correct)
-    {
         CorrectCopy.Need<SortedOrder>().Show(Offered.Restored(correct).Select(item => Offered.TextUI[item]));
-        CorrectCopy.Active = true;
     }
 
-    // ---- stored answers
-
-    public override string getNoAnswerString() => new('!', Math.Max(0, Question.answerNum - 1));
-    public override string getStudentAnswer() => string.Join('!', Shown);
-    public override string getStuAnswerForDB() => getStudentAnswer();
-    public override void setStudentAnswer(string stuAnswer) => Show(stuAnswer.Split('!'));
-
+    /// <summary>Without a stored order only the right one is shown.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
-        if (stuAnswer.All(NoAnswer.Is))
-        {
-            PupilsCopy.Active = false;
-            ShowRight(correctAnswers);
-            return;
-        }
-        Show(stuAnswer);
-        Mark(correctAnswers);
+        base.setAnswerValues(correctAnswers, stuAnswer, isCorrect);
+        if (stuAnswer.All(NoAnswer.Is)) (PupilsCopy.Active, CorrectCopy.Active) = (false, true);
     }
 }

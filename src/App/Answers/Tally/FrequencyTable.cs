@@ -14,7 +14,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
 {
     FrequencyTableProperties settings = null!;
     FrequencyTablesMgr freqMgr = null!;
-    List<string> Typed => freqMgr.InputField1.ConvertAll(box => AnswerText.Clean(box.Value));
+    List<string> Typed => freqMgr.InputField1.ConvertAll(AnswerBoxes.Typed);
 
     public override void TakeSettings(Question question) => settings = (FrequencyTableProperties)question.propertiesHolder[19];
     public override void storeAnswer()

@@ -89,7 +89,6 @@ public sealed class FrequencyTablesMgr : Component
             marks[row].Drawing = marking.Tallies[row] ? new TallyMarks(right) : new TallyMarks((count[row], Colours.Red), right);
             marks[row].Add(VerdictBadge.Make(marking.Tallies[row] ? Verdict.Right : Verdict.Wrong, 46)).At = Side.End(0, 46, 46);
             InputField1[row].Mark(marking.Numbers[row]);
-            InputField1[row].Interactable = false;
             InputField2[row].Active = marking.Numbers[row] != Verdict.Right;
             InputField2[row].Value = correct[count.Count + row];
             InputField2[row].Mark(Verdict.Right);

@@ -74,9 +74,12 @@ public sealed class Widget : Component
             ShowLabels(widget, question, labels);
             foreach (var figure in widget.All<IQuestionFigure>()) figure.Show(question);
         }
-        answerArea.Children[^1].Active = false;
-        return answerArea.Children[^1];
+        CorrectCopy.Active = false;
+        return CorrectCopy;
     }
+    public static SceneObject PupilsCopy => TheMain.theMainObj.AnsParents!.Children[^2];
+    public static SceneObject CorrectCopy => TheMain.theMainObj.AnsParents!.Children[^1];
+
     /// <summary>The fields for labels are the children of the first child, in order.</summary>
     public static void ShowLabels(SceneObject picture, Question question, IReadOnlyList<string> labels)
     {

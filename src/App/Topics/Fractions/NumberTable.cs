@@ -16,7 +16,7 @@ public sealed class NumberTable : SceneObject
         public void Show(string? text)
         {
             (Text.Value, Box.Active, Box.Value) = (text ?? "", text == null, "");
-            Box.Mark(Verdict.Open);
+            Box.ToNeutral();
         }
     }
 
