@@ -73,6 +73,20 @@ public sealed class BankTests : IDisposable
 
     static string Seen(DrawnQuestion q) => string.Join(" | ", [q.Text, q.RightAnswer, .. q.Labels, .. q.Choices.Order()]);
 
+    /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
+    [Theory, InlineData(1197), InlineData(1210), InlineData(1213)]
+    public void An_estimated_quotient_is_the_nearest_one(int number)
+    {
+        var entry = ReadyQuestions.Builder(number)!();
+        for (int draw = 0; draw < 1000; draw++)
+        {
+            var drawn = DrawnQuestion.Of(entry);
+            decimal[] numbers = [.. drawn.Labels.Select(label => decimal.Parse(label, NumberText.Culture))];
+            var nearest = Math.Round(numbers[0] / (Math.Round(numbers[1] / 10) * 10), MidpointRounding.AwayFromZero);
+            Assert.True(drawn.RightAnswer == NumberText.Of((double)nearest), $"{numbers[0]} ÷ {numbers[1]} is {drawn.RightAnswer}, not {nearest}");
+        }
+    }
+
     [Fact]
     public void No_bank_has_lost_questions()
     {

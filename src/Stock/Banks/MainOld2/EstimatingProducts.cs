@@ -146,17 +146,20 @@ public sealed partial class MainOld2
             wrong: ["#@x0@+5#", "#@x0@-10#", "#@x0@+10#"], picture: 520, labels: [Near(0, 1, sign: 2, rest: 3)]),
         [1209, Choose] = () => Simple("q1209", [L(30, 100, 10), L(4, 10), L(0, 3, 2), L(1, 5), L(1, 4)], correct: "#@x1@#",
             wrong: ["#@x1@+2#", "#@x1@-2#", "#@x1@*10#"], picture: 521, labels: ["#@x0@*@x1@-(@x2@-1)*@x3@#", Beside(0, sign: 2, by: 4)]),
-        [1210, Choose, Write] = () => Simple("q1210", [L(30, 100, 10), L(4, 10), L(0, 3, 2), L(2, 9), L(1, 4)], correct: "#@x1@#",
+        [1210, Choose, Write] = () => Simple("q1210", [L(40, 100, 10), L(4, 10), L(0, 3, 2), L(2, 9), L(1, 4)], correct: "#@x1@#",
             wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], picture: 522, labels: [Near(0, 1, sign: 2, rest: 3), Beside(0, sign: 2, by: 4)]),
         [1211, Either] = () => Simple("q1211", [L(30, 90, 10), L(4, 10), L(0, 3, 2), L(2, 9)], correct: No, wrong: [Yes],
             labels: [Near(0, 1, sign: 2, rest: 3), "#@x0@+10#"]),
         [1212, Either] = () => Simple("q1212", [L(30, 90, 10), L(4, 10), L(2, 9), L(2, 9)], correct: Yes, wrong: [No],
             labels: ["#(@x0@*@x1@  +((@x3@+((@x3@%@x1@)+(@x3@/@x1@)+1))))##DF", "#@x0@#"]),
-        [1213, Choose, Write] = () => Simple("q1213", [L(30, 100, 10), L(4, 10), L(0, 3, 2), L(2, 9), L(1, 4)], correct: "#@x1@#",
+        [1213, Choose, Write] = () => Simple("q1213", [L(40, 100, 10), L(4, 10), L(0, 3, 2), L(2, 9), L(1, 4)], correct: "#@x1@#",
             wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], picture: 523, labels: [Near(0, 1, sign: 2, rest: 3), Beside(0, sign: 2, by: 4)]),
     };
 
-    /// <summary>A dividend close to the product of two variables. The sign is 0 or 2: a little less or a little more.</summary>
+    /// <summary>
+    /// A dividend close to the product of two variables. The sign is 0 or 2: a little less or a little more.
+    /// Who divides by the first variable needs one of 40 or more; beside 30, the dividend can be closer to another product.
+    /// </summary>
     static string Near(int a, int b, int sign, int rest) =>
         $"#(@x{a}@*@x{b}@+((@x{sign}@-1)*(@x{rest}@+((@x{rest}@%@x{b}@)+(@x{rest}@/@x{b}@)+1))))##DF";
 
