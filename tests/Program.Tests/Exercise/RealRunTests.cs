@@ -67,6 +67,7 @@ public sealed class RealRunTests : IAsyncLifetime
         Terms.Use(null);
         ReadyQuestions.Forget();
         TheMain.Banks = [];
+        TheMain.settings.setDefaultSettings(); // or the next exercise would show the report again
         Preferences.Reset();
         await server.DisposeAsync();
         Directory.Delete(folder, recursive: true);
