@@ -1,13 +1,17 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// An answer that is drawn: on a number line, on squared paper. The drawing can be read as a text, made again from that text,
-/// and shown marked beside the right one. Marking itself looks at texts and numbers only.
+/// An answer that is drawn, shaded, set or traced. It can be read as a text, made again from that text, and shown marked beside the right one.
+/// Marking itself looks at texts and numbers only.
 /// </summary>
 public abstract class DrawnAnswer : FatherOfTheAnswer
 {
     const double HintWidth = 960, HintLetters = 38;
     SceneObject? hint;
+
+    protected static SceneObject Area => Main.AnsParents!;
+    /// <summary>Nothing can be changed any more.</summary>
+    protected bool IsMarked { get; private set; }
 
     /// <summary>The term of a sentence that says how to draw; none where a look at the screen is enough.</summary>
     protected virtual string HowTo => "";
@@ -18,16 +22,26 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     /// <summary>Makes the widget, with nothing drawn in it yet.</summary>
     protected abstract void Build();
     protected abstract bool IsRight(string answer, string correct);
-    /// <summary>Shows what is right and what is wrong; nothing can be changed any more.</summary>
+    /// <summary>Shows what is right and what is wrong, once.</summary>
     protected abstract void ShowMarked(string correct, bool isRight);
 
     public override void storeAnswer()
     {
+        Begin();
+        if (HowTo != "") hint = Area.Add(Parts.Words(HowTo, HintLetters).Sized(HintWidth, 0));
+    }
+    void Begin()
+    {
         clearUiA();
+        (Area.Active, IsMarked) = (true, false);
         Build();
-        if (HowTo == "") return;
-        hint = Main.AnsParents!.Add(Parts.Words(HowTo, HintLetters).Sized(HintWidth, 0));
-        Main.AnsParents.Active = true;
+    }
+    void Mark(bool isRight)
+    {
+        if (IsMarked) return;
+        IsMarked = true;
+        hint?.Destroy();
+        ShowMarked(Correct, isRight);
     }
 
     public override string getStudentAnswer() => Answer is not "" and var answer ? answer : getNoAnswerString();
@@ -38,17 +52,15 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     {
         studentAnswer = getStudentAnswer();
         var isRight = getResult();
-        hint?.Destroy();
-        ShowMarked(Correct, isRight);
+        Mark(isRight);
         return isRight;
     }
 
     /// <summary>The restored question knows its right answer better than the stored row, which lacks the second part of some.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
-        clearUiA();
-        Build();
+        Begin();
         setStudentAnswer(string.Join('!', stuAnswer));
-        ShowMarked(Correct, isCorrect == "1");
+        Mark(isCorrect == "1");
     }
 }

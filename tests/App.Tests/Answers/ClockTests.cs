@@ -111,7 +111,9 @@ public sealed class ClockTests : AnswerTest
         Assert.Equal("12!0!p", main.currentAnswer.getStudentAnswer());
 
         var clock = Pupils.Object.Find<ClockMgr>()!;
-        Turn(window, clock, minute: false, toAngle: 92);
+        window.Click(clock.Object, (150, -60)); // a tap moves nothing
+        Assert.Equal("12!0!p", main.currentAnswer.getStudentAnswer());
+        Turn(window, clock, minute: false, toAngle: 92); // let go between two marks
         Turn(window, clock, minute: true, toAngle: 92);
         Assert.Equal("3!15!p", main.currentAnswer.getStudentAnswer());
         window.Save(name + "-2-answered");

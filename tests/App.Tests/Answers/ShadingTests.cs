@@ -9,6 +9,7 @@ public sealed class ShadingTests : AnswerTest
     [Theory]
     [InlineData("3 anywhere", "01011", true)]
     [InlineData("3 anywhere", "01001", false)]
+    [InlineData("3 anywhere", "11011", false)]
     [InlineData("3 anywhere", "00000", false)]
     [InlineData("6 aligned 3x2", "10010 10010 10010", true)]
     [InlineData("6 aligned 3x2", "11000 11000 10100", false)]
@@ -109,7 +110,7 @@ public sealed class ShadingTests : AnswerTest
         var window = Start();
         window.Save($"columns-{Language.Current}-1-open");
         Looks.AreFine(window);
-        Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
+        Assert.Equal("0!0!0!0!0", main.currentAnswer!.getStudentAnswer());
 
         Touch(0, 3);
         Touch(1, 6);

@@ -11,6 +11,8 @@ public sealed class TracingTests : AnswerTest
     [InlineData("along it", "0,0 50,5 100,0", true)]
     [InlineData("a little beside it", "0,10 60,-12 100,10", true)]
     [InlineData("up and down again", "0,0 60,0 20,0 100,0", true)]
+    [InlineData("lifted on the way", "0,0 50,0|45,8 100,0", true)]
+    [InlineData("lifted and set down too far on", "0,0 30,0|80,0 100,0", false)]
     [InlineData("from its middle", "50,0 100,0", false)]
     [InlineData("backwards", "100,0 40,0", false)]
     [InlineData("half of it", "0,0 50,0", false)]
@@ -19,8 +21,11 @@ public sealed class TracingTests : AnswerTest
     public void A_finger_follows_a_line(string way, string finger, bool done)
     {
         var stroke = new Stroke(line);
-        Vec[] places = [.. finger.Split(' ').Select(place => place.Split(',')).Select(xy => new Vec(double.Parse(xy[0]), double.Parse(xy[1])))];
-        foreach (var (from, to) in places.Zip(places.Skip(1))) stroke.Follow(from, to);
+        foreach (var touch in finger.Split('|'))
+        {
+            Vec[] places = [.. touch.Split(' ').Select(place => place.Split(',')).Select(xy => new Vec(double.Parse(xy[0]), double.Parse(xy[1])))];
+            foreach (var (from, to) in places.Zip(places.Skip(1))) stroke.Follow(from, to);
+        }
         Assert.True(done == stroke.IsDone, way);
     }
 

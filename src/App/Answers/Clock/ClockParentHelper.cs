@@ -48,11 +48,9 @@ public sealed class ClockParentHelper : Component
         }
     }
 
-    public bool IsMarked { get; private set; }
     public void Mark(TimeVerdict verdict)
     {
         static Verdict Of(bool right) => right ? Verdict.Right : Verdict.Wrong;
-        IsMarked = true;
         mainClock.Mark(verdict.Hour, verdict.Minute);
         dC_HoursInput.Mark(Of(verdict.Hour));
         dC_MinsInput.Mark(Of(verdict.Minute));

@@ -14,48 +14,21 @@ public readonly record struct TimeVerdict(bool Hour, bool Minute, bool Period)
 }
 
 /// <summary>The pupil sets a time on a clock (method 17).</summary>
-public sealed class ClockwiseMovingAnswer : FatherOfTheAnswer
+public sealed class ClockwiseMovingAnswer : DrawnAnswer
 {
     ClockParentHelper clock = null!;
     static ClockSimpleQuestion Asked => (ClockSimpleQuestion)Question;
 
-    static ClockParentHelper Add()
+    static ClockParentHelper Add(string time)
     {
-        var clock = Main.AnsParents!.Add(Resources.Make("DynamicClock")).Need<ClockParentHelper>();
+        var clock = Area.Add(Resources.Make("DynamicClock")).Need<ClockParentHelper>();
         clock.Prepare(Asked.properties);
+        clock.Time = time;
         return clock;
     }
+    protected override void Build() => clock = Add(getNoAnswerString());
 
-    public override void storeAnswer()
-    {
-        clearUiA();
-        Main.AnsParents!.Active = true;
-        clock = Add();
-        if (getNoAnswerString() is var start && !start.StartsWith('!')) clock.Time = start;
-    }
-
-    public override bool getResult() => TimeVerdict.Of(clock.Time, Question.theCorrectAnswer).IsRight;
-    public override bool checkResult(ref string studentAnswer)
-    {
-        studentAnswer = clock.Time;
-        ShowMarked();
-        return getResult();
-    }
-    /// <summary>The right time stands beside a wrong one.</summary>
-    void ShowMarked()
-    {
-        if (clock.IsMarked) return;
-        var verdict = TimeVerdict.Of(clock.Time, Question.theCorrectAnswer);
-        clock.Mark(verdict);
-        if (verdict.IsRight) return;
-        var correct = Add();
-        correct.Time = Question.theCorrectAnswer;
-        correct.Mark(new(true, true, true));
-        RightBeside.Arrange(clock.Object, correct.Object);
-    }
-
-    public override string getStudentAnswer() => clock.Time;
-    public override string getStuAnswerForDB() => clock.Time;
+    protected override string Answer { get => clock.Time; set => clock.Time = value; }
     /// <summary>What a clock shows that nobody touched: twelve; a hand that doesn't move stands right already.</summary>
     public override string getNoAnswerString()
     {
@@ -63,15 +36,16 @@ public sealed class ClockwiseMovingAnswer : FatherOfTheAnswer
         var right = Asked.RightTime().Split('!');
         return Asked.properties.showArrows switch { "0" => $"12!{right[1]}!p", "1" => $"{right[0]}!0!p", _ => "12!0!p" };
     }
+    public override string getStuAnswerForDB() => getStudentAnswer();
 
-    public override void setStudentAnswer(string stuAnswer)
+    protected override bool IsRight(string answer, string correct) => TimeVerdict.Of(answer, correct).IsRight;
+    /// <summary>The right time stands beside a wrong one.</summary>
+    protected override void ShowMarked(string correct, bool isRight)
     {
-        storeAnswer();
-        if (!NoAnswer.Is(stuAnswer)) clock.Time = stuAnswer;
-    }
-    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
-    {
-        setStudentAnswer(string.Join('!', stuAnswer));
-        ShowMarked();
+        clock.Mark(TimeVerdict.Of(Answer, correct));
+        if (isRight) return;
+        var solution = Add(correct);
+        solution.Mark(new(true, true, true));
+        RightBeside.Arrange(clock.Object, solution.Object);
     }
 }

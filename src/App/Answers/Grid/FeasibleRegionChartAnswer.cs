@@ -6,25 +6,23 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 {
-    const string Line = "line", Area = "area";
+    const string Line = "line", Region = "region";
     HalfPlane drawn = HalfPlane.Empty;
     GraphChart chart = null!;
     SceneObject choice = null!;
-    bool isMarked;
 
     protected override string HowTo => "HowToDrawRegion";
     protected override void Build()
     {
-        (drawn, isMarked) = (HalfPlane.Empty, false);
-        chart = Main.AnsParents!.Add(SquaredPaper.Make("feasibleChart", Tap));
-        choice = Main.AnsParents.Add(Choose(new LineStyle(false), new LineStyle(true), second => Change(drawn with { IsDashed = second })));
-        Main.AnsParents.Active = true;
+        drawn = HalfPlane.Empty;
+        chart = Area.Add(SquaredPaper.Make("feasibleChart", Tap));
+        choice = Area.Add(Choose(new LineStyle(false), new LineStyle(true), second => Change(drawn with { IsDashed = second })));
         Change(drawn);
     }
 
     void Tap(ChartClick click)
     {
-        if (isMarked) return;
+        if (IsMarked) return;
         Vec point = (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
         Change(click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
             : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
@@ -39,16 +37,17 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     static void Show(GraphChart chart, HalfPlane half, string points, string colour)
     {
         var paper = chart.Need<SquaredPaper>();
-        paper.Clear(Line, Area);
+        paper.Clear(Line, Region);
         paper.Mark(points, half.Points.Where(point => point.Y == Math.Floor(point.Y)));
         if (half.Points.Count < 2) return;
-        if (half.Side != Half.None) paper.Side(Area, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
+        if (half.Side != Half.None) paper.Side(Region, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
         paper.Line(Line, new(colour, half.IsDashed), half.Points[0], half.Points[1]);
     }
 
     // ---- the answer
 
     public override string getNoAnswerString() => HalfPlane.Empty.ToString();
+    public override string getStuAnswerForDB() => getStudentAnswer();
     protected override string Answer
     {
         get => drawn.ToString() is var text && text != getNoAnswerString() ? text : "";
@@ -63,14 +62,12 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     /// <summary>Two shaded drawings over one another can't be read, so the pupil looks at one or the other.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
-        if (isMarked) return;
-        isMarked = true;
         choice.Destroy();
         Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, isRight ? Colours.Green : Colours.Red);
         if (isRight) return;
-        var solution = Main.AnsParents!.Add(SquaredPaper.Make("solution", _ => { }));
+        var solution = Area.Add(SquaredPaper.Make("solution", _ => { }));
         Show(solution, HalfPlane.ReadCorrect(correct), SquaredPaper.Right, Colours.Green);
-        Main.AnsParents.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
+        Area.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
     }
 
     // ---- the two buttons below

@@ -5,7 +5,6 @@ public abstract class GridAnswer : DrawnAnswer
 {
     protected const string Pupils = "student", Solution = "correct";
     protected List<Vec> points = [];
-    bool isMarked;
 
     protected static SquaredPaper Paper => Main.chart!.Need<SquaredPaper>();
     /// <summary>How many points the drawing has; a tap more starts it anew.</summary>
@@ -17,7 +16,7 @@ public abstract class GridAnswer : DrawnAnswer
 
     protected override void Build()
     {
-        (points, isMarked, Main.chart!.Active) = ([], false, true);
+        (points, Main.chart!.Active) = ([], true);
         Redraw();
     }
     protected override string Answer
@@ -29,7 +28,7 @@ public abstract class GridAnswer : DrawnAnswer
 
     public override void clickEvent(ChartClick args)
     {
-        if (isMarked) return;
+        if (IsMarked) return;
         Tap((double.Parse(args.X, NumberText.Culture), double.Parse(args.Y, NumberText.Culture)), isOnDrawing: args.Category == SquaredPaper.Tapped);
         Redraw();
     }
@@ -47,7 +46,6 @@ public abstract class GridAnswer : DrawnAnswer
     }
     protected override void ShowMarked(string correct, bool isRight)
     {
-        isMarked = true;
         Paper.Clear(Pupils, Solution);
         var right = isRight ? points : Read(correct);
         if (!isRight)

@@ -54,9 +54,9 @@ sealed class FractionBoxes : ILineInput
     public void ShowMarked(string correct, bool isRight)
     {
         foreach (var (box, verdict) in Boxes.Zip(BoxMarking.InOrder([.. Boxes.Select(box => AnswerText.Clean(box.Value))], correct.Split('^')).Boxes)) { box.Mark(verdict); box.Interactable = false; }
-        if (isRight || Object.Parent is not { Children.Count: 1 } area) return;
+        if (isRight) return;
         var solution = new FractionBoxes(rows) { Answer = correct };
-        area.Add(solution.Object);
+        Object.Parent!.Add(solution.Object);
         solution.ShowMarked(correct, true);
     }
 }

@@ -22,8 +22,7 @@ public sealed class NumberLineAnswer : DrawnAnswer
     protected override void Build()
     {
         input = Question is NumberLineInputField question ? new FractionBoxes(question.Rows) : new PinInput(scale);
-        Main.AnsParents!.Add(input.Object);
-        Main.AnsParents.Active = true;
+        Area.Add(input.Object);
     }
     protected override string Answer { get => input.Answer; set => input.Answer = value; }
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0];

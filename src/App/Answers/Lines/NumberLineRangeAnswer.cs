@@ -22,8 +22,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         (line, ranges) = (NewLine(), new DrawnRanges(values, most));
         line.Touched = place => { ranges.Touch(place); Show(line, ranges); };
         line.Released = place => { ranges.Release(place); Show(line, ranges); };
-        Main.AnsParents!.Add(line.Object);
-        Main.AnsParents.Active = true;
+        Area.Add(line.Object);
     }
     NumberLine NewLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], LineSketch.RangeRoom);
 
@@ -43,7 +42,6 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
 
     protected override void ShowMarked(string correct, bool isRight)
     {
-        if (line.IsLocked) return;
         line.IsLocked = true;
         var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
         Show(line, ranges, i => drawn[i] == right.ElementAtOrDefault(i) ? Colours.Green : Colours.Red);
@@ -52,7 +50,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         var solution = NewLine();
         Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => Colours.Green);
         AddBadge(solution, Verdict.Right);
-        Main.AnsParents!.Add(solution.Object);
+        Area.Add(solution.Object);
     }
     /// <summary>Below the arrow on the right, where no number stands.</summary>
     static void AddBadge(NumberLine line, Verdict verdict) => line.Object.Add(VerdictBadge.Make(verdict, 56)).At = Place.Held((1, 0), (.5, .5), (-34, 34), (56, 56));

@@ -10,19 +10,18 @@ public sealed class ColumnRepresentationMgr : Component
 
     /// <summary>The cells of each column, from the top down.</summary>
     public readonly List<List<Button>> allButtons = [];
-    public bool IsMarked { get; private set; }
 
     public int[] Counts => [.. allButtons.Select(cells => cells.Count(cell => cell.Need<ButtonsHighlight>().isClicked))];
-    public void Fill(IEnumerable<int> counts)
+    /// <summary>Fills the columns to the heights of an answer such as "3!0!5".</summary>
+    public void Fill(string heights)
     {
-        foreach (var (cells, count) in allButtons.Zip(counts))
-            for (int i = 0; i < cells.Count; i++) cells[i].Need<ButtonsHighlight>().Show(i >= cells.Count - count);
+        foreach (var (cells, height) in allButtons.Zip(heights.Split('!')))
+            for (int i = 0; i < cells.Count; i++) cells[i].Need<ButtonsHighlight>().Show(i >= cells.Count - int.Parse(height, NumberText.Culture));
     }
 
     /// <summary>Colours each column; none can be changed any more.</summary>
     public void Mark(IEnumerable<bool> right)
     {
-        IsMarked = true;
         foreach (var (cells, isRight) in allButtons.Zip(right))
         {
             foreach (var cell in cells) cell.Need<ButtonsHighlight>().Mark(isRight ? Verdict.Right : Verdict.Wrong);

@@ -1,60 +1,34 @@
 namespace Vantoq.App;
 
 /// <summary>The pupil fills columns of cells: a bar chart, or how much of each thing there is (method 18). Only the height of a column counts.</summary>
-public sealed class ColumnRepresentationShadingMethod : FatherOfTheAnswer
+public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
 {
     ColumnRepresentationMgr colMgr = null!;
-    static string[] Correct => Question.theCorrectAnswer.Split('!');
+
+    static ColumnRepresentationMgr Add() => Area.Add(Resources.Make("shadingQ_" + Question.graphicShadingState)).Need<ColumnRepresentationMgr>();
+    protected override void Build() => colMgr = Add();
 
     /// <summary>The height of each column that an answer names; some answers go on with zeros for columns that aren't there.</summary>
-    string[] Heights => [.. Correct.Select((_, i) => NumberText.Of(colMgr.Counts.ElementAtOrDefault(i)))];
-
-    static ColumnRepresentationMgr Add() => Main.AnsParents!.Add(Resources.Make("shadingQ_" + Question.graphicShadingState)).Need<ColumnRepresentationMgr>();
-
-    public override void storeAnswer()
+    protected override string Answer
     {
-        clearUiA();
-        Main.AnsParents!.Active = true;
-        colMgr = Add();
+        get => string.Join('!', Correct.Split('!').Select((_, i) => NumberText.Of(colMgr.Counts.ElementAtOrDefault(i))));
+        set => colMgr.Fill(value);
     }
-
-    public override bool getResult() => getStudentAnswer() == Question.theCorrectAnswer;
-    public override bool checkResult(ref string studentAnswer)
-    {
-        studentAnswer = getStudentAnswer();
-        ShowMarked();
-        return getResult();
-    }
-    void ShowMarked()
-    {
-        if (colMgr.IsMarked) return;
-        bool[] verdicts = [.. Heights.Zip(Correct, (height, correct) => height == correct)];
-        colMgr.Mark(verdicts);
-        if (verdicts.Contains(false)) OfferCorrect();
-    }
-    /// <summary>The right columns are as large as the pupil's, so they take turns.</summary>
-    void OfferCorrect()
-    {
-        var tabs = Main.AnsParents!.Add(Resources.Make("ColumnRepresentationShadingMethod_Toggle"));
-        tabs.PutFirst();
-        var correct = Add();
-        correct.Fill(Correct.Select(count => int.Parse(count, NumberText.Culture)));
-        correct.Mark(Correct.Select(_ => true));
-        tabs.Need<TogglesMgr>().Offer(colMgr.Object, correct.Object);
-    }
-
-    public override string getStudentAnswer() => string.Join('!', Heights);
+    /// <summary>Whatever the number of columns: it is asked for before the right answer is known.</summary>
+    public override string getNoAnswerString() => "0!0!0!0";
     public override string getStuAnswerForDB() => getStudentAnswer();
-    public override string getNoAnswerString() => string.Join('!', Correct.Select(_ => "0"));
 
-    public override void setStudentAnswer(string stuAnswer)
+    protected override bool IsRight(string answer, string correct) => answer == correct;
+    /// <summary>The right columns are as large as the pupil's, so they take turns.</summary>
+    protected override void ShowMarked(string correct, bool isRight)
     {
-        storeAnswer();
-        if (!NoAnswer.Is(stuAnswer)) colMgr.Fill(stuAnswer.Split('!').Select(count => int.Parse(count, NumberText.Culture)));
-    }
-    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
-    {
-        setStudentAnswer(string.Join('!', stuAnswer));
-        ShowMarked();
+        colMgr.Mark(Answer.Split('!').Zip(correct.Split('!'), (height, right) => height == right));
+        if (isRight) return;
+        var tabs = Area.Add(Resources.Make("ColumnRepresentationShadingMethod_Toggle"));
+        tabs.PutFirst();
+        var solution = Add();
+        solution.Fill(correct);
+        solution.Mark(correct.Split('!').Select(_ => true));
+        tabs.Need<TogglesMgr>().Offer(colMgr.Object, solution.Object);
     }
 }

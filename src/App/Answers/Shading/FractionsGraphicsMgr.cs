@@ -8,14 +8,12 @@ public sealed class FractionsGraphicsMgr : Component
     public readonly List<Button> btnChilds = [];
     IEnumerable<PartHighlighter> Parts => btnChilds.Select(part => part.Need<PartHighlighter>());
 
-    public bool IsMarked { get; private set; }
     public bool[] Shaded => [.. Parts.Select(part => part.isClicked)];
     public void Shade(IEnumerable<bool> shaded) { foreach (var (part, on) in Parts.Zip(shaded)) part.Shade(on); }
 
     /// <summary>Shows whether the shading is right; the parts can't be changed any more.</summary>
     public void Mark(Verdict verdict)
     {
-        IsMarked = true;
         foreach (var part in Parts) part.Mark(verdict);
         Object.Add(VerdictBadge.Make(verdict, 76)).Position = (-6, 26); // mostly beside the parts
     }

@@ -1,55 +1,33 @@
 namespace Vantoq.App;
 
 /// <summary>The pupil shades parts of a picture by touching them (method 10).</summary>
-public sealed class GraphicShadingMethod : FatherOfTheAnswer
+public sealed class GraphicShadingMethod : DrawnAnswer
 {
     FractionsGraphicsMgr pupils = null!;
     static ShadingTask Task => ShadingTask.Of(Question);
 
-    static FractionsGraphicsMgr Add(string family) => Main.AnsParents!.Add(Resources.Make(family + Question.graphicShadingState)).Need<FractionsGraphicsMgr>();
+    static FractionsGraphicsMgr Make(string family) => Resources.Make(family + Question.graphicShadingState).Need<FractionsGraphicsMgr>();
+    protected override void Build() => Area.Add((pupils = Make("shadingQ_")).Object);
 
-    public override void storeAnswer()
+    protected override string Answer
     {
-        clearUiA();
-        Main.AnsParents!.Active = true;
-        pupils = Add("shadingQ_");
+        get => Task.Stored(pupils.Shaded);
+        set => pupils.Shade(Task.Read(value, pupils.btnChilds.Count));
     }
-
-    public override bool getResult() => Task.IsRight(pupils.Shaded);
-    public override bool checkResult(ref string studentAnswer)
-    {
-        studentAnswer = getStudentAnswer();
-        Show(getResult());
-        return getResult();
-    }
-    /// <summary>An example of what is right stands with a wrong answer.</summary>
-    void Show(bool right)
-    {
-        if (pupils.IsMarked) return;
-        pupils.Mark(right ? Verdict.Right : Verdict.Wrong);
-        if (!right) ShowCorrect();
-    }
-    void ShowCorrect()
-    {
-        var correct = Add("shadingA_");
-        correct.Shade(Task.Example(correct.btnChilds.Count));
-        correct.Mark(Verdict.Right);
-        RightBeside.Arrange(pupils.Object, correct.Object);
-    }
-
-    public override string getStudentAnswer() => Task.Stored(pupils.Shaded);
-    public override string getStuAnswerForDB() => getStudentAnswer();
     /// <summary>Asked for before there is a picture, too.</summary>
-    public override string getNoAnswerString() => Task.Stored(new bool[Resources.Make("shadingQ_" + Question.graphicShadingState).Need<FractionsGraphicsMgr>().btnChilds.Count]);
+    public override string getNoAnswerString() => Task.Stored(Make("shadingQ_").Shaded);
+    public override string getStuAnswerForDB() => getStudentAnswer();
 
-    public override void setStudentAnswer(string stuAnswer)
+    protected override bool IsRight(string answer, string correct) => Task.IsRight(Task.Read(answer, pupils.btnChilds.Count));
+    /// <summary>An example of what is right stands with a wrong answer.</summary>
+    protected override void ShowMarked(string correct, bool isRight)
     {
-        storeAnswer();
-        if (!NoAnswer.Is(stuAnswer)) pupils.Shade(Task.Read(stuAnswer, pupils.btnChilds.Count));
-    }
-    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
-    {
-        setStudentAnswer(string.Join('!', stuAnswer));
-        Show(isCorrect == "1");
+        pupils.Mark(isRight ? Verdict.Right : Verdict.Wrong);
+        if (isRight) return;
+        var example = Make("shadingA_");
+        Area.Add(example.Object);
+        example.Shade(Task.Example(example.btnChilds.Count));
+        example.Mark(Verdict.Right);
+        RightBeside.Arrange(pupils.Object, example.Object);
     }
 }

@@ -1,58 +1,41 @@
 namespace Vantoq.App;
 
 /// <summary>The pupil writes a number or a letter by tracing it (method 22). The answer says whether it was finished, and how many strokes were.</summary>
-public sealed class WritingCharacterAnswer : FatherOfTheAnswer
+public sealed class WritingCharacterAnswer : DrawnAnswer
 {
+    const string Finished = "TRUE", Unfinished = "FALSE";
     NumberOrWordWritingMgr charWritingProperties = null!;
 
     /// <summary>The question's answer is what to write and the way to trace it: "7!Line" or "7!Fill".</summary>
     static NumberOrWordWritingMgr Add()
     {
         var parts = Question.correctAnswer.Split('!');
-        var writing = Main.AnsParents!.Add(Resources.Make("Prefabs/Number_Word_WritingObject")).Need<NumberOrWordWritingMgr>();
+        var writing = Area.Add(Resources.Make("Prefabs/Number_Word_WritingObject")).Need<NumberOrWordWritingMgr>();
         writing.createCharShape(parts[0], parts.ElementAtOrDefault(1)?.Trim().ToLowerInvariant() == "line" ? TracingMode.LINE : TracingMode.FILL);
         return writing;
     }
+    protected override void Build() => charWritingProperties = Add();
 
-    public override void storeAnswer()
+    protected override string Answer
     {
-        clearUiA();
-        Main.AnsParents!.Active = true;
-        charWritingProperties = Add();
+        get => $"{(charWritingProperties.userCompletedWriting ? Finished : Unfinished)}!{NumberText.Of(charWritingProperties.drawnPathsCount)}";
+        set
+        {
+            var parts = value.Split('!');
+            charWritingProperties.drawUserCorrectAnswer(parts[0] == Finished ? int.MaxValue : int.TryParse(parts.ElementAtOrDefault(1), out var strokes) ? strokes : 0);
+        }
     }
+    public override string getNoAnswerString() => $"{Unfinished}!0";
 
-    public override bool getResult() => charWritingProperties.userCompletedWriting;
-    public override bool checkResult(ref string studentAnswer)
-    {
-        studentAnswer = getStudentAnswer();
-        ShowMarked();
-        return getResult();
-    }
+    protected override bool IsRight(string answer, string correct) => answer.StartsWith(Finished);
     /// <summary>Beside an unfinished one stands the whole one.</summary>
-    void ShowMarked()
+    protected override void ShowMarked(string correct, bool isRight)
     {
-        if (charWritingProperties.IsStopped) return;
-        charWritingProperties.Stop(getResult() ? Verdict.Right : Verdict.Wrong);
-        if (getResult()) return;
-        var correct = Add();
-        correct.drawUserCorrectAnswer(int.MaxValue);
-        correct.Stop(Verdict.Right);
-        RightBeside.Arrange(charWritingProperties.Object, correct.Object);
-    }
-
-    static string Answer(bool isFinished, int strokes) => $"{(isFinished ? "TRUE" : "FALSE")}!{NumberText.Of(strokes)}";
-    public override string getStudentAnswer() => Answer(getResult(), charWritingProperties.drawnPathsCount);
-    public override string getNoAnswerString() => Answer(false, 0);
-
-    public override void setStudentAnswer(string stuAnswer)
-    {
-        storeAnswer();
-        var parts = stuAnswer.Split('!');
-        charWritingProperties.drawUserCorrectAnswer(parts[0] == "TRUE" ? int.MaxValue : int.TryParse(parts.ElementAtOrDefault(1), out var strokes) ? strokes : 0);
-    }
-    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
-    {
-        setStudentAnswer(string.Join('!', stuAnswer));
-        ShowMarked();
+        charWritingProperties.Stop(isRight ? Verdict.Right : Verdict.Wrong);
+        if (isRight) return;
+        var solution = Add();
+        solution.drawUserCorrectAnswer(int.MaxValue);
+        solution.Stop(Verdict.Right);
+        RightBeside.Arrange(charWritingProperties.Object, solution.Object);
     }
 }
