@@ -83,14 +83,17 @@ public static partial class Parts
                 Words(term, align: Side.AtStart).Placed(Side.Fill(100))],
         };
     }
-    /// <summary>One of a few options beside each other, of which one is chosen; a drawing can stand before its words.</summary>
-    public static Toggle Option(string term, ToggleGroup group, string thing = "")
+    /// <summary>One of a few options beside each other, of which one is chosen.</summary>
+    public static Toggle Option(string name, ToggleGroup group, params SceneObject[] content)
     {
         var chosen = new Picture { At = Place.Fill(), Colour = Colours.PaleBlue, Border = Colours.Blue, BorderWidth = 6, Radius = 50, TakesClicks = false };
-        var option = new Toggle(term) { Size = (0, Sizes.Touch), Colour = Colours.Card, Border = Colours.Line, Radius = 50, FadesWhenOff = false, Group = group, Mark = chosen, Children = [chosen] };
-        if (thing != "") option.Add(Thing(thing, 76).Placed(Side.Start(26, 76, 76)));
-        option.Add(Words(term, 46, bold: true).Placed(Side.Fill(thing == "" ? 30 : 100, 0, 30)).With(text => text.LargestSize = 46));
-        return option;
+        return new Toggle(name) { Size = (0, Sizes.Touch), Colour = Colours.Card, Border = Colours.Line, Radius = 50, FadesWhenOff = false, Group = group, Mark = chosen, Children = [chosen, .. content] };
+    }
+    /// <summary>An option in words; a drawing can stand before them.</summary>
+    public static Toggle Option(string term, ToggleGroup group, string thing = "")
+    {
+        var words = Words(term, 46, bold: true).Placed(Side.Fill(thing == "" ? 30 : 100, 0, 30)).With(text => text.LargestSize = 46);
+        return thing == "" ? Option(term, group, [words]) : Option(term, group, Thing(thing, 76).Placed(Side.Start(26, 76, 76)), words);
     }
     public static Dropdown Choice(string name, params string[] options)
         => new Dropdown(name) { Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, Choices = options }.With(choice => choice.Caption.Align = Side.AtStart);

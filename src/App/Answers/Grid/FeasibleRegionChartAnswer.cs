@@ -9,15 +9,14 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     const string Line = "line", Region = "region";
     HalfPlane drawn = HalfPlane.Empty;
     GraphChart chart = null!;
-    SceneObject choice = null!;
+    ToggleGroup style = null!;
 
     protected override string HowTo => "HowToDrawRegion";
     protected override void Build()
     {
-        drawn = HalfPlane.Empty;
         chart = Area.Add(SquaredPaper.Make("feasibleChart", Tap));
-        choice = Area.Add(Choose(new LineStyle(false), new LineStyle(true), second => Change(drawn with { IsDashed = second })));
-        Change(drawn);
+        Area.Add(Styles(style = new(), isDashed => Change(drawn with { IsDashed = isDashed })));
+        Change(HalfPlane.Empty);
     }
 
     void Tap(ChartClick click)
@@ -31,6 +30,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     void Change(HalfPlane to)
     {
         drawn = to;
+        style.Members[drawn.IsDashed ? 1 : 0].SetQuietly(true);
         Show(chart, drawn, SquaredPaper.Tapped, Colours.Blue);
         chart.Need<SquaredPaper>().ShowDots();
     }
@@ -51,18 +51,14 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     protected override string Answer
     {
         get => drawn.ToString() is var text && text != getNoAnswerString() ? text : "";
-        set
-        {
-            Change(HalfPlane.Read(value));
-            choice.Need<ToggleGroup>().Members[drawn.IsDashed ? 1 : 0].SetQuietly(true);
-        }
+        set => Change(HalfPlane.Read(value));
     }
     protected override bool IsRight(string answer, string correct) => HalfPlane.Read(answer).IsSameAs(HalfPlane.ReadCorrect(correct));
 
     /// <summary>Two shaded drawings over one another can't be read, so the pupil looks at one or the other.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
-        choice.Destroy();
+        style.Object.Destroy();
         Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, isRight ? Colours.Green : Colours.Red);
         if (isRight) return;
         var solution = Area.Add(SquaredPaper.Make("solution", _ => { }));
@@ -72,25 +68,19 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 
     // ---- the two buttons below
 
-    static SceneObject Choose(SceneObject first, SceneObject second, Action<bool> chosen)
+    static SceneObject Styles(ToggleGroup group, Action<bool> chosen)
     {
-        var group = new ToggleGroup();
-        return new SceneObject("choice") { Size = (900, 116), Components = [group, Side.Row(24)], Children = [Option(first, () => chosen(false), true), Option(second, () => chosen(true), false)] };
+        return new SceneObject { Size = (900, 116), Components = [group, Side.Row(24)], Children = [Style("solid", false), Style("dashed", true)] };
 
-        Toggle Option(SceneObject content, Action choose, bool isOn)
+        Toggle Style(string name, bool isDashed)
         {
-            var option = new Toggle(content.Name) { Radius = 32, Colour = Colours.Card, Border = Colours.Line, Group = group };
-            option.Mark = option.Add(new Picture("chosen") { At = Place.Fill(), Radius = 32, Colour = Colours.PaleBlue, Border = Colours.Blue, BorderWidth = 6, TakesClicks = false });
-            option.Add(content.Placed(Place.Fill(20, 10, 20, 10)));
-            if (isOn) option.SetQuietly(true);
-            option.Switched.Add(() => { if (option.On) choose(); });
+            var option = Parts.Option(name, group, new Picture { At = Place.Fill(80, 0, 80, 0), Colour = "", TakesClicks = false, Drawing = new Sample(isDashed) });
+            option.Pressed.Add(() => chosen(isDashed));
             return option;
         }
     }
-    sealed class LineStyle : Picture, IDrawing
+    sealed record Sample(bool IsDashed) : IDrawing
     {
-        readonly bool isDashed;
-        public LineStyle(bool isDashed) : base(isDashed ? "dashed" : "solid") => (this.isDashed, Colour, TakesClicks, Drawing) = (isDashed, "", false, this);
-        void IDrawing.Draw(ICanvas canvas, Vec size) => canvas.Line((60, size.Y / 2), (size.X - 60, size.Y / 2), Colours.Blue, 10, isDashed);
+        public void Draw(ICanvas canvas, Vec size) => canvas.Line((0, size.Y / 2), (size.X, size.Y / 2), Colours.Blue, 10, IsDashed);
     }
 }

@@ -29,6 +29,7 @@ public static class ShadingPicture
         if (TheMain.theMainObj.currentAnswer is ColumnRepresentationShadingMethod) return ColumnRepresentationMgr.Make([""], [10], "", 1);
         var parts = int.Parse(question.deNominatorForGraphicShading, NumberText.Culture);
         if (ShadingTask.Of(question).Arrangement != Arrangement.Anywhere) return FractionsGraphicsMgr.Make("dots", parts, ShadingTask.RowLength);
-        return parts <= MostSlices ? FractionsGraphicsMgr.Make("circle", parts, 0) : FractionsGraphicsMgr.Make("grid", parts, Enumerable.Range(1, parts).First(across => parts % across == 0 && across * across >= parts));
+        var across = Enumerable.Range(1, parts).First(across => parts % across == 0 && across * across >= parts);
+        return parts <= MostSlices || across == parts ? FractionsGraphicsMgr.Make("circle", parts, 0) : FractionsGraphicsMgr.Make("grid", parts, across); // one long row has no room for fingers
     }
 }
