@@ -48,25 +48,29 @@ public sealed class ArrangeItemsControl : Component
         item.Object.PutLast();
         Hover(item);
     }
-    /// <summary>Shows where the item would land.</summary>
-    internal void Hover(ItemContainer item)
+    internal void Hover(ItemContainer item) => Light(PlaceUnder(item));
+    /// <summary>Shows where the dragged item would land, and with which one it would change places.</summary>
+    void Light(int target)
     {
-        var target = PlaceUnder(item);
-        for (int i = 0; i < order.Count; i++) ((Picture)places.Children[i]).Border = i == target ? Colours.Blue : Colours.Line;
+        for (int i = 0; i < order.Count; i++)
+        {
+            ((Picture)places.Children[i]).Border = i == target ? Colours.Blue : Colours.Line;
+            order[i].Light(i == target);
+        }
     }
     internal void Drop(ItemContainer item)
     {
         var (from, to) = (order.IndexOf(item), PlaceUnder(item));
         (order[from], order[to]) = (order[to], order[from]);
         foreach (var place in new[] { from, to }) order[place].Glide(At(place).Position);
-        foreach (var slot in places.Children) ((Picture)slot).Border = Colours.Line;
+        Light(-1);
     }
-    /// <summary>The place on which most of the item lies; far off the list, its own.</summary>
+    /// <summary>The place on which most of the item lies, or the end of the list that it has just passed; far off the list, its own.</summary>
     int PlaceUnder(ItemContainer item)
     {
         var at = item.Object.Position;
         var place = (int)Math.Floor((-at.Y + Gap / 2) / (Height + Gap));
-        return Math.Abs(at.X) < Width && place >= 0 && place < order.Count ? place : order.IndexOf(item);
+        return Math.Abs(at.X) < Width && place >= -1 && place <= order.Count ? Math.Clamp(place, 0, order.Count - 1) : order.IndexOf(item);
     }
 }
 
@@ -94,7 +98,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
             text = new FormulaText(text) { At = Place.Fill(84, 4, 84, 4), Bold = true, FontSize = text.Contains("frac") ? FractionLetters : Letters },
         };
         var card = new Picture("item") { Radius = 28, Components = [container], Children = [container.grip, container.text] };
-        container.Show(Verdict.Open);
+        container.Wear(VerdictLook.Of(Verdict.Open));
         return card;
     }
 
@@ -126,17 +130,20 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         glide = Motion.Move(.2, to).Play(Object);
     }
 
+    /// <summary>Another item is held over this one.</summary>
+    internal void Light(bool isTarget) { if (!held) Wear(isTarget ? new(Colours.Blue, Colours.Blue, Colours.PaleBlue) : VerdictLook.Of(Verdict.Open)); }
+
     /// <summary>A marked item stays where it is.</summary>
     public void Mark(Verdict verdict)
     {
         if (!Interactable) return;
         Interactable = grip.Active = false;
-        Show(verdict);
+        Wear(VerdictLook.Of(verdict));
         Object.Add(VerdictBadge.Make(verdict, Grip)).At = grip.At;
     }
-    void Show(Verdict verdict)
+    void Wear(VerdictLook look)
     {
-        var (look, card) = (VerdictLook.Of(verdict), Object.Need<Picture>());
+        var card = Object.Need<Picture>();
         (text.Colour, card.Border, card.Colour) = (look.Ink, look.Edge, look.Ground);
     }
 }
