@@ -65,6 +65,11 @@ public class FormulaTests
     [InlineData("\\mathbb{R}\\phi", "ℝ|∅")]
     public void Characters_stand_as_written(string written, string shown) => Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Lines[0].Box)));
 
+    /// <summary>In Arabic, which stands in display order, the end of a sentence comes before its last number.</summary>
+    [AvaloniaFact]
+    public void A_minus_after_a_full_stop_belongs_to_its_number()
+        => Assert.Equal(Formula.Of(".", Size).Width + Formula.Of("-4", Size).Width, Formula.Of(".-4", Size).Width, 3);
+
     [AvaloniaFact]
     public void Lines_stand_as_high_as_those_of_plain_texts()
     {

@@ -24,7 +24,7 @@ public static partial class LineBreaks
     {
         var (measured, origins) = Samples(Glued(paragraph));
         var shown = display.Value;
-        display.Value = measured;
+        display.Value = string.Concat(measured.Select(ArabicTable.Convert)); // or the display would join letters that only touch in reading order
         List<int> starts = [.. display.LineStarts.Select(start => origins[start]).Distinct()];
         display.Value = shown;
         return starts;

@@ -30,7 +30,7 @@ sealed class FormulaRow(FormulaStyle style)
     {
         if (letters.Length == 0) CloseGap();
         letters.Append(s);
-        last = s is "," or "،" or ";" or ":" ? Last.Opening : Last.Term;
+        last = s is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? Last.Opening : Last.Term;
         endsInDigit = s is [.., >= '0' and <= '9'];
     }
 
