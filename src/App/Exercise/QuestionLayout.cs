@@ -8,7 +8,7 @@ public sealed class QuestionLayout : Group
 {
     public const double LargestText = 66;
     /// <summary>Only what stands on a single line is larger than that.</summary>
-    const double LargestLine = 110, ComfortableText = 46, SmallestText = 30, TextStep = 4, Gap = 40;
+    const double LargestLine = 110, ComfortableText = 46, SmallestText = 30, TextStep = 4, Gap = 40, Edge = 44;
     /// <summary>How much larger than drawn they may stand.</summary>
     const double FiguresGrowth = 1.5, AnswersGrowth = 1.35;
     /// <summary>What a text may take of the card beside a figure, with large letters or with comfortable ones, and what answers may take of the screen.</summary>
@@ -33,13 +33,13 @@ public sealed class QuestionLayout : Group
         List<Part> shown = Filled(figures), below = Filled(answers);
         double answersScale = Scale(below, size.X, size.Y * (shown.Count > 0 ? AnswersPartWithFigure : AnswersPart), AnswersGrowth), answersHeight = Height(below, answersScale);
 
-        double edge = Math.Min(44, size.Y * .035), room = size.Y - answersHeight - (below.Count > 0 ? Gap : 0) - 2 * edge;
-        var question = size.Y < LowScreen && HasText && shown.Count > 0 && Beside(shown, size.X - 2 * edge, room) is var beside && beside.Height <= room
-            ? beside : Below(shown, size.X - 2 * edge, room);
+        double edge = Math.Min(Edge, size.Y * .035), width = size.X - 2 * Edge, room = size.Y - answersHeight - (below.Count > 0 ? Gap : 0) - 2 * edge;
+        var question = size.Y < LowScreen && HasText && shown.Count > 0 && AreLargerBeside(shown, width, room) && Beside(shown, width, room) is var beside && beside.Height <= room
+            ? beside : Below(shown, width, room);
         var spare = Math.Max(0, room - question.Height);
         var inside = below.Count > 0 ? spare * AirInside : spare;
         Put(card, (0, 0), (size.X, question.Height + inside + 2 * edge));
-        question.Place((edge, edge + inside / 2));
+        question.Place((Edge, edge + inside / 2));
         Stack(below, answersScale, (0, card.Height + Gap), size.X);
         return size.Y;
     }
@@ -59,10 +59,13 @@ public sealed class QuestionLayout : Group
             Stack(shown, scale, corner + (0, top), width);
         });
     }
+    /// <summary>Wide figures, such as number lines, rather stand below the text.</summary>
+    static bool AreLargerBeside(List<Part> shown, double width, double room) => Scale(shown, Half(width), room, FiguresGrowth) > Scale(shown, width, room * (1 - LongTextPart), FiguresGrowth);
+    static double Half(double width) => (width - Gap) / 2;
     /// <summary>The text stands where reading begins.</summary>
     Arranged Beside(List<Part> shown, double width, double room)
     {
-        var half = (width - Gap) / 2;
+        var half = Half(width);
         double textHeight = FitText(half, room, room), scale = Scale(shown, half, room, FiguresGrowth), height = Math.Max(textHeight, Height(shown, scale));
         var (textX, figureX) = Language.IsArabic ? (half + Gap, 0.0) : (0.0, half + Gap);
         return new(height, corner =>
