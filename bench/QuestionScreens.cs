@@ -37,12 +37,12 @@ sealed class QuestionScreens
         TheMain.theMainObj.CanvasForLoading.Object.Active = false;
         return TheMain.theMainObj;
     }
-    void Settle()
+    public void Settle()
     {
         for (int i = 0; i < 4; i++)
         {
             Avalonia.Threading.Dispatcher.UIThread.RunJobs();
-            stage.Frame();
+            stage.Frame(.3); // what moves comes to rest
             view.Refresh();
         }
         window.UpdateLayout();

@@ -10,6 +10,8 @@ public static class Separators
     /// <summary>Between the fields of an account record that the program sends.</summary>
     public const string RecordField = "__#__";
     public const string RecordValue = "__^__";
+    /// <summary>Between the steps of a worked solution.</summary>
+    public const string SolutionStep = "&StepsSplitter&";
     /// <summary>The header that carries the session token both ways.</summary>
     public const string SessionHeader = "X-Session";
 }

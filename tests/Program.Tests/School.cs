@@ -42,7 +42,7 @@ sealed class School : IAsyncDisposable
         SchoolsFeaturesSettings.Take(features);
         (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, StudentGUI.studentInfo[0][4]);
     }
-    string Ask(Action<Action<string>> request)
+    public string Ask(Action<Action<string>> request)
     {
         string? message = null;
         request(text => message = text);

@@ -26,6 +26,7 @@ public class ContentTests
         TestKeys.Use();
         await using (await SchoolServer.Start(data, content)) { }
 
+        File.WriteAllText(Path.Combine(content, "school", "solutions", "grade-4.json"), """{ "58": { "ar": ["أطرح"], "en": ["Subtract"] } }""");
         var grade = Path.Combine(content, "school", "curriculum", "grade-4.json");
         File.WriteAllText(grade, """
             { "grade": 4, "units": [{ "id": 41, "lessons": [
@@ -40,6 +41,7 @@ public class ContentTests
             var lessons = (await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", "41"))).Where(row => row[0] is "941" or "942" or "943").ToList();
             Assert.Equal([("943", "0"), ("941", "1")], lessons.Where(row => row[0] != "942").Select(row => (row[0], row[row[5] == "0" ? 6 : 9])));
             Assert.Equal("-1", lessons.Single(row => row[0] == "942")[9]); // hidden, and what was practised is still there
+            Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
             Assert.Equal(["58", "1", "3"], (await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", "Where lessonid = 941"))).Single()[1..]);
         }
         Directory.Delete(data, recursive: true);

@@ -33,6 +33,7 @@ static class FewLessons
         }
         Add(JsonSerializer.Serialize(new[] { 58, 59, 60, 63, 64 }.ToDictionary(number => number, _ => new[] { new { values = "195!1", right = "0.195", wrong = "1.95", method = 1 } })),
             "school", "answers.json");
+        Add("""{ "58": { "ar": ["أجمع", "الناتج 5"], "en": ["Add", "It is 5"] }, "59_1 59_2 60": { "ar": ["أعدّ"], "en": ["Count"] } }""", "school", "solutions", "grade-4.json");
         File.Copy(Path.Combine(RealContent, "school", "school.json"), Path.Combine(folder, "school", "school.json"));
     }
 }

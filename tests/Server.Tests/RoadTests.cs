@@ -53,7 +53,7 @@ public class RoadTests : IAsyncLifetime
     [InlineData("", "support", "phoneNumber", "where id = 1", 1, 1)]
     [InlineData("salma", "questions", "id,qusid,IsPublished,difficulty", "Where lessonid = 941", 4, 3)]
     [InlineData("salma", "AnswerMessage", "message,type,rank", "", 3, 12)]
-    [InlineData("salma", "SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", "Where qusId = 58 AND stateNum = 1", 0, 0)]
+    [InlineData("salma", "SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", "Where qusId = 58 AND stateNum = 1", 5, 1)]
     [InlineData("salma", "studentsclasses", "classid", "where accid = {0}", 1, 1)]
     [InlineData("ali", "studentsclasses", "classid", "where accid = {0}", 0, 0)]
     [InlineData("huda", "accounts", "username", "where accid = {0}", 1, 1)]
@@ -155,5 +155,15 @@ public class RoadTests : IAsyncLifetime
         var (visitor, _) = await school.As("salma");
         visitor.Language = "en";
         Assert.Equal("Amber", (await visitor.Rows("TryGetJewelsName"))[1][1]);
+    }
+
+    [Fact]
+    public async Task SolutionsAreWrittenOnceForAllQuestionsTheySuit()
+    {
+        var (visitor, _) = await school.As("salma");
+        async Task<IEnumerable<string>> Solutions() => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");
+        Assert.Equal([$"58 1 أجمع{Separators.SolutionStep}الناتج 5", "59 1 أعدّ", "59 2 أعدّ", "60 1 أعدّ"], await Solutions());
+        visitor.Language = "en";
+        Assert.Equal($"58 1 Add{Separators.SolutionStep}It is 5", (await Solutions()).First());
     }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server.Tests;
 
@@ -30,6 +31,23 @@ public class StorageTests : IAsyncLifetime
         var aside = Assert.Single(Directory.GetFiles(school.Folder, "*.damaged-*"));
         Assert.Equal(damaged, File.ReadAllBytes(aside));
         Assert.Contains(aside, Assert.Single(school.Log));
+    }
+
+    [Fact]
+    public async Task ASchoolOfTheFirstVersionLearnsEnglishSolutions()
+    {
+        await school.Server.DisposeAsync();
+        using (var old = new SqliteConnection($"Data Source={school.File};Pooling=False"))
+        {
+            old.Open();
+            using var command = old.CreateCommand();
+            command.CommandText = "ALTER TABLE solutions DROP COLUMN english_text; DELETE FROM settings WHERE name = 'curriculum'; PRAGMA user_version = 1";
+            command.ExecuteNonQuery();
+        }
+        await school.Start();
+        var (visitor, _) = await school.As("salma");
+        visitor.Language = "en";
+        Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed partial class TheMain
     }
     List<string>? Steps()
     {
-        try { return SolutionText.Steps(solutions[InstanceId], currentQuestion!, textQuestionar); }
+        try { return SolutionText.Steps(solutions[InstanceId], currentQuestion!, QuestionsSolutionPopup.Lines); }
         catch (Exception e) when (e is FormatException or KeyNotFoundException or ArgumentException or OverflowException)
         {
             Log.Error($"The solution of {InstanceId} can't be shown: {e.Message}");
@@ -40,7 +40,7 @@ public sealed partial class TheMain
     }
 
     /// <summary>The question as it stands on the screen, without its choices.</summary>
-    SceneObject PictureOfQuestion()
+    public SceneObject PictureOfQuestion()
     {
         var copy = canvas.Find("Question")!.CopyUnder();
         copy.Attach(new CanvasGroup { TakesInput = false });

@@ -120,5 +120,9 @@ static class Schema
             question_number INTEGER, question_state INTEGER, question_values TEXT, method TEXT, at TEXT NOT NULL);
         PRAGMA user_version = 1;
         """,
+        $"""
+        ALTER TABLE solutions ADD COLUMN english_text TEXT NOT NULL DEFAULT '';
+        PRAGMA user_version = 2;
+        """,
     ];
 }

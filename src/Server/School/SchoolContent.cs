@@ -11,12 +11,14 @@ sealed class SchoolContent(string folder, string texts)
         Converters = { new JsonStringEnumConverter() }, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
 
-    /// <summary>Each grade has a file with its units and lessons, and one with their names and descriptions.</summary>
-    public IEnumerable<FileInfo> CurriculumFiles => GradeFiles.Concat(TextFiles);
+    /// <summary>Each grade has a file with its units and lessons, one with their names and descriptions, and one with solutions of their questions.</summary>
+    public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles, .. SolutionFiles];
     public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
     public Dictionary<string, TextEntry> CurriculumTexts => TextFiles.SelectMany(file => Read<Dictionary<string, TextEntry>>(file.FullName)).ToDictionary();
+    public IEnumerable<KeyValuePair<string, SolutionEntry>> Solutions => SolutionFiles.SelectMany(file => Read<Dictionary<string, SolutionEntry>>(file.FullName));
     IEnumerable<FileInfo> GradeFiles => In(Path.Combine(folder, "curriculum"), "grade-*.json");
     IEnumerable<FileInfo> TextFiles => In(texts, "curriculum-*.json");
+    IEnumerable<FileInfo> SolutionFiles => In(Path.Combine(folder, "solutions"), "grade-*.json");
     static IEnumerable<FileInfo> In(string folder, string names) => new DirectoryInfo(folder).GetFiles(names).OrderBy(file => file.Name, StringComparer.Ordinal);
 
     public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
@@ -42,6 +44,9 @@ sealed record LessonEntry(long Id, Dictionary<Mastery, List<int>>? Questions = n
     public string Name => $"lesson_{Id}";
     public PublishState ShownAs => State ?? (Questions == null ? PublishState.ComingSoon : PublishState.Published);
 }
+
+/// <summary>The steps of a worked solution in both languages.</summary>
+sealed record SolutionEntry(List<string> Ar, List<string> En);
 
 sealed record SchoolEntry(string Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
     List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, Dictionary<string, List<TextEntry>> Messages);

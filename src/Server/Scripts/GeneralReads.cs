@@ -24,7 +24,7 @@ static partial class GeneralReads
         [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (r, _) =>
             SignedIn(r).Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id"),
         [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (r, numbers) =>
-            SignedIn(r).Db.Read($"SELECT id, number, state, text, height_fixes FROM solutions WHERE number IN {numbers[0]} AND state IN {numbers[1]}"),
+            SignedIn(r).Db.Read($"SELECT id, number, state, iif({r.English}, english_text, text), height_fixes FROM solutions WHERE number IN {numbers[0]} AND state IN {numbers[1]}"),
 
         // rows keep the account itself from adding children, so those of its children don't count
         [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (r, numbers) =>

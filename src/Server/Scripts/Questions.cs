@@ -30,7 +30,7 @@ static class Questions
             """);
     }
 
-    static Reply Solutions(Request r) => r.Db.Read($"SELECT id, number, state, text, height_fixes FROM solutions WHERE number IN {r.Numbers("qusIDs")}");
+    static Reply Solutions(Request r) => r.Db.Read($"SELECT id, number, state, iif({r.English}, english_text, text), height_fixes FROM solutions WHERE number IN {r.Numbers("qusIDs")}");
 
     static Reply NoteSolutionView(Request r)
     {

@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Vantoq.Tests;
+using Vantoq.Wire;
 
 namespace Vantoq.App.Tests;
 
@@ -26,7 +27,7 @@ public sealed class SolutionTests : ExerciseTest
     public void Steps_are_filled_and_worked_out(string stored, string shown)
     {
         Language.Choose(arabic: false);
-        Assert.Equal(@"\sansationbold " + shown, Assert.Single(Steps(stored + SolutionText.StepMark, Question(60))));
+        Assert.Equal(@"\sansationbold " + shown, Assert.Single(Steps(stored + Separators.SolutionStep, Question(60))));
     }
 
     [Fact]
