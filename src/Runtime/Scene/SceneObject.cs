@@ -17,7 +17,6 @@ public partial class SceneObject(string name = "") : IMortal
     internal Change Changes = Change.All;
     /// <summary>The view's own control for this object.</summary>
     internal object? View;
-    internal bool WantsFocus;
 
     public string Name { get; set; } = name;
     public string Tag { get; set; } = "";
@@ -50,10 +49,10 @@ public partial class SceneObject(string name = "") : IMortal
     }
     public bool IsShown => active && !IsDestroyed && (parent?.IsShown ?? true);
 
-    /// <summary>The next keys go here: into a field, or to a button, which Enter presses.</summary>
+    /// <summary>The next keys go here: into a field, or to a button, which Enter presses. What lies under a popup gets them once that has gone.</summary>
     public void TakeFocus()
     {
-        WantsFocus = true;
+        if (Stage is { } stage) stage.NextFocus = this;
         Changed(Change.Look);
     }
 

@@ -34,6 +34,8 @@ public sealed class Stage
     public SceneObject? Scene { get; private set; }
     public string SceneName { get; private set; } = "";
     public Pointer Pointer { get; } = new();
+    /// <summary>What the keys are to go to as soon as it can take them.</summary>
+    internal SceneObject? NextFocus { get; set; }
     internal List<Modal> Popups { get; } = [];
     /// <summary>The popup that was opened last.</summary>
     public Modal? TopPopup => Popups.LastOrDefault();

@@ -60,7 +60,6 @@ sealed class Node : Control, ICustomHitTest
         Object.Changes = Change.None;
         if (Has(Change.Look)) Redraw();
         if (Has(Change.Place | Change.Look)) ShowState();
-        if (Object.WantsFocus) Object.WantsFocus = !((Control?)box ?? this).Focus();
         if (Has(Change.Children) || Window != null) MatchChildren();
         frame?.InvalidateVisual();
         foreach (var child in Object.Children)
@@ -195,7 +194,10 @@ sealed class Node : Control, ICustomHitTest
         if (HasRing) context.DrawRectangle(null, RingPen, new Rect(size).Inflate(6), RingRadius, RingRadius);
     }
 
-    // ---- the ring around what the keys go to
+    // ---- what the keys go to, and the ring around it
+
+    /// <summary>Fails while the object can't be used.</summary>
+    public bool TakeFocus() => ((Control?)box ?? this).Focus();
 
     static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 6);
     double RingRadius => Object is Picture picture ? picture.Radius + 6 : 0;

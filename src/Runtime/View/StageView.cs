@@ -55,6 +55,7 @@ public sealed class StageView : Control
         if (Stage.Root.Changes == Change.None) return;
         top.Update(parentResized: false);
         keys.CoverBelowPopup();
+        if (Stage.NextFocus?.View is Node next && next.TakeFocus()) Stage.NextFocus = null;
         InvalidateVisual(); // the ground beside the canvas follows the scene's
     }
 

@@ -83,9 +83,12 @@ public class KeyTests
         window.Press(PhysicalKey.Tab);
         window.Type("d");
         Assert.Equal(("a", "cd"), (below.Value, inside.Value));
+        below.TakeFocus(); // has to wait
+        window.Type("e");
         window.Press(PhysicalKey.Escape);
         Assert.True(popup.IsDestroyed);
-        window.Type(below, "e");
-        Assert.Equal("ae", below.Value);
+        window.Press(PhysicalKey.End);
+        window.Type("f");
+        Assert.Equal(("af", "cde"), (below.Value, inside.Value));
     }
 }
