@@ -17,8 +17,8 @@ namespace Vantoq.Tests;
 /// </summary>
 public static class Screens
 {
-    /// <summary>Pictures for people to look at; VANTOQ_PICTURES names another folder.</summary>
-    static readonly string pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES") ?? Path.Combine(Path.GetTempPath(), "vantoq-pictures");
+    /// <summary>Pictures for people to look at, in a folder of each user's own; VANTOQ_PICTURES names another one.</summary>
+    static readonly string pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES") ?? Path.Combine(Path.GetTempPath(), $"vantoq-pictures-{Environment.UserName}");
 
     public static AppBuilder BuildAvaloniaApp()
         => ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
