@@ -15,6 +15,8 @@ public static class Authoring
 
     /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
     public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
+    /// <summary>The same without zeros before the step's own: 2340 or 1500, but not 2040. So the number has a part for each place.</summary>
+    public static Limitation Filled(int minimum, int maximum, int step) => new LimitationFilled(minimum, maximum, step);
     /// <summary>Always the same number.</summary>
     public static Limitation L(int constant) => new(constant, constant);
     /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>

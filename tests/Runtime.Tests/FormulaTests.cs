@@ -88,6 +88,7 @@ public class FormulaTests
     {
         var latin = Formula.Of("one two three", Size, width: 220);
         Assert.Equal(["one two", "three"], latin.Lines.Select(l => string.Join(" ", Words(l.Box))));
+        Assert.Equal(["one", "two three"], Formula.Of("one two\u00A0three", Size, width: 300).Lines.Select(l => string.Join(" ", Words(l.Box))));
         var arabic = Formula.Of("\uFE9D \uFE8F \uFE8D", Size, width: Letters.Shape("\uFE8F \uFE8D", Size, false, null).Width + 5); // the first word is the last one here
         Assert.Equal(["\uFE8F \uFE8D", "\uFE9D"], arabic.Lines.Select(l => string.Join(" ", Words(l.Box))));
         Assert.InRange(Formula.Of("123456789123456789", Size, width: 300).Width, 200, 301); // can't wrap, so it shrinks

@@ -79,6 +79,8 @@ public sealed class QuestionLayout : Group
 
     void PutText(Vec corner, Vec size) { foreach (var line in new SceneObject[] { text, formula }) Put(line, (corner.X, -corner.Y), size); }
     bool HasText => text.Value != "" || formula.Value != "";
+    /// <summary>A line of its own without words.</summary>
+    bool HasCalculation => text.Value.Split('\n').Any(line => line != "" && !line.Any(char.IsLetter));
 
     /// <summary>The largest letters with which the text keeps to its room. A long one takes more before its letters become small.</summary>
     double FitText(double width, double room, double most)
@@ -91,7 +93,7 @@ public sealed class QuestionLayout : Group
             var height = (isFormula ? formula : (SceneObject)text).Wanted(width).Y;
             if (letters > LargestText && height > letters * 2) continue;
             if (letters > SmallestText && height > (letters > ComfortableText ? room : Math.Max(room, most))) continue;
-            text.Align = height > letters * 4 ? Side.AtStart : Align.Centre; // long texts read better from a straight edge
+            text.Align = height > letters * 4 && !HasCalculation ? Side.AtStart : Align.Centre; // long texts read better from a straight edge
             return height;
         }
     }

@@ -50,7 +50,7 @@ public sealed partial class TheMain
     public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt.Press(); }
     bool FocusEmptyBox()
     {
-        var empty = canvas.All<InputField>(shownOnly: true).FirstOrDefault(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null);
+        var empty = canvas.All<InputField>(shownOnly: true).Where(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null).MinBy(field => field.Need<AnswerBox>().Turn);
         empty?.TakeFocus();
         return empty != null;
     }

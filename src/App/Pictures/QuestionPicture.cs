@@ -33,7 +33,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
         ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts")),
         ["pupils"] = e => new PupilsFigure(e.Texts("who"), e.Texts("say"), e.Texts("names", [])),
-        ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle") == "square", e.Text("inside", "")),
+        ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle"), e.Text("inside", "")),
         ["polygon"] = e => new PolygonFigure(e.Texts("sides")),
         ["corner"] = e => new CornerFigure(e.Texts("sides")),
         ["fraction"] = e => new FractionFigures(e),

@@ -1,11 +1,11 @@
 namespace Vantoq.App;
 
-/// <summary>A rectangle or a square with its measures.</summary>
-sealed class RectangleFigure(string width, string height, bool square, string inside) : Figure
+/// <summary>A rectangle, a "long" one or a "square", with its measures.</summary>
+sealed class RectangleFigure(string width, string height, string shape, string inside) : Figure
 {
     const double Measures = 90;
     double Side => Measures + Math.Max(0, WidthOf(height) - Measures + 30);
-    Vec Body => square ? (330, 330) : (520, 300);
+    Vec Body => shape switch { "square" => (330, 330), "long" => (525, 210), _ => (520, 300) };
 
     public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + (width == "" ? 0 : Measures));
     public override void Draw(ICanvas canvas)

@@ -30,6 +30,18 @@ public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int max
     }
 }
 
+/// <summary>Keeps zeros out of all places but those that the step leaves empty.</summary>
+public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitation(minInt, maxInt, multiPlayer: multiPlayer)
+{
+    public override Limitation getCopy() => new LimitationFilled(minInt, maxInt, multiPlayer);
+
+    public override double getNo(List<double>? limitations)
+    {
+        do base.getNo(limitations); while (NumberText.Of(lastNoGenerated / multiPlayer).Contains('0'));
+        return lastNoGenerated;
+    }
+}
+
 /// <summary>Draws primes below 100, also as negative numbers.</summary>
 public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)

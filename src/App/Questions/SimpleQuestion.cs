@@ -200,11 +200,12 @@ public partial class SimpleQuestion : Question
 
     public override void getAnswer()
     {
-        List<string> offered = WrongAnswers.Distinct().Count() == 1 ? answers[..2] : [.. answers];
+        List<string> offered = WrongAnswers.Distinct().Count() == 1 ? answers[..2] : answers.Intersect(Signs).Count() == Signs.Length ? [.. Signs] : [.. answers];
         Chance.Shuffle(offered);
-        (solution1, solution2) = (offered[0], offered[1]);
-        if (offered.Count > 2) (solution3, solution4) = (offered[2], offered[3]);
+        (solution1, solution2, solution3, solution4) = (offered[0], offered[1], offered.ElementAtOrDefault(2) ?? "", offered.ElementAtOrDefault(3) ?? "");
     }
+    /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
+    static readonly string[] Signs = ["<", "=", ">"];
 
     public override void checkAnswer()
     {

@@ -34,6 +34,15 @@ public static partial class DisplayOrder
     /// <summary>Keeps such a part on one line, "12 kg" and "25 - 17", unless it is long.</summary>
     public static string Unbroken(string part) => part.Length <= 20 ? part.Replace(' ', '\u00A0') : part;
 
+    /// <summary>Keeps a number and its unit on one line, in any language.</summary>
+    public static string WithUnits(string text) => BeforeUnit().Replace(text, "\u00A0");
+    /// <summary>The same for short calculations.</summary>
+    public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
+    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|°C)(?![\p{L}\d]))")]
+    private static partial Regex BeforeUnit();
+    [GeneratedRegex(@"[-−(]*\d[\d.]*\)?( [-−+×÷] [-−(]*\d[\d.]*\)*)+")]
+    private static partial Regex Calculation();
+
     static (string[] Pieces, Side[] Sides) Read(string line)
     {
         var pieces = Pieces().Matches(line).Select(m => m.Value).ToArray();

@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Vantoq.Tests;
 
 namespace Vantoq.App.Tests;
@@ -24,6 +26,38 @@ public sealed class QuestionLayoutTests : ExerciseTest
 
         var areas = new SceneObject?[] { main.questionsCount, sentences > 0 ? main.textQuestionTMP : null, picture ? main.textQuestion : null, main.buttonsGUI, main.nextButt }.OfType<SceneObject>().ToList();
         foreach (var one in areas) foreach (var other in areas) Assert.True(one == other || !Overlap(one, other), $"{one.Name} stands on {other.Name}.");
+    }
+
+    [AvaloniaFact]
+    public void A_unit_stays_with_its_number_and_a_calculation_in_the_middle()
+    {
+        Language.Choose(arabic: false);
+        bank.Add(1, "1", () => new SimpleQuestion(string.Concat(Enumerable.Repeat("12 kg, ", 30)) + "\n5 × 8", 0, 1, [], "1", "2", "3", "4", "", ""));
+        listed.Add((1, 1));
+        Start();
+        var text = main.textQuestionTMP!;
+        Assert.True(text.LineStarts.Count > 4);
+        Assert.DoesNotContain(text.LineStarts, start => text.Value[start] == 'k');
+        Assert.Equal(Align.Centre, text.Align);
+    }
+
+    [AvaloniaFact]
+    public void Enter_leads_from_box_to_box_in_the_order_of_reading()
+    {
+        Language.Choose(arabic: false);
+        var tables = ContentTables.Read(Content.Folder);
+        tables.Widgets[9] = JsonSerializer.SerializeToElement("[2] , {0} , [1]");
+        Terms.Use(tables);
+        bank.Add(1, "11", () => new SimpleQuestion("?", 1, 2, [new(5, 5)], "6", "4", ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9));
+        listed.Add((1, 1));
+        var window = Start();
+        foreach (var number in "46")
+        {
+            window.Type($"{number}");
+            window.Press(PhysicalKey.Enter);
+            window.Settle();
+        }
+        Assert.Equal(1, main.numberOfCorrectAnswer);
     }
 
     [AvaloniaFact]

@@ -83,6 +83,14 @@ public sealed class TemplateQuestionTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Between_two_numbers_only_signs_are_offered()
+    {
+        var question = new SimpleQuestion("5 ◻ 6", 0, 1, [], "##<", "##=", "##>", "##none of these", "", "");
+        question.getLimitations();
+        Assert.Equal("|<|=|>", Show(question).Choices);
+    }
+
     [Theory]
     [InlineData(1, "one")]
     [InlineData(2, "two")]

@@ -6,8 +6,11 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class AnswerBox : Component, ISharedWidget
 {
-    public const double Width = 170, Height = 112;
-    const double LargestLetters = 56, SmallestLetters = 30, Margins = 22, LetterWidth = .6;
+    public const double Width = 170, Height = 112, EasyLetters = 40, SmallestLetters = 30;
+    const double LargestLetters = 56, Margins = 22, LetterWidth = .6;
+
+    /// <summary>When the pupil comes to it: boxes are filled in the order of reading, whatever the order of the answers.</summary>
+    public int Turn;
 
     SceneObject rightIcon = null!, wrongIcon = null!;
     InputField Field => Object.Need<InputField>();
@@ -39,6 +42,7 @@ public sealed class AnswerBox : Component, ISharedWidget
         FitLetters();
     }
 
+    public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
     public void FitLetters() => Field.FontSize = Math.Clamp((Field.Width - Margins) / Math.Max(1, Field.Value.Length) / LetterWidth, SmallestLetters, LargestLetters);
 }
 

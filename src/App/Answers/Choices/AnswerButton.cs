@@ -97,6 +97,7 @@ public sealed partial class AnswerButtonsGUI : Component, ISharedWidget
         if (TheMain.theMainObj is { stateOfQuestionsScreen: not "H", roundedGreyLine: { } line }) line.Active = true;
         (buttonsGrid.Columns, buttonsGrid.Cell) = (2, ((Width - Gap) / 2, Half));
     }
+    public void SetThreeInARow() => (buttonsGrid.Columns, buttonsGrid.Cell) = (3, ((Width - 2 * Gap) / 3, Half));
     public void setButtonInHorizontal()
     {
         if (TheMain.theMainObj.roundedGreyLine is { } line) line.Active = false;

@@ -28,8 +28,9 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     public override void viewButtons()
     {
         var gui = Main.buttonsGUI!.Need<AnswerButtonsGUI>();
-        if (Question.isHorizontalButton) gui.setButtonInHorizontal();
-        gui.changeFontSize(Question.useNewText ? Question.choicesFontSize : SizeFor([.. Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length)]));
+        List<int> lengths = [.. Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length)];
+        if (Question.isHorizontalButton) gui.setButtonInHorizontal(); else if (lengths.Count == 3) gui.SetThreeInARow();
+        gui.changeFontSize(Question.useNewText ? Question.choicesFontSize : SizeFor(lengths));
         gui.makeFontBold(!Question.useNewText || Question.makeChoicesBold);
     }
     double SizeFor(List<int> lengths)

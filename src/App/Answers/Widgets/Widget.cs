@@ -28,7 +28,7 @@ public sealed class Widget : Component
     const double Letters = 60, MostWidth = AnswerButtonsGUI.Width;
     /// <summary>For the marks on the corners of boxes.</summary>
     const double Margin = 12;
-    static readonly double[] BoxWidths = [AnswerBox.Width, 152, 136, 120, 104];
+    const double NarrowestBox = 104, BoxStep = 16;
 
     Piece content = null!;
     string? arranged;
@@ -50,7 +50,7 @@ public sealed class Widget : Component
 
     void Arrange()
     {
-        foreach (var width in BoxWidths)
+        foreach (var width in BoxWidths())
         {
             content.Measure(new(Letters, (width, AnswerBox.Height)));
             if (content.Width <= MostWidth) break;
@@ -60,6 +60,15 @@ public sealed class Widget : Component
         foreach (var holder in Object.Children) holder.Scale = (sketch.Scale, sketch.Scale);
         Object.Need<Picture>().Drawing = sketch;
         Object.Size = (Vec)(content.Width + 2 * Margin, content.Height + 2 * Margin) * sketch.Scale;
+    }
+
+    /// <summary>From comfortable boxes down to the narrowest in which the longest answer can still be read. All boxes are alike, so they don't tell where it belongs.</summary>
+    static IEnumerable<double> BoxWidths()
+    {
+        var longest = (TheMain.theMainObj?.currentQuestion?.theCorrectAnswer ?? "").Split('!').Max(answer => answer.Length);
+        var narrowest = Math.Max(NarrowestBox, AnswerBox.WidthFor(longest, AnswerBox.SmallestLetters));
+        for (var width = Math.Max(AnswerBox.Width, AnswerBox.WidthFor(longest, AnswerBox.EasyLetters)); width > narrowest; width -= BoxStep) yield return width;
+        yield return narrowest;
     }
 
     /// <summary>Puts the widget of a question into the answer area, and behind it a hidden one for the right answer, which it gives back.</summary>

@@ -10,6 +10,7 @@ namespace Vantoq.App;
 sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject signs)
 {
     const string ResultLine = "---";
+    int turns;
 
     public Piece Read(string notation)
     {
@@ -56,14 +57,19 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
 
     Piece Single(string mark) => mark switch
     {
-        "[]" => new BoxPiece(boxes.Add(AnswerBox.Make())),
-        ['[', _, ..] => new BoxPiece(Box(int.Parse(mark[1..^1], NumberText.Culture))),
+        "[]" => InTurn(boxes.Add(AnswerBox.Make())),
+        ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture))),
         ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
         ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
         _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
         _ => new TextPiece(Sign(mark)),
     };
 
+    BoxPiece InTurn(InputField box)
+    {
+        box.Need<AnswerBox>().Turn = ++turns;
+        return new(box);
+    }
     /// <summary>Where the answers have another order than the boxes on the screen.</summary>
     InputField Box(int number)
     {

@@ -43,7 +43,7 @@ sealed class Formula
     Formula(string text, double size, bool bold, double width, double scale)
     {
         size *= scale;
-        foreach (var line in new FormulaReader(text, new FormulaStyle(size, bold), scale).ReadLines())
+        foreach (var line in new FormulaReader(DisplayOrder.WithUnits(text), new FormulaStyle(size, bold), scale).ReadLines())
         {
             Height += line.Above;
             foreach (var part in width > 0 ? Wrap(line.Boxes, width) : [line.Boxes]) Place(Compound.Row(part, size), line.IsCentred, size);

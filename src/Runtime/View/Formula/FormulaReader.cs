@@ -90,7 +90,8 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         switch (c)
         {
             case '\\': ReadCommand(); break;
-            case ' ' or '\n' or '\r' or '\t' or '\u00A0': row.Space(); break;
+            case ' ' or '\n' or '\r' or '\t': row.Space(); break;
+            case '\u00A0': row.Space(breaks: false); break;
             case '{': OpenGroup('{', Look); break;
             case '}': CloseGroup('{'); break;
             case '$': if (!CloseGroup('$')) OpenGroup('$', Look); break;

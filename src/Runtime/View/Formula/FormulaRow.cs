@@ -43,12 +43,12 @@ sealed class FormulaRow(FormulaStyle style)
     }
 
     /// <summary>Blanks in a row count once, unless they are set by command.</summary>
-    public void Space(bool byCommand = false)
+    public void Space(bool byCommand = false, bool breaks = true)
     {
         Flush();
         if (gap.Fixed || IsEmpty) return;
         var width = Blank * style.Size;
-        gap = (byCommand ? gap.Width + width : Math.Max(gap.Width, width), true, false);
+        gap = (byCommand ? gap.Width + width : Math.Max(gap.Width, width), breaks, false);
     }
     public void Space(double ems) { Flush(); gap = (gap.Width + ems * style.Size, false, false); }
 

@@ -24,7 +24,7 @@ sealed partial class MarkedText : ITextSource
         (this.text, this.size) = (text, size);
         bold = text.Bold ? 1 : 0;
         colours.Push(text.Colour);
-        Read(text.Script == Script.Plain ? text.Value : Minus().Replace(text.Value, "−"));
+        Read(text.Script == Script.Plain ? text.Value : DisplayOrder.WithCalculations(DisplayOrder.WithUnits(Minus().Replace(text.Value, "−"))));
     }
 
     /// <summary>The style of the text where no mark changes it.</summary>
@@ -95,6 +95,7 @@ sealed partial class MarkedText : ITextSource
             Add(LeftToRight, origin + from);
             Add(DisplayOrder.Unbroken(line[from..to]), origin + from);
             Add(LeftToRightEnd, origin + to);
+            if (line[from] is '-' or '−' && to < line.Length && line[to] is '؟' or '.' or '،') Add("\u200A", origin + to); // they would touch the minus
             at = to;
         }
         Add(Calculations().Replace(line[at..], found => DisplayOrder.Unbroken(found.Value)), origin + at);
@@ -122,8 +123,8 @@ sealed partial class MarkedText : ITextSource
 
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
-    /// <summary>A hyphen before a number is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
-    [GeneratedRegex(@"(?<![\p{L}\d)])-(?=\d)")]
+    /// <summary>A hyphen before a number or between two is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
+    [GeneratedRegex(@"(?<![\p{L}\d)])-(?=\d)|(?<=[\d)] )-(?= [\d(])")]
     private static partial Regex Minus();
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]

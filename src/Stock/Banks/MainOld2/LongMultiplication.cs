@@ -101,7 +101,7 @@ public sealed partial class MainOld2
         [1079, Choose] = () => Simple("q1079", [L(11, 40), L(11, 25), L(9)], correct: "#@x1@+1#", wrong: ["#@x1@+2#", "#@x1@-1#", "#@x1@+3#"], picture: 463,
             labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
         [1080, Choose] = () => Simple("q1080", [L(11, 40), L(11, 25), L(2, 9, 2)], correct: "#@x0@+1#", wrong: ["#@x0@+2#", "#@x0@-1#", "#@x0@-2#"],
-            picture: 464, labels: ["#(@x0@*@x1@)+(@x1@-@x2@)#g", "#@x1@-@x2@#", "#@x1@#g"]),
+            picture: 464, labels: ["#(@x0@*@x1@)+(@x1@-@x2@)# g", "#@x1@-@x2@#", "#@x1@# g"]),
         [1081, Choose, Write] = () => Simple("q1081", [L(11, 25), L(20, 40), L(2, 9)], correct: "#@x1@#", wrong: ["#@x1@+5#", "#@x1@-@x2@#", "#@x1@+2#"],
             picture: 465, labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
         [1146, Either] = () => Simple("q1146", [L(10, 40), L(10, 25), L(2, 9)], correct: Word("q1146_1"), wrong: [Word("q1146_2")], picture: 424,

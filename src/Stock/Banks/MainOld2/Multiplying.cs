@@ -23,7 +23,7 @@ public sealed partial class MainOld2
         [1004, Fill] = () => Boxes("q1004", widget: 28, [L(2, 8), L(2, 8)], answers: ["#@x1@#", "#@x0@*@x1@#"],
             labels: ["#@x0@ * @x1@#", "#@x0@#", "#@x0@#", "#@x1@#"], look: Noto.NewUi.Space(5)),
         [1005, Choose] = () => Simple("q1005", [L(2, 7), L(2, 7)], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            labels: ["#@x0@*@x1@#", "#@x0@*@x1@+@x1@#", "##@l0@ = @x0@ x @x1@", "##@l1@ = @x0@ x @x0@", "##@x1@ = @x0@ x @l1@", "##@x0@ = @x1@ x @x1@"],
+            labels: ["#@x0@*@x1@#", "#@x0@*@x1@+@x1@#", "##@l0@ = @x0@ × @x1@", "##@l1@ = @x0@ × @x0@", "##@x1@ = @x0@ × @l1@", "##@x0@ = @x1@ × @x1@"],
             look: Plain.BoldChoices(50).NewUi.Size(70).InARow),
         [1006, Choose, Write] = () => Simple("q1006", [L(2, 7), L(3, 7)], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@ * @x1@#", "#@x0@ + @x1@#"],
             picture: 425, labels: ["#@x0@ * @x1@#"], look: Bold.NewUi),
