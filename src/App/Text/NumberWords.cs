@@ -10,7 +10,8 @@ public static partial class NumberWords
     public static string Of(double number, bool isFeminine = false)
     {
         var words = new ToWord((decimal)number, isFeminine ? feminine : masculine) { StandsAlone = true, ArabicPrefixText = "", ArabicSuffixText = "", EnglishSuffixText = "" };
-        return Language.IsArabic ? words.ConvertToArabic().Trim().Replace("مائة", "مئة") : Tens().Replace(words.ConvertToEnglish().Trim().ToLowerInvariant(), "-");
+        var text = Language.IsArabic ? words.ConvertToArabic().Replace("مائة", "مئة") : Tens().Replace(words.ConvertToEnglish().ToLowerInvariant(), "-");
+        return text.Replace("  ", " ").Trim(); // no unit stands before the decimal part
     }
     [GeneratedRegex("(?<=ty) (?=one|two|three|four|five|six|seven|eight|nine)")]
     private static partial Regex Tens();

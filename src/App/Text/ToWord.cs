@@ -94,15 +94,18 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
         "Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen"];
     static readonly string[] englishTens = ["Twenty", "Thirty", "Forty", "Fifty", "Sixty", "Seventy", "Eighty", "Ninety"];
     static readonly string[] englishGroup = ["", "Thousand", "Million", "Billion", "Trillion", "Quadrillion", "Quintillion"];
+    static readonly string[] englishPlaces = ["", "Tenth", "Hundredth", "Thousandth", "Ten-Thousandth", "Hundred-Thousandth", "Millionth"];
 
     public string ConvertToEnglish()
     {
         if (number == 0) return "Zero";
         var text = EnglishPrefixText == "" ? "" : EnglishPrefixText + " ";
-        text += (whole == 0 ? "Zero" : EnglishWords(whole)) + (whole == 1 ? currency.FName : currency.EnglishPluralCurrencyName);
-        if (Part != 0) text += " and " + EnglishWords(Part) + (Part == 1 ? currency.EnglishCurrencyPartName : currency.EnglishPluralCurrencyPartName);
+        if (whole != 0 || !StandsAlone) text += (whole == 0 ? "Zero" : EnglishWords(whole)) + (whole == 1 ? currency.FName : currency.EnglishPluralCurrencyName) + (Part != 0 ? " and " : "");
+        if (Part != 0) text += EnglishWords(Part) + EnglishPartName();
         return EnglishSuffixText == "" ? text : text + " " + EnglishSuffixText;
     }
+    string EnglishPartName() => !StandsAlone ? Part == 1 ? currency.EnglishCurrencyPartName : currency.EnglishPluralCurrencyPartName
+        : places.Length < englishPlaces.Length ? englishPlaces[places.Length] + (Part == 1 ? "" : "s") : "";
     /// <summary>The words, each followed by a blank.</summary>
     static string EnglishWords(long value)
     {

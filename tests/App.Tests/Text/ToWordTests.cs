@@ -50,6 +50,8 @@ public class NumberWordsTests
     [InlineData(13, true, "ثلاث عشرة", "thirteen")]
     [InlineData(21, true, "إحدى وعشرون", "twenty-one")]
     [InlineData(202, false, "مئتان واثنان", "two hundred two")]
+    [InlineData(33.3, false, "ثلاثة وثلاثون وثلاثة من عشرة", "thirty-three and three tenths")]
+    [InlineData(0.01, false, "واحد من مئة", "one hundredth")]
     [InlineData(2000, false, "ألفان", "two thousand")]
     [InlineData(202000, false, "مئتا ألف وألفان", "two hundred two thousand")]
     [InlineData(300500, false, "ثلاثمئة ألف وخمسمئة", "three hundred thousand five hundred")]
