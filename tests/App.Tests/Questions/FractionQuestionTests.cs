@@ -87,6 +87,19 @@ public class FractionQuestionTests
         static string Formula(string text) => text.Split('/') is [var n, var d] ? new Fractions(n, d, "0", 1).getFrac(true, false, 45) : text;
     }
 
+    [Theory]
+    [InlineData("#@f0@ fractodic @f0@#", "0.3333")]
+    [InlineData("#@f0@ fractodic @f0@# km", "0.3333 km")]
+    [InlineData("0.5 is greater", "0.5 is greater")]
+    public void Numbers_keep_four_decimal_places_and_texts_stay_whole(string correct, string shown)
+    {
+        var question = Question([Fixed(0, 1, 3), Fixed(0, 2, 3)], correct, ["#@f1@ fractodic @f1@#", "a", "b", "", ""]);
+        question.getLimitations();
+        question.prepareUI(null);
+        question.checkAnswer();
+        Assert.Equal((shown, "0.6666"), (question.theCorrectAnswer, question.choicesMethod[0]));
+    }
+
     [Fact]
     public void Data_for_a_mode_have_only_one()
     {

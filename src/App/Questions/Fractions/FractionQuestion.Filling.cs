@@ -14,7 +14,7 @@ public partial class FractionQuestion
         WorkOutAnswers();
         InAllTexts(FillFractions);
         choicesMethod = choicesMethod.ConvertAll(Shortened);
-        answers = [TruncateToNDecimalPlaces(correctAnswer, numOfDecimalPlaces)];
+        answers = [Shortened(correctAnswer)];
         if (!ignoreChoices) answers.AddRange([choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]]);
     }
 
@@ -45,9 +45,8 @@ public partial class FractionQuestion
     void WorkOutAnswers()
     {
         List<string> made = [];
-        correctAnswer = WithResult(correctAnswer, RightResult, made);
-        choicesMethod = choicesMethod.ConvertAll(formula =>
-            WithResult(formula, text => TruncateToNDecimalPlaces(replaceIfContainedInChoices(operateFractions(text), made), numOfDecimalPlaces), made));
+        correctAnswer = WithResult(correctAnswer, text => Shortened(RightResult(text)), made);
+        choicesMethod = choicesMethod.ConvertAll(formula => WithResult(formula, text => replaceIfContainedInChoices(Shortened(operateFractions(text)), made), made));
     }
     private protected virtual string RightResult(string expression) => operateFractions(expression);
     static string WithResult(string formula, Func<string, string> workOut, List<string> made)
@@ -58,8 +57,8 @@ public partial class FractionQuestion
         return before + made[^1] + after;
     }
 
-    /// <summary>Wrong answers that are plain numbers show at most three decimal places.</summary>
-    static string Shortened(string choice) => Arithmetic.TryRead(choice, out var number) ? NumberText.Of(decimal.Floor(number * 1000) / 1000) : choice;
+    /// <summary>Numbers show no more decimal places than the question allows, in right answers as in wrong ones. Other texts stay whole.</summary>
+    private protected string Shortened(string answer) => Arithmetic.TryRead(answer, out _) ? TruncateToNDecimalPlaces(answer, numOfDecimalPlaces) : answer;
 
     /// <summary>Fills another text with the values of this instance.</summary>
     public virtual string convertStringToFrac(string text) => FillFractions(WithResult(FillVariables(text), operateFractions, []));

@@ -44,7 +44,7 @@ public partial class FractionQuestion2 : FractionQuestion
             }
         }
         questionText = Placeholders.Fill(questionText, (kind, i) => kind != 'l' || i >= convertedlabels.Count ? null
-            : limitDigits ? TruncateToNDecimalPlaces(convertedlabels[i], numOfDecimalPlaces) : convertedlabels[i]);
+            : limitDigits ? Shortened(convertedlabels[i]) : convertedlabels[i]);
     }
     [GeneratedRegex(@"@f\d+@")]
     private static partial Regex HasFraction();
