@@ -9,18 +9,20 @@ public partial class SimpleQuestion
         convertedlabels = [];
         if (withLabels)
             foreach (var label in labels ?? []) convertedlabels.Add(doOperatorAndFillVarsSpical(label));
+        convertedlabels = convertedlabels.ConvertAll(FillLabels); // some name a label that comes after them
         questionText = Fill(basicText);
     }
 
-    string Fill(string text, bool onOneLine = false) => Placeholders.Fill(text, (kind, i) => kind switch
+    string Fill(string text, bool onOneLine = false) => FillLabels(Placeholders.Fill(text, (kind, i) => kind switch
     {
-        'l' => convertedlabels.ElementAtOrDefault(i),
         _ when i >= variables.Count => null,
         'x' => NounSaysNumber(i) && text.Contains($"@c{i}@") ? "" : NumberText.Of(variables[i]),
         'c' when variablesLimitations[i].isCountable => CountedNoun(variables[i], variablesLimitations[i].coutableTexts),
         'w' or 'J' or 'j' => InWords(variables[i], isFeminine: kind == 'j', onOneLine, variablesLimitations[i].dontFixText),
         _ => null,
-    });
+    }));
+    /// <summary>Comes last, so that a variable can choose the label: "@l@x0@@".</summary>
+    string FillLabels(string text) => Placeholders.Fill(text, (kind, i) => kind == 'l' ? convertedlabels.ElementAtOrDefault(i) : null);
 
     /// <summary>Shaped for plain texts, which can't break Arabic lines themselves.</summary>
     static string InWords(double number, bool isFeminine, bool onOneLine, bool unshaped)
@@ -38,8 +40,8 @@ public partial class SimpleQuestion
     static string CountedNoun(double count, List<string> forms)
     {
         count = Math.Abs(count);
-        var rest = count % 100;
-        return forms[count switch { 1 => 4, 2 => 0, _ when rest is 0 or 1 or 2 => 3, _ when rest <= 10 => 1, _ => 2 }];
+        var rest = double.IsInteger(count) ? count % 100 : count;
+        return forms[count switch { 1 => 4, 2 => 0, _ when rest is 0 or 1 or 2 => 3, _ when rest is >= 3 and <= 10 => 1, _ => 2 }];
     }
 
     /// <summary>Works out the formula of an answer. Gives the number too, before any tag has changed it.</summary>

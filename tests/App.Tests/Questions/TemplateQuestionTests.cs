@@ -18,6 +18,7 @@ public sealed class TemplateQuestionTests : IDisposable
         ["decimals"] = () => new SimpleQuestion("@x0@ / @x1@", 3, 1, [new LimitationDecimal(11, 99, 1, 2, 1, false), L(3, 9), new LimitationLabel("@x0@*@x1@")],
             "#@x0@/@x1@#", "@x2@", "#@x2@/10#", "#@x0@/@x1@+0.1#", "", ""),
         ["labels"] = () => new SimpleQuestion("@l1@ of @x0@", 2, 1, Two, "##@l0@", "##@l1@", "##0", "##1", "", "", labels: ["#@x0@+@x1@#", "#@x0@##AZ"]),
+        ["chosen label"] = () => new SimpleQuestion("@l0@", 1, 1, [L(1, 4)], "##@l@x0@@", "##a", "##b", "##c", "", "", labels: ["##@l@x0@@", "##first", "##second", "##third"]),
         ["equation"] = () => new SimpleQuestion("@x0@ + z = @x1@", 2, 1, Two, "z = #@x1@-@x0@#", "z = #@x0@+@x1@#", "z = #@x0@-@x1@#", "(@x0@,@x1@)", "(@x1@,@x0@)", ""),
         ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, Two, "##yes", "##no", "##no", "##no", "##no", "##no"),
         ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, Two, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
@@ -63,7 +64,7 @@ public sealed class TemplateQuestionTests : IDisposable
             Show(other.GetClassQuestion());
             other.GetClassQuestion().setValues(shown.Stored.Split('!'));
             Assert.Equal(shown, Show(other.GetClassQuestion()));
-            Assert.DoesNotContain("@x", shown.Text + shown.Correct + shown.Choices);
+            Assert.DoesNotMatch("@[xl]", shown.Text + shown.Correct + shown.Choices);
         }
     }
 
@@ -99,10 +100,12 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData(102, "102 hundred")]
     [InlineData(110, "110 few")]
     [InlineData(0, "0 hundred")]
-    public void Nouns_follow_the_count(int count, string text)
+    [InlineData(1.5, "1.5 many")]
+    [InlineData(104.5, "104.5 many")]
+    public void Nouns_follow_the_count(double count, string text)
     {
         var question = (SimpleQuestion)kinds["counted"]();
-        question.setValues(["0", "1", "2", "B", "", "", "1", $"{count}"]);
+        question.setValues(["0", "1", "2", "B", "", "", "1", NumberText.Of(count)]);
         question.prepareUI(null);
         Assert.Equal(text, question.questionText);
     }
