@@ -97,6 +97,9 @@ public sealed class AnswerMethodTests : AnswerTest
         }
     }
 
+    /// <summary>Several choices are named in the order of their buttons, which change places.</summary>
+    string Ordered(string answer) => main.currentAnswer is MultibleChoice ? string.Join('!', answer.Split('!').Order()) : answer;
+
     public static TheoryData<int> Numbers => new(samples.Keys);
 
     [AvaloniaTheory]
@@ -105,7 +108,7 @@ public sealed class AnswerMethodTests : AnswerTest
     {
         var sample = Ask(method, arabic: false);
         var window = Start();
-        var marked = sample.Answers.Select(answer =>
+        var marked = Array.ConvertAll(sample.Answers, answer =>
         {
             Rebuild();
             window.Settle();
@@ -113,7 +116,7 @@ public sealed class AnswerMethodTests : AnswerTest
             var inExam = main.currentAnswer!.getResult();
             var (isRight, stored) = Marked();
             Assert.Equal(inExam, isRight);
-            return (answer.Given, isRight, main.currentAnswer is MultibleChoice ? string.Join('!', stored.Split('!').Order()) : stored); // these stand in the order of the buttons
+            return (answer.Given, isRight, Ordered(stored));
         });
         Assert.Equal(sample.Answers, marked);
     }
@@ -129,6 +132,7 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
         if (method != 20) Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
+        Assert.Equal(method switch { 20 => 0, 11 or 15 or 16 => 2, _ => 1 }, main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is)); // exams say it once, or for each box
         Marked();
         window.Save(picture + "-2-nothing-marked");
 
@@ -138,7 +142,7 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-3-answered");
         var kept = main.currentAnswer!.getStudentAnswer();
         Return(kept);
-        Assert.Equal(kept.Split('!').Order(), main.currentAnswer.getStudentAnswer().Split('!').Order()); // the buttons may have changed places
+        Assert.Equal(Ordered(kept), Ordered(main.currentAnswer.getStudentAnswer()));
         Assert.False(main.currentAnswer.getResult());
 
         var given = Marked();
