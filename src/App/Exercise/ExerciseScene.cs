@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 public static class ExerciseScene
 {
-    public const double TopHeight = 216, BottomHeight = 212;
+    public const double TopHeight = 200, BottomHeight = 196;
 
     public static SceneObject Make()
     {
@@ -20,17 +20,17 @@ public static class ExerciseScene
     static SceneObject Top(TheMain main) => new("Top")
     {
         At = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)), Children = [
-            main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 30)).With(button =>
+            main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28)).With(button =>
             {
                 button.Name = "quitButton";
                 button.Attach(main.wayOut = new SceneTransition());
             }),
-            main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 30, 560, Sizes.Touch)),
+            main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
             // for those who check questions
             main.qusid = Label("", 28, Colours.Purple, align: Align.Right).Placed(Place.Centre(-105, -18, 200, 40)).Hide(),
             main.stateOpj = Label("", 28, Colours.Purple, align: Align.Left).Placed(Place.Centre(105, -18, 200, 40)).Hide(),
-            main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 30)),
-            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 34), (0, 26)) }],
+            main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
+            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28), (0, 26)) }],
     };
 
     static SceneObject Middle(TheMain main)
@@ -79,7 +79,7 @@ public static class ExerciseScene
 
     static SceneObject Bottom(TheMain main) => new("Bottom")
     {
-        At = new((0, 0), (1, 0), (.5, 0), (0, 44), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24)], Children = [
+        At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24)], Children = [
             main.backButton = SecondButton("ThePrevious", main.backQuestion).Hide(),
             main.solutionBtn = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide()
                 .With(button => button.Attach(new Animator { First = "PulseAndShine", States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.Settling } } })),

@@ -28,6 +28,20 @@ public sealed class QuestionLayoutTests : ExerciseTest
         foreach (var one in areas) foreach (var other in areas) Assert.True(one == other || !Overlap(one, other), $"{one.Name} stands on {other.Name}.");
     }
 
+    /// <summary>On the lowest screen the question gives way to its answers, and long questions to nobody else.</summary>
+    [AvaloniaTheory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void Answers_stay_large_enough_for_a_finger(int sentences, bool oneBelowTheOther)
+    {
+        Language.Choose(arabic: false);
+        bank.Add(1, "1", () => new SimpleQuestion(string.Concat(Enumerable.Repeat(Story, sentences)), 0, 1, [], "1", "2", "3", "4", "", "") { isHorizontalButton = oneBelowTheOther });
+        listed.Add((1, 1));
+        var window = Start(1138);
+        window.Save($"exercise-lowest-{sentences}");
+        Looks.AreFine(window);
+    }
+
     [AvaloniaFact]
     public void A_unit_stays_with_its_number_and_a_calculation_in_the_middle()
     {
