@@ -14,7 +14,7 @@ public sealed class CorrectUI : Component
         var feedback = new CorrectUI();
         panel = new Picture("Feedback")
         {
-            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, ExerciseScene.BottomHeight)), Active = false, Components = [feedback, new CanvasGroup()], Children = [
+            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, ExerciseScene.BottomHeight)), FillsWindow = true, Active = false, Components = [feedback, new CanvasGroup()], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
                 feedback.message = Parts.Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = 52)],
         };

@@ -64,7 +64,7 @@ public class Popup : Component
     {
         m_background?.Destroy();
         SceneObject parent = Object.Parent!, screen = Object.Stage!.Root;
-        m_background = parent.Add(new Picture("PopupBackground") { Colour = backgroundColor, Size = screen.Size, Components = [new FreePlace()] });
+        m_background = parent.Add(new Picture("PopupBackground") { Colour = backgroundColor, Size = screen.Size, FillsWindow = true, Components = [new FreePlace()] });
         m_background.LocalPosition = parent.FromScreen(screen.Size * .5);
         m_background.SiblingIndex = Object.SiblingIndex;
         Motion.Fade(.4, 1, from: 0).Play(m_background);

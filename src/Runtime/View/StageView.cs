@@ -84,7 +84,20 @@ public sealed class StageView : Control
     public Point ToView(Vec place) => new(corner.X + place.X * scale, corner.Y + (Stage.Root.Height - place.Y) * scale);
     public Vec ToCanvas(Point point) => ((point.X - corner.X) / scale, Stage.Root.Height - (point.Y - corner.Y) / scale);
 
-    /// <summary>Beside the canvas the scene's own ground goes on.</summary>
+    /// <summary>Beside the canvas the scene's own ground goes on, and what lies over it from edge to edge.</summary>
     public override void Render(DrawingContext context)
-        => context.FillRectangle(Brushes.Find(Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF")!, new Rect(Bounds.Size));
+    {
+        context.FillRectangle(Brushes.Find(Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF")!, new Rect(Bounds.Size));
+        if (corner == default) return;
+        foreach (var picture in Stage.Root.All<Picture>(shownOnly: true).Where(picture => picture.FillsWindow))
+            using (context.PushOpacity(picture.Opacity * (picture.Above<CanvasGroup>()?.Opacity ?? 1))) context.FillRectangle(Brushes.Find(picture.Colour)!, Band(picture));
+    }
+    /// <summary>The picture's height over the whole width; where it touches the canvas's edge it reaches the window's.</summary>
+    Rect Band(Picture picture)
+    {
+        double top = ToView(picture.ToScreen((0, picture.Height * (1 - picture.Pivot.Y)))).Y, bottom = ToView(picture.ToScreen((0, -picture.Height * picture.Pivot.Y))).Y;
+        if (top <= corner.Y + 1) top = 0;
+        if (bottom >= Bounds.Height - corner.Y - 1) bottom = Bounds.Height;
+        return new(0, top, Bounds.Width, bottom - top);
+    }
 }

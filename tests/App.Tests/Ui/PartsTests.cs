@@ -78,4 +78,17 @@ public class PartsTests
         string Beside(double side) => window.ColourAt(list, (side * (list.Width / 2 + 22), list.Height / 2 - 60));
         Assert.Equal((arabic, !arabic), (Beside(-1) != Colours.Ground, Beside(1) != Colours.Ground));
     }
+
+    [AvaloniaFact]
+    public void A_popup_dims_a_wide_window_from_edge_to_edge()
+    {
+        var stage = new Stage();
+        var canvas = stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = Screens.ShowIn(stage, 1600, 900);
+        Popup.Show(Message("Details", "Details"));
+        window.Pass(1);
+        var dimmed = window.ColourAt(canvas, (0, 950));
+        Assert.NotEqual(Colours.Ground, dimmed);
+        Assert.Equal((dimmed, dimmed), (window.ColourAt(canvas, (-1700, 950)), window.ColourAt(canvas, (1700, -950))));
+    }
 }

@@ -26,6 +26,8 @@ public class Picture(string name = "") : SceneObject(name)
     public bool KeepsAspect { get => keepsAspect; set => Set(ref keepsAspect, value, Change.Look); }
     /// <summary>Off: it stays in its place but nothing is drawn.</summary>
     public bool IsDrawn { get => isDrawn; set => Set(ref isDrawn, value, Change.Look); }
+    /// <summary>Its colour goes on beside the canvas, where the window is wider or higher; for what covers a screen from edge to edge.</summary>
+    public bool FillsWindow { get; init; }
     /// <summary>Off: clicks go to what lies behind it.</summary>
     public bool TakesClicks { get => takesClicks; set => Set(ref takesClicks, value, Change.Look); }
     /// <summary>Clicks beside what is drawn, where the picture is clear, go to what lies behind it.</summary>
