@@ -5,7 +5,7 @@ namespace Vantoq.Tests;
 /// <summary>What every screen owes its users, checked on the scene as it stands.</summary>
 static class Looks
 {
-    const double SmallestLetters = 28;
+    const double Touch = 88, SmallestLetters = 28;
 
     public static void AreFine(Window window)
     {
@@ -16,7 +16,7 @@ static class Looks
 
     static IEnumerable<string> Faults(SceneObject o, Vec screen)
     {
-        if (o is Button { Interactable: true } or InputField { Interactable: true } && Corner(o, 1) - Corner(o, 0) is var size && Math.Min(size.X, size.Y) < Sizes.Touch - 1) yield return $"{o.Path} is too small for a finger: {size}.";
+        if (o is Button { Interactable: true } or InputField { Interactable: true } && Corner(o, 1) - Corner(o, 0) is var size && Math.Min(size.X, size.Y) < Touch) yield return $"{o.Path} is too small for a finger: {size}.";
         if (o is Button or Text { Value: not "" } && (Corner(o, 0).X < -1 || Corner(o, 1).X > screen.X + 1 || Corner(o, 0).Y < -1 || Corner(o, 1).Y > screen.Y + 1)) yield return $"{o.Path} leaves the screen.";
         if (o is not Text { Value: not "" } text) yield break;
         if (text.TextWidth > text.Size.X + 1 || text.TextHeight * .85 > text.Size.Y) yield return $"{o.Path} is cut off: \"{text.Value}\".";

@@ -40,6 +40,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
         var window = Start(1138);
         window.Save($"exercise-lowest-{sentences}");
         Looks.AreFine(window);
+        Assert.All(main.buttonsGUI!.Children, button => Assert.InRange(Corner(button, 1).Y - Corner(button, 0).Y, Sizes.Touch - .1, 1000));
     }
 
     [AvaloniaFact]
