@@ -36,10 +36,7 @@ public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitat
     public override Limitation getCopy() => new LimitationFilled(minInt, maxInt, multiPlayer);
 
     public override double getNo(List<double>? limitations)
-    {
-        do base.getNo(limitations); while (NumberText.Of(lastNoGenerated / multiPlayer).Contains('0'));
-        return lastNoGenerated;
-    }
+        => Chance.Draw(() => base.getNo(limitations), number => !NumberText.Of(number / multiPlayer).Contains('0'), $"A number without zeros from {minInt} to {maxInt}");
 }
 
 /// <summary>Draws primes below 100, also as negative numbers.</summary>

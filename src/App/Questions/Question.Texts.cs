@@ -8,6 +8,13 @@ public abstract partial class Question
     public string Name { get; set; } = "";
     public override string ToString() => Name != "" ? $"Question {Name}" : $"{GetType().Name} \"{OnOneLine(questionTextWithoutEdit)}\"";
 
+    /// <summary>Draws an instance. When nothing fits, the error names the question.</summary>
+    protected void DrawInstance(Action draw)
+    {
+        try { draw(); }
+        catch (NothingFitsException e) { throw new NothingFitsException($"{this}: {e.Message}"); }
+    }
+
     protected static string OnOneLine(string text) => text.Replace("\r", "").Replace("\n", "");
 
     /// <summary>Cuts a number's text to so many decimal places, without rounding.</summary>

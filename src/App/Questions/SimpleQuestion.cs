@@ -72,13 +72,12 @@ public partial class SimpleQuestion : Question
     public override void getLimitations()
     {
         answer0 = forSaveAnswer0;
-        try
+        DrawInstance(() =>
         {
             DrawWrongAnswers();
             if (scattering != null) scattering.doScattaring(); else scatter?.doScattaring();
             DrawVariables();
-        }
-        catch (NothingFitsException e) { throw new NothingFitsException($"{this}: {e.Message}"); }
+        });
     }
 
     void DrawWrongAnswers()

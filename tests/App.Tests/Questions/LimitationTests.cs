@@ -27,7 +27,7 @@ public class LimitationTests
     [Fact]
     public void Impossible_draws_are_errors_at_once()
     {
-        Limitation[] impossible = [new(1, 2, multiPlayer: 3), new(1, 9, multiPlayer: 0), new LimitationPrime(24, 29, 0, 0, 1, false)];
+        Limitation[] impossible = [new(1, 2, multiPlayer: 3), new(1, 9, multiPlayer: 0), new LimitationPrime(24, 29, 0, 0, 1, false), new LimitationFilled(100, 110, 1)];
         Assert.All(impossible, limitation => Assert.Throws<NothingFitsException>(() => limitation.getNo([])));
     }
 

@@ -139,6 +139,8 @@ public sealed class TemplateQuestionTests : IDisposable
         [
             new SimpleQuestion("", 1, 1, [L(1, 2, step: 3)], "@x0@", "##a", "##b", "##c", "", ""),
             new SimpleQuestion("", 1, 1, [L(1, 9)], "@x0@", "##a", "##b", "", "", ""),
+            new FractionQuestion("", 0, 1, [], [[L(0, 0), L(1, 2, step: 3), L(5, 9)]], [], "@f0@", "a", "b", "c", "", "", 0, 0, null),
+            new FracAndSimpleSortingQuestions("", 0, 1, null, [[L(0, 0), L(1, 2, step: 3), L(5, 9)]], "00", ".", ".", ".", ".", ".", 0, 0, null),
         ];
         Assert.All(impossible, question =>
         {

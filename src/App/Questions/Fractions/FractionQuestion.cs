@@ -57,18 +57,21 @@ public partial class FractionQuestion : Question
     public override void getLimitations()
     {
         questionState = imagesCount < 1 ? "B" : "A";
-        if (!ignoreChoices) ChooseWrongAnswers();
-        var tied = Tied();
-        variables = [.. Enumerable.Range(0, variablesCount).Select(k => variablesLimitations[k].getNo(null))];
-        (fracvariables, allFracVariables) = ([], []);
-        foreach (var fraction in tied) fracvariables.Add(Draw(fraction));
+        DrawInstance(() =>
+        {
+            if (!ignoreChoices) ChooseWrongAnswers();
+            var tied = Tied();
+            variables = [.. Enumerable.Range(0, variablesCount).Select(k => variablesLimitations[k].getNo(null))];
+            (fracvariables, allFracVariables) = ([], []);
+            foreach (var fraction in tied) fracvariables.Add(Draw(fraction));
+        });
         BreakTie();
     }
 
     void ChooseWrongAnswers()
     {
         var filled = Enumerable.Range(0, 5).Where(i => WrongFormulas[i] != "").ToArray();
-        if (filled.Length < 3) throw new NothingFitsException($"{this} has fewer than three wrong answers.");
+        if (filled.Length < 3) throw new NothingFitsException("four choices need three wrong answers.");
         Chance.Shuffle(filled);
         (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (filled[0], filled[1], filled[2]);
     }

@@ -23,7 +23,7 @@ public class FracAndSimpleSortingQuestions(string text, int variablesCount, int 
         base.getLimitations();
         SeparateNumbers();
         List<double> drawn = [];
-        fracvariables = [.. FrecLimitations.Select(fraction => Draw(fraction, drawn))];
+        DrawInstance(() => fracvariables = [.. FrecLimitations.Select(fraction => Draw(fraction, drawn))]);
         if (fracvariables.Count > 0) changeNumber();
     }
 
