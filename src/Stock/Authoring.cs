@@ -32,6 +32,8 @@ public static class Authoring
         variable.setCountableTexts(two, few, many, alwaysNumber, "", "");
         return variable;
     }
+    /// <summary>For numbers beyond 2.</summary>
+    public static Limitation Counted(this Limitation variable, string few, string many) => variable.Counted(many, few, many);
     /// <summary>The text writes the number in words: "@J0@" or "@j0@".</summary>
     public static Limitation InWords(this Limitation variable)
     {

@@ -20,7 +20,7 @@ sealed class EquationFigure(string text) : Figure
 {
     const double Large = 84;
     readonly string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-    static double PartWidth(string part) => part == "?" ? 110 : WidthOf(part, Large);
+    static double PartWidth(string part) => part is "?" or EmptySign.Mark ? 110 : WidthOf(part, Large);
     const double Gap = 26, Air = 40;
 
     public override Vec Size => (parts.Sum(PartWidth) + Gap * (parts.Length - 1) + 2 * Air, parts.Any(part => part.Contains("frac")) ? 220 : 150);
@@ -31,6 +31,7 @@ sealed class EquationFigure(string text) : Figure
         {
             var width = PartWidth(part);
             if (part == "?") Unknown.Draw(canvas, (x + width / 2, Size.Y / 2), 110);
+            else if (part == EmptySign.Mark) EmptySign.Draw(canvas, (x + width / 2, Size.Y / 2), 110);
             else Write(canvas, part, (x + width / 2, Size.Y / 2), Large, bold: true);
             x += width + Gap;
         }
@@ -45,6 +46,13 @@ static class Unknown
         canvas.Rectangle(centre - (size / 2, size / 2), (size, size), "#FFF6D6", Colours.Yellow, 5, 20);
         canvas.Text("?", centre, size * .6, Colours.Orange, true);
     }
+}
+
+/// <summary>The empty circle for a sign that is looked for: &lt;, &gt; or =.</summary>
+static class EmptySign
+{
+    public const string Mark = "()";
+    public static void Draw(ICanvas canvas, Vec centre, double size) => canvas.Ellipse(centre, (size / 2, size / 2), "#FFF6D6", Colours.Yellow, 6);
 }
 
 /// <summary>Large numbers below one another, each with one digit underlined: place 100 marks the hundreds.</summary>
@@ -78,7 +86,7 @@ sealed class CompareFigure(string left, string right) : Figure
     {
         Card(canvas, (0, 10), (side, 160), Colours.PaleBlue, "");
         Card(canvas, (Size.X - side, 10), (side, 160), Colours.PaleBlue, "");
-        canvas.Ellipse((Size.X / 2, 90), (Sign / 2, Sign / 2), "#FFF6D6", Colours.Yellow, 6);
+        EmptySign.Draw(canvas, (Size.X / 2, 90), Sign);
         Write(canvas, left, (side / 2, 90), Large, bold: true);
         Write(canvas, right, (Size.X - side / 2, 90), Large, bold: true);
     }

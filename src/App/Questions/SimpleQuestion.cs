@@ -201,7 +201,15 @@ public partial class SimpleQuestion : Question
     {
         List<string> offered = WrongAnswers.Distinct().Count() == 1 ? answers[..2] : answers.Intersect(Signs).Count() == Signs.Length ? [.. Signs] : [.. answers];
         Chance.Shuffle(offered);
+        OrderAsInPicture(offered);
         (solution1, solution2, solution3, solution4) = (offered[0], offered[1], offered.ElementAtOrDefault(2) ?? "", offered.ElementAtOrDefault(3) ?? "");
+    }
+    /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
+    void OrderAsInPicture(List<string> offered)
+    {
+        if (!ShowsPicture || Terms.Picture(imageNumber)?.GetProperty("kind").GetString() != "pupils" || convertedlabels.Count < 2) return;
+        int first = offered.IndexOf(convertedlabels[0]), second = offered.IndexOf(convertedlabels[1]);
+        if (second >= 0 && first > second) (offered[first], offered[second]) = (offered[second], offered[first]);
     }
     /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
     static readonly string[] Signs = ["<", "=", ">"];

@@ -84,10 +84,14 @@ public static partial class DisplayOrder
     static void JoinSigns(string[] pieces, Side[] sides)
     {
         for (int i = pieces.Length - 2; i >= 0; i--)
-            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && (i == 0 || !IsArabicLetter(pieces[i - 1][0]))) sides[i] = Side.Left;
+            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && !EndsWord(pieces.AsSpan(0, i))) sides[i] = Side.Left;
         for (int i = 1; i < pieces.Length; i++)
             if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left) sides[i] = Side.Left;
     }
+
+    /// <summary>A hyphen behind a word joins it to the number. But "و" is written together with what follows: "−3 و−6".</summary>
+    static bool EndsWord(ReadOnlySpan<string> before) => before is [.., var last] && IsArabicLetter(last[0])
+        && !(last == "و" && (before.Length == 1 || !IsArabicLetter(before[^2][0])));
 
     /// <summary>What stands between two numbers or Latin words belongs to them, unless it ends a phrase.</summary>
     static void JoinGaps(string[] pieces, Side[] sides)

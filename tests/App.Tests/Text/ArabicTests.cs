@@ -22,6 +22,7 @@ public class ArabicTests
     [InlineData("ا 5 + 3 = 8 ب", "ب 5 + 3 = 8 ا")]
     [InlineData("ا (3, -5).", ".(3, -5) ا")]
     [InlineData("ا -3.5؟", "؟-3.5 ا")]
+    [InlineData("ا -3 و-6.", ".-6و -3 ا")]
     [InlineData("ا 50%، ب", "ب ،50% ا")]
     [InlineData("ا 12. 5 د", "د 5 .12 ا")]
     [InlineData("ا 7، 9، 11", "11 ،9 ،7 ا")]

@@ -124,7 +124,7 @@ sealed partial class MarkedText : ITextSource
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
     /// <summary>A hyphen before a number or between two is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
-    [GeneratedRegex(@"(?<![\p{L}\d)])-(?=\d)|(?<=[\d)] )-(?= [\d(])")]
+    [GeneratedRegex(@"((?<![\p{L}\d)])|(?<=\bو))-(?=\d)|(?<=[\d)] )-(?= [\d(])")]
     private static partial Regex Minus();
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]

@@ -87,7 +87,8 @@ public sealed partial class MainOld2
 
         // Adding four-digit numbers, also in columns
         [1442, Choose, Write] = () => LargeSum("q1442", [L(2000, 4000), L(2000, 5000)], picture: 573, look: Bold.NewUi.Space(26)),
-        [1447, Choose, Write] = () => LargeSum("q1447", [L(1000, 5000, 10), L(1000, 5000, 10)], picture: 575, look: Bold.NewUi.Space(26)),
+        [1447, Choose, Write] = () => LargeSum("q1447",
+            [L(1000, 5000, 10).Counted("q1447_1", "q1447_2"), L(1000, 5000, 10).Counted("q1447_1", "q1447_2")], picture: 575, look: Bold.NewUi.Space(26)),
         [1445, Fill] = () => Boxes("q1445", widget: 156, [L(1000, 5000), L(1000, 5000)], answers: ["##@l3@"],
             labels: ["#@x0@##SN", "#@x1@##SN", "#((@x0@+@x1@)-((@x0@+@x1@)%10))/10##SN", "#(@x0@+@x1@)%10#"], look: Noto.NewUi),
         [1446, Fill] = () => Boxes("q1446", widget: 158, [L(1000, 5000), L(1000, 5000)], answers: ["##@l4@"],
@@ -111,7 +112,8 @@ public sealed partial class MainOld2
         [1455, Choose, Write] = () => Simple("q1455", [L(1000, 3000, 1000), L(1000, 3000, 1000), L(550, 990), L(550, 990)], correct: "#@x0@ + @x1@+2000#",
             wrong: ["#@x0@ + @x1@+1000#", "#@x0@ + @x1@#", "#@x0@ + @x1@-1000#"], picture: 581, labels: ["#@x0@+@x2@#", "#@x1@+@x3@#"], look: Bold.NewUi),
         [1451, Choose, Write] = () => LargeSum("q1451", [L(1000, 3000), L(1000, 3000)], picture: 577, look: Bold.NewUi),
-        [1453, Choose, Write] = () => LargeSum("q1453", [L(1000, 3000), L(1000, 3000)], picture: 579, look: Bold.NewUi),
+        [1453, Choose, Write] = () => LargeSum("q1453",
+            [L(1000, 3000).Counted("q1453_1", "q1453_2"), L(1000, 3000).Counted("q1453_1", "q1453_2")], picture: 579, look: Bold.NewUi),
         [1454, Choose, Write] = () => Simple("q1454", [L(1000, 3000), L(1000, 3000)], correct: "#@x0@ + @x0@#",
             wrong: ["#@x0@ + @x0@+10#", "#@x0@ + @x0@+1000#", "#@x0@ + @x0@+100#"], picture: 580, labels: ["#@x0@#m"], look: Bold.NewUi),
         [1456, Choose, Write] = () => LargeSum("q1456", [L(1000, 3000), L(1000, 3000)], picture: 582, look: Bold.NewUi),

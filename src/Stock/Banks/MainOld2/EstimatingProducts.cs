@@ -140,7 +140,7 @@ public sealed partial class MainOld2
         [1196, Choose] = () => Compare("q1196",
             [L(70, 100, 10), L(7, 10), L(2, 9), L(1, 4), L(30, 70, 10), L(4, 7), L(2, 9), L(1, 4), L(0, 3, 2), L(0, 3, 2)], ">", picture: 518,
             labels: [Near(0, 1, sign: 8, rest: 2), "#@x1@#", Near(4, 5, sign: 9, rest: 6), "#@x5@#"]),
-        [1197, Choose, Write] = () => Simple("q1197", [L(40, 100, 10), L(4, 10), L(0, 3, 2), L(2, 9), L(1, 4)], correct: "#@x1@#",
+        [1197, Choose, Write] = () => Simple("q1197", [L(40, 70, 10), L(4, 10), L(0, 3, 2), L(2, 9), L(1, 4)], correct: "#@x1@#",
             wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], picture: 519, labels: [Near(0, 1, sign: 2, rest: 3), Beside(0, sign: 2, by: 4)]),
         [1208, Choose, Write] = () => Simple("q1208", [L(30, 100, 10), L(4, 10), L(0, 3, 2), L(2, 9)], correct: "#@x0@#",
             wrong: ["#@x0@+5#", "#@x0@-10#", "#@x0@+10#"], picture: 520, labels: [Near(0, 1, sign: 2, rest: 3)]),
