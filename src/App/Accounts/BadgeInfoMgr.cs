@@ -40,8 +40,7 @@ public sealed class BadgeInfoMgr : Component
     public void ShowLevel(string rank, LevelStanding standing)
     {
         levelRank.Value = rank;
-        levelBox.Colour = Levels.Colour(standing);
-        levelIcon.Source = "icons/" + Levels.Icon(standing);
+        (levelIcon.Source, levelIcon.Colour) = ("icons/" + Levels.Icon(standing), Levels.Colour(standing));
     }
 
     static void ToLevelsLeaderboardScene()
@@ -101,22 +100,19 @@ public sealed class BadgeInfoMgr : Component
             Size = (0, 330), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false, Components = [b], Children = [
                 new Picture { At = Side.Start(34, 150, 150, 66), Colour = Colours.PaleBlue, Radius = 75, TakesClicks = false, Children = [
                     b.avatar = new Picture("avatar") { At = Place.Fill(20, 20, 20, 20), TakesClicks = false }] },
-                b.studentName = Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(214, 224, 250, 30)).With(t => t.LargestSize = 52),
-                b.studentGradeAndClass = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(214, 160, 250, 106)).With(t => t.LargestSize = Sizes.SmallText),
-                b.levelBox = new Button("levelBox")
-                {
-                    At = Side.End(34, 190, 110, 84), Radius = 55, Active = false, Interactable = StudentGUI.IsBuilt(StudentGUI.LevelsScene), FadesWhenOff = false, OnPress = ToLevelsLeaderboardScene,
-                    Children = [b.levelIcon = Icon("star", "#FFFFFF").Placed(Side.Start(26, 56, 56)), b.levelRank = Label("", 50, "#FFFFFF", bold: true).Placed(Side.Fill(80, 0, 20))],
-                },
-                Beside(Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank))
-                    .Placed(Place.Fill(34, 22, 34, 196))],
+                b.studentName = Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(214, 224, 34, 30)).With(t => t.LargestSize = 52),
+                b.studentGradeAndClass = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(214, 160, 34, 106)).With(t => t.LargestSize = Sizes.SmallText),
+                Values(
+                    Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank),
+                    b.levelBox = Value("medal", "", "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene).With(level => b.levelIcon = level.Find<Picture>("medal")!).Hide())],
         };
     }
-    static Picture Value(string icon, string colour, string term, out Text value) => new(term)
+    static SceneObject Values(params SceneObject[] values) => new("Values") { At = Place.Fill(34, 22, 34, 196), Components = [Side.Row(16)], Children = values };
+    static Picture Value(string icon, string colour, string term, out Text value, Action? press = null) => new Button(term)
     {
-        Size = (0, 110), Colour = Colours.Field, Radius = 26, TakesClicks = false, Children = [
-            Icon(icon, colour, 52).Placed(Side.Start(22, 52, 52)),
-            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(90, 46, 10, 4)).With(t => t.LargestSize = 46),
-            Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(90, 6, 10, 64)).With(t => t.LargestSize = 30)],
+        Size = (0, 110), Colour = Colours.Field, Radius = 26, Interactable = press != null && StudentGUI.IsBuilt(StudentGUI.LevelsScene), FadesWhenOff = false, OnPress = press ?? (() => { }), Children = [
+            Icon(icon, colour, 48).Placed(Side.Start(16, 48, 48)),
+            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(76, 46, 8, 4)).With(t => t.LargestSize = 46),
+            Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(76, 6, 8, 64)).With(t => t.LargestSize = 30)],
     };
 }

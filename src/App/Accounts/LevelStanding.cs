@@ -16,7 +16,7 @@ public static class Levels
         int Share(int places) => (int)Math.Ceiling((double)places / fullSize * groupSize);
     }
 
-    public static string Icon(LevelStanding standing) => standing switch { LevelStanding.Rising => "rise", LevelStanding.Falling => "fall", _ => "minus" };
+    public static string Icon(LevelStanding standing) => standing switch { LevelStanding.Rising => "rise", LevelStanding.Falling => "fall", _ => "medal" };
     public static string Colour(LevelStanding standing) => standing switch { LevelStanding.Rising => "#00BA00", LevelStanding.Falling => "#FF4141", _ => "#AAB2B9" };
 }
 

@@ -29,6 +29,7 @@ public sealed partial class LoginManager : Component
         }
         if (reasonToReturn != "") Say(reasonToReturn);
         reasonToReturn = "";
+        usernameFieldArabic.TakeFocus();
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
 

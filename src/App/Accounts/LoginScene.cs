@@ -43,7 +43,7 @@ public static class LoginScene
         var remember = Tick("RememberMe");
         remember.Attach(new RememberMe { toggle = remember });
         return Card(
-            login.usernameFieldArabic = Entry("username", "UserName").With(field => field.MaxLength = 100),
+            login.usernameFieldArabic = Entry("username", "UserName").With(field => { field.MaxLength = 100; field.Entered.Add(() => login.passwordField.TakeFocus()); }),
             Password(login.passwordField = Entry("password", "Password").With(field => field.Entered.Add(login.Enter))),
             remember,
             login.guiMessageText = MessageLine(),

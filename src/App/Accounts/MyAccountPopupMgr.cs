@@ -12,10 +12,10 @@ public static class MyAccountPopupMgr
     {
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel("Account", null,
-            MainButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
-            SecondButton("QuitProgram", () => Outside.Quit(), Colours.Faint),
-            QuietButton("GoBack", () => Close(panel), Colours.Faint)));
+            SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
+            SecondButton("QuitProgram", () => Outside.Quit()),
+            QuietButton("GoBack", () => Close(panel)).AsWayOut()));
 
         void Leave(Action to) { Close(panel); to(); }
     }

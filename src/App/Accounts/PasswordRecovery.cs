@@ -14,7 +14,7 @@ public sealed class PasswordRecovery : Component
         return PopupPanel("ForgotPassword", Thing("envelope", 160), Words("RecoveryText"),
             recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
             recovery.resetPswdGuiMessageText = MessageLine(),
-            MainButton("Send", recovery.OnRecoverySubmitted), SecondButton("Close", () => Close(recovery.Object)))
+            MainButton("Send", recovery.OnRecoverySubmitted), SecondButton("Close", () => Close(recovery.Object)).AsWayOut())
             .With(panel => panel.Attach(recovery));
     }
 

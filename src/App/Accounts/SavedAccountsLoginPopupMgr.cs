@@ -15,7 +15,7 @@ public static class SavedAccountsLoginPopupMgr
         var list = List();
         foreach (var login in logins) list.Content.Add(Row(login));
         list.Size = (0, Math.Min(GreatestHeight, logins.Count * (Sizes.Row + 20)));
-        return (Picture)(panel = PopupPanel("SavedLogins", null, logins.Count > 0 ? list : Words("NoSavedLogins"), SecondButton("Close", () => Close(panel))));
+        return (Picture)(panel = PopupPanel("SavedLogins", null, logins.Count > 0 ? list : Words("NoSavedLogins"), SecondButton("Close", () => Close(panel)).AsWayOut()));
 
         SpecialButton Row(RemeberMeProperties login)
         {

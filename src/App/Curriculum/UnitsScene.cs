@@ -57,6 +57,6 @@ static class UnitItem
     {
         row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons }.Placed(Side.Fill(250, 36, 330, 206)));
         row.Add(Label($"{unit.Done}/{unit.Lessons}", 36, Colours.Blue, bold: true).Placed(Side.End(210, 110, 60, -81)));
-        row.Add(Label(unit.Average is { } average ? $"{average}%" : "–", 40, Colours.Green, bold: true).Placed(Side.End(40, 150, 60, -81)));
+        if (unit.Average is { } average) row.Add(Label($"{average}%", 40, Colours.Green, bold: true).Placed(Side.End(40, 150, 60, -81)));
     }
 }

@@ -1,10 +1,14 @@
 namespace Vantoq.App;
 
-/// <summary>Says for a moment how an answer was, over the buttons at the bottom.</summary>
+/// <summary>
+/// Says for a moment how an answer was, over the buttons at the bottom. It comes up from the edge: in a fade its words would mix with those of the buttons.
+/// </summary>
 public sealed class CorrectUI : Component
 {
     sealed record Look(string Ground, string Ink, string Icon);
     static readonly Look right = new("#DFF3E6", "#23794A", "check"), wrong = new("#FCE4E1", "#B23B34", "close"), plain = new(Colours.PaleBlue, Colours.Blue, "info");
+
+    static readonly Vec below = (0, -ExerciseScene.BottomHeight);
 
     Picture sign = null!;
     Text message = null!;
@@ -14,7 +18,7 @@ public sealed class CorrectUI : Component
         var feedback = new CorrectUI();
         panel = new Picture("Feedback")
         {
-            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, ExerciseScene.BottomHeight)), FillsWindow = true, Active = false, Components = [feedback, new CanvasGroup()], Children = [
+            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, ExerciseScene.BottomHeight)), FillsWindow = true, Active = false, Components = [feedback], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
                 feedback.message = Parts.Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = 52)],
         };
@@ -32,13 +36,13 @@ public sealed class CorrectUI : Component
         sign.DestroyChildren();
         sign.Add(Parts.Icon(look.Icon, "#FFFFFF").Placed(Place.Fill(24, 24, 24, 24)));
         panel.Active = true;
-        Motion.Fade(seconds, 1, from: 0).Play(panel);
+        Motion.Move(seconds, (0, 0), from: below).Play(panel);
     }
     /// <summary>The buttons below can be pressed as soon as it begins to go.</summary>
     public void FadeOut(double seconds = .2) => Run(Leave(seconds));
     IEnumerable<Wait> Leave(double seconds)
     {
-        yield return Wait.For(Motion.Fade(seconds, 0).Play(Object));
+        yield return Wait.For(Motion.Move(seconds, below).Play(Object));
         Object.Active = false;
     }
 }

@@ -17,7 +17,7 @@ public sealed class ExerciseResultsPopupMgr : Component
         panel = PopupPanel(title, Stars(stars),
             Beside(Figure("check", Colours.Green, $"{right}", "ResultRight"), Figure("close", Colours.Red, $"{answered - right}", "ResultWrong"), Figure("clock", Colours.Blue, time, "ResultTime")),
             results.pointsTxt = Label(" ", Sizes.Text, Colours.Purple, bold: true),
-            MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)));
+            MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsWayOut());
         panel.Attach(results);
         Popup.Show(panel);
         return results;

@@ -132,7 +132,7 @@ public sealed partial class TheMain : Component
         if (settings.showReport) { Leave(); return; }
         SceneObject panel = null!;
         panel = Popup.Show(Parts.PopupPanel("QuitTitle", Parts.Thing("door"), Parts.Words("QuitText"),
-            Parts.MainButton("QuitNo", () => Parts.Close(panel)), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); Leave(); })));
+            Parts.MainButton("QuitNo", () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); Leave(); })));
     }
 
     /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>

@@ -41,7 +41,7 @@ public sealed record Allowed(string Characters, string Term = "")
 
 public static partial class Parts
 {
-    public static Text MessageLine() => Label("", Sizes.SmallText).With(line => line.Attach(new MessageLine()));
+    public static Text MessageLine() => Label("", 40).With(line => line.Attach(new MessageLine()));
 
     /// <summary>Lets only some characters into the field; the line says why others vanish.</summary>
     public static InputField Taking(this InputField field, Allowed allowed, Text? messageLine = null)

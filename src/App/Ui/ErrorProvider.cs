@@ -41,8 +41,9 @@ public sealed class ErrorProvider : Component
     {
         Log.Error("Account System: " + AS_Methods.Masked(message));
         setError(getTranslatedTerm(term));
-        SetDetailsTxt(AS_Methods.Masked(message));
-        ShowDetailsButton();
+        var details = AS_Methods.Masked(message).Trim();
+        SetDetailsTxt(details);
+        if (!details.EndsWith(':')) ShowDetailsButton(); // a lost connection often leaves nothing but "error:"
     }
 
     protected override void Start() { if (!errorObj.Active) showLoading(); }
@@ -64,8 +65,11 @@ public sealed class ErrorProvider : Component
 
     // ---- what the panel says
 
-
-    public void showLoading() => (LoadingTextObj.Active, errorObj.Active) = (true, false);
+    public void showLoading()
+    {
+        (LoadingTextObj.Active, errorObj.Active) = (true, false);
+        if (detailsButton != null) detailsButton.Active = false;
+    }
     public void hideError() => showLoading();
     /// <summary>Without a text of its own the failure counts as one of the connection.</summary>
     public void setError(string? error, bool isRetry = false)
@@ -105,7 +109,7 @@ public static partial class Parts
         var errors = panel = new ErrorProvider();
         return new Picture("CanvasForLoading")
         {
-            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal(), new CanvasGroup()], Children = [
+            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal { OnEscape = () => errors.okBtn.Press() }, new CanvasGroup()], Children = [
                 errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }] }] }, Words("Loading"))
                     .Placed(Place.Centre(0, 0, 520, 0)),
                 errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [Icon("offline", Colours.Orange).Placed(Place.Centre(0, 0, 150, 150))] },

@@ -99,7 +99,7 @@ public static partial class Parts
             form.msgField = new InputField("message") { Size = (0, 300), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, MultiLine = true, Hint = Localised.Words("HelpMessage"), RightToLeft = Language.IsArabic },
             form.captcha = new SceneObject("captcha") { Size = (0, Sizes.Field), Components = [new Row { Spacing = (10, 0), ChildWidth = false }], Children = [Digit(), Digit(), Digit(), Digit()] },
             form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
-            line, MainButton("Send", form.send), Beside(SecondButton("SupportChat", form.OpenWhatsApp), SecondButton("Close", form.close, Colours.Faint)), overlay)
+            line, MainButton("Send", form.send), Beside(SecondButton("SupportChat", form.OpenWhatsApp), SecondButton("Close", form.close).AsWayOut()), overlay)
             .With(panel => panel.Attach(form));
 
         static Text Digit() => Label("", 70, Colours.Purple, bold: true).Sized(120, 100);

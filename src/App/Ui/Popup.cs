@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>A panel that opens over its screen, on a dimmed ground that keeps clicks and keys from what lies below.</summary>
 public class Popup : Component
 {
-    public string backgroundColor = "#990A0A0A";
+    public string backgroundColor = "#993D4D65";
     /// <summary>How long after closing the panel goes.</summary>
     public double destroyTime = .5;
     public Picture? m_background;
@@ -34,9 +34,17 @@ public class Popup : Component
     {
         closing?.Stop();
         Object.Active = IsOpen = true;
-        (Object.Get<Modal>() ?? Object.Attach(new Modal())).Enabled = true;
+        (Object.Get<Modal>() ?? Object.Attach(new Modal { OnEscape = GoOut })).Enabled = true;
         AddBackground();
         Animator.Play("Open");
+        Run(FocusFirstField());
+    }
+    void GoOut() => Object.All<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsWayOut)?.Press();
+    /// <summary>What asks for words can be typed into at once. Some forms hide fields when they start.</summary>
+    IEnumerable<Wait> FocusFirstField()
+    {
+        yield return Wait.Frame;
+        Object.All<InputField>(shownOnly: true).FirstOrDefault(field => field.Interactable && field.TakesInput)?.TakeFocus();
     }
 
     public virtual void Close()
@@ -115,14 +123,16 @@ public static partial class Parts
     public static Picture Message(string titleTerm, string textTerm, SceneObject? picture = null, Action? then = null)
     {
         SceneObject panel = null!;
-        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton("Ok", () => { Close(panel); then?.Invoke(); })));
+        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton("Ok", () => { Close(panel); then?.Invoke(); }).AsWayOut()));
     }
     /// <summary>Asks before something happens.</summary>
     public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null)
     {
         SceneObject panel = null!;
-        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }), SecondButton(noTerm, () => Close(panel))));
+        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }), SecondButton(noTerm, () => Close(panel)).AsWayOut()));
     }
+    /// <summary>The button that leaves a popup without doing anything else.</summary>
+    public static SpecialButton AsWayOut(this SpecialButton button) => button.With(b => b.IsWayOut = true);
     /// <summary>Closes the popup in which this object stands.</summary>
     public static void Close(SceneObject inPopup) => inPopup.Above<Popup>()?.Close();
 }

@@ -7,6 +7,8 @@ public sealed class SpecialButton(string name = "") : Button(name)
 
     public bool DelayNextClick { get; set; }
     public double waitSecondsAfterClick { get; set; } = .2;
+    /// <summary>Escape presses it while it stands in the topmost popup.</summary>
+    public bool IsWayOut { get; set; }
 
     public override void Press()
     {

@@ -37,20 +37,20 @@ public sealed class MaintenancePopupMgr : Component
 public static partial class Parts
 {
     /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
-    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), Words("UpdateText"), MainButton("UpdateNow", () => { Outside.Open(Settings.Text("StoreAddress")); Outside.Quit(); }));
+    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), [Words("UpdateText"), MainButton("UpdateNow", () => { Outside.Open(Settings.Text("StoreAddress")); Outside.Quit(); })]);
 
     public static Picture MaintenancePopup(string message, Action goOn)
     {
         var manager = new MaintenancePopupMgr { goOn = goOn };
-        return WithSupport("MaintenanceTitle", Thing("hammer"), manager.descriptionTxt = Label(message), manager.closeButton = QuietButton("Close", manager.closePopup))
+        return WithSupport("MaintenanceTitle", Thing("hammer"), [manager.descriptionTxt = Label(message)], manager.closeButton = QuietButton("Close", manager.closePopup).AsWayOut())
             .With(panel => panel.Attach(manager));
     }
 
     /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
-    static Picture WithSupport(string titleTerm, Picture picture, params SceneObject[] parts)
+    static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
     {
         var overlay = LoadingCanvas(out var panel);
         overlay.Attach(new FreePlace());
-        return PopupPanel(titleTerm, picture, [.. parts, SecondButton("SupportChat", () => SupportChat.Open(panel)), overlay]);
+        return PopupPanel(titleTerm, picture, [.. above, SecondButton("SupportChat", () => SupportChat.Open(panel)), .. below, overlay]);
     }
 }

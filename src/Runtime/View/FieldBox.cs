@@ -19,7 +19,6 @@ sealed class FieldBox : TextBox
         this.field = field;
         UseLayoutRounding = false;
         FontFamily = Fonts.Own;
-        CaretBrush = Brushes.Find("#0779AC");
         Cursor = new Cursor(StandardCursorType.Ibeam);
         AcceptsReturn = field.MultiLine;
         TextWrapping = field.MultiLine ? TextWrapping.Wrap : TextWrapping.NoWrap;
@@ -35,7 +34,7 @@ sealed class FieldBox : TextBox
         updating = true;
         if ((Text ?? "") != field.Value) Text = field.Value;
         updating = false;
-        PlaceholderText = field.Interactable ? field.Hint : ""; // nobody is asked to type where it isn't possible
+        ShowHint();
         PasswordChar = field.Secret ? '•' : default;
         if (IsFocused && !IsReadOnly && !field.Interactable) TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         IsReadOnly = !field.Interactable;
@@ -48,6 +47,9 @@ sealed class FieldBox : TextBox
         Padding = new Thickness(margin, 0, Math.Max(margin, field.RoomAtEnd), 0);
         TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
     }
+
+    /// <summary>Nobody is asked to type where it isn't possible, and in the middle of a field the caret would stand across the hint.</summary>
+    void ShowHint() => PlaceholderText = field.Interactable && !(IsFocused && field.Align == Align.Centre) ? field.Hint : "";
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
@@ -82,9 +84,15 @@ sealed class FieldBox : TextBox
         else base.OnKeyDown(e);
     }
 
+    protected override void OnGotFocus(FocusChangedEventArgs e)
+    {
+        base.OnGotFocus(e);
+        ShowHint();
+    }
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
+        ShowHint();
         Stage.Guard(field, field.Ended.Tell);
     }
 }

@@ -191,7 +191,7 @@ sealed class Node : Control, ICustomHitTest
             using (context.PushOpacity(formula.Opacity)) Formula.Of(formula.Value, formula.FontSize, formula.Bold, size.Width).Draw(context, new Rect(size), Brushes.Find(formula.Colour), formula.Align, formula.Stand);
         else if (Object is Picture { IsDrawn: true } picture)
             using (context.PushOpacity(picture.Opacity)) PictureLook.Draw(context, picture, size);
-        if (HasRing) context.DrawRectangle(null, RingPen, new Rect(size).Inflate(6), RingRadius, RingRadius);
+        if (HasRing) context.DrawRectangle(null, RingPen, new Rect(size).Inflate(RingGap), RingRadius, RingRadius);
     }
 
     // ---- what the keys go to, and the ring around it
@@ -199,8 +199,10 @@ sealed class Node : Control, ICustomHitTest
     /// <summary>Fails while the object can't be used.</summary>
     public bool TakeFocus() => ((Control?)box ?? this).Focus();
 
-    static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 6);
-    double RingRadius => Object is Picture picture ? picture.Radius + 6 : 0;
+    static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 8);
+    /// <summary>A field's ring takes the place of its edge; a button keeps its own look inside.</summary>
+    double RingGap => box == null ? 8 : 0;
+    double RingRadius => Object is Picture picture ? picture.Radius + RingGap : 0;
     bool HasRing { get; set { field = value; InvalidateVisual(); } }
 
     /// <summary>A button that was clicked needs none.</summary>

@@ -29,16 +29,20 @@ static class PlainTheme
         },
     };
 
-    static Border TextBoxTemplate(TextBox box, INameScope names) => new()
+    static Border TextBoxTemplate(TextBox box, INameScope names)
     {
-        Background = Avalonia.Media.Brushes.Transparent, // takes clicks beside the text too
-        Child = Named(names, "PART_ScrollViewer", new ScrollViewer
+        var text = Named(names, "PART_TextPresenter", Presenter());
+        return new()
         {
-            Content = new Panel { Children = { Hint(), Named(names, "PART_TextPresenter", Presenter()) } },
-            [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
-            [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),
-        }),
-    };
+            Background = Avalonia.Media.Brushes.Transparent, // takes clicks beside the text too
+            Child = Named(names, "PART_ScrollViewer", new ScrollViewer
+            {
+                Content = new Panel { Children = { Hint(), text, new Caret(box, text) } },
+                [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
+                [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),
+            }),
+        };
+    }
 
     static TextBlock Hint() => new()
     {
@@ -52,6 +56,7 @@ static class PlainTheme
     static TextPresenter Presenter() => new()
     {
         SelectionBrush = Brushes.Find("#9CD3EE"),
+        CaretBrush = Avalonia.Media.Brushes.Transparent, // there is an own one
         [!TextPresenter.TextProperty] = Both(TextBox.TextProperty),
         [!TextPresenter.CaretIndexProperty] = Both(TextBox.CaretIndexProperty),
         [!TextPresenter.SelectionStartProperty] = Both(TextBox.SelectionStartProperty),
@@ -60,7 +65,6 @@ static class PlainTheme
         [!TextPresenter.TextAlignmentProperty] = From(TextBox.TextAlignmentProperty),
         [!TextPresenter.TextWrappingProperty] = From(TextBox.TextWrappingProperty),
         [!TextPresenter.LineHeightProperty] = From(TextBox.LineHeightProperty),
-        [!TextPresenter.CaretBrushProperty] = From(TextBox.CaretBrushProperty),
     };
 
     static ScrollContentPresenter ScrollViewerTemplate(ScrollViewer viewer, INameScope names)

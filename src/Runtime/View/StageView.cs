@@ -13,6 +13,7 @@ public sealed class StageView : Control
     readonly KeyInput keys;
     double scale = 1;
     Point corner;
+    bool fillsWindow;
     TimeSpan? lastFrame;
 
     public StageView(Stage stage)
@@ -70,14 +71,22 @@ public sealed class StageView : Control
     protected override Size ArrangeOverride(Size room)
     {
         var (lowest, greatest) = CanvasHeight is { } kept ? (kept, kept) : (Stage.LowestHeight, Stage.GreatestHeight);
-        scale = Math.Max(.01, Math.Min(room.Width / Stage.CanvasWidth, room.Height / lowest));
-        var height = Math.Min(room.Height / scale, greatest);
-        corner = new((room.Width - Stage.CanvasWidth * scale) / 2, (room.Height - height * scale) / 2);
+        scale = Math.Max(.01, Snapped(Math.Min(room.Width, room.Height / lowest * Stage.CanvasWidth)) / Stage.CanvasWidth);
+        var height = Math.Min(room.Height, Snapped(greatest * scale)) / scale;
+        corner = new(Snapped((room.Width - Stage.CanvasWidth * scale) / 2), Snapped((room.Height - height * scale) / 2));
+        fillsWindow = Stage.CanvasWidth * scale > room.Width - .01 && height * scale > room.Height - .01;
         Stage.Root.Size = (Stage.CanvasWidth, height);
         top.ShowAt(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(corner.X, corner.Y));
         Refresh();
         top.Arrange(new Rect(0, 0, Stage.CanvasWidth, height));
         return room;
+    }
+
+    /// <summary>The canvas begins and ends with whole pixels of the screen, or a seam would show beside it.</summary>
+    double Snapped(double length)
+    {
+        var pixels = TopLevel.GetTopLevel(this)?.RenderScaling ?? 1;
+        return Math.Floor(length * pixels + 1e-6) / pixels;
     }
 
     /// <summary>From the canvas, where y grows upwards, to a point of this control.</summary>
@@ -88,7 +97,7 @@ public sealed class StageView : Control
     public override void Render(DrawingContext context)
     {
         context.FillRectangle(Brushes.Find(Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF")!, new Rect(Bounds.Size));
-        if (corner == default) return;
+        if (fillsWindow) return;
         foreach (var picture in Stage.Root.All<Picture>(shownOnly: true).Where(picture => picture.FillsWindow))
             using (context.PushOpacity(picture.Opacity * (picture.Above<CanvasGroup>()?.Opacity ?? 1))) context.FillRectangle(Brushes.Find(picture.Colour)!, Band(picture));
     }

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The pupil chooses among the exercise's buttons. The kinds differ in how a choice is written and in how many are right.</summary>
 public abstract class ChoiceAnswer : FatherOfTheAnswer
 {
-    const int Large = 60, Normal = 45, Small = 35;
+    const int Large = 72, Normal = 45, Small = 35;
 
     protected virtual ChoiceForm Form => ChoiceForm.Plain;
     /// <summary>With a longer choice all letters are small.</summary>
