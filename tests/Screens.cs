@@ -122,7 +122,7 @@ public static class Screens
         window.MouseDown(PointOn(window, o, way[0]), MouseButton.Left);
         foreach (var place in way)
         {
-            window.MouseMove(PointOn(window, o, place));
+            window.MouseMove(PointOn(window, o, place), RawInputModifiers.LeftMouseButton);
             Settle(window, 1);
         }
         window.MouseUp(PointOn(window, o, way[^1]), MouseButton.Left);
@@ -135,7 +135,7 @@ public static class Screens
         window.MouseDown(from, MouseButton.Left);
         for (int i = 1; i <= steps; i++)
         {
-            window.MouseMove(from + (to - from) * i / steps);
+            window.MouseMove(from + (to - from) * i / steps, RawInputModifiers.LeftMouseButton);
             Settle(window, 1);
         }
         window.MouseUp(to, MouseButton.Left);

@@ -58,9 +58,10 @@ static class PlainTheme
         SelectionBrush = Brushes.Find("#9CD3EE"),
         CaretBrush = Avalonia.Media.Brushes.Transparent, // there is an own one
         [!TextPresenter.TextProperty] = Both(TextBox.TextProperty),
-        [!TextPresenter.CaretIndexProperty] = Both(TextBox.CaretIndexProperty),
-        [!TextPresenter.SelectionStartProperty] = Both(TextBox.SelectionStartProperty),
-        [!TextPresenter.SelectionEndProperty] = Both(TextBox.SelectionEndProperty),
+        // The box moves the caret itself; told of the move, it would drop its selection.
+        [!TextPresenter.CaretIndexProperty] = From(TextBox.CaretIndexProperty),
+        [!TextPresenter.SelectionStartProperty] = From(TextBox.SelectionStartProperty),
+        [!TextPresenter.SelectionEndProperty] = From(TextBox.SelectionEndProperty),
         [!TextPresenter.PasswordCharProperty] = From(TextBox.PasswordCharProperty),
         [!TextPresenter.TextAlignmentProperty] = From(TextBox.TextAlignmentProperty),
         [!TextPresenter.TextWrappingProperty] = From(TextBox.TextWrappingProperty),

@@ -49,6 +49,22 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public async Task Text_is_selected_with_keys_and_mouse()
+    {
+        var line = Field("line", 100);
+        var window = Screens.Show(Canvas(line));
+        window.Type(line, "one two");
+        for (int i = 0; i < 3; i++) window.Press(PhysicalKey.ArrowLeft, RawInputModifiers.Shift);
+        window.Press(PhysicalKey.X, RawInputModifiers.Control);
+        await Task.Yield();
+        Assert.Equal(("one ", "two"), (line.Value, await window.Clipboard!.TryGetTextAsync()));
+
+        window.Drag(line, (-440, 0));
+        window.Type("3");
+        Assert.Equal("3", line.Value);
+    }
+
+    [AvaloniaFact]
     public void Tab_leads_through_fields_and_buttons_in_their_order()
     {
         var (first, second) = (Field("first", 100), Field("second", 300));
