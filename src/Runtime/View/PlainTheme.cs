@@ -38,6 +38,7 @@ static class PlainTheme
             Child = Named(names, "PART_ScrollViewer", new ScrollViewer
             {
                 Content = new Panel { Children = { Hint(), text, new Caret(box, text) } },
+                [!ScrollViewer.HorizontalScrollBarVisibilityProperty] = From(ScrollViewer.HorizontalScrollBarVisibilityProperty), // a long line follows its caret
                 [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
                 [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),
             }),

@@ -64,6 +64,25 @@ public class KeyTests
         Assert.Equal("3", line.Value);
     }
 
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void A_long_line_follows_its_caret(bool rightToLeft)
+    {
+        var line = Field("line", 100).With(f => (f.RightToLeft, f.Value) = (rightToLeft, string.Concat(Enumerable.Repeat(rightToLeft ? "سلام " : "long ", 30))));
+        var window = Screens.Show(Canvas(line));
+        window.Type(line, "!");
+        MarkWhereReadingStarts();
+        Assert.InRange(line.Value.IndexOf('*'), 50, 140);
+        window.Press(PhysicalKey.Home);
+        MarkWhereReadingStarts();
+        Assert.Equal('*', line.Value[0]);
+
+        void MarkWhereReadingStarts()
+        {
+            window.Click(line, (rightToLeft ? 424 : -424, 0));
+            window.Type("*");
+        }
+    }
+
     [AvaloniaFact]
     public void Tab_leads_through_fields_and_buttons_in_their_order()
     {
