@@ -166,6 +166,37 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-8-replayed-empty");
     }
 
+    [AvaloniaFact]
+    public void Settings_of_one_question_do_not_reach_the_next()
+    {
+        Ask(8, arabic: false);
+        bank.Add(2, "8", () =>
+        {
+            var plain = samples[8].Make("q");
+            plain.setAnswerProperties(8, new TwoChoiceAnswerMethodProperties(useTMPTxt: true));
+            return plain;
+        });
+        Start();
+        foreach (var (number, isPlain) in new[] { (2, true), (1, false) })
+        {
+            main.ShowAlone(number, 1);
+            var face = main.button1!.Need<AnswerButton>();
+            Assert.Equal((isPlain, !isPlain), (face.btnTxt.Active, face.texText.Active));
+        }
+    }
+
+    /// <summary>Not every record keeps the second right answer.</summary>
+    [AvaloniaFact]
+    public void A_replay_shows_both_right_answers()
+    {
+        Ask(2, arabic: false);
+        Start();
+        Rebuild();
+        main.currentQuestion!.theSecondCorrectAnswer = "";
+        main.currentAnswer!.setAnswerValues(["4"], ["4", "7"], "0");
+        Assert.Equal(["4", "6"], main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Where(face => face.rightIcon.Active).Select(face => face.Choice).Order());
+    }
+
     private protected override void Replay(string answer, string isCorrect)
     {
         Rebuild();

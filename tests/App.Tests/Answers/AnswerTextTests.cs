@@ -30,7 +30,7 @@ public class AnswerTextTests
     [InlineData("abc", "0", false, "abc")]
     [InlineData("5", "even", false, "5")]
     [InlineData("NaN", "0", false, "NaN")]
-    [InlineData("4!5?^\n", "45", true, "45")]
+    [InlineData("4!5?^$|\n", "45", true, "45")]
     [InlineData("   ", "", false, "")]
     public void Typed_answers(string typed, string correct, bool right, string stored)
         => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed, correct)));

@@ -160,6 +160,16 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void Practice_goes_on_without_solutions()
+    {
+        server.Reply = script => script == "GetQusSolutions" ? "error: no solutions" : Answer(script);
+        var window = Start();
+        window.Until(() => Sent("GetQusSolutions") != "");
+        window.Pass(1);
+        Assert.Equal((1, false), (main.numberOfAnsweredQuestion, main.CanvasForLoading.Object.Active));
+    }
+
+    [AvaloniaFact]
     public void A_stored_practice_is_shown_as_it_was()
     {
         TheMain.settings.showReport = true;

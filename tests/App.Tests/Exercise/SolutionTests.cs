@@ -40,6 +40,14 @@ public sealed class SolutionTests : ExerciseTest
     }
 
     [Fact]
+    public void Each_of_many_passages_keeps_its_colour()
+    {
+        Language.Choose(arabic: false);
+        var text = string.Join(' ', Enumerable.Range(10, 12).Select(i => $@"\color{{#A427{i}}}{{{i}}}"));
+        Assert.EndsWith(text, Steps(text, Question(60))[0]);
+    }
+
+    [Fact]
     public void Fractions_are_worked_out_in_solutions_too()
     {
         Language.Choose(arabic: false);

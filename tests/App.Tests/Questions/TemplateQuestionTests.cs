@@ -23,6 +23,7 @@ public sealed class TemplateQuestionTests : IDisposable
         ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, Two, "##yes", "##no", "##no", "##no", "##no", "##no"),
         ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, Two, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
         ["shading"] = () => new SimpleQuestion("@x0@ of @x1@", 2, 1, [L(1, 5), L(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
+        ["picture apart"] = () => new SimpleQuestion("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", imageNumber: 7, imagesCount: -2),
         ["scattered"] = () => { var q = new SimpleQuestion("@x0@ @x1@", 2, 1, [L(1, 5), L(50, 90)], "@x0@", "@x1@", "##a", "##b", "", ""); q.setScattering(new Scattering(q.variablesLimitations, [0, 1])); return q; },
         ["relation"] = () => { var q = new SimpleQuestion("@x0@", 2, 2, Two, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7); q.setRelativeQus(true); return q; },
         ["added"] = () => { var first = L(2, 9); return new SimpleQuestion("@x0@ < @x1@", 2, 1, [new LimitationAdditional(1, 5, 0, 0, 1, false, [first]), first], "@x0@-@x1@", "@x0@", "@x1@", "##a", "", ""); },
@@ -115,6 +116,7 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData("widget", "C", "7!2!9", "7!2")]
     [InlineData("relation", "C", "7!2", "7!2")]
     [InlineData("shading", "C", "7", "7!2")]
+    [InlineData("picture apart", "D", "7", "7")]
     [InlineData("fixed layout", "G", "7!8!14!6", "7")]
     public void Layout_and_correct_answer(string kind, string state, string correct, string values)
     {
