@@ -56,11 +56,11 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
         }
         return words;
     }
-    static string GroupName(int group, int level, bool isLast) => (group % 100) switch
+    string GroupName(int group, int level, bool isLast) => (group % 100) switch
     {
         0 => arabicGroup[level],
         <= 10 => arabicPluralGroups[level],
-        _ => isLast ? arabicGroup[level] : arabicAppendedGroup[level],
+        _ => isLast && !StandsAlone ? arabicGroup[level] : arabicAppendedGroup[level],
     };
 
     string ArabicGroup(int group, int level, long value, bool isPart)
