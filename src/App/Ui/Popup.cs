@@ -71,12 +71,19 @@ public class Popup : Component
     protected virtual void AddBackground()
     {
         m_background?.Destroy();
-        SceneObject parent = Object.Parent!, screen = Object.Stage!.Root;
-        m_background = parent.Add(new Picture("PopupBackground") { Colour = backgroundColor, Size = screen.Size, FillsWindow = true, Components = [new FreePlace()] });
-        m_background.LocalPosition = parent.FromScreen(screen.Size * .5);
+        m_background = Object.Parent!.Add(new Picture("PopupBackground") { Colour = backgroundColor, FillsWindow = true, Components = [new FreePlace()] });
         m_background.SiblingIndex = Object.SiblingIndex;
+        CoverScreen();
         Motion.Fade(.4, 1, from: 0).Play(m_background);
     }
+    void CoverScreen()
+    {
+        var screen = Object.Stage!.Root.Size;
+        if (m_background.Alive() is not { } ground || ground.Size == screen) return;
+        (ground.Size, ground.LocalPosition) = (screen, ground.Parent!.FromScreen(screen * .5));
+    }
+    /// <summary>The window can take another shape while the panel is open.</summary>
+    protected override void Frame() => CoverScreen();
     protected virtual void RemoveBackground() { if (m_background.Alive() is { } ground) Object.Stage!.Run(ground, FadeOut(ground)); }
     static IEnumerable<Wait> FadeOut(Picture ground)
     {

@@ -86,6 +86,17 @@ public class PanelTests : NetTest
     }
 
     [AvaloniaFact]
+    public void Nothing_below_a_popup_is_uncovered_when_the_window_changes()
+    {
+        Popup.Show(Message("Ok", "Ok"));
+        window.Pass(.5);
+        ((StageView)window.Content!).CanvasHeight = Stage.GreatestHeight;
+        window.Pass(.1);
+        var ground = stage.Find("PopupBackground")!;
+        Assert.Equal((stage.Root.Size, stage.Root.Size * .5), (ground.Size, ground.ToScreen((0, 0))));
+    }
+
+    [AvaloniaFact]
     public void A_scene_changes_behind_a_fade()
     {
         stage.Scenes["Next"] = () => new SceneObject("NextCanvas");
