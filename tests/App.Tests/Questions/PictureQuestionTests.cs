@@ -76,4 +76,15 @@ public sealed class PictureQuestionTests : ExerciseTest
         Assert.Equal(@"20 \%", DrawnQuestion.Of(question).RightAnswer);
         Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
     }
+
+    [Fact]
+    public void Children_are_offered_as_they_stand_in_the_picture()
+    {
+        new TheMain().TakeOver();
+        var tables = ContentTables.Read(Content.Folder);
+        tables.Pictures[9] = JsonDocument.Parse("""{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""").RootElement;
+        Terms.Use(tables);
+        var question = new SimpleQuestion("", 0, 1, [], "##Omar", "##Salma", "##Both", "##None", "", "", 9, 1, ["##Salma", "##Omar"]);
+        for (int i = 0; i < 20; i++) Assert.Equal(["Salma", "Omar"], DrawnQuestion.Of(question).Choices.Where(choice => choice is "Salma" or "Omar"));
+    }
 }
