@@ -28,9 +28,11 @@ static class Windows
     {
         var window = new Window { Width = Width, Height = Height, Content = content };
         window.Show();
-        await ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        await Painted(window);
         return window;
     }
+    /// <summary>Waits until what the window shows now stands on the screen.</summary>
+    public static Task Painted(Window window) => ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
 
     /// <summary>How many frames a second a window shows while each of them changes something.</summary>
     public static async Task<double> FramesPerSecond(Control content, Action<int> change, double seconds = 3)
