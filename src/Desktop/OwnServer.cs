@@ -3,19 +3,17 @@ using Vantoq.Wire;
 
 namespace Vantoq.Desktop;
 
-/// <summary>The school server that comes with the program. It starts beside the window and runs as long as the program, unless the settings name another one.</summary>
+/// <summary>The school server that comes with the program. It starts when the first scene asks for it, and runs as long as the program, unless the settings name another one.</summary>
 static class OwnServer
 {
     const string Discovery = "VersionServiceAddress";
-    static Task start = Task.CompletedTask;
+    static Task? start;
 
     public static void Prepare()
     {
         if (Settings.Text("Key") is { Length: > 0 } key) AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2"));
         else CipherKeys.UseThoseOf(Settings.DataFolder);
-        if (Settings.Text(Discovery) != "") return;
-        start = Task.Run(Start);
-        SetDB.ServerStart = () => start = start.IsFaulted ? Task.Run(Start) : start;
+        if (Settings.Text(Discovery) == "") SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
     }
 
     static async Task Start()

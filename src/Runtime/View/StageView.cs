@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Rendering.Composition;
 
 namespace Vantoq.Runtime;
 
@@ -38,7 +39,14 @@ public sealed class StageView : Control
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        if (RunsFrames) TopLevel.GetTopLevel(this)!.RequestAnimationFrame(Tick);
+        if (RunsFrames) BeginFrames(TopLevel.GetTopLevel(this)!);
+    }
+
+    /// <summary>The first picture shows the scene as it was made: what its first frame sets off would hold it up.</summary>
+    async void BeginFrames(TopLevel window)
+    {
+        await ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        window.RequestAnimationFrame(Tick);
     }
 
     void Tick(TimeSpan now)
