@@ -13,12 +13,18 @@ static class Program
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
-        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"));
-        OwnServer.Prepare();
+        var preparing = Task.Run(Prepare); // beside the toolkit's own start
         return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
         {
             log.NoteUncaughtErrors();
+            preparing.GetAwaiter().GetResult();
             desktop.MainWindow = new StageWindow(Scenes.Open());
         });
+    }
+
+    static void Prepare()
+    {
+        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"));
+        OwnServer.Prepare();
     }
 }
