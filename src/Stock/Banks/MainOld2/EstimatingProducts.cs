@@ -123,13 +123,13 @@ public sealed partial class MainOld2
         [1192, Choose] = () => Simple("q1192", [L(30, 100, 10), L(4, 10), L(0, 3, 2), L(1, 5), L(1, 4)], correct: "#@x1@#",
             wrong: ["#@x1@+2#", "#@x1@-2#", "#@x1@*10#"], labels: ["#@x0@*@x1@-(@x2@-1)*@x3@#", Beside(0, sign: 2, by: 4)]),
         [1193, Fill] = () => Boxes("q1193", widget: 68,
-            [L(30, 60, 10), L(4, 10), L(2, 7), L(1, 4), L(60, 100, 10), L(4, 10), L(2, 9), L(60, 100, 10), L(4, 10), L(2, 9), L(1, 4), L(30, 60, 10),
+            [L(30, 60, 10), L(4, 10), L(2, 7), L(1, 4), L(60, 100, 10), L(4, 10), L(2, 9), L(60, 100, 10), Another(1, 4, 10, apart: 3), L(2, 9), L(1, 4), Another(0, 30, 60, apart: 10),
                 L(4, 10), L(2, 9), L(0, 3, 2), L(0, 3, 2)], answers: ["#5#", "#3#", "#2#", "#4#"],
             labels: [Near(0, 1, sign: 15, rest: 2), Beside(0, sign: 14, by: 3), Near(4, 5, sign: 14, rest: 6), "#@x5@#", Near(7, 8, sign: 14, rest: 9),
                 Beside(7, sign: 15, by: 10), Near(11, 12, sign: 15, rest: 13), "#@x12@#", "#@x8@#", "#@x4@#", "#@x11@#", "#@x1@#",
                 Near(0, 12, sign: 15, rest: 9), "#@x12@#", "#@x0@#"]),
         [1194, Fill] = () => Boxes("q1194", widget: 68,
-            [L(30, 60, 10), L(4, 10), L(2, 7), L(1, 4), L(60, 100, 10), L(4, 10), L(2, 10), L(60, 100, 10), L(4, 10), L(2, 9), L(1, 4), L(30, 60, 10),
+            [L(30, 60, 10), L(4, 10), L(2, 7), L(1, 4), L(60, 100, 10), L(4, 10), L(2, 10), L(60, 100, 10), Another(1, 4, 10, apart: 3), L(2, 9), L(1, 4), Another(0, 30, 60, apart: 10),
                 L(4, 10), L(2, 10), L(0, 3, 2), L(0, 3, 2)], answers: ["#3#", "#4#", "#5#", "#2#"],
             labels: [Near(0, 1, sign: 15, rest: 2), Beside(0, sign: 14, by: 3), Near(4, 5, sign: 14, rest: 6), "#@x5@#", Near(7, 8, sign: 14, rest: 9),
                 Beside(7, sign: 15, by: 10), Near(11, 12, sign: 15, rest: 13), "#@x12@#", "#@x11@#", "#@x1@#", "#@x4@#", "#@x8@#",
@@ -162,6 +162,9 @@ public sealed partial class MainOld2
     /// </summary>
     static string Near(int a, int b, int sign, int rest) =>
         $"#(@x{a}@*@x{b}@+((@x{sign}@-1)*(@x{rest}@+((@x{rest}@%@x{b}@)+(@x{rest}@/@x{b}@)+1))))##DF";
+
+    /// <summary>A number of the same range as a variable, but never the same one: two equal estimates would both be right.</summary>
+    static Limitation Another(int variable, int minimum, int maximum, int apart) => Is($"#{minimum}+(@x{variable}@-{minimum}+{apart})%{maximum - minimum}#");
 
     /// <summary>A divisor close to a variable.</summary>
     static string Beside(int a, int sign, int by) => $"#@x{a}@+(@x{sign}@-1)*@x{by}@#";
