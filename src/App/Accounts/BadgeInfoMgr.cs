@@ -24,8 +24,10 @@ public sealed class BadgeInfoMgr : Component
     public void setStudentName(string name) => studentName.Value = name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
     public void setGradeAndClass(string text) => studentGradeAndClass.Value = text;
     public void setPoints(string value) => points.Value = value == "-1" ? "0" : value;
-    public void setGradeRank(string value) => gradeRank.Value = value is "" or "0" ? "–" : value;
-    public void setClassRank(string value) => classRank.Value = value is "" or "0" ? "–" : value;
+    public void setGradeRank(string value) => ShowRank(gradeRank, value);
+    public void setClassRank(string value) => ShowRank(classRank, value);
+    /// <summary>Who isn't in a class, say, has no rank there.</summary>
+    static void ShowRank(Text rank, string value) => (rank.Value, rank.Parent!.Active) = (value, value is not ("" or "0"));
 
     public void Show(PointsRow row)
     {

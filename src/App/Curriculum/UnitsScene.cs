@@ -36,7 +36,9 @@ sealed class BadgeAndList : Group
 
 static class UnitItem
 {
-    static readonly string[] icons = ["abacus", "pizza", "ruler", "clock", "chart", "set-square", "scales", "coin", "dice", "puzzle", "thermometer", "rocket"];
+    static readonly string[] icons = [
+        "abacus", "pizza", "ruler", "clock", "chart", "set-square", "scales", "coin", "dice", "puzzle", "thermometer", "rocket",
+        "cake-slice", "cookie", "brick", "grapes", "chocolate"];
     static readonly string[] grounds = ["#F7D9D9", "#FDEBC3", "#FDEBC3", "#CDEBDD"];
 
     public static SceneObject Make(UnitRow unit, Action<UnitRow> open)

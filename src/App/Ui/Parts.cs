@@ -65,7 +65,7 @@ public static partial class Parts
     /// <summary>An entry whose letters can be shown and hidden.</summary>
     public static SceneObject Password(InputField field)
     {
-        var eye = new Toggle("showPassword") { At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "" };
+        var eye = new Toggle("showPassword") { At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "", Radius = Sizes.Touch / 2 };
         SceneObject shown = eye.Add(Icon("eye", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22))), hidden = eye.Add(Icon("eye-off", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22)));
         field.Secret = true;
         field.RoomAtEnd = Sizes.Touch + 14;
@@ -78,7 +78,7 @@ public static partial class Parts
         var mark = new Picture("mark") { At = Place.Fill(), Colour = Colours.Blue, Radius = 16, TakesClicks = false, Children = [Icon("check", "#FFFFFF").Placed(Place.Fill(12, 12, 12, 12))] };
         return new(term)
         {
-            Size = (0, Sizes.Touch), Colour = "", OnSwitch = change ?? (() => { }), Mark = mark, Children = [
+            Size = (0, Sizes.Touch), Colour = "", Radius = 28, OnSwitch = change ?? (() => { }), Mark = mark, Children = [
                 new Picture { At = Side.Start(10, 64, 64), Colour = Colours.Card, Border = Colours.Line, Radius = 16, TakesClicks = false, Children = [mark] },
                 Words(term, align: Side.AtStart).Placed(Side.Fill(100))],
         };
@@ -128,7 +128,7 @@ public static partial class Parts
     public static SpecialButton ListRow(string title, string detail = "", SceneObject? picture = null, SceneObject? atEnd = null, Action? press = null)
     {
         double before = picture == null ? 40 : picture.Size.X + 70, after = atEnd == null ? press == null ? 40 : 110 : atEnd.Size.X + 60;
-        var row = new SpecialButton(title) { Size = (0, Sizes.Row), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, OnPress = press ?? (() => { }), Interactable = true };
+        var row = new SpecialButton(title) { Size = (0, Sizes.Row), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, OnPress = press ?? (() => { }), Interactable = press != null, FadesWhenOff = false };
         row.Add(Label(title, bold: true, align: Side.AtStart).Placed(Side.Fill(before, detail == "" ? 0 : 56, after)).With(t => t.LargestSize = Sizes.Text));
         if (detail != "") row.Add(Label(detail, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(before, 14, after, 78)).With(t => t.LargestSize = Sizes.SmallText));
         if (picture != null) row.Add(picture.Placed(Side.Start(35, picture.Size.X, picture.Size.Y)));

@@ -10,7 +10,7 @@ namespace Vantoq.Runtime;
 /// <summary>The toolkit's text box inside an entry field, which brings caret, selection, clipboard, undo and input methods.</summary>
 sealed class FieldBox : TextBox
 {
-    const double SideMargin = 24, CentredMargin = 8;
+    const double SideMargin = 24 - Caret.Room, CentredMargin = 0;
     readonly InputField field;
     bool updating;
 
@@ -44,7 +44,7 @@ sealed class FieldBox : TextBox
         FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;
         FlowDirection = field.RightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         var margin = field.Align == Align.Centre ? CentredMargin : SideMargin;
-        Padding = new Thickness(margin, 0, Math.Max(margin, field.RoomAtEnd), 0);
+        Padding = new Thickness(margin, 0, Math.Max(margin, field.RoomAtEnd - Caret.Room), 0);
         TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
     }
 

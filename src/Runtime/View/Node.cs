@@ -119,6 +119,8 @@ sealed class Node : Control, ICustomHitTest
 
     // ---- children
 
+    /// <summary>Tab leads to what has a control, so the next rows outside have one, too.</summary>
+    const double ReachOfKeys = 600;
     /// <summary>The scroll view through which this object's children are seen; only those in sight get controls.</summary>
     ScrollView? Window => Object.Parent is ScrollView scroll && scroll.Content == Object ? scroll : null;
 
@@ -143,7 +145,7 @@ sealed class Node : Control, ICustomHitTest
         if (!child.Active) return child.View != null; // made when it is first shown
         if (Window is not { } window) return true;
         double top = -Object.Position.Y, above = child.Position.Y + (1 - child.Pivot.Y) * child.Size.Y, below = child.Position.Y - child.Pivot.Y * child.Size.Y;
-        return above >= top - window.Size.Y && below <= top;
+        return above >= top - window.Size.Y - ReachOfKeys && below <= top + ReachOfKeys;
     }
 
     void Hold(Control child, int index)
@@ -209,7 +211,9 @@ sealed class Node : Control, ICustomHitTest
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);
-        HasRing = box != null || (e.Source == this && e.NavigationMethod is NavigationMethod.Tab or NavigationMethod.Directional);
+        var byKey = (e.Source == this || e.Source == box) && e.NavigationMethod is (NavigationMethod.Tab or NavigationMethod.Directional);
+        HasRing = box != null || byKey;
+        if (byKey) Object.Above<ScrollView>()?.BringIntoSight(Object);
     }
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {

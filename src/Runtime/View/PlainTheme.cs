@@ -37,7 +37,7 @@ static class PlainTheme
             Background = Avalonia.Media.Brushes.Transparent, // takes clicks beside the text too
             Child = Named(names, "PART_ScrollViewer", new ScrollViewer
             {
-                Content = new Panel { Children = { Hint(), text, new Caret(box, text) } },
+                Content = new Panel { Margin = new(Caret.Room, 0), Children = { Hint(), text, new Caret(box, text) } },
                 [!ScrollViewer.HorizontalScrollBarVisibilityProperty] = From(ScrollViewer.HorizontalScrollBarVisibilityProperty), // a long line follows its caret
                 [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
                 [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),

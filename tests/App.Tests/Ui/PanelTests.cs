@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Vantoq.Tests;
 using static Vantoq.App.Parts;
 
@@ -94,6 +95,20 @@ public class PanelTests : NetTest
         window.Pass(.1);
         var ground = stage.Find("PopupBackground")!;
         Assert.Equal((stage.Root.Size, stage.Root.Size * .5), (ground.Size, ground.ToScreen((0, 0))));
+    }
+
+    [AvaloniaFact]
+    public void A_popup_is_used_and_left_with_keys_alone()
+    {
+        var name = Entry("name");
+        Popup.Show(PopupPanel("Help", null, name, MainButton("Send", () => log.Add("sent")), SecondButton("Close", () => { log.Add("closed"); Close(name); }).AsWayOut()));
+        window.Pass(.5);
+        window.Type("Salma");
+        Assert.Equal("Salma", name.Value);
+        window.Press(PhysicalKey.Escape);
+        window.Pass(1);
+        Assert.True(name.IsDestroyed);
+        Assert.Equal(["closed"], log);
     }
 
     [AvaloniaFact]

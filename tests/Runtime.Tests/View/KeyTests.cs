@@ -102,6 +102,18 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void Tab_reaches_every_row_of_a_list_and_brings_it_into_sight()
+    {
+        var list = new ScrollView("list", new Column { FitHeight = true }) { At = Place.Fill(0, 1300, 0, 0) };
+        for (int i = 0; i < 12; i++) list.Content.Add(new Button($"{i}") { Size = (0, 230), Interactable = i % 3 == 0, OnPress = () => log.Add("pressed") });
+        var window = Screens.Show(Canvas(list));
+        for (int i = 0; i < 4; i++) window.Press(PhysicalKey.Tab);
+        Assert.InRange(window.PointOn(list.Content.Children[9]).Y, 0, window.PointOn(list).Y * 2);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal(["pressed"], log);
+    }
+
+    [AvaloniaFact]
     public void A_popup_keeps_keys_and_focus_from_what_lies_below()
     {
         var (below, inside) = (Field("below", 100), Field("inside", 700));

@@ -33,6 +33,15 @@ public class ScrollView : Picture
         set => MoveTo((1 - Math.Clamp(value, 0, 1)) * Hidden);
     }
     public void ScrollBy(double down) => MoveTo(Math.Clamp(Content.Position.Y + down, 0, Hidden));
+    /// <summary>Scrolls as little as possible.</summary>
+    public void BringIntoSight(SceneObject o)
+    {
+        const double margin = 30;
+        double above = Edge(o, 1) + margin - Edge(this, 1), below = Edge(this, 0) + margin - Edge(o, 0);
+        if (above > 0) ScrollBy(-above); else if (below > 0) ScrollBy(below);
+
+        static double Edge(SceneObject o, double at) => o.ToScreen((0, o.Height * (at - o.Pivot.Y))).Y;
+    }
     void MoveTo(double y)
     {
         if (Content.Position.Y == y) return;
