@@ -30,11 +30,10 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         var gui = Main.buttonsGUI!.Need<AnswerButtonsGUI>();
         List<int> lengths = [.. Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length)];
         if (Question.isHorizontalButton) gui.setButtonInHorizontal(); else if (lengths.Count == 3) gui.SetThreeInARow();
-        gui.changeFontSize(Question.useNewText ? Question.choicesFontSize : SizeFor(lengths));
-        gui.makeFontBold(!Question.useNewText || Question.makeChoicesBold);
+        var areSigns = Form == ChoiceForm.Plain && lengths.All(length => length == 1); // they would look lost in their buttons, whatever letters the question names
+        gui.changeFontSize(areSigns ? Large : Question.useNewText ? Question.choicesFontSize : lengths.Any(length => length > LongestNormal) ? Small : Normal);
+        gui.makeFontBold(areSigns || !Question.useNewText || Question.makeChoicesBold);
     }
-    double SizeFor(List<int> lengths)
-        => lengths.Any(length => length > LongestNormal) ? Small : Form == ChoiceForm.Plain && lengths.All(length => length == 1) ? Large : Normal;
 
     public override void clearUiA()
     {
