@@ -29,20 +29,17 @@ static class PlainTheme
         },
     };
 
-    static Border TextBoxTemplate(TextBox box, INameScope names)
+    static Panel TextBoxTemplate(TextBox box, INameScope names)
     {
         var text = Named(names, "PART_TextPresenter", Presenter());
-        return new()
+        var window = Named(names, "PART_ScrollViewer", new ScrollViewer
         {
-            Background = Avalonia.Media.Brushes.Transparent, // takes clicks beside the text too
-            Child = Named(names, "PART_ScrollViewer", new ScrollViewer
-            {
-                Content = new Panel { Margin = new(Caret.Room, 0), Children = { Hint(), text, new Caret(box, text) } },
-                [!ScrollViewer.HorizontalScrollBarVisibilityProperty] = From(ScrollViewer.HorizontalScrollBarVisibilityProperty), // a long line follows its caret
-                [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
-                [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),
-            }),
-        };
+            Content = new Panel { Margin = new(Caret.Room, 0), Children = { Hint(), text, new Caret(box, text) } },
+            [!ScrollViewer.HorizontalScrollBarVisibilityProperty] = From(ScrollViewer.HorizontalScrollBarVisibilityProperty), // a long line follows its caret
+            [!Layoutable.VerticalAlignmentProperty] = From(TextBox.VerticalContentAlignmentProperty),
+            [!Layoutable.MarginProperty] = From(TemplatedControl.PaddingProperty),
+        });
+        return new() { Background = Avalonia.Media.Brushes.Transparent, Children = { window } }; // takes clicks beside the letters too; on a border they wouldn't move the caret
     }
 
     static TextBlock Hint() => new()

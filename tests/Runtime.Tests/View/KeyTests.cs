@@ -54,10 +54,10 @@ public class KeyTests
         var line = Field("line", 100);
         var window = Screens.Show(Canvas(line));
         window.Type(line, "one two");
-        for (int i = 0; i < 3; i++) window.Press(PhysicalKey.ArrowLeft, RawInputModifiers.Shift);
+        for (int i = 0; i < 4; i++) window.Press(PhysicalKey.ArrowLeft, RawInputModifiers.Shift);
         window.Press(PhysicalKey.X, RawInputModifiers.Control);
         await Task.Yield();
-        Assert.Equal(("one ", "two"), (line.Value, await window.Clipboard!.TryGetTextAsync()));
+        Assert.Equal(("one", " two"), (line.Value, await window.Clipboard!.TryGetTextAsync()));
 
         window.Drag(line, (-440, 0));
         window.Type("3");
