@@ -55,7 +55,7 @@ public static class Authoring
     /// <summary>What that digit is worth.</summary>
     public static string Value(string number, int place) => $"#({number})%{place * 10}-({number})%{place}#";
     /// <summary>A number and those that follow it at equal steps.</summary>
-    public static string[] Steps(string start, int step, int count) => [.. Enumerable.Range(0, count).Select(i => $"#{start}+({step * i})#")];
+    public static string[] Steps(string start, int step, int count) => [.. Enumerable.Range(0, count).Select(i => $"#{start}+({NumberText.Of(step * i)})#")];
 
     // ---- questions
 

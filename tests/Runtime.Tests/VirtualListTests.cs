@@ -12,7 +12,7 @@ public class VirtualListTests
         {
             Size = (1000, 1000), RowHeight = 100, HeightOf = i => 100 + 300 * i.Open,
             Template = () => { made++; return new Text { Children = [new SceneObject("grip") { Components = [new RowGrip()] }] }; },
-            Bind = (row, item, index) => { bound++; ((Text)row).Value = $"{index}: {item.Number}"; },
+            Bind = (row, item, index) => { bound++; ((Text)row).Value = $"{index}: {NumberText.Of(item.Number)}"; },
         };
         list.Replace(Enumerable.Range(0, count).Select(n => new Item(n)));
         return list;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace Vantoq.Runtime;
 
@@ -15,6 +16,7 @@ public static class NumberText
     public static string Of(decimal value) => Plain(value.ToString("G29", Culture));
     public static string Of(long value) => value.ToString(Culture);
     public static string Of(int value) => value.ToString(Culture);
+    public static string Of(BigInteger value) => value.ToString(Culture);
     /// <summary>In a format such as "00" or "0.##".</summary>
     public static string Of(double value, string format) => Plain(value.ToString(format, Culture));
     static string Plain(string text) => text.StartsWith('-') && text.AsSpan(1).IndexOfAnyExcept("0.,") < 0 ? text[1..] : text;

@@ -23,7 +23,7 @@ public sealed class TracingTests : AnswerTest
         var stroke = new Stroke(line);
         foreach (var touch in finger.Split('|'))
         {
-            Vec[] places = [.. touch.Split(' ').Select(place => place.Split(',')).Select(xy => new Vec(double.Parse(xy[0]), double.Parse(xy[1])))];
+            Vec[] places = [.. touch.Split(' ').Select(place => place.Split(',')).Select(xy => new Vec(double.Parse(xy[0], NumberText.Culture), double.Parse(xy[1], NumberText.Culture)))];
             foreach (var (from, to) in places.Zip(places.Skip(1))) stroke.Follow(from, to);
         }
         Assert.True(done == stroke.IsDone, way);

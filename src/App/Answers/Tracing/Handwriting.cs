@@ -76,7 +76,7 @@ public static class Handwriting
         List<Vec> line = [], run = [];
         foreach (var part in stroke.Split('|'))
         {
-            run = [.. run.TakeLast(1), .. part.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(point => point.Split(',')).Select(xy => new Vec(int.Parse(xy[0]), int.Parse(xy[1])))];
+            run = [.. run.TakeLast(1), .. part.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(point => point.Split(',')).Select(xy => new Vec(int.Parse(xy[0], NumberText.Culture), int.Parse(xy[1], NumberText.Culture)))];
             for (int i = 0; i + 1 < run.Count; i++) line.AddRange(Between(run, i));
         }
         return line.Count > 0 ? [.. line, run[^1]] : [run[0], run[0]];

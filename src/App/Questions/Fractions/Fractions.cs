@@ -16,7 +16,7 @@ public partial class Fractions
 
     public Fractions() { }
     public Fractions(string n, string d, string tnum, int sign) => (num, dom, trueNum, this.sign) = (n, d, tnum, sign);
-    Fractions(BigInteger n, BigInteger d, BigInteger whole, int sign = 1) : this($"{n}", $"{d}", $"{whole}", sign) { }
+    Fractions(BigInteger n, BigInteger d, BigInteger whole, int sign = 1) : this(NumberText.Of(n), NumberText.Of(d), NumberText.Of(whole), sign) { }
     Fractions Copy() => new(num, dom, trueNum, sign);
 
     public void setFrac(string n, string d) => (num, dom) = (n, d);
@@ -37,7 +37,7 @@ public partial class Fractions
     {
         var (n, d) = (BigInteger.Abs(Whole(num)), BigInteger.Abs(Whole(dom)));
         var divisor = BigInteger.Max(1, BigInteger.GreatestCommonDivisor(n, d));
-        (num, dom) = ($"{(IsNegative ? -n : n) / divisor}", $"{d / divisor}");
+        (num, dom) = (NumberText.Of((IsNegative ? -n : n) / divisor), NumberText.Of(d / divisor));
     }
 
     /// <summary>1 1/2 becomes 3/2.</summary>
@@ -46,20 +46,20 @@ public partial class Fractions
         var negative = useSign && IsNegative;
         RepairDenominator();
         var n = BigInteger.Abs(Whole(num)) + BigInteger.Abs(Whole(trueNum)) * BigInteger.Abs(Whole(dom));
-        (num, dom, trueNum) = ($"{(negative ? -n : n)}", dom.Replace("-", ""), "0");
+        (num, dom, trueNum) = (NumberText.Of(negative ? -n : n), dom.Replace("-", ""), "0");
     }
     /// <summary>A denominator of 0 would have no value; one above the numerator keeps the fraction proper.</summary>
-    void RepairDenominator() { if (Whole(dom) == 0) dom = $"{BigInteger.Abs(Whole(num)) + 1}"; }
+    void RepairDenominator() { if (Whole(dom) == 0) dom = NumberText.Of(BigInteger.Abs(Whole(num)) + 1); }
 
     /// <summary>3/2 becomes 1 1/2.</summary>
     public void converttomixed(bool useSign)
     {
         if (Whole(dom) == 0) dom = "1";
         var whole = Whole(trueNum) + BigInteger.DivRem(Whole(num), Whole(dom), out var rest);
-        (trueNum, num) = ($"{whole}", $"{rest}");
+        (trueNum, num) = (NumberText.Of(whole), NumberText.Of(rest));
         if (!useSign || sign > 0) return;
-        if (whole != 0) (trueNum, num) = ($"{-BigInteger.Abs(whole)}", $"{BigInteger.Abs(rest)}");
-        else num = $"{-BigInteger.Abs(rest)}";
+        if (whole != 0) (trueNum, num) = (NumberText.Of(-BigInteger.Abs(whole)), NumberText.Of(BigInteger.Abs(rest)));
+        else num = NumberText.Of(-BigInteger.Abs(rest));
     }
 
     /// <summary>A decimal whole part becomes a fraction over 10, 100 …</summary>
@@ -69,7 +69,7 @@ public partial class Fractions
         var parts = PlainDecimal(Decimal(trueNum)).Split('.');
         if (parts[0].StartsWith('-')) (parts[0], sign) = (parts[0][1..], -1);
         trueNum = parts[0];
-        (num, dom) = parts.Length == 1 ? ("0", "1") : ($"{Whole(parts[1])}", $"{BigInteger.Pow(10, parts[1].Length)}");
+        (num, dom) = parts.Length == 1 ? ("0", "1") : (NumberText.Of(Whole(parts[1])), NumberText.Of(BigInteger.Pow(10, parts[1].Length)));
     }
     static string PlainDecimal(decimal value) => value.ToString(NumberText.Culture);
 
@@ -96,8 +96,8 @@ public partial class Fractions
         var (d1, d2) = (Whole(frac1.dom), Whole(frac2.dom));
         var common = LeastCommonMultiple(d1, d2);
         if (common == 0) throw new DivideByZeroException("A denominator is 0.");
-        (frac1.num, frac1.dom) = ($"{Whole(frac1.num) * (common / d1)}", $"{common}");
-        (frac2.num, frac2.dom) = ($"{Whole(frac2.num) * (common / d2)}", $"{common}");
+        (frac1.num, frac1.dom) = (NumberText.Of(Whole(frac1.num) * (common / d1)), NumberText.Of(common));
+        (frac2.num, frac2.dom) = (NumberText.Of(Whole(frac2.num) * (common / d2)), NumberText.Of(common));
     }
     static BigInteger LeastCommonMultiple(BigInteger a, BigInteger b) => a == 0 || b == 0 ? 0 : BigInteger.Abs(a / BigInteger.GreatestCommonDivisor(a, b) * b);
 
@@ -170,19 +170,19 @@ public partial class Fractions
     {
         var part = (double)Whole(num) / (double)BigInteger.Max(1, Whole(dom));
         trueAnsNum = part < .25 ? 0 : part > .75 ? 1 : 2;
-        if (trueAnsNum == 1) trueNum = $"{Whole(trueNum) + 1}";
+        if (trueAnsNum == 1) trueNum = NumberText.Of(Whole(trueNum) + 1);
         if (trueAnsNum == 2) (num, dom) = ("1", "2"); else num = "0";
     }
     /// <summary>Three wrong answers to a question that asks for what <see cref="getrounded"/> gave.</summary>
     public List<string> getWrongFrac()
     {
         var whole = Whole(trueNum);
-        string AndHalf(BigInteger of) => Tex("1", "2", $"{of}");
+        string AndHalf(BigInteger of) => Tex("1", "2", NumberText.Of(of));
         return trueAnsNum switch
         {
-            0 => [AndHalf(0), AndHalf(whole + 1), $"{whole + 1}"],
-            1 => [AndHalf(whole), $"{whole + 1}", $"{whole - 1}"],
-            2 => [AndHalf(whole + 1), $"{whole + 1}", trueNum],
+            0 => [AndHalf(0), AndHalf(whole + 1), NumberText.Of(whole + 1)],
+            1 => [AndHalf(whole), NumberText.Of(whole + 1), NumberText.Of(whole - 1)],
+            2 => [AndHalf(whole + 1), NumberText.Of(whole + 1), trueNum],
             _ => [],
         };
     }

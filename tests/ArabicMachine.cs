@@ -1,0 +1,14 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Vantoq.Tests;
+
+/// <summary>
+/// All tests run as on a computer set to Arabic, which writes a minus with a mark before it and counts other months:
+/// what depends on the machine's language by mistake fails here, and not in a school.
+/// </summary>
+static class ArabicMachine
+{
+    [ModuleInitializer]
+    internal static void Begin() => CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.GetCultureInfo("ar-SA");
+}
