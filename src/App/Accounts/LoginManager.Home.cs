@@ -3,16 +3,16 @@ namespace Vantoq.App;
 // After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
 public sealed partial class LoginManager
 {
-    static bool IsPupil => UserRolesAndPermissions.accType is "2" or "3";
-    static bool IsTeacher => UserRolesAndPermissions.accType is "4" or "5";
+    static bool IsPupil => UserRolesAndPermissions.IsPupil;
+    static bool IsTeacher => UserRolesAndPermissions.IsTeacher;
 
     /// <summary>Where the home button of every screen leads.</summary>
-    public static string HomeScene => UserRolesAndPermissions.accType switch
+    public static string HomeScene => UserRolesAndPermissions.Type switch
     {
-        "2" => "ChildGUIScene",
-        "3" => "StudentGUIScene",
-        "4" or "5" => "TeacherGUIScene",
-        "6" or "7" => "AdminScene",
+        AccountType.Child => "ChildGUIScene",
+        AccountType.Pupil => "StudentGUIScene",
+        AccountType.Teacher or AccountType.Supervisor => "TeacherGUIScene",
+        AccountType.Administrator or AccountType.AdministratorWithoutAdding => "AdminScene",
         _ => "StudentEnterScene",
     };
 
@@ -28,7 +28,7 @@ public sealed partial class LoginManager
         (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (pupil[0], pupil[4]);
         NoteStaff(pupil[7], email: pupil[7]);
         Save(pupil[1], pupil[7], pupil[2]);
-        tryToSchoolsFeatures(UserRolesAndPermissions.accType == "3" ? pupil[8] : "", rows);
+        tryToSchoolsFeatures(UserRolesAndPermissions.IsSchoolPupil ? pupil[8] : "", rows);
     }
 
     // ---- everybody else

@@ -14,6 +14,7 @@ public sealed class StudentGUI : Component
     public static ReplyRows studentInfo = [];
     static string Info(int column) => studentInfo.FirstOrDefault([]).ElementAtOrDefault(column) ?? "";
     static string Id => Info(0);
+    internal static string Country => Info(12);
     static AS_AccountInfo Account => LoginManager.accountInfo;
 
     public Text sceneTitle = null!, greeting = null!;
@@ -24,6 +25,16 @@ public sealed class StudentGUI : Component
 
     /// <summary>Pupils log in without an account record, so their id stands in their own row.</summary>
     public static string MainAccountId(AS_AccountInfo account) => account.fields.Count > 0 ? account["id"] ?? "" : Info(1);
+
+    /// <summary>Puts the pupil on a badge, still without points and ranks.</summary>
+    internal static void Fill(BadgeInfoMgr badge)
+    {
+        var grade = BadgeInfoMgr.GradeName(Info(4));
+        badge.studentID = Id;
+        badge.setAvatar(PointsRow.Number(Info(5)));
+        badge.setStudentName(Info(2));
+        badge.setGradeAndClass(Info(9) == "" ? grade : $"{grade} – {Info(9)}");
+    }
 
     /// <summary>Ways to screens that don't exist yet stay hidden.</summary>
     internal static bool IsBuilt(string scene) => Stage.Current.Scenes.ContainsKey(scene);
@@ -36,11 +47,10 @@ public sealed class StudentGUI : Component
     protected override void Start()
     {
         greeting.Value = Terms.Get("Hello").Replace("@x0@", Info(2).Split(' ')[0]);
-        PupilBadge.Fill(badgeInfoMgr);
+        Fill(badgeInfoMgr);
         if (Info(10) is { Length: > 0 } school)
         {
-            sceneTitle.Detach(sceneTitle.Need<Localised>());
-            sceneTitle.Value = school;
+            Localised.Replace(sceneTitle, school);
             if (Info(11) != "") Run(SchoolLogo.Show(iconImgs, Info(11)));
         }
         GetExamNotification();

@@ -20,7 +20,7 @@ public static class StudentGUIScene
                 home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
                 Lessons(),
                 Tiles(
-                    Tile("Exams", "pencil", "ExamStudntListScene", UserRolesAndPermissions.accType == "3", home.Notification = Notice()),
+                    Tile("Exams", "pencil", "ExamStudntListScene", UserRolesAndPermissions.IsSchoolPupil, home.Notification = Notice()),
                     Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
                     Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
                     Tile("Reports", "chart", "StudentDashboardReportScene"))),

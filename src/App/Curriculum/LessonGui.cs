@@ -1,31 +1,23 @@
-using static Vantoq.App.Parts;
-
 namespace Vantoq.App;
 
 /// <summary>The lessons of a unit. A press on one starts its practice.</summary>
-public sealed class LessonGui : Component
+public sealed class LessonGui : CurriculumScreen
 {
-    const string Lessons = "Lessons_Data", Prepare = "LessonsPrepare_Data", Closed = "CloasedLessons_Data", Points = "User_LeaderBoard_Data";
+    const string Lessons = "Lessons_Data", Prepare = "LessonsPrepare_Data", Closed = "CloasedLessons_Data";
 
     /// <summary>The unit whose lessons are shown, and its name.</summary>
     public static string unitChosenid = "", unitName = "";
     /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
     static (string Unit, double Place) last = ("", 1);
 
-    public ErrorProvider panel = null!;
-    public SceneTransition back = null!;
-    public ScrollView list = null!;
-    public BadgeInfoMgr badge = null!;
-    public Text message = null!;
-
-    readonly ReplyRows results = [];
     readonly List<string> allLessonsId = [];
 
-    static string School => UserRolesAndPermissions.accType is "4" or "5" ? LoginManager.accountInfo["schoolid"] ?? "" : "";
+    protected override string PeriodKey => "BadgeInfoReseted_LessonsScene";
+    static string School => UserRolesAndPermissions.IsTeacher ? LoginManager.accountInfo["schoolid"] ?? "" : "";
 
     protected override void Start()
     {
-        badge.Object.Active = UserRolesAndPermissions.accType is "1" or "2" or "3";
+        base.Start();
         panel.Send(told => LessonController.TryToGetLessons(LoginManager.accountInfo, StudentEnterGUI.studid, unitChosenid, UnitsViewer.gradechosenID, UnitsViewer.Country, School, results, told),
             Show, back.PerformTransition);
     }
@@ -42,16 +34,8 @@ public sealed class LessonGui : Component
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.Contains(lesson.Id), StartLesson));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, false, StartUnit));
 
-        message.Active = list.Content.Children.Count == 0;
-        if (last.Unit == unitChosenid) list.VerticalPosition = last.Place;
-        if (badge.Object.Active && sections[Points] is [var points, ..]) ShowBadge(new(points));
-    }
-    void ShowBadge(PointsRow points)
-    {
-        PupilBadge.Fill(badge);
-        badge.Show(points);
-        badge.checkForAnimations();
-        BadgeInfoMgr.ForgetWhenPeriodIsNew(points.Period, "BadgeInfoReseted_LessonsScene");
+        ShowList(last.Unit == unitChosenid, last.Place);
+        ShowBadge(sections[Points]);
     }
 
     // ---- starting an exercise

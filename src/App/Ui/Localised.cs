@@ -13,4 +13,11 @@ public sealed class Localised(string term) : Component
     void Write() => Object.Need<Text>().Value = Words(term);
 
     public static string Words(string term) => Terms.TryGet(term) ?? term;
+
+    /// <summary>Gives a text what the server or people wrote, in place of its term.</summary>
+    public static void Replace(Text text, string written)
+    {
+        text.Detach(text.Need<Localised>());
+        text.Value = written;
+    }
 }
