@@ -27,8 +27,6 @@ public sealed class SchoolServer : IAsyncDisposable
 
     /// <summary>The base address of all scripts.</summary>
     public string Address => school.Address;
-    /// <summary>Tells the program which server to use; it asks this first.</summary>
-    public string DiscoveryAddress => Address + "/getdbinfo.php?";
 
     /// <param name="dataFolder">Where the database lies; a new one is filled with the demonstration school.</param>
     /// <param name="contentFolder">The program's content, with the curriculum and the demonstration school.</param>

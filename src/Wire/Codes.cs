@@ -2,9 +2,6 @@ namespace Vantoq.Wire;
 
 public enum AccountType { Family = 1, Child, Pupil, Teacher, Supervisor, Administrator, AdministratorWithoutAdding }
 
-/// <summary>What a list of a school's people or classes holds. Some scripts call this the account type.</summary>
-public enum ListKind { Pupils = 0, Teachers = 1, Supervisors = 2, Classes = 4 }
-
 public enum PracticeType { Lesson = 1, Revision, Exam, QuestionCheck, Preparation }
 
 public enum PublishState { Hidden = -1, ComingSoon = 0, Published = 1 }

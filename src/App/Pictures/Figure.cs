@@ -4,8 +4,6 @@ namespace Vantoq.App;
 public abstract class Figure : IDrawing
 {
     protected const double Letters = 50, Line = 5;
-    /// <summary>What a figure may take; wider ones shrink as a whole.</summary>
-    public const double MostWidth = 980;
 
     public abstract Vec Size { get; }
     public abstract void Draw(ICanvas canvas);

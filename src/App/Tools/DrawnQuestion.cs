@@ -46,7 +46,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
     /// <summary>In reading order. Texts that shape themselves carry that form along; others are turned back.</summary>
     public static string AsWritten(string text)
     {
-        var halves = text.Split("#QusTextSplitter#");
+        var halves = text.Split(TheMain.Halves);
         return halves.Length > 1 ? halves[0].Trim('\n', '\\') : LanguageManager.hasArabicCharacters(text) ? ArabicFixer.UnFix(text) : text;
     }
 }

@@ -169,5 +169,4 @@ public sealed class ProgressBar : Picture
             bar.At = Place.Fill() with { AnchorMin = (Language.IsArabic ? 1 - this.value : 0, 0), AnchorMax = (Language.IsArabic ? 1 : this.value, 1) };
         }
     }
-    public string BarColour { get => bar.Colour; set => bar.Colour = value; }
 }

@@ -24,9 +24,7 @@ public sealed class Stage
     }
 
     /// <summary>The stage made last: the program's one, or the running test's.</summary>
-    public static Stage Current { get => current ?? throw new InvalidOperationException("There is no stage yet."); private set => current = value; }
-    public static bool HasCurrent => current != null;
-    static Stage? current;
+    public static Stage Current { get => field ?? throw new InvalidOperationException("There is no stage yet."); private set; }
 
     /// <summary>Holds the scene, and above it what outlives scenes. Its size is the canvas: 1125 wide, its height follows the window.</summary>
     public SceneObject Root { get; }

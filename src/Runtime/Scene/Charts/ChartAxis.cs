@@ -1,10 +1,9 @@
 namespace Vantoq.Runtime;
 
 /// <summary>One axis: which part of the numbers it shows and how it is divided.</summary>
-public sealed class ChartAxis
+public sealed class ChartAxis : ChartPart
 {
     const int MostMarks = 200;
-    readonly Chart chart;
     double origin, span = 10, scroll;
     int divisions = 10;
     int? digits;
@@ -12,7 +11,7 @@ public sealed class ChartAxis
     string title = "";
     Func<double, string>? labelOf;
 
-    internal ChartAxis(Chart chart) => this.chart = chart;
+    internal ChartAxis(Chart chart) => Chart = chart;
 
     /// <summary>Where the divisions start.</summary>
     public double Origin { get => origin; set => Set(ref origin, value); }
@@ -51,13 +50,6 @@ public sealed class ChartAxis
         }
     }
     internal string Label(double value) => LabelOf?.Invoke(value) ?? ChartNumber.Text(value, Digits);
-
-    void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        chart.Redraw();
-    }
 }
 
 static class ChartNumber

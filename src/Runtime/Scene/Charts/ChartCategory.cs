@@ -1,7 +1,7 @@
 namespace Vantoq.Runtime;
 
 /// <summary>Points of one look, joined by a line if it has a colour. An empty colour leaves the line, the area or the points out.</summary>
-public sealed class ChartCategory(string name)
+public sealed class ChartCategory(string name) : ChartPart
 {
     /// <summary>A point; on a curve also the two that pull the line on its way here.</summary>
     internal readonly record struct Point(double X, double Y, double Size, string Label, Vec? PullOut = null, Vec? PullIn = null);
@@ -11,7 +11,6 @@ public sealed class ChartCategory(string name)
     double thickness = 3, pointSize = 3;
     bool isDashed, fillsUp, isGrid, keepsOrder, isShown = true;
 
-    internal Chart? Chart { get; set; }
     internal IReadOnlyList<Point> Points => points;
 
     public string Name { get; } = name;
@@ -82,11 +81,4 @@ public sealed class ChartCategory(string name)
 
     /// <summary>A copied chart's categories still share their points with the original's.</summary>
     internal void KeepOwnPoints() => points = [.. points];
-
-    void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        Chart?.Redraw();
-    }
 }

@@ -24,7 +24,6 @@ public sealed class Animator : Component
     /// <summary>Plays the state of that name in the next frame, unless it is reset before.</summary>
     public void Trigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.RemoveAll(t => t == name);
-    public void ResetTriggers() => triggers.Clear();
 
     protected internal override void Shown() { if (First != "") Play(First); }
     protected internal override void Frame()

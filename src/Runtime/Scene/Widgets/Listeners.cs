@@ -7,7 +7,6 @@ public sealed class Listeners
 
     internal void Bind(Action action) => designed += action;
     public void Add(Action action) => added += action;
-    public void Remove(Action action) => added -= action;
     /// <summary>Forgets what code has added.</summary>
     public void Clear() => added = null;
     public void Tell() { designed?.Invoke(); added?.Invoke(); }

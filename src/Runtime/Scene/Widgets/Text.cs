@@ -77,7 +77,6 @@ public sealed class FormulaText(string value = "", string name = "") : SceneObje
 
     /// <summary>The size of the laid-out formula, wrapped at this object's width.</summary>
     public Vec FormulaSize => TextEngine.Current.Measure(this, Size.X);
-    public double PreferredHeight => FormulaSize.Y;
     public override Vec Wanted(double width) => (width, TextEngine.Current.Measure(this, width).Y);
 }
 
