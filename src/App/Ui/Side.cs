@@ -20,7 +20,7 @@ public static class Side
     public static string Turned(string icon) => icon switch
     {
         "back" => Language.IsArabic ? "back-right" : "back-left",
-        "next" or "leave" => icon + (Language.IsArabic ? "-left" : "-right"),
+        "next" => Language.IsArabic ? "next-left" : "next-right",
         _ => icon,
     };
 }

@@ -16,7 +16,7 @@ public class PartsTests
         return new Picture("Canvas")
         {
             Colour = Colours.Ground, Children = [
-                Header("Details", () => { }, IconButton("bell", () => { }).With(b => b.Add(Badge("3")))),
+                Header("Details", () => { }, IconButton("help", () => { }).With(b => b.Add(Badge("3")))),
                 Card(
                     Named("Details", Entry("name", "Details")),
                     Password(Entry("password", "Details")),
