@@ -1,6 +1,3 @@
-using Avalonia;
-using Avalonia.Media.Imaging;
-
 namespace Vantoq.Bench;
 
 /// <summary>How soon a pupil sees what the finger does, drawn without a graphics card.</summary>
@@ -26,11 +23,7 @@ sealed class AnsweringBench : Measurement
         TheMain.Banks = [bank];
 
         var stage = new Stage();
-        var view = new StageView(stage) { RunsFrames = false };
-        var window = new Size(Stage.CanvasWidth, Stage.DesignHeight);
-        using var picture = new RenderTargetBitmap(new((int)window.Width, (int)window.Height));
-        view.Measure(window);
-        view.Arrange(new(window));
+        using var painted = new PaintedStage(stage);
         stage.Show(ExerciseScene.Make(), "ExerciseScene");
         var main = TheMain.theMainObj;
         stage.Frame();
@@ -38,17 +31,16 @@ sealed class AnsweringBench : Measurement
 
         var touches = 0;
         main.ShowAlone(1, 1, method: 13);
-        Time("a corner of a figure tapped among 441 points", () => { main.choosePoints(new(touches % 6 == 5 ? "Change" : "Default", $"{touches++ * 7 % 21 - 10}", "3")); Paint(); }, limit: Limit);
+        Time("a corner of a figure tapped among 441 points", () => { main.choosePoints(new(touches % 6 == 5 ? "Change" : "Default", NumberText.Of(touches++ * 7 % 21 - 10), "3")); Paint(); }, limit: Limit);
         main.ShowAlone(2, 1, method: 14);
         var line = main.AnsParents!.Find<NumberLine>()!;
         Time("a pin moved by a mark", () => { line.Dragged!(touches++ % 20); Paint(); }, limit: Limit);
-        if (options is [var file]) picture.Save(file, PngBitmapEncoderOptions.Default);
+        painted.Save(options);
 
         void Paint()
         {
             stage.Frame();
-            view.Refresh();
-            picture.Render(view);
+            painted.Paint();
         }
     }
     static SimpleQuestion With(int method, AnswerProperties settings)

@@ -1,6 +1,3 @@
-using Avalonia;
-using Avalonia.Media.Imaging;
-
 namespace Vantoq.Bench;
 
 sealed class DrawingBench : Measurement
@@ -21,11 +18,7 @@ sealed class DrawingBench : Measurement
         var mark = chart.Add(new("mark") { PointColour = "#0779AC" });
         var stage = new Stage();
         stage.Show(new Picture("Canvas")).Add(chart);
-        var view = new StageView(stage) { RunsFrames = false };
-        var window = new Size(Stage.CanvasWidth, Stage.DesignHeight);
-        using var picture = new RenderTargetBitmap(new((int)window.Width, (int)window.Height));
-        view.Measure(window);
-        view.Arrange(new(window));
+        using var painted = new PaintedStage(stage);
         var taps = 0;
         Time("441 dots and a mark set and drawn", () =>
         {
@@ -33,9 +26,8 @@ sealed class DrawingBench : Measurement
             for (int x = -10; x <= 10; x++) for (int y = -10; y <= 10; y++) dots.Add(x, y);
             mark.Clear();
             mark.Add(taps++ % 10, 3, .5);
-            view.Refresh();
-            picture.Render(view);
+            painted.Paint();
         }, limit: 33);
-        if (options is [var file]) picture.Save(file, PngBitmapEncoderOptions.Default);
+        painted.Save(options);
     }
 }

@@ -1,6 +1,3 @@
-using Avalonia;
-using Avalonia.Media.Imaging;
-
 namespace Vantoq.Bench;
 
 sealed class TracingBench : Measurement
@@ -16,11 +13,7 @@ sealed class TracingBench : Measurement
         stage.Show(new Picture("Canvas") { Children = [writing, clock.Placed(Place.Top(100, clock.Size.X, clock.Size.Y))] });
         var number = writing.Need<NumberOrWordWritingMgr>();
         number.createCharShape("10", TracingMode.FILL);
-        var view = new StageView(stage) { RunsFrames = false };
-        var window = new Size(Stage.CanvasWidth, Stage.DesignHeight);
-        using var picture = new RenderTargetBitmap(new((int)window.Width, (int)window.Height));
-        view.Measure(window);
-        view.Arrange(new(window));
+        using var painted = new PaintedStage(stage);
 
         var way = number.Lines.SelectMany(line => line).ToList();
         Follow("a number", writing, number, way);
@@ -33,8 +26,7 @@ sealed class TracingBench : Measurement
             Time(what, () =>
             {
                 follower.Drag(new() { Position = o.ToScreen(places[at++ % places.Count]) });
-                view.Refresh();
-                picture.Render(view);
+                painted.Paint();
             }, limit: 33);
         }
     }

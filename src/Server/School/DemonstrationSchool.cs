@@ -10,7 +10,7 @@ static class DemonstrationSchool
         var (entry, answers) = (content.School, content.Answers);
         FillTables(db, entry);
         CurriculumFiles.Take(db, content);
-        AddPeople(db, entry, now.AddDays(-7 * Weeks));
+        new DemonstrationPeople(db, entry, now.AddDays(-7 * Weeks)).Add();
         // the weeks before count as one period, so that the first change of levels leaves groups to compete in
         var thisWeek = now.Date.AddDays(-(int)now.DayOfWeek);
         db.Run($"INSERT INTO periods (starts, ends) VALUES ({thisWeek.AddDays(-7 * Weeks)}, {thisWeek})");
@@ -34,46 +34,6 @@ static class DemonstrationSchool
                 db.Run($"INSERT INTO answer_messages (text, english_text, type, rank) VALUES ({text.Ar}, {text.En}, {(rank == 0 ? 0 : 1)}, {rank})");
     }
 
-    static void AddPeople(Database db, SchoolEntry entry, DateTime since)
-    {
-        var password = AesEncryption.Encrypt(entry.Password);
-        var school = db.Insert($"INSERT INTO schools (name, logo_file) VALUES ({entry.Name}, {entry.Logo})");
-        long Add(AccountType type, string username, string name, int avatar, long? of) => db.Insert($"""
-            INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, created)
-            VALUES ({type}, {username}, {password}, {name}, {avatar}, {of}, {since})
-            """);
-
-        var staff = entry.Staff.ToDictionary(person => person.Username, person => Add(person.Type, person.Username, person.Name, person.Avatar, school));
-        foreach (var (number, group) in entry.Classes.Index())
-        {
-            var id = db.Insert($"INSERT INTO classes (school_id, grade, name) VALUES ({school}, {group.Grade}, {group.Name})");
-            db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({staff[group.Teacher]}, {id})");
-            foreach (var supervisor in entry.Staff.Where(person => person.Type == AccountType.Supervisor))
-                db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({staff[supervisor.Username]}, {id})");
-            foreach (var (place, (username, name)) in group.Pupils.Index())
-            {
-                var pupil = Add(AccountType.Pupil, username, name, place + number, school);
-                db.Run($"INSERT INTO pupils (id, grade, class_id, mastery) VALUES ({pupil}, {group.Grade}, {id}, {1 + place % 4})");
-            }
-        }
-        // staff practises too, in the grade of its first class
-        foreach (var id in staff.Values)
-            db.Run($"""
-                INSERT INTO pupils (id, grade)
-                SELECT {id}, coalesce(min(c.grade), 0) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {id}
-                """);
-        foreach (var family in entry.Families)
-        {
-            var parent = Add(AccountType.Family, family.Username, family.Name, family.Avatar, null);
-            db.Run($"INSERT INTO pupils (id) VALUES ({parent})");
-            foreach (var child in family.Children)
-            {
-                var id = Add(AccountType.Child, child.Username, child.Name, child.Avatar, null);
-                db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({id}, {parent}, {child.Grade})");
-            }
-        }
-    }
-
     /// <summary>A week in which most pupils practise some lessons after school, each as well as it can.</summary>
     static void Practise(Database db, Dictionary<int, List<AnswerEntry>> answers, DateTime week, DateTime until, Random chance)
     {
@@ -90,11 +50,7 @@ static class DemonstrationSchool
                 if (chance.NextDouble() < 0.3) continue;
                 var asked = db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number)).ToArray();
                 if (asked.Length == 0) continue;
-                var given = chance.GetItems(asked, 5).Select(number =>
-                {
-                    var (answer, right) = (chance.GetItems(answers[(int)number].ToArray(), 1)[0], chance.NextDouble() < ability);
-                    return new PracticeAnswer(number, answer.Values, right ? answer.Right : answer.Wrong, answer.Right, right, answer.Method);
-                }).ToList();
+                var given = Answer(chance.GetItems(asked, 5), answers, ability, chance);
                 var correct = given.Count(answer => answer.IsCorrect);
                 var at = week.AddDays(chance.Next(7)).AddHours(14).AddMinutes(chance.Next(360));
                 var result = new PracticeResult(pupil.Number(0), given.Count * correct, given.Count, correct, given.Count - correct, Seconds: chance.Next(60, 400),
@@ -103,4 +59,10 @@ static class DemonstrationSchool
             }
         }
     }
+
+    static List<PracticeAnswer> Answer(long[] questions, Dictionary<int, List<AnswerEntry>> answers, double ability, Random chance) => [.. questions.Select(number =>
+    {
+        var (answer, right) = (chance.GetItems(answers[(int)number].ToArray(), 1)[0], chance.NextDouble() < ability);
+        return new PracticeAnswer(number, answer.Values, right ? answer.Right : answer.Wrong, answer.Right, right, answer.Method);
+    })];
 }
