@@ -160,6 +160,7 @@ public sealed class ServiceTests : IDisposable
             else { context.Response.OutputStream.Write(new byte[100_000]); context.Response.Close(); }
         }, out var address);
         var file = Path.Combine(folder, "new", "bundle");
+        Assert.NotNull(await Http.Download("http://localhost:1/", file)); // before its folder exists
         Assert.NotNull(await Http.Download(address + "broken", file));
         Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(file)!));
         var progress = new List<double>();

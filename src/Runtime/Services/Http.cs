@@ -54,7 +54,7 @@ public static class Http
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or InvalidOperationException or UriFormatException)
         {
-            File.Delete(part);
+            if (File.Exists(part)) File.Delete(part);
             return e is OperationCanceledException ? "Request timeout" : e.Message;
         }
     }
