@@ -81,7 +81,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(id), told));
         Assert.Equal(name, me["displayname"]!.Replace("\u2060", ""));
         Assert.Equal("ChangePassword_CurrPassNotMatch", Ask(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, int.Parse(id), "wrong", "new", told)));
-        Assert.Equal("successfully added!", Ask(told => AS_MySQLFieldMethods.TryToAddNoteInfo(me, "null", SupportNotes.Table, SupportNotes.Columns, ValueList.Row(3, "O'Neil", "07", "null", "a\\b \"c\""), told)));
+        Assert.Equal("successfully added!", Ask(told => AS_MySQLFieldMethods.TryToAddNoteInfo(me, "null", NoteTables.General, NoteTables.GeneralColumns, ValueList.Row(3, "O'Neil", "07", "null", "a\\b \"c\""), told)));
         Assert.Contains("error", Ask(told => StudentsController.TryToDeleteStudent(me, "1", told))); // somebody else's
     }
 }

@@ -27,7 +27,6 @@ public static class Levels
 public sealed class PointsRow(List<string> row)
 {
     const string NoLevel = "0@-1@-1@-1";
-    public bool IsEmpty => row.Count < 9;
     public string this[int column] => row.ElementAtOrDefault(column) ?? "";
     public string Points => this[3] == "-1" ? "0" : this[3];
     public int Period => Number(this[8]);

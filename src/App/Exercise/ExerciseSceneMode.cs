@@ -34,7 +34,7 @@ public class ExerciseSceneMode
     {
         Log.Error($"Question {id} can't be shown.", e);
         var (account, parts) = (LoginManager.accountInfo, id.Split('_'));
-        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", SupportNotes.QuestionTable, SupportNotes.QuestionColumns, ValueList.Row(
+        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.Questions, NoteTables.QuestionColumns, ValueList.Row(
             SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "", $"QusProblem: {e.Message}\nStackTrace: {e.StackTrace}",
             int.Parse(parts[0], NumberText.Culture), int.Parse(parts[1], NumberText.Culture), "", ""), null);
     }

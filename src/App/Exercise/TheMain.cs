@@ -139,7 +139,7 @@ public sealed partial class TheMain : Component
     public void Leave()
     {
         var target = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
-        if (target == "ExerciseScene") target = "LoginScene";
+        if (target == "ExerciseScene") target = LoginScene.Name;
         else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("ExerciseScene", target);
         wayOut.scene = target != "" ? target : settings.isRevisionExam || settings.QATest ? "UnitsScene" : "LessonsScene";
         wayOut.PerformTransition();

@@ -19,16 +19,13 @@ public static partial class AS_MySQLFieldMethods
 
 public static class SupportNotes
 {
-    public const string Table = "support", Columns = "accid,name,phonenumber,email,msg";
-    public const string QuestionTable = "questionsupport", QuestionColumns = Columns + ",qusnumber,qusstate,qusvariables,qusanswertype,createddate";
-
     /// <summary>Tells the makers of a fault that a screen caught. Nobody waits for the answer, and a note that fails is lost.</summary>
     public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
     {
         var account = LoginManager.accountInfo;
         var what = fault == null ? text : $"{fault.Message}\nStackTrace: {fault.StackTrace}";
         Log.Error($"{problem}, {function}: {AS_Methods.Masked(what)}");
-        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", Table, Columns, ValueList.Row(
+        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.General, NoteTables.GeneralColumns, ValueList.Row(
             AccountId(account), name ?? account["username"] ?? "", "000000000", account["email"] is { Length: > 0 } email ? email : "null",
             $"Device Model + {DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({AS_Methods.Masked(what)})"), null);
     }

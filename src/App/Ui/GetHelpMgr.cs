@@ -22,7 +22,7 @@ public sealed partial class GetHelpMgr : Component
         fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
         GenerateCaptcha();
         ReplyRows results = [];
-        canvasForLoading.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, SupportNotes.Table, "id,phoneNumber,email", Conditions.SupportContact, results, told),
+        canvasForLoading.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact, results, told),
             () => { if (results is [[_, var phone, var email, ..], ..]) (supportPhoneNumber, supportEmail) = (phone, email); }, close);
     }
 
@@ -64,9 +64,9 @@ public sealed partial class GetHelpMgr : Component
         var note = ValueList.Row(SupportNotes.AccountId(account), name, phoneNumberField.Value, email, msgField.Value);
         canvasForLoading.Send(told =>
         {
-            if (QuestionOnScreen() is { } question) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, SupportNotes.QuestionTable, SupportNotes.QuestionColumns,
+            if (QuestionOnScreen() is { } question) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, NoteTables.Questions, NoteTables.QuestionColumns,
                 $"{note},{ValueList.Row(question.Number, question.State, question.Values, question.Method)}", told);
-            else AS_MySQLFieldMethods.TryToAddNoteInfo(account, supportEmail, SupportNotes.Table, SupportNotes.Columns, note, told);
+            else AS_MySQLFieldMethods.TryToAddNoteInfo(account, supportEmail, NoteTables.General, NoteTables.GeneralColumns, note, told);
         }, Thank, close);
     }
     void Thank()

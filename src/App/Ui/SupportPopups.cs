@@ -26,7 +26,7 @@ public sealed class MaintenancePopupMgr : Component
     public SceneObject closeButton = null!;
     public Action goOn = () => { };
 
-    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == "LoginScene";
+    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == LoginScene.Name;
     public void closePopup()
     {
         Parts.Close(Object);

@@ -14,9 +14,9 @@ static partial class GeneralReads
 
     static readonly Dictionary<string, Func<Request, List<long>[], Reply>> known = new()
     {
-        [Shape("support", "id,phoneNumber,email", Conditions.SupportContact)] = (r, numbers) =>
+        [Shape(NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (r, numbers) =>
             numbers[0] is [1] ? new Reply().Row(1, r.Setting("support_phone"), r.Setting("support_email")) : "",
-        [Shape("support", "phoneNumber", Conditions.SupportContact)] = (r, numbers) =>
+        [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (r, numbers) =>
             numbers[0] is [1] ? new Reply().Row(r.Setting("support_phone")) : "",
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (r, numbers) =>

@@ -5,9 +5,6 @@ namespace Vantoq.Server;
 /// <summary>Messages to whoever looks after the program. They are kept here and go to no address that a request names.</summary>
 static class Notes
 {
-    const string Columns = "accid,name,phonenumber,email,msg";
-    const string QuestionColumns = Columns + ",qusnumber,qusstate,qusvariables,qusanswertype,createddate";
-
     /// <summary>Either script takes either kind of note.</summary>
     public static readonly Script[] Scripts = [new("sendNote", Who.Open, Keep), new("sendNotequestionsupport", Who.Open, Keep)];
 
@@ -19,8 +16,8 @@ static class Notes
         // the date of a question's note is set here, so it has a column and no value
         var expected = (r.Text("tableName"), r.Text("columns")) switch
         {
-            ("support", Columns) => 5,
-            ("questionsupport", QuestionColumns) => 9,
+            (NoteTables.General, NoteTables.GeneralColumns) => 5,
+            (NoteTables.Questions, NoteTables.QuestionColumns) => 9,
             _ => throw new Refusal("not allowed"),
         };
         if (values.Count != expected) throw new Refusal("a note has other values");
