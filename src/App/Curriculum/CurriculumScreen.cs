@@ -1,3 +1,5 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
 /// <summary>What the screens of units and of lessons share: a list that the server fills, below the badge of whoever collects points.</summary>
@@ -6,7 +8,7 @@ public abstract class CurriculumScreen : Component
     protected const string Points = "User_LeaderBoard_Data";
 
     public ErrorProvider panel = null!;
-    public SceneTransition back = null!;
+    public readonly SceneTransition back = new();
     public ScrollView list = null!;
     public BadgeInfoMgr badge = null!;
     public Text message = null!;
@@ -15,6 +17,17 @@ public abstract class CurriculumScreen : Component
 
     /// <summary>Under this name the screen remembers that it has noticed a new period of the points.</summary>
     protected abstract string PeriodKey { get; }
+
+    internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) => new("Canvas")
+    {
+        Colour = Colours.Ground, Components = [screen, screen.back], Children = [
+            Header(titleTerm, screen.back.PerformTransition),
+            new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
+                BadgeInfoMgr.Make(out screen.badge),
+                screen.list = List()] },
+            screen.message = Words(emptyTerm, colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
+            LoadingCanvas(out screen.panel)],
+    };
 
     protected override void Start() => badge.Object.Active = UserRolesAndPermissions.CollectsPoints;
 
@@ -32,5 +45,22 @@ public abstract class CurriculumScreen : Component
         badge.Show(points);
         badge.checkForAnimations();
         BadgeInfoMgr.ForgetWhenPeriodIsNew(points.Period, PeriodKey);
+    }
+
+    /// <summary>The badge above, if it is shown, and the list in the rest.</summary>
+    sealed class BadgeAndList : Group
+    {
+        protected override double Run(Vec size, bool place)
+        {
+            if (!place) return size.Y;
+            double y = 0;
+            foreach (var part in Object.Children.Where(part => part.Active))
+            {
+                var height = part is ScrollView ? size.Y - y : part.Size.Y;
+                part.At = new((0, 1), (1, 1), (.5, 1), (0, -y), (0, height));
+                y += height + 24;
+            }
+            return size.Y;
+        }
     }
 }

@@ -5,22 +5,10 @@ namespace Vantoq.App;
 public static class LessonsScene
 {
     public static SceneObject Make()
-    {
-        var lessons = new LessonGui { back = new() { scene = "UnitsScene" } };
-        return new Picture("Canvas") { Colour = Colours.Ground, Components = [lessons, lessons.back], Children = [
-            Header("Lessons", lessons.back.PerformTransition).With(header => ShowUnit(header.Find<Text>()!)),
-            new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
-                BadgeInfoMgr.Make(out lessons.badge),
-                lessons.list = List()] },
-            lessons.message = Words("nolessons", colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
-            LoadingCanvas(out lessons.panel)] };
-    }
-    static void ShowUnit(Text title)
-    {
-        if (LessonGui.unitName == "") return;
-        title.Detach(title.Need<Localised>());
-        title.Value = LessonGui.unitName;
-    }
+        => CurriculumScreen.Make(new LessonGui { back = { scene = "UnitsScene" } }, "Lessons", "nolessons").With(canvas =>
+        {
+            if (LessonGui.unitName != "") Localised.Replace(canvas.Find("Header")!.Find<Text>()!, LessonGui.unitName);
+        });
 }
 
 static class LessonItem

@@ -4,34 +4,7 @@ namespace Vantoq.App;
 
 public static class UnitsScene
 {
-    public static SceneObject Make()
-    {
-        var units = new UnitsViewer { back = new() };
-        return new Picture("Canvas") { Colour = Colours.Ground, Components = [units, units.back], Children = [
-            Header("Units", units.back.PerformTransition),
-            new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
-                BadgeInfoMgr.Make(out units.badge),
-                units.list = List()] },
-            units.message = Words("Nounits", colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
-            LoadingCanvas(out units.panel)] };
-    }
-}
-
-/// <summary>The badge above, if it is shown, and the list in the rest.</summary>
-sealed class BadgeAndList : Group
-{
-    protected override double Run(Vec size, bool place)
-    {
-        if (!place) return size.Y;
-        double y = 0;
-        foreach (var part in Object.Children.Where(part => part.Active))
-        {
-            var height = part is ScrollView ? size.Y - y : part.Size.Y;
-            part.At = new((0, 1), (1, 1), (.5, 1), (0, -y), (0, height));
-            y += height + 24;
-        }
-        return size.Y;
-    }
+    public static SceneObject Make() => CurriculumScreen.Make(new UnitsViewer(), "Units", "Nounits");
 }
 
 static class UnitItem
