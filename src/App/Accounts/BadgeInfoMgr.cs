@@ -33,11 +33,11 @@ public sealed class BadgeInfoMgr : Component
     {
         studentID = row[0];
         setPoints(row.Points);
-        setGradeRank(UserRolesAndPermissions.accType == "3" ? row[6] : row[4]);
+        setGradeRank(UserRolesAndPermissions.IsSchoolPupil ? row[6] : row[4]);
         setClassRank(row[7]);
         levelBox.Active = SchoolsFeaturesSettings.AllowLevels == "1" && row.HasLevel;
         if (levelBox.Active) ShowLevel(row.LevelRank, row.Standing);
-        if (PointsRow.Number(UserRolesAndPermissions.accType == "3" ? row[7] : row[4]) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
+        if (PointsRow.Number(UserRolesAndPermissions.IsSchoolPupil ? row[7] : row[4]) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
     }
     public void ShowLevel(string rank, LevelStanding standing)
     {
