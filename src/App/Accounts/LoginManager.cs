@@ -76,7 +76,7 @@ public sealed partial class LoginManager : Component
         (username, password) = (usernameFieldArabic.Value.Trim(), passwordField.Value);
         panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply =>
         {
-            if (AS_ErrorHandling.IsAnError(reply)) Refused(reply); else told(reply);
+            if (AS_ErrorHandling.IsAnError(reply) && reply != AS_ErrorHandling.CouldNotConnect) Refused(reply); else told(reply);
         }), LoginAttempted);
     }
     /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>

@@ -24,8 +24,11 @@ public sealed partial class TheMain
 
     /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise.</summary>
     public void addPracticeResult(string masterStr, string detailsStr, string lessonIDs)
-        => CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, masterStr, detailsStr, lessonIDs, StudentGUI.MainAccountId(LoginManager.accountInfo), practiceResults, told),
-            onPracticeSaved, Leave, "ResultNotSaved");
+        => CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, masterStr, detailsStr, lessonIDs, StudentGUI.MainAccountId(LoginManager.accountInfo), practiceResults,
+            message => told(IsConfirmed || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), onPracticeSaved, Leave, "ResultNotSaved");
+
+    /// <summary>Who has saved a result tells what it earned. Any other answer came from somewhere on the way.</summary>
+    bool IsConfirmed => practiceResults is [[_, _, _, ..], ..];
 
     public void onPracticeSaved()
     {

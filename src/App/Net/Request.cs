@@ -119,11 +119,23 @@ public sealed class Request(string script, params Field[] fields)
     IEnumerable<Wait> Steps(string place, Func<string, string> read, Action<string> tell)
     {
         if (Opening != "") Note(LogLevel.Message, Opening);
-        var address = $"{place}/{script}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
-        var exchange = IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Headers(place));
-        Note(LogLevel.Message, "Awaiting response from: " + address);
+        var exchange = Send(place);
         yield return Wait.For(exchange);
+        if (exchange.Result.Body == NoSession && Session.SignInAt(place) is { } signIn)
+        {
+            // a session that ended on the server must not cost a pupil the practice that is being sent
+            yield return Wait.For(exchange = signIn.Send(place));
+            Session.Keep(exchange.Result, place, signIn);
+            if (exchange.Result.Arrived) yield return Wait.For(exchange = Send(place));
+        }
         tell(MessageOf(exchange.Result, place, read));
+    }
+
+    Task<HttpReply> Send(string place)
+    {
+        var address = $"{place}/{script}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
+        Note(LogLevel.Message, "Awaiting response from: " + address);
+        return IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Headers(place));
     }
 
     /// <summary>The server knows some names in both languages.</summary>
@@ -146,7 +158,7 @@ public sealed class Request(string script, params Field[] fields)
             if (body == NoSession) Session.Lose();
             return Failed(Failure.Server, body);
         }
-        Session.Keep(reply, place);
+        Session.Keep(reply, place, this);
         try { return read(body); }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
         {
@@ -161,19 +173,23 @@ public sealed class Request(string script, params Field[] fields)
     void Note(LogLevel level, string text) => AS_Methods.Log(script, level, text);
 }
 
-/// <summary>Proves to the server who asks. The login hands out a token, which goes back with every later request to the same place.</summary>
+/// <summary>
+/// Proves to the server who asks. The login hands out a token, which goes back with every later request to the same place.
+/// The login itself is kept, too: it opens a new session when the server has lost this one.
+/// </summary>
 static class Session
 {
-    static (string Place, string Token)? current;
+    static (string Place, string Token, Request SignIn)? current;
 
-    internal static void Keep(HttpReply reply, string place)
+    internal static void Keep(HttpReply reply, string place, Request signIn)
     {
-        if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token);
+        if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token, signIn);
     }
+    internal static Request? SignInAt(string place) => current is { } known && known.Place == place ? known.SignIn : null;
     internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
         => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];
     internal static void End() => current = null;
-    /// <summary>No request would succeed any more, however often the user tries again.</summary>
+    /// <summary>The server takes the login no more, so no request would succeed, however often the user tries again.</summary>
     internal static void Lose()
     {
         if (current != null) MyAccountSettings.LogOut("SessionEnded");

@@ -159,6 +159,25 @@ public sealed class ExerciseRunTests : ExerciseTest
         Assert.Equal(1, main.numberOfAnsweredQuestion);
     }
 
+    /// <summary>Networks that want a sign-in first answer in the server's place.</summary>
+    [AvaloniaTheory]
+    [InlineData("")]
+    [InlineData("welcome")]
+    public void Only_the_servers_own_answer_makes_a_result_saved(string answer)
+    {
+        TheMain.settings.numberOfExerciseQuestions = 1;
+        var window = Start();
+        server.Reply = _ => answer;
+        Answer(window, right: true);
+        window.Until(() => !main.CanvasForLoading.LoadingTextObj.Active);
+        Assert.Equal(Terms.Get("ResultNotSaved"), main.CanvasForLoading.errorTxt.Value);
+        server.Reply = Answer;
+        window.Click(main.CanvasForLoading.retryObj);
+        window.Until(() => !main.CanvasForLoading.Object.Active);
+        Assert.Contains(window.StageOf().Root.All<Text>(shownOnly: true), text => text.Value == "Points you won: 7");
+        Assert.Single(Sent("addexerciseresult").Split('\n').Distinct());
+    }
+
     [AvaloniaFact]
     public void Practice_goes_on_without_solutions()
     {

@@ -62,6 +62,24 @@ public class StartTests : NetTest
         stage.Until(() => passed.Count > 0);
     }
 
+    /// <summary>A wrong password is told on the form; what the form can't mend is asked for again.</summary>
+    [AvaloniaFact]
+    public void A_login_without_a_readable_answer_can_be_tried_again()
+    {
+        var login = "cut o";
+        server.Reply = script => script switch { "getdbinfo" => "PROD!" + server.Address, "checklogin" => login, _ => "1.0" + Separators.Field + "0" };
+        stage.Show(LoginScene.Make(), "LoginScene");
+        var form = stage.Find<LoginManager>()!;
+        stage.Until(() => server.Calls.Count == 2 && !form.panel.Object.Active);
+        form.fillFieldsWithLogindata("salma", "123");
+        form.Enter();
+        stage.Until(() => form.panel.errorObj.Active);
+        login = "-3";
+        form.panel.retryObj.Press();
+        stage.Until(() => !form.panel.Object.Active);
+        Assert.Equal(Terms.Get("Error: Invalid Password"), form.guiMessageText.Value);
+    }
+
     [AvaloniaFact]
     public void A_server_of_its_own_that_failed_is_started_again()
     {

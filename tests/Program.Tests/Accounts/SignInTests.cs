@@ -188,15 +188,22 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
-    public void A_lost_session_leads_back_to_the_form()
+    public void A_lost_session_is_opened_again_as_long_as_the_login_holds()
     {
         Open();
         SignIn("salma");
         Arrive("StudentGUIScene");
         Change("DELETE FROM sessions");
         stage.Load("StudentGUIScene");
+        window.Settle();
+        Arrive("StudentGUIScene");
+        Assert.NotEqual("", stage.Find<StudentGUI>()!.badgeInfoMgr.points.Value);
+
+        Change("UPDATE accounts SET active = 0 WHERE username = 'salma'");
+        stage.Load("StudentGUIScene");
         Arrive("LoginScene");
         Assert.Equal((Terms.Get("SessionEnded"), "salma"), (Message, Written("username")));
+        Change("UPDATE accounts SET active = 1 WHERE username = 'salma'");
         Click("LogIn");
         Arrive("StudentGUIScene");
     }
