@@ -29,6 +29,8 @@ public static class CipherKeys
         var part = $"{file}.{Environment.ProcessId}";
         using (var writer = new StreamWriter(PrivateFile.Create(part)))
             foreach (var length in lengths) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
-        File.Move(part, file);
+        // a program that was opened at the same moment may have been faster: its keys count
+        try { File.Move(part, file); }
+        catch (IOException) when (File.Exists(file)) { File.Delete(part); }
     }
 }

@@ -19,6 +19,21 @@ public class StorageTests : IAsyncLifetime
         Assert.NotEmpty(await new Visitor(school.Server.Address) { Session = visitor.Session }.Rows("getstudentinfo", ("stdID", id)));
     }
 
+    /// <summary>Whoever clicks twice opens two programs, each with a server of its own.</summary>
+    [Fact]
+    public async Task TwoServersShareASchoolFromItsFirstMoment()
+    {
+        var folder = Path.Combine(school.Folder, "new");
+        var servers = await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => Task.Run(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add))));
+        await Task.WhenAll(servers.Select(async server =>
+        {
+            var visitor = new Visitor(server.Address);
+            for (int i = 0; i < 50; i++) await visitor.SignIn("salma");
+        }));
+        Assert.Empty(school.Log);
+        foreach (var server in servers) await server.DisposeAsync();
+    }
+
     [Fact]
     public async Task ADamagedDatabaseIsSetAsideAndNamed()
     {

@@ -55,10 +55,10 @@ sealed class Database : IDisposable
         return Number($"SELECT last_insert_rowid()");
     }
 
-    /// <summary>All of the work is stored, or none of it.</summary>
+    /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {
-        Run($"BEGIN");
+        Run($"BEGIN IMMEDIATE");
         try
         {
             var result = work();

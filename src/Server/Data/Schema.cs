@@ -8,11 +8,10 @@ static class Schema
 {
     public static void Bring(Database db, Action<Database> fillNew)
     {
-        var taken = db.Number($"PRAGMA user_version");
-        if (taken > Steps.Length) throw new InvalidOperationException("The school's database comes from a newer version of this program.");
-        if (taken == Steps.Length) return;
         db.Together(() =>
         {
+            var taken = db.Number($"PRAGMA user_version");
+            if (taken > Steps.Length) throw new InvalidOperationException("The school's database comes from a newer version of this program.");
             foreach (var step in Steps.Skip((int)taken)) db.Run(step);
             if (taken == 0) fillNew(db);
         });
