@@ -95,6 +95,16 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("0", await parent.Ask("addstudent", ("name", name.Contains("separator") ? name : read[1]), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
     }
 
+    /// <summary>The program takes every reply with "error" in it for a failure.</summary>
+    [Fact]
+    public async Task ASchoolsNameKeepsNobodyOut()
+    {
+        Query("UPDATE schools SET name = 'Errorless Learning!'");
+        var reply = await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
+        Assert.DoesNotContain("error", reply, StringComparison.OrdinalIgnoreCase);
+        Assert.Equal(8, reply.Split('!').Length);
+    }
+
     [Fact]
     public async Task TenMegabytesAreRefusedInOneLine()
     {

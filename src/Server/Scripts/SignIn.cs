@@ -45,7 +45,7 @@ static class SignIn
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
         r.NewSession = Sessions.Open(r, id);
         var practises = type is AccountType.Teacher or AccountType.Supervisor;
-        return string.Join('!', id, (int)type, account[4], account[5].Without("!"), Logo(r, account[6]), practises ? id : 0, practises ? account[7] : 0, 0);
+        return new Reply().Row(string.Join('!', id, (int)type, account[4], account[5].Without("!"), Logo(r, account[6]), practises ? id : 0, practises ? account[7] : 0, 0));
     }
     static string Logo(Request r, string file) => file == "" ? "" : r.School.Files + file;
 
