@@ -25,13 +25,7 @@ public sealed class FrequencyTableTests : AnswerTest
     [InlineData(3281, true), InlineData(3281, false), InlineData(2710, true), InlineData(2710, false), InlineData(2706, true), InlineData(2706, false)]
     public void Data_are_counted_into_a_table(int number, bool arabic)
     {
-        Language.Choose(arabic);
-        var tables = ContentTables.Read(Content.Folder);
-        foreach (var (key, text) in texts) tables.Texts[key] = text;
-        Terms.Use(tables);
-        bank.Add(number, "19", questions[number]);
-        listed.Add((number, 1));
-        var window = Start();
+        var window = Ask(number, arabic);
         var picture = $"method-19-{number}-{Language.Current}";
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
@@ -59,6 +53,27 @@ public sealed class FrequencyTableTests : AnswerTest
         window.Save(picture + "-5-right");
     }
 
+    [AvaloniaFact]
+    public void A_replay_agrees_with_the_exam()
+    {
+        Ask(3281, arabic: false);
+        string[] right = main.currentQuestion!.theCorrectAnswer.Split('!'), given = [.. right[..^1], "0" + right[^1]];
+        main.currentAnswer!.setStudentAnswer(string.Join('!', given));
+        Assert.False(main.currentAnswer.getResult());
+        Replay(main.currentAnswer.getStuAnswerForDB(), "0");
+        Assert.Equal([false, false, false, true], Table.InputField2.Select(rightNumber => rightNumber.Active));
+    }
+
+    Avalonia.Controls.Window Ask(int number, bool arabic)
+    {
+        Language.Choose(arabic);
+        var tables = ContentTables.Read(Content.Folder);
+        foreach (var (key, text) in texts) tables.Texts[key] = text;
+        Terms.Use(tables);
+        bank.Add(number, "19", questions[number]);
+        listed.Add((number, 1));
+        return Start();
+    }
     FrequencyTablesMgr Table => main.AnsParents!.Children[0].Need<FrequencyTablesMgr>();
     void Count(Avalonia.Controls.Window window, bool right)
     {

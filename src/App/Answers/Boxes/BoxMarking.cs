@@ -3,8 +3,9 @@ namespace Vantoq.App;
 /// <summary>Compares what was typed into boxes with the right parts.</summary>
 public static class BoxMarking
 {
-    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct)
-        => Whole([.. typed.Select((text, i) => Of(text, i < correct.Length && AnswerText.IsRight(text, correct[i])))]);
+    /// <summary>As written, "05" isn't 5.</summary>
+    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, bool asWritten = false)
+        => Whole([.. typed.Select((text, i) => Of(text, i < correct.Length && (asWritten ? text == correct[i] : AnswerText.IsRight(text, correct[i]))))]);
 
     /// <summary>Each right part serves one box.</summary>
     public static (bool IsRight, Verdict[] Boxes) InAnyOrder(IReadOnlyList<string> typed, string[] correct)

@@ -6,8 +6,9 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     static InputField Pupils => Main.txtAnswerObj!;
     static InputField Second => Main.txtAnswerObjSecond!;
 
+    static string Correct => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
     /// <summary>Some answers carry their unit behind formula spaces; the number alone is typed.</summary>
-    static string Correct => Question.theCorrectAnswer.Split('!')[0].Split(@"\ \ \")[0];
+    static string WithoutUnit(string answer) => answer.Split(@"\ \ \")[0];
 
     public override void storeAnswer()
     {
@@ -32,7 +33,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        Show(Pupils, correctAnswers[0], Verdict.Right);
+        Show(Pupils, WithoutUnit(correctAnswers[0]), Verdict.Right);
         Show(Second, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
     }
     static void Show(InputField field, string answer, Verdict verdict)
