@@ -61,7 +61,8 @@ public sealed partial class TheMain
     string DetailsRow(string answer, bool isRight)
     {
         var question = currentQuestion!;
-        var right = question is { answerNum: 2, theSecondCorrectAnswer: not "" } ? $"{question.theCorrectAnswer}!{question.theSecondCorrectAnswer}" : question.theCorrectAnswer;
+        var hasTwo = question is { answerNum: 2, theSecondCorrectAnswer: not "" } && currentAnswer is not TextBoxPrefabRelativeAnswer;
+        var right = hasTwo ? $"{question.theCorrectAnswer}!{question.theSecondCorrectAnswer}" : question.theCorrectAnswer;
         return ValueList.Row(value, string.Join('!', question.getValues().Append(NumberText.Of(question.getState()))),
             answer == "" ? getTranslatedTerm("NoAnswer") : answer, right, isRight, selectedAnswer);
     }

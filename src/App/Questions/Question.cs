@@ -18,7 +18,9 @@ public abstract partial class Question
     /// <summary>The formulas of the wrong answers.</summary>
     public string answer0 = "", answer1 = "", answer2 = "", answer3 = "", answer4 = "";
     /// <summary>What the input is compared with; several parts are joined with "!".</summary>
-    public string theCorrectAnswer = "", theSecondCorrectAnswer = "";
+    public string theCorrectAnswer = "";
+    /// <summary>Another right answer. Where boxes are tested by conditions, it holds these.</summary>
+    public string theSecondCorrectAnswer = "";
     public string graphicShadingState = "", deNominatorForGraphicShading = "";
     /// <summary>How many answers (fields, items) the answer method builds.</summary>
     public int answerNum;

@@ -27,7 +27,7 @@ public sealed class AnswerMethodTests : AnswerTest
             [("4!6", true, "4!6"), ("4!7", false, "4!7"), ("4!7!7!6", true, "4!6"), ("6", false, "6"), ("4!5!6", false, "4!5!6"), ("", false, "")]),
         [3] = new("أيّ شكلين لهما أضلاع مستقيمة؟", "Which two figures have straight sides?", _ => new TwoRight("##square", "##triangle", "##circle", "##ball"),
             [("square!triangle", true, "square!triangle"), ("circle", false, "circle"), ("triangle", false, "triangle"), ("", false, "")]),
-        [5] = new("كم يساوي 2.5 + 1؟", "What is 2.5 + 1?", text => new SimpleQuestion(text, 1, 1, [new(1, 1)], "#2.5 + @x0@#", "1", "2", "3", "", ""),
+        [5] = new("كم يساوي 2.5 + 1؟", "What is 2.5 + 1?", text => new SimpleQuestion(text, 1, 1, [new(1, 1)], @"#2.5 + @x0@#\ \ \cm", "1", "2", "3", "", ""),
             [("٣,5", true, "3.5"), ("2.6", false, "2.6"), (" 03.50 ", true, "3.5"), ("-3.5", false, "-3.5"), ("3.5x", false, "3.5x"), (" ", false, ""), ("", false, "")]),
         [6] = new("أيّ كسر يساوي نصفًا؟", "Which fraction is one half?", text => new SimpleQuestion(text, 0, 1, [], @"##\frac{3}{6}", @"##\frac{2}{3}", @"##\frac{1}{3}", @"##\frac{3}{4}", "", ""),
             [(@"\frac{3}{6}", true, "SHTfrac{3}{6}"), (@"\frac{2}{3}", false, "SHTfrac{2}{3}"), (@"\frac{2}{3}!\frac{3}{6}", true, "SHTfrac{3}{6}"), ("", false, "")]),
@@ -153,6 +153,7 @@ public sealed class AnswerMethodTests : AnswerTest
         Looks.AreFine(window);
         Replay(given.Answer, "0");
         window.Save(picture + "-5-replayed");
+        Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // units are written as formulas
 
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
@@ -195,6 +196,18 @@ public sealed class AnswerMethodTests : AnswerTest
         main.currentQuestion!.theSecondCorrectAnswer = "";
         main.currentAnswer!.setAnswerValues(["4"], ["4", "7"], "0");
         Assert.Equal(["4", "6"], main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Where(face => face.rightIcon.Active).Select(face => face.Choice).Order());
+    }
+
+    [AvaloniaFact]
+    public void Where_one_choice_is_right_two_are_too_many()
+    {
+        bank.Add(1, "2", () => new SimpleQuestion("", 0, 2, [], "##a", "##b", "##c", "##d", "", ""));
+        listed.Add((1, 1));
+        var window = Start();
+        Give(window, "a");
+        Assert.True(main.currentAnswer!.getResult());
+        Give(window, "b");
+        Assert.False(main.currentAnswer.getResult());
     }
 
     private protected override void Replay(string answer, string isCorrect)

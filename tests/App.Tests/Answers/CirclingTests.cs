@@ -22,5 +22,5 @@ public class CirclingTests
     [InlineData("0 1 3", false)]
     [InlineData("", false)]
     public void All_the_right_ones_and_no_other(string circled, bool right)
-        => Assert.Equal(right, ImageChoiceAnswerCircler.IsRight([.. circled.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)], [0, 3]));
+        => Assert.Equal(right, ChoiceAnswer.IsRight<int>([.. circled.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)], [0, 3]));
 }

@@ -119,6 +119,20 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void An_example_counts_as_the_right_answer_where_there_are_many()
+    {
+        bank.Add(10, "15", () => new SimpleQuestion("", 0, 2, [], "##@b0@+@b1@=5", "1!4", ".", ".", ".", ".", qusPrefabNum: 0) { relativeQus = true });
+        listed.RemoveAll(_ => true);
+        listed.Add((10, 1));
+        TheMain.settings.numberOfExerciseQuestions = 1;
+        var window = Start();
+        Next(window, seconds: 1.3);
+        Next(window);
+        window.Until(() => Sent("addexerciseresult") != "");
+        Assert.Equal("1!4", ValueList.ReadRows(Sent("addexerciseresult").Split("detailsVals=")[1].Split("&lessonIDs")[0])[0][3]);
+    }
+
+    [AvaloniaFact]
     public void A_question_that_fails_is_reported_and_replaced()
     {
         foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList()) bank.Table[number] = () => new Failing();

@@ -75,6 +75,6 @@ public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
 {
     protected override string[] Correct => Question.answer0.Split('!');
-    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxConditions.Judge(Question.correctAnswer, given);
+    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxConditions.Judge(Question.theSecondCorrectAnswer, given);
     protected override string Stored(string given, string correct) => given;
 }

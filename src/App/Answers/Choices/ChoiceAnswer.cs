@@ -14,7 +14,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
     /// <summary>As many choices as there are right ones, and each of them right.</summary>
-    public static bool IsRight(IReadOnlyCollection<string> chosen, IReadOnlyCollection<string> correct) => chosen.Count == correct.Count && chosen.All(correct.Contains);
+    public static bool IsRight<T>(IReadOnlyCollection<T> chosen, IReadOnlyCollection<T> correct) => chosen.Count == correct.Count && chosen.All(correct.Contains);
 
     // ---- offering
 
@@ -131,7 +131,7 @@ public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
     public override void TakeSettings(Question question) => useTMPtxt = question.propertiesHolder.GetValueOrDefault(8) is TwoChoiceAnswerMethodProperties { useTMPTxt: true };
 }
 
-/// <summary>Two of four texts (method 2).</summary>
+/// <summary>Two of four texts (method 2). Where the question names only one right answer, that one alone is right.</summary>
 public class MultibleChoice : ChoiceAnswer
 {
     protected override List<string> Correct
@@ -139,7 +139,7 @@ public class MultibleChoice : ChoiceAnswer
         get
         {
             if (Question.theSecondCorrectAnswer == "") Question.checkAnswer(); // a replayed question knows its answers only when asked
-            return [.. base.Correct, Question.theSecondCorrectAnswer];
+            return [.. base.Correct.Append(Question.theSecondCorrectAnswer).Where(answer => answer != "")];
         }
     }
     public override void checkTheButtons(Button clickedBtn) => clickedBtn.Need<AnswerButton>().ToggleChosing();

@@ -8,12 +8,9 @@ public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
     static List<int> Right => Numbers(Question.theCorrectAnswer.Split('!').Take(Question.answerNum));
     static List<int> Numbers(IEnumerable<string> parts) => [.. parts.Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : -1).Where(number => number >= 0)];
 
-    /// <summary>All of them, and no other.</summary>
-    public static bool IsRight(IReadOnlyCollection<int> circled, IReadOnlyCollection<int> right) => circled.Count == right.Count && circled.All(right.Contains);
-
     // ---- marking
 
-    public override bool getResult() => IsRight(Pupils.AnswerStudnt, Right);
+    public override bool getResult() => ChoiceAnswer.IsRight(Pupils.AnswerStudnt, Right);
     public override bool checkResult(ref string studentAnswer)
     {
         studentAnswer = getStudentAnswer();
@@ -21,7 +18,7 @@ public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
     }
     static bool Mark(List<int> right)
     {
-        var isRight = IsRight(Pupils.AnswerStudnt, right);
+        var isRight = ChoiceAnswer.IsRight(Pupils.AnswerStudnt, right);
         foreach (var grid in new[] { Pupils, Correct }) grid.HideBottn();
         foreach (var number in Pupils.AnswerStudnt) Pupils.Mark(number, right.Contains(number) ? Verdict.Right : Verdict.Wrong);
         foreach (var number in right) Correct.Mark(number, Verdict.Right);
