@@ -46,8 +46,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
     /// <summary>Circles a picture, or takes its circle away.</summary>
     public void OnButtonClick(int buttonIndex)
     {
-        var wasCircled = AnswerStudnt.Contains(buttonIndex);
-        if (wasCircled) Free(buttonIndex);
+        if (AnswerStudnt.Contains(buttonIndex)) Free(buttonIndex);
         else
         {
             if (answerNum == 1 && AnswerStudnt is [var other]) Free(other);
