@@ -152,9 +152,24 @@ public class RoadTests : IAsyncLifetime
     [Fact]
     public async Task EnglishProgramsReadEnglishNames()
     {
-        var (visitor, _) = await school.As("salma");
+        var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
         Assert.Equal("Amber", (await visitor.Rows("TryGetJewelsName"))[1][1]);
+        var information = (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0];
+        Assert.Equal(["Salma Ibrahim", "A", "Cedar School"], [information[2], information[9], information[10]]);
+    }
+
+    [Fact]
+    public async Task AChildKeepsBothNamesUntilItGetsAnother()
+    {
+        var (parent, ali) = await school.As("ali");
+        async Task<string> Name(string language) { parent.Language = language; return (await parent.Rows("getstudents", ("accid", ali)))[1][1]; }
+        var noor = (await parent.Rows("getstudents", ("accid", ali)))[1][0];
+        foreach (var (given, arabic, english) in new[] { ("Noor", "نور", "Noor"), ("نوران", "نوران", "نوران") })
+        {
+            Assert.Equal("success", await parent.Ask("editstudent", ("accid", ali), ("studId", noor), ("name", given), ("grade", "3"), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+            Assert.Equal((arabic, english), (await Name("ar"), await Name("en")));
+        }
     }
 
     [Fact]

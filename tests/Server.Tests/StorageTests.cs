@@ -49,19 +49,24 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ASchoolOfTheFirstVersionLearnsEnglishSolutions()
+    public async Task ASchoolOfTheFirstVersionLearnsEnglish()
     {
         await school.Server.DisposeAsync();
         using (var old = new SqliteConnection($"Data Source={school.File};Pooling=False"))
         {
             old.Open();
             using var command = old.CreateCommand();
-            command.CommandText = "ALTER TABLE solutions DROP COLUMN english_text; DELETE FROM settings WHERE name = 'curriculum'; PRAGMA user_version = 1";
+            command.CommandText = """
+                DROP TRIGGER people_with_one_name; DROP TRIGGER renamed_people;
+                ALTER TABLE accounts DROP COLUMN english_name; ALTER TABLE schools DROP COLUMN english_name; ALTER TABLE classes DROP COLUMN english_name;
+                ALTER TABLE solutions DROP COLUMN english_text; DELETE FROM settings WHERE name = 'curriculum'; PRAGMA user_version = 1;
+                """;
             command.ExecuteNonQuery();
         }
         await school.Start();
-        var (visitor, _) = await school.As("salma");
+        var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
+        Assert.Equal("سلمى إبراهيم", (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0][2]);
         Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
     }
 

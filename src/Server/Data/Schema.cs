@@ -123,5 +123,20 @@ static class Schema
         ALTER TABLE solutions ADD COLUMN english_text TEXT NOT NULL DEFAULT '';
         PRAGMA user_version = 2;
         """,
+        $"""
+        ALTER TABLE accounts ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
+        ALTER TABLE schools ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
+        ALTER TABLE classes ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
+        UPDATE accounts SET english_name = display_name;
+        UPDATE schools SET english_name = name;
+        UPDATE classes SET english_name = name;
+        CREATE TRIGGER people_with_one_name AFTER INSERT ON accounts WHEN NEW.english_name = '' BEGIN
+            UPDATE accounts SET english_name = display_name WHERE id = NEW.id;
+        END;
+        CREATE TRIGGER renamed_people AFTER UPDATE OF display_name ON accounts WHEN NEW.display_name <> OLD.display_name BEGIN
+            UPDATE accounts SET english_name = display_name WHERE id = NEW.id;
+        END;
+        PRAGMA user_version = 3;
+        """,
     ];
 }

@@ -48,11 +48,11 @@ sealed record LessonEntry(long Id, Dictionary<Mastery, List<int>>? Questions = n
 /// <summary>The steps of a worked solution in both languages.</summary>
 sealed record SolutionEntry(List<string> Ar, List<string> En);
 
-sealed record SchoolEntry(string Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
+sealed record SchoolEntry(TextEntry Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
     List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, Dictionary<string, List<TextEntry>> Messages);
-sealed record StaffEntry(string Username, string Name, AccountType Type, int Avatar = 0);
-sealed record ClassEntry(int Grade, string Name, string Teacher, Dictionary<string, string> Pupils);
-sealed record FamilyEntry(string Username, string Name, List<ChildEntry> Children, int Avatar = 0);
-sealed record ChildEntry(string Username, string Name, int Grade, int Avatar = 0);
+sealed record StaffEntry(string Username, TextEntry Name, AccountType Type, int Avatar = 0);
+sealed record ClassEntry(int Grade, TextEntry Name, string Teacher, Dictionary<string, TextEntry> Pupils);
+sealed record FamilyEntry(string Username, TextEntry Name, List<ChildEntry> Children, int Avatar = 0);
+sealed record ChildEntry(string Username, TextEntry Name, int Grade, int Avatar = 0);
 sealed record LevelEntry(string Ar, string En, string Colour);
 sealed record AnswerEntry(string Values, string Right, string Wrong, int Method);

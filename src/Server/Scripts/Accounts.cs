@@ -124,7 +124,7 @@ static class Accounts
     static void StoreData(Request r) => r.Db.Run($"""
         UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
             email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
-            display_name = coalesce({NullIfEmpty(r.Text("displayname", longest: 100))}, display_name), avatar = {Avatar(r.Text("avatar"))},
+            display_name = coalesce(nullif({NullIfEmpty(r.Text("displayname", longest: 100))}, english_name), display_name), avatar = {Avatar(r.Text("avatar"))},
             password_cipher = coalesce({NewPassword(r.Text("password"))}, password_cipher),
             internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
         WHERE id = {r.Me.Id}

@@ -74,7 +74,7 @@ static class Curriculum
     static Reply ClosedLessons(Request r, long unit, Reply reply)
     {
         foreach (var closed in r.Db.Read($"""
-            SELECT c.lesson_id, a.display_name, a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
+            SELECT c.lesson_id, iif({r.English}, a.english_name, a.display_name), a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
             WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
             """)) reply.Row(closed[0], string.Join(',', closed[1].Without(",#"), closed[2], closed[3]));
         return reply;

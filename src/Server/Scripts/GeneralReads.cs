@@ -32,18 +32,18 @@ static partial class GeneralReads
         [Shape("accounts", "username", Conditions.OfAccount(1))] = (r, numbers) =>
             r.Db.Read($"SELECT username FROM accounts WHERE id = {Own(r, numbers)} AND type >= {AccountType.Teacher}"),
         [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, name, {r.School.Files} || logo_file FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
+            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), {r.School.Files} || logo_file FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
         [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT name FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
+            r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
 
         [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, name, grade FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
+            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), grade FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
         [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, school_id, grade, name, active FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
+            r.Db.Read($"SELECT id, school_id, grade, iif({r.English}, english_name, name), active FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
         [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, school_id, grade, name, active FROM classes WHERE id IN {ClassesOf(r, numbers)} AND grade IN {numbers[1]} ORDER BY name"),
+            r.Db.Read($"SELECT id, school_id, grade, iif({r.English}, english_name, name), active FROM classes WHERE id IN {ClassesOf(r, numbers)} AND grade IN {numbers[1]} ORDER BY name"),
         [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, school_id, name, active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
+            r.Db.Read($"SELECT id, school_id, iif({r.English}, english_name, name), active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
     };
 
     static Reply Read(Request r)

@@ -31,7 +31,7 @@ static class Levels
         var (now, before) = (new Standings(r.Db, period), new Standings(r.Db, period - 1));
         var mine = now.Of(pupil);
         var level = LevelGroups.All(r.Db, r.English).GetValueOrDefault(mine.Level);
-        var account = r.Db.First($"SELECT display_name, avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}")!;
+        var account = r.Db.First($"SELECT iif({r.English}, english_name, display_name), avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}")!;
         return reply.Section("User_LeaderBoard_Data").Row(pupil, account[0], account[1], mine.Points == 0 ? -1 : mine.Points, now.RankInCountry(mine),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School && s.Grade == mine.Grade),

@@ -17,7 +17,7 @@ static class Pupils
 
     /// <summary>The first row is the account itself, with grade 0.</summary>
     static Reply Children(Request r) => r.Db.Read($"""
-        SELECT a.id, a.display_name, coalesce(iif(a.id = {r.Me.Id}, NULL, a.password_cipher), 'NULL'), iif(a.id = {r.Me.Id}, 0, p.grade),
+        SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(iif(a.id = {r.Me.Id}, NULL, a.password_cipher), 'NULL'), iif(a.id = {r.Me.Id}, 0, p.grade),
             a.avatar, p.class_id, a.username, 0, 0, (SELECT count(*) FROM practices WHERE pupil_id = a.id)
         FROM accounts a LEFT JOIN pupils p ON p.id = a.id
         WHERE a.id = {r.Me.Id} OR p.parent_id = {r.Me.Id} AND a.deleted IS NULL ORDER BY a.id <> {r.Me.Id}, a.id
@@ -45,7 +45,7 @@ static class Pupils
         if (HasChild(r, name, but: id)) return "0";
         if (Accounts.UsernameTaken(r, username, by: id)) return "-1";
         r.Db.Run($"""
-            UPDATE accounts SET display_name = iif(type = {AccountType.Child}, {name}, display_name),
+            UPDATE accounts SET display_name = iif(type = {AccountType.Child}, coalesce(nullif({name}, english_name), display_name), display_name),
                 username = coalesce({Accounts.NullIfEmpty(username)}, username), password_cipher = {Password(r)}, avatar = {Accounts.Avatar(r.Text("avatar"))}
             WHERE id = {id}
             """);
@@ -77,7 +77,7 @@ static class Pupils
     }
 
     static Reply OfTeacher(Request r) => r.Db.Read($"""
-        SELECT a.id, a.display_name, c.id, c.name, p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
+        SELECT a.id, iif({r.English}, a.english_name, a.display_name), c.id, iif({r.English}, c.english_name, c.name), p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
         FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id
             JOIN mastery_levels m ON m.id = p.mastery
         WHERE s.account_id = {r.Me.Id} AND c.grade = {r.Number("GradeID")} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil}
@@ -92,7 +92,7 @@ static class Pupils
     }
 
     static Reply ClassesOfStaff(Request r) => r.Db.Read($"""
-        SELECT grade, id, name FROM classes
+        SELECT grade, id, iif({r.English}, english_name, name) FROM classes
         WHERE active AND (id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
             OR {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School})
         ORDER BY grade, name

@@ -33,7 +33,7 @@ static class SignIn
     static Reply CheckLogin(Request r)
     {
         if (r.Db.First($"""
-            SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, s.name, s.logo_file, p.grade
+            SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), s.logo_file, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {r.Text("username").Trim()}
             """) is not { } account) return "-2";
@@ -74,8 +74,8 @@ static class SignIn
         => Accounts.EmailTaken(r, r.Text("email").Trim()) ? "PHP error: could not send" : "MySQL error: could not find the specified email";
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
-        SELECT a.id, a.id, a.display_name, a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1), c.name, s.name,
-            {r.School.Files} || s.logo_file, a.country_id, p.class_id
+        SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
+            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.School.Files} || s.logo_file, a.country_id, p.class_id
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
         WHERE a.id = {r.Me.Id}
         """)).End(r);
