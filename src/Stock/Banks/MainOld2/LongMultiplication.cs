@@ -30,7 +30,7 @@ public sealed partial class MainOld2
                 picture: 446, labels: ["#@x1@*@x0@*2#"]),
             Simple("q1051_2", [L(1000, 5000), L(4, 10), L(10), L(100), L(1000)], correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@-100#", "#@l0@+1000#"],
                 picture: 446, labels: ["#@x1@*@x0@*2#"])),
-        [1052, Fill] = () => Boxes("q1052", widget: 58, [L(1, 9), L(1, 9), L(1, 9), L(3, 9)], answers: ["#@x1@#", "#@x3@#"],
+        [1052, Fill] = () => Boxes("q1052", widget: 58, [L(2, 9), L(1, 9), L(1, 9), L(3, 9)], answers: ["#@x1@#", "#@x3@#"],
             labels: ["#@x2@#", "#@x0@#", "#((@x0@*100)+(@x1@*10)+@x2@)*@x3@#"]).About("ضرب عدد من ثلاث منازل في رقم؛ الفراغات: #@x1@# ، #@x3@#"),
         [1053, Either] = () => Simple("q1053", [L(1000, 9000), L(3, 10)], correct: Yes, wrong: [No], picture: 447,
             labels: ["#@x0@#", "#@x1@#", "#@x1@*@x0@#"]).About("@x1@*@x0@"),
