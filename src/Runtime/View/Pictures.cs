@@ -1,6 +1,6 @@
+using System.Xml;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
-using Avalonia.Svg.Skia;
 
 namespace Vantoq.Runtime;
 
@@ -16,14 +16,14 @@ static class Pictures
         return loaded[name] = Load(Content.File("pictures", name));
     }
 
-    /// <summary>The first SVG of a process costs fifty milliseconds: better beside the toolkit's start than before the first picture of the program.</summary>
-    public static void Prepare() => SvgSource.LoadFromSvg("<svg viewBox='0 0 9 9'><path d='M1 1 8 8'/><circle cx='4' cy='4' r='3'/></svg>").Dispose();
-
     static IImage? Load(string path)
     {
-        if (File.Exists(path + ".svg")) return new SvgImage { Source = SvgSource.Load(path + ".svg") };
-        try { if (File.Exists(path + ".png")) return new Bitmap(path + ".png"); }
-        catch (ArgumentException e) { Log.Error($"The picture {path} is damaged.", e); return null; } // it may have come from a server
+        try
+        {
+            if (File.Exists(path + ".svg")) return new VectorPicture(path + ".svg");
+            if (File.Exists(path + ".png")) return new Bitmap(path + ".png");
+        }
+        catch (Exception e) when (e is ArgumentException or FormatException or XmlException) { Log.Error($"The picture {path} can't be read.", e); return null; } // it may have come from a server
         Log.Warning($"There is no picture {path}.");
         return null;
     }

@@ -6,14 +6,7 @@ namespace Vantoq.Runtime;
 public class ViewApplication : Application
 {
     /// <summary>Where every program that draws starts from; it adds its own platform.</summary>
-    public static AppBuilder Builder
-    {
-        get
-        {
-            Task.Run(Pictures.Prepare);
-            return AppBuilder.Configure<ViewApplication>().With(Fonts.Options);
-        }
-    }
+    public static AppBuilder Builder => AppBuilder.Configure<ViewApplication>().With(Fonts.Options);
 
     public override void Initialize()
     {

@@ -6,20 +6,16 @@ namespace Vantoq.Runtime;
 /// <summary>The program's own fonts; those of the machine are never needed.</summary>
 static class Fonts
 {
-    const string Letters = "fonts:Letters", Symbols = "fonts:Symbols", Added = "fonts:Added";
+    const string Letters = "fonts:Letters", Added = "fonts:Added";
     const string Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
 
     public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
 
     /// <summary>
-    /// The toolkit takes a letter that a font lacks from any other of its collection. The mathematical font has Latin letters
-    /// too, but none in bold, so it stands apart and is asked for symbols only.
+    /// The toolkit takes a letter that a font lacks from any other of its collection. So the mathematical font has only what
+    /// the others lack: it is never bold.
     /// </summary>
-    public static FontManagerOptions Options => new()
-    {
-        DefaultFamilyName = $"{Letters}#{Arabic}",
-        FontFallbacks = [new FontFallback { FontFamily = new($"{Symbols}#{Mathematics}"), UnicodeRange = UnicodeRange.Parse("U+2190-23FF, U+25A0-25FF, U+27C0-27FF, U+2900-2BFF, U+1D400-1D7FF") }],
-    };
+    public static FontManagerOptions Options => new() { DefaultFamilyName = $"{Letters}#{Arabic}" };
 
     /// <summary>Fonts that came after the program was built.</summary>
     sealed class AddedFonts : FontCollectionBase { public override Uri Key { get; } = new(Added); }
@@ -29,7 +25,6 @@ static class Fonts
     public static void Add()
     {
         FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters")));
-        FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Symbols), new Uri("avares://Vantoq.Runtime/Fonts/Symbols")));
         FontManager.Current.AddFontCollection(addedFonts = new AddedFonts());
     }
 
@@ -54,5 +49,5 @@ static class Fonts
         Mathematics => mathematics,
         _ => added.GetValueOrDefault(name, Own),
     };
-    static readonly FontFamily latin = new($"{Letters}#Noto Sans"), mathematics = new($"{Symbols}#{Mathematics}");
+    static readonly FontFamily latin = new($"{Letters}#Noto Sans"), mathematics = new($"{Letters}#{Mathematics}");
 }
