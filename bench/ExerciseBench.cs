@@ -9,7 +9,7 @@ namespace Vantoq.Bench;
 sealed class ExerciseBench : Measurement
 {
     /// <summary>Every question has been shown once before anything is measured, since each keeps what it showed last.</summary>
-    const int WarmUp = 800, Questions = 2000;
+    const int WarmUp = 800, Questions = 4000;
     const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
     public override string Name => "exercise";
     public override string What => "from one question to the next one painted, and memory that stays behind";
