@@ -3,9 +3,6 @@ namespace Vantoq.App;
 // After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
 public sealed partial class LoginManager
 {
-    static bool IsPupil => UserRolesAndPermissions.IsPupil;
-    static bool IsTeacher => UserRolesAndPermissions.IsTeacher;
-
     /// <summary>Where the home button of every screen leads.</summary>
     public static string HomeScene => UserRolesAndPermissions.Type switch
     {
@@ -43,7 +40,7 @@ public sealed partial class LoginManager
     /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook()
         => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(accountInfo, VersionReq.Installed, accountInfo.Id, rows, told),
-            rows => tryToSchoolsFeatures(IsTeacher ? TeacherGUI.schoolid : "", rows));
+            rows => tryToSchoolsFeatures(UserRolesAndPermissions.IsTeacher ? TeacherGUI.schoolid : "", rows));
 
     // ---- all
 

@@ -96,8 +96,8 @@ public sealed partial class LoginManager : Component
         Remember();
         UserRolesAndPermissions.accType = At(1);
         (TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = (At(2), At(3), At(4));
-        if (IsTeacher) (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (At(5), At(6));
-        if (IsPupil) tryToDownloadChildInfo(At(0)); else tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
+        if (UserRolesAndPermissions.IsTeacher) (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (At(5), At(6));
+        if (UserRolesAndPermissions.IsPupil) tryToDownloadChildInfo(At(0)); else tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
     }
 
     /// <summary>Tells the makers what no user can mend.</summary>
