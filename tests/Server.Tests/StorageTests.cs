@@ -57,6 +57,8 @@ public class StorageTests : IAsyncLifetime
             old.Open();
             using var command = old.CreateCommand();
             command.CommandText = """
+                DROP VIEW exam_audience; DROP INDEX practices_of_exam; DROP TABLE attempt_questions; DROP TABLE exam_questions; DROP TABLE exam_sections;
+                DROP TABLE exam_tries; DROP TABLE exam_lessons; DROP TABLE exam_defaults;
                 DROP TRIGGER people_with_one_name; DROP TRIGGER renamed_people;
                 ALTER TABLE accounts DROP COLUMN english_name; ALTER TABLE schools DROP COLUMN english_name; ALTER TABLE classes DROP COLUMN english_name;
                 ALTER TABLE solutions DROP COLUMN english_text; DELETE FROM settings WHERE name = 'curriculum'; PRAGMA user_version = 1;

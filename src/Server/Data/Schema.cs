@@ -138,5 +138,52 @@ static class Schema
         END;
         PRAGMA user_version = 3;
         """,
+        // nobody could make an exam before this step
+        $"""
+        DROP TABLE exam_attempts; DROP TABLE exam_pupils; DROP TABLE exam_levels; DROP TABLE exam_classes; DROP TABLE exams;
+        CREATE TABLE exam_defaults (school_id INTEGER PRIMARY KEY REFERENCES schools, account_id INTEGER NOT NULL REFERENCES accounts, settings TEXT NOT NULL);
+        CREATE TABLE exams (
+            id INTEGER PRIMARY KEY AUTOINCREMENT, account_id INTEGER NOT NULL REFERENCES accounts, school_id INTEGER NOT NULL REFERENCES schools,
+            subject_id INTEGER NOT NULL DEFAULT 1, type INTEGER NOT NULL DEFAULT 1, status INTEGER NOT NULL, name TEXT NOT NULL, description TEXT NOT NULL DEFAULT '',
+            grade INTEGER NOT NULL, starts TEXT NOT NULL, ends TEXT NOT NULL, open_start INTEGER NOT NULL DEFAULT 0, open_end INTEGER NOT NULL DEFAULT 0,
+            started INTEGER NOT NULL DEFAULT 0, results_announced INTEGER NOT NULL DEFAULT 0, answers_announced INTEGER NOT NULL DEFAULT 0,
+            picked_pupils INTEGER NOT NULL DEFAULT 0, settings TEXT NOT NULL);
+        CREATE INDEX exams_of_author ON exams (account_id);
+        CREATE TABLE exam_lessons (
+            exam_id INTEGER NOT NULL REFERENCES exams, lesson_id INTEGER NOT NULL REFERENCES lessons, PRIMARY KEY (exam_id, lesson_id)) WITHOUT ROWID;
+        CREATE TABLE exam_classes (
+            exam_id INTEGER NOT NULL REFERENCES exams, class_id INTEGER NOT NULL REFERENCES classes, PRIMARY KEY (exam_id, class_id)) WITHOUT ROWID;
+        CREATE INDEX exams_of_class ON exam_classes (class_id);
+        CREATE TABLE exam_levels (exam_id INTEGER NOT NULL REFERENCES exams, mastery INTEGER NOT NULL, PRIMARY KEY (exam_id, mastery)) WITHOUT ROWID;
+        CREATE TABLE exam_pupils (
+            exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, PRIMARY KEY (exam_id, pupil_id)) WITHOUT ROWID;
+        CREATE INDEX exams_of_pupil ON exam_pupils (pupil_id);
+        CREATE TABLE exam_tries (
+            exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, extra INTEGER NOT NULL,
+            PRIMARY KEY (exam_id, pupil_id)) WITHOUT ROWID;
+        CREATE TABLE exam_sections (
+            exam_id INTEGER NOT NULL REFERENCES exams, section_no INTEGER NOT NULL, position INTEGER NOT NULL, name TEXT NOT NULL,
+            PRIMARY KEY (exam_id, section_no)) WITHOUT ROWID;
+        CREATE TABLE exam_questions (
+            id INTEGER PRIMARY KEY, exam_id INTEGER NOT NULL REFERENCES exams, section_no INTEGER NOT NULL, position INTEGER NOT NULL,
+            number INTEGER NOT NULL, mark INTEGER NOT NULL, drawn_values TEXT NOT NULL, methods TEXT NOT NULL);
+        CREATE INDEX questions_of_exam ON exam_questions (exam_id);
+
+        CREATE TABLE exam_attempts (
+            id INTEGER PRIMARY KEY, exam_id INTEGER NOT NULL REFERENCES exams, pupil_id INTEGER NOT NULL REFERENCES accounts, at TEXT NOT NULL,
+            practice_id INTEGER REFERENCES practices);
+        CREATE INDEX attempts_of_pupil ON exam_attempts (exam_id, pupil_id);
+        CREATE TABLE attempt_questions (
+            attempt_id INTEGER NOT NULL REFERENCES exam_attempts, position INTEGER NOT NULL, number INTEGER NOT NULL, difficulty INTEGER NOT NULL,
+            mark INTEGER NOT NULL, drawn_values TEXT NOT NULL, methods TEXT NOT NULL, PRIMARY KEY (attempt_id, position)) WITHOUT ROWID;
+        CREATE INDEX practices_of_exam ON practices (exam_id, pupil_id) WHERE exam_id IS NOT NULL;
+
+        CREATE VIEW exam_audience AS
+            SELECT picked.exam_id, picked.pupil_id FROM exam_pupils picked JOIN exams e ON e.id = picked.exam_id WHERE e.picked_pupils
+            UNION ALL
+            SELECT c.exam_id, p.id FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN pupils p ON p.class_id = c.class_id
+                JOIN exam_levels l ON l.exam_id = e.id AND l.mastery = p.mastery WHERE NOT e.picked_pupils;
+        PRAGMA user_version = 4;
+        """,
     ];
 }

@@ -9,15 +9,15 @@ sealed record PracticeOutcome(long Points, bool LimitReached, bool MustPass);
 
 /// <summary>One finished run, as the program sends it.</summary>
 sealed record PracticeResult(long Pupil, long Score, long Questions, long Correct, long Wrong, long Seconds, PracticeType Type, long Grade,
-    List<PracticeAnswer> Answers, List<long> Lessons, string Hash)
+    List<PracticeAnswer> Answers, List<long> Lessons, string Hash, long? Exam = null)
 {
     public static PracticeResult Read(string master, string details, List<long> lessons)
     {
-        if (ValueList.Read(master) is not [var pupil, var score, var questions, var correct, var wrong, var time, _, var type, var grade, _])
+        if (ValueList.Read(master) is not [var pupil, var score, var questions, var correct, var wrong, var time, _, var type, var grade, var exam])
             throw new FormatException("A result has ten values.");
         var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"));
         var result = new PracticeResult(Number(pupil), Number(score), Number(questions), Number(correct), Number(wrong), Duration(time),
-            (PracticeType)Number(type), Number(grade), [.. ValueList.ReadRows(details).Select(Answer)], lessons, Convert.ToHexString(hash));
+            (PracticeType)Number(type), Number(grade), [.. ValueList.ReadRows(details).Select(Answer)], lessons, Convert.ToHexString(hash), exam == null ? null : Number(exam));
         return result is { Questions: >= 0 and <= 1000, Correct: >= 0, Wrong: >= 0, Score: >= 0 and <= 1_000_000, Answers.Count: <= 2000, Grade: >= -1 and <= 12 }
             && result.Correct + result.Wrong == result.Questions && result.Correct <= result.Answers.Count(a => a.IsCorrect) && Enum.IsDefined(result.Type)
             ? result : throw new FormatException("The result's numbers don't fit together.");
@@ -35,8 +35,8 @@ sealed record PracticeResult(long Pupil, long Score, long Questions, long Correc
             return new(same.Number(0), same.Flag(1), MustPass);
         var (points, limitReached) = Points.For(db, this);
         var id = db.Insert($"""
-            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
-            VALUES ({Pupil}, {Type}, {Grade}, {Score}, {Questions}, {Correct}, {Wrong}, {Seconds}, {points}, {limitReached}, {at}, {Hash})
+            INSERT INTO practices (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
+            VALUES ({Pupil}, {Type}, {Grade}, {Exam}, {Score}, {Questions}, {Correct}, {Wrong}, {Seconds}, {points}, {limitReached}, {at}, {Hash})
             """);
         db.Run($"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT {id}, id FROM lessons WHERE id IN {Lessons}");
         foreach (var (position, answer) in Answers.Index())

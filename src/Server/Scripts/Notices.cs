@@ -14,13 +14,9 @@ static class Notices
 
     /// <summary>Exams that run, are meant for this pupil, and have an attempt left but no result.</summary>
     static List<Row> Exams(Request r) => r.Db.Read($"""
-        SELECT e.id, e.name FROM exams e JOIN pupils p ON p.id = {r.Me.Id} LEFT JOIN exam_pupils picked ON picked.exam_id = e.id AND picked.pupil_id = p.id
-        WHERE e.status = {ExamStatus.Active} AND (e.open_start OR e.starts <= {r.Now}) AND (e.open_end OR e.ends > {r.Now})
-            AND iif(e.picked_pupils, picked.pupil_id IS NOT NULL, p.class_id IN (SELECT class_id FROM exam_classes WHERE exam_id = e.id)
-                AND p.mastery IN (SELECT mastery FROM exam_levels WHERE exam_id = e.id))
-            AND (SELECT count(*) FROM exam_attempts WHERE exam_id = e.id AND pupil_id = p.id) < e.allowed_attempts + coalesce(picked.extra_tries, 0)
-            AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = e.id AND pupil_id = p.id)
-        ORDER BY e.id
+        SELECT id, name FROM exams WHERE id IN {Exam.For(r.Db, r.Me.Id).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Entry.IsOpen).Select(exam => exam.Id)}
+            AND id NOT IN (SELECT exam_id FROM practices WHERE exam_id IS NOT NULL AND pupil_id = {r.Me.Id})
+        ORDER BY id
         """);
 
     static List<Row> Events(Request r) => r.Db.Read($"""

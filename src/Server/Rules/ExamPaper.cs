@@ -1,0 +1,50 @@
+namespace Vantoq.Server;
+
+/// <summary>A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it.</summary>
+sealed record ExamQuestion(long Number, Mastery Level, long Lesson, long Skill, int Mark = 1, string Values = "", string Methods = "", long Section = 0);
+
+/// <summary>Puts the questions of one attempt together.</summary>
+sealed class ExamPaper(ExamSettings settings, Random chance)
+{
+    /// <summary>Questions of the wished difficulties from all that the lessons have. Too few of them are asked again, with other numbers.</summary>
+    public List<ExamQuestion> Draw(IEnumerable<ExamQuestion> stock)
+    {
+        var left = Shuffled(stock.DistinctBy(question => question.Number));
+        var wished = settings.LevelsToDraw().ToList();
+        var drawn = new List<ExamQuestion>();
+        if (settings.Has(ExamOption.CoverAllSkills))
+            foreach (var skill in left.GroupBy(question => question.Skill).ToList())
+                for (int i = 0; i < settings[ExamOption.MinQusPerSkills]; i++) Take(question => question.Skill == skill.Key);
+        while (Take(_ => true)) { }
+        for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++, wished.RemoveAt(0)) drawn.Add(drawn[i]);
+        return InOrder(drawn);
+
+        // a difficulty that has no question left is made up for by the nearest one
+        bool Take(Func<ExamQuestion, bool> suits)
+        {
+            if (wished.Count == 0 || left.FindAll(question => suits(question)) is not { Count: > 0 } suiting) return false;
+            int Distance(ExamQuestion question) => wished.Min(level => Math.Abs(level - question.Level));
+            var question = suiting.MinBy(Distance)!;
+            left.Remove(question);
+            wished.Remove(wished.MinBy(level => Math.Abs(level - question.Level)));
+            drawn.Add(question);
+            return true;
+        }
+    }
+
+    /// <summary>The teacher's own questions. Sections keep their order.</summary>
+    public List<ExamQuestion> Arrange(IEnumerable<ExamQuestion> picked)
+        => [.. picked.Take(settings.QuestionCount).GroupBy(question => question.Section).SelectMany(InOrder)];
+
+    List<ExamQuestion> InOrder(IEnumerable<ExamQuestion> questions)
+        => [.. (settings.Has(ExamOption.UseSameOrderForQus) ? questions : Shuffled(questions))
+            .OrderBy(question => settings.Has(ExamOption.OrderByLessons) ? question.Lesson : 0)
+            .ThenBy(question => settings.Has(ExamOption.OrderBySimplicity) ? question.Level : 0)];
+
+    List<ExamQuestion> Shuffled(IEnumerable<ExamQuestion> questions)
+    {
+        var shuffled = questions.ToArray();
+        chance.Shuffle(shuffled);
+        return [.. shuffled];
+    }
+}

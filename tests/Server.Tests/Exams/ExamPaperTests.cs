@@ -1,0 +1,77 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>Which questions an exam asks, and in which order.</summary>
+public class ExamPaperTests
+{
+    static readonly ExamSettings ten = ExamSettings.Usual;
+    static ExamSettings With(ExamSettings settings, params (ExamOption Option, int Value)[] changes)
+        => changes.Aggregate(settings, (changed, change) => changed.With(change.Option, change.Value));
+
+    /// <summary>Lessons 1 to 3, each with questions of every level; lesson and level can be read off the number.</summary>
+    static List<ExamQuestion> Stock(int each = 5, params Mastery[] levels) => [..
+        from lesson in Enumerable.Range(1, 3)
+        from level in levels.Length > 0 ? levels : Enum.GetValues<Mastery>()
+        from i in Enumerable.Range(0, each)
+        select new ExamQuestion(lesson * 100 + (int)level * 10 + i, level, lesson, Skill: lesson)];
+    static List<ExamQuestion> Draw(ExamSettings settings, List<ExamQuestion> stock, int seed = 1) => new ExamPaper(settings, new Random(seed)).Draw(stock);
+
+    [Theory]
+    [InlineData(10, 25, 25, 25, 25, "3 3 2 2")]
+    [InlineData(10, 40, 30, 20, 10, "4 3 2 1")]
+    [InlineData(7, 50, 50, 0, 0, "4 3 0 0")]
+    [InlineData(3, 0, 0, 1, 99, "0 0 0 3")]
+    public void DifficultiesFollowTheirShares(int count, int basic, int partial, int full, int advanced, string expected)
+    {
+        var settings = With(ten, (ExamOption.QusCount, count), (ExamOption.DefLevelRatio1, basic), (ExamOption.DefLevelRatio2, partial),
+            (ExamOption.DefLevelRatio3, full), (ExamOption.DefLevelRatio4, advanced));
+        for (int seed = 0; seed < 20; seed++)
+        {
+            var drawn = Draw(settings, Stock(), seed);
+            Assert.Equal(expected, string.Join(' ', Enum.GetValues<Mastery>().Select(level => drawn.Count(question => question.Level == level))));
+            Assert.Equal(count, drawn.DistinctBy(question => question.Number).Count());
+        }
+    }
+
+    [Fact]
+    public void WhatALevelLacksComesFromTheNearest()
+    {
+        var drawn = Draw(With(ten, (ExamOption.DefLevelRatio1, 0), (ExamOption.DefLevelRatio2, 0), (ExamOption.DefLevelRatio3, 0), (ExamOption.DefLevelRatio4, 100)),
+            Stock(each: 3, Mastery.Basic, Mastery.Full));
+        Assert.Equal(9, drawn.Count(question => question.Level == Mastery.Full));
+    }
+
+    [Fact]
+    public void TooFewQuestionsAreAskedAgainUntilThereAreEnough()
+    {
+        var drawn = Draw(ten, Stock()[..4]);
+        Assert.Equal(10, drawn.Count);
+        Assert.All(drawn.CountBy(question => question.Number), asked => Assert.InRange(asked.Value, 2, 3));
+        Assert.Empty(Draw(ten, []));
+    }
+
+    [Fact]
+    public void EverySkillIsCoveredWhenTheTeacherWantsIt()
+    {
+        var rare = Stock(each: 30)[..60].Append(new ExamQuestion(999, Mastery.Advanced, 9, Skill: 9)).ToList();
+        for (int seed = 0; seed < 20; seed++)
+            Assert.Contains(Draw(With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, 2)), rare, seed), question => question.Number == 999);
+    }
+
+    [Fact]
+    public void OrderedByLessonThenByDifficultyWhenAsked()
+    {
+        var drawn = Draw(With(ten, (ExamOption.OrderByLessons, 1), (ExamOption.OrderBySimplicity, 1)), Stock());
+        Assert.Equal(drawn.OrderBy(question => question.Lesson).ThenBy(question => question.Level), drawn);
+    }
+
+    [Fact]
+    public void SectionsKeepTheirOrderAndShuffleWithin()
+    {
+        var picked = Stock()[..12].Select((question, i) => question with { Section = i < 6 ? 5 : 2 }).ToList();
+        var mixed = With(ten, (ExamOption.QusCount, 12), (ExamOption.OrderBySimplicity, 0));
+        var papers = Enumerable.Range(0, 20).Select(seed => new ExamPaper(mixed, new Random(seed)).Arrange(picked)).ToList();
+        Assert.All(papers, paper => Assert.Equal(picked.Select(question => question.Section), paper.Select(question => question.Section)));
+        Assert.Contains(papers, paper => !paper.SequenceEqual(picked));
+        Assert.Equal(picked, new ExamPaper(With(mixed, (ExamOption.UseSameOrderForQus, 1)), new Random(1)).Arrange(picked));
+    }
+}
