@@ -15,7 +15,7 @@ public static partial class AS_Login
     // ---- login
 
     internal static void TryToLogin(string username, string password, bool withAccountType, Action<string>? callback, string? phpScriptsLocation)
-        => new Request("checklogin", Field.Raw("username", username), Field.Raw("passwordHashed", AS_Methods.Hash(password)), Field.Raw("passwordEncrypted", AesEncryption.Encrypt(password)))
+        => new Request(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)), ("passwordEncrypted", AesEncryption.Encrypt(password)))
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply => reply switch
         {
             "-1" => "Error: Account is Inactive - Please check your emails.",
@@ -25,11 +25,11 @@ public static partial class AS_Login
         });
 
     internal static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation)
-        => new Request("FBLogin", Field.Raw("fbUserId", userId), Field.Raw("fbUserEmail", userEmail), Field.Raw("displayName", userName))
+        => new Request(SignInForms.FacebookSignIn, ("fbUserId", userId), ("fbUserEmail", userEmail), ("displayName", userName))
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, AccountRow);
 
     public static void TryToAppleIDLogin(string userId, string displayName, string email, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request("AppleLogin", Field.Raw("appleUserId", userId), Field.Raw("appleUserDisplayName", displayName), Field.Raw("appleUserEmail", email))
+        => new Request(SignInForms.AppleSignIn, ("appleUserId", userId), ("appleUserDisplayName", displayName), ("appleUserEmail", email))
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, AccountRow);
 
     /// <summary>The first row, whose second field is the account's id.</summary>
@@ -43,14 +43,14 @@ public static partial class AS_Login
     // ---- linking
 
     internal static void TryToFBConnect(string userId, string accid, string type, Action<string>? callback, string? phpScriptsLocation)
-        => new Request("FBLinking", Field.Raw("fbUserId", userId), Field.Raw("accid", accid), Field.Raw("type", type)) { Base = phpScriptsLocation, OnFailure = Problem }.Text(callback);
+        => new Request(SignInForms.LinkFacebook, ("fbUserId", userId), ("accid", accid), ("type", type)) { Base = phpScriptsLocation, OnFailure = Problem }.Text(callback);
 
     internal static void TryToConnectToOrdinary(AS_AccountInfo account, Action<string>? callback, string? phpScriptsLocation)
     {
         account["isactive"] = "FALSE";
-        Field[] fields = [Field.Raw("accid", account["id"]), .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => Field.Raw(name, account[name])),
-            Field.Raw("requireEmailActivation", "true")];
-        new Request("OrdinaryLinking", fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }
+        Field[] fields = [("accid", account["id"]), .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => (name, account[name])),
+            ("requireEmailActivation", "true")];
+        new Request(AccountForms.GiveLogin, fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }
             .Read(callback, reply => Request.Says(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect);
     }
     static string LinkingProblem(Request.Failure kind, string text)
@@ -68,24 +68,24 @@ public static partial class AS_Login
         account["isactive"] = "FALSE";
         var needsActivation = account["isactive"] != null ? "true" : "false";
         // a record that can't be written goes out empty, and the server refuses it
-        new Request("register", Field.Raw("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)), Field.Raw("requireEmailActivation", needsActivation))
+        new Request(SignInForms.Register, ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)), ("requireEmailActivation", needsActivation))
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply =>
                 reply.Contains("FBMERGE") && reply.Split('*') is [_, var id, ..] ? $"_FBMERGE_,{id},{account["username"]}"
                 : Request.Says(reply, "success") ? "New account registered successfully!" : "Error: Could not register new account");
     }
 
     internal static void TryToDownloadRegistrationForm(AS_AccountInfo registrationForm, Action<string>? callback, string? phpScriptsLocation)
-        => new Request("getregistrationform") { Base = phpScriptsLocation, IsDownload = true, NamesFault = true, OnFailure = ProblemByName }.Read(callback, reply =>
+        => new Request(SignInForms.RegistrationForm) { Base = phpScriptsLocation, IsDownload = true, NamesFault = true, OnFailure = ProblemByName }.Read(callback, reply =>
         {
             if (Request.Says(reply, "warning")) return AS_ErrorHandling.HandleError(reply);
             registrationForm.fields = AS_Methods.ToAccountInfo(reply).fields;
             return "Registration Form downloaded Successfully!";
         });
 
-    internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover("requestpasswordreset", email, callback, phpScriptsLocation);
-    internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover("requestinternalpasswordreset", email, callback, phpScriptsLocation);
-    static void Recover(string script, string email, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(script, ("email", email)) { Base = phpScriptsLocation, NamesFault = true, OnFailure = ProblemByName }
+    internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover(SignInForms.ResetPassword, email, callback, phpScriptsLocation);
+    internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover(SignInForms.ResetInternalPassword, email, callback, phpScriptsLocation);
+    static void Recover(Form form, string email, Action<string>? callback, string? phpScriptsLocation)
+        => new Request(form, ("email", email)) { Base = phpScriptsLocation, NamesFault = true, OnFailure = ProblemByName }
             .Read(callback, reply => Request.Says(reply, "success") ? "Emailed password reset link!" : "Error: Could not email password reset link");
 
     // ---- the check before a record is sent

@@ -7,7 +7,7 @@ public static partial class AS_MySQLFieldMethods
 
     /// <summary>Replaces the record's fields by the server's; the record object stays the same.</summary>
     public static void TryToDownload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("getaccountinfo", accountId, "Downloading", phpScriptsLocation).Read(callback, reply =>
+        => OfAccount(AccountForms.Information, accountId, "Downloading", phpScriptsLocation).Read(callback, reply =>
         {
             accountInfo.fields = AS_Methods.ToAccountInfo(reply).fields;
             if (!DeSerializeCustomInfo(accountInfo)) AS_Methods.Log(nameof(AS_MySQLFieldMethods), LogLevel.Warning, "Could not deserialize Custom Info");
@@ -18,7 +18,7 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToUpload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
     {
         if (SerializeCustomInfo(accountInfo) && AS_Methods.AccInfoToString(accountInfo, checkForOmmit: true) is { } record)
-            OfAccount("setaccountinfo", accountId, "Uploading", phpScriptsLocation, Field.Raw("info", record)).Text(callback);
+            OfAccount(AccountForms.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record)).Text(callback);
         else AS_Methods.Log(nameof(AS_MySQLFieldMethods), LogLevel.Error, "Could not serialize account info - check previous Log for errors");
     }
 
@@ -30,7 +30,7 @@ public static partial class AS_MySQLFieldMethods
             AS_Methods.Log(nameof(AS_MySQLFieldMethods), LogLevel.Error, $"Invalid fields!! '{fieldNameToCheck}' or '{fieldNameToReturn}' is missing or empty in {ToReadableString(accountInfo)}");
             return;
         }
-        new Request("getsimilaraccounts", ("fieldNameToCheck", fieldNameToCheck), ("fieldValueToMatch", value), ("fieldNameToReturn", fieldNameToReturn))
+        new Request(AccountForms.Similar, ("fieldNameToCheck", fieldNameToCheck), ("fieldValueToMatch", value), ("fieldNameToReturn", fieldNameToReturn))
             { Base = phpScriptsLocation, Opening = $"Downloading Accounts with same value in {fieldNameToCheck} as user with id {accountInfo.Id}" }.Read(callback, reply =>
         {
             similarAccountInfo.Clear();
@@ -40,19 +40,19 @@ public static partial class AS_MySQLFieldMethods
     }
 
     public static void TryToDelet(AS_AccountInfo accountInfo, string accountId, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("deletAccount", accountId, "Deleting", phpScriptsLocation).Text(callback);
+        => OfAccount(AccountForms.Delete, accountId, "Deleting", phpScriptsLocation).Text(callback);
 
     // ---- passwords
 
     public static void TryToChangeAccountPassword(AS_AccountInfo accountInfo, int id, string oldPass, string newPass, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request("changeaccountpassword", Field.Raw("id", NumberText.Of(id)), Field.Raw("oldPassword", AS_Methods.Hash(oldPass)),
-                Field.Raw("newPassword", AesEncryption.Encrypt(newPass)), Field.Raw("oldPassword2", AesEncryption.Encrypt(oldPass)))
+        => new Request(AccountForms.ChangePassword, ("id", NumberText.Of(id)), ("oldPassword", AS_Methods.Hash(oldPass)),
+                ("newPassword", AesEncryption.Encrypt(newPass)), ("oldPassword2", AesEncryption.Encrypt(oldPass)))
             { Base = phpScriptsLocation, NamesFault = true, Opening = About("Uploading", id) }.Read(callback, reply =>
                 Request.Says(reply, "success") ? "ChangePassword_Success" : Request.Says(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch" : "ChangePassword_Failed");
 
     /// <summary>For administrators and teachers; the new password comes as a cipher text.</summary>
     public static void TryToChangeAccountPasswordAdmin(AS_AccountInfo accountInfo, string id, string newPass, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("changeaccountpasswordAdmin", id, "Uploading", phpScriptsLocation, Field.Raw("newPassword", newPass)).Read(callback, _ => "ChangePassword_Success");
+        => OfAccount(AccountForms.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass)).Read(callback, _ => "ChangePassword_Success");
 
     public static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation = null) => AS_Login.TryToRecoverPassword(email, callback, phpScriptsLocation);
 
@@ -60,17 +60,17 @@ public static partial class AS_MySQLFieldMethods
 
     /// <summary>The reply says "ordinary" for accounts with a password of their own.</summary>
     public static void TryToGetAccountType(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("isaccountordinaryorfacebook", id, "Uploading", phpScriptsLocation).Text(callback);
+        => OfAccount(AccountForms.OrdinaryOrLinked, id, "Uploading", phpScriptsLocation).Text(callback);
     public static void TryToGetType(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("TryToGetType", id, "Uploading", phpScriptsLocation).Text(callback);
+        => OfAccount(AccountForms.Type, id, "Uploading", phpScriptsLocation).Text(callback);
     /// <summary>The reply "0" takes the support chat away.</summary>
     public static void TryToGetAccountType2(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("isstudentorteacher", id, "Uploading", phpScriptsLocation).Text(callback);
+        => OfAccount(AccountForms.MayChat, id, "Uploading", phpScriptsLocation).Text(callback);
     public static void TryToGetUserRoleAndPermission(AS_AccountInfo accountInfo, string id, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount("getuserroleandpermission", id, "Uploading", phpScriptsLocation).Rows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
+        => OfAccount(AccountForms.Role, id, "Uploading", phpScriptsLocation).Rows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
 
     public static void TryToGetAllQuestions(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request("getallquestions") { Base = phpScriptsLocation, NamesFault = true }.Rows(results, callback, "Successfully downloaded data");
+        => new Request(ToolForms.AllQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(results, callback, "Successfully downloaded data");
 
     // ---- login and registration
 
@@ -89,9 +89,9 @@ public static partial class AS_MySQLFieldMethods
         => AS_Login.TryToRegister(accountInfo, pass, callback, phpScriptsLocation);
 
     /// <summary>Asks the server to send out its push messages; nobody waits for the answer.</summary>
-    public static void sendNotification() => new Request("sendNotification").Text(reply => AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply));
+    public static void sendNotification() => new Request(SignInForms.SendPushMessages).Text(reply => AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply));
 
-    static Request OfAccount(string script, object id, string doing, string? phpScriptsLocation, params Field[] more)
-        => new(script, [("id", id.ToString()), .. more]) { Base = phpScriptsLocation, NamesFault = true, Opening = About(doing, id) };
+    static Request OfAccount(Form form, object id, string doing, string? phpScriptsLocation, params Field[] more)
+        => new(form, [("id", id.ToString()), .. more]) { Base = phpScriptsLocation, NamesFault = true, Opening = About(doing, id) };
     static string About(string doing, object id) => $"{doing} Account Info for user with id {id}";
 }

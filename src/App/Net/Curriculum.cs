@@ -7,57 +7,57 @@ public static class UnitsController
     internal static string Downloaded(AS_AccountInfo accountInfo) => "Successfully downloaded data from  as user with id " + accountInfo.Id;
 
     public static void TryToGetUnits(AS_AccountInfo accountInfo, string accId, string gardeid, string countryid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation, string token, string isaccid)
-        => Data("getunit", accountInfo, results, callback, phpScriptsLocation,
-            ("gardeid", gardeid), ("stdid", accId), ("MainAccountID", StudentGUI.MainAccountId(accountInfo)), Field.Raw("token", token), ("isaccid", isaccid), ("countryid", countryid));
+        => Data(CurriculumForms.Units, accountInfo, results, callback, phpScriptsLocation,
+            ("gardeid", gardeid), ("stdid", accId), ("MainAccountID", StudentGUI.MainAccountId(accountInfo)), ("token", token), ("isaccid", isaccid), ("countryid", countryid));
 
     public static void TryToGetExCreateUnits(AS_AccountInfo accountInfo, string gardeid, string stdid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getunitswithlesson-Custom", accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
+        => Data(CurriculumForms.UnitsWithLessons, accountInfo, results, callback, phpScriptsLocation, ("GradeId", gardeid));
 
     public static void TryToGetLessonsGrade(AS_AccountInfo accountInfo, string lessons, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getlessonsgrade", accountInfo, results, callback, phpScriptsLocation, ("lessonsIDs", lessons));
+        => Data(CurriculumForms.GradesOfLessons, accountInfo, results, callback, phpScriptsLocation, ("lessonsIDs", lessons));
 
     public static void TryToGetSchoolUnitsWithLessons(AS_AccountInfo accountInfo, string accID, string schoolID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("GetSchoolUnitsWithLessons-Custom", accountInfo, results, callback, phpScriptsLocation, ("accID", accID), ("schoolID", schoolID));
+        => Data(CurriculumForms.LessonsOfSchool, accountInfo, results, callback, phpScriptsLocation, ("accID", accID), ("schoolID", schoolID));
 
     /// <summary>Sends all lessons that the school keeps closed.</summary>
     public static void TryToSaveSchoolUnitsWithLessonsChanges(AS_AccountInfo accountInfo, string accID, string schoolID, string lessons, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request("InsertClosedSchoolLessons", ("schoolID", schoolID), ("lessons", lessons), ("accID", accID)) { Base = phpScriptsLocation, Opening = GeneralModel.Inserting("ClosedSchoolLessons", accountInfo) }
+        => new Request(CurriculumForms.CloseLessons, ("schoolID", schoolID), ("lessons", lessons), ("accID", accID)) { Base = phpScriptsLocation, Opening = GeneralModel.Inserting("ClosedSchoolLessons", accountInfo) }
             .Do(Command.Add, callback);
 
     public static void TryToGetUnitsLessons(AS_AccountInfo accountInfo, string gardeid, string deviceType, ReplyRows results, string lessonsIds, bool isEditExam, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getUnitLessonsForBundleDownload", accountInfo, results, callback, phpScriptsLocation,
+        => Data(CurriculumForms.LessonBundles, accountInfo, results, callback, phpScriptsLocation,
             ("gradeid", gardeid), ("devicetype", deviceType), ("lessonsIds", lessonsIds), ("isEditExam", isEditExam ? "1" : "0"));
 
     public static void TryToGetSkillsCategories(AS_AccountInfo accountInfo, string stdId, string gardeid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request("GetStudentSkillsCategories", ("gardeid", gardeid), ("stdid", stdId)) { Base = phpScriptsLocation, Opening = "getting grade skills data as user with stdid " + stdId }
+        => new Request(CurriculumForms.Skills, ("gardeid", gardeid), ("stdid", stdId)) { Base = phpScriptsLocation, Opening = "getting grade skills data as user with stdid " + stdId }
             .Rows(results, callback, "Successfully downloaded Skills Categories data for user with id " + accountInfo.Id);
 
-    static void Data(string script, AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation, params Field[] fields)
-        => new Request(script, fields) { Base = phpScriptsLocation, Opening = Getting(accountInfo) }.Rows(results, callback, Downloaded(accountInfo));
+    static void Data(Form form, AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation, params Field[] fields)
+        => new Request(form, fields) { Base = phpScriptsLocation, Opening = Getting(accountInfo) }.Rows(results, callback, Downloaded(accountInfo));
 }
 
 /// <summary>The requests about lessons. Their rows come without empty fields.</summary>
 public static class LessonController
 {
     public static void TryToGetLessons(AS_AccountInfo accountInfo, string accId, string unitid, string gradeid, string countryid, string schoolID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getlesson-Custom", accountInfo, results, callback, phpScriptsLocation,
+        => Data(CurriculumForms.Lessons, accountInfo, results, callback, phpScriptsLocation,
             ("unitid", unitid), ("stdid", accId), ("gradeid", gradeid), ("MainAccountID", StudentGUI.MainAccountId(accountInfo)), ("countryid", countryid),
             ("devicetype", DeviceDateInfo.GetUserDeviceType()), ("schoolID", schoolID == "" ? "-1" : schoolID));
 
     public static void TryToGetChildrenLessons(AS_AccountInfo accountInfo, string parentid, string stdid, string lessonid, string gradeid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getChildrenslessons", accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("gradeid", gradeid), ("parentid", parentid));
+        => Data(ReportForms.Children, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("gradeid", gradeid), ("parentid", parentid));
 
     public static void tryToGetTeacherStudentsInfo(AS_AccountInfo accountInfo, string parentid, string startDate, string endDate, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getteacherstudentsinfo", accountInfo, results, callback, phpScriptsLocation, ("parentid", parentid), ("startDate", startDate), ("endDate", endDate));
+        => Data(ReportForms.PupilsOfTeacher, accountInfo, results, callback, phpScriptsLocation, ("parentid", parentid), ("startDate", startDate), ("endDate", endDate));
 
     public static void TryToGetCategorySkills(AS_AccountInfo accountInfo, string stdId, string skillCatId, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Data("getCategorySkills", accountInfo, results, callback, phpScriptsLocation, ("SkillCatID", skillCatId), ("StdID", stdId));
+        => Data(CurriculumForms.SkillMark, accountInfo, results, callback, phpScriptsLocation, ("SkillCatID", skillCatId), ("StdID", stdId));
 
     public static void TryToGetStudentsLessonPrepareResults(AS_AccountInfo accountInfo, string teacherId, string stdId, string lessonId, string gradeId, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request("GetStudentsLessonPrepareResults", ("LessonID", lessonId), ("Grade", gradeId), ("TeacherID", teacherId))
+        => new Request(ReportForms.Preparation, ("LessonID", lessonId), ("Grade", gradeId), ("TeacherID", teacherId))
             { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = "getting lesson prapare data from practise for students of teacher user with id " + accountInfo.Id }
             .Rows(results, callback, "Successfully downloaded data from practices for students lesson prepare data for teacher user with id " + accountInfo.Id);
 
-    static void Data(string script, AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation, params Field[] fields)
-        => new Request(script, fields) { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = UnitsController.Getting(accountInfo) }.Rows(results, callback, UnitsController.Downloaded(accountInfo));
+    static void Data(Form form, AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation, params Field[] fields)
+        => new Request(form, fields) { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = UnitsController.Getting(accountInfo) }.Rows(results, callback, UnitsController.Downloaded(accountInfo));
 }

@@ -5,15 +5,15 @@ public static class ExamController
 {
     /// <summary>Sections: "Notification_Data" with a row for each exam that waits, "User_LeaderBoard_Data" with the pupil's own row.</summary>
     public static void GetExamNotification(AS_AccountInfo accountInfo, string Accid, string stdid, string countryid, string notificationToken, string isaccid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Notices("GetExamNotification", accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation).Rows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
+        => Notices(NoticeForms.Exams, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation).Rows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
 
-    internal static Request Notices(string script, AS_AccountInfo accountInfo, string account, string pupil, string country, string token, string isaccid, string? phpScriptsLocation)
-        => new(script, ("Accid", account), ("Countryid", country), ("Studentid", pupil), Field.Raw("token", token), ("isaccid", isaccid)) { Base = phpScriptsLocation, Opening = "set data in user with id " + accountInfo.Id };
+    internal static Request Notices(Form form, AS_AccountInfo accountInfo, string account, string pupil, string country, string token, string isaccid, string? phpScriptsLocation)
+        => new(form, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid)) { Base = phpScriptsLocation, Opening = "set data in user with id " + accountInfo.Id };
 }
 
 /// <summary>The requests about events, competitions and levels.</summary>
 public static class EventsController
 {
     public static void GetEventNotification(AS_AccountInfo accountInfo, string Accid, string stdid, string countryid, string notificationToken, string isaccid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => ExamController.Notices("GetEventNotification", accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation).Rows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
+        => ExamController.Notices(NoticeForms.Events, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation).Rows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
 }

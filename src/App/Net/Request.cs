@@ -1,31 +1,9 @@
+global using Field = (string Name, string? Value);
 global using ReplyRows = System.Collections.Generic.List<System.Collections.Generic.List<string>>;
 
 using System.Text;
 
 namespace Vantoq.App;
-
-/// <summary>
-/// A field of a form. The scripts decode once more than the form itself does, so values are escaped first;
-/// a few (cipher texts, push tokens) are read as they come.
-/// </summary>
-public readonly record struct Field(string Name, string? Value, bool Escaped = true)
-{
-    public static implicit operator Field((string Name, string? Value) field) => new(field.Name, field.Value);
-    public static Field Raw(string name, string? value) => new(name, value, Escaped: false);
-
-    internal KeyValuePair<string, string> Sent => new(Name, Escaped ? Escape(Value ?? "") : Value ?? "");
-
-    const string Reserved = "!\"#$%&'+,/:;<=>?@[\\]^`{|}";
-    internal static string Escape(string text)
-    {
-        var result = new StringBuilder();
-        foreach (var b in Encoding.UTF8.GetBytes(text))
-            if (b == ' ') result.Append('+');
-            else if (b is < 32 or > 126 || Reserved.Contains((char)b)) result.Append('%').Append(b.ToString("x2"));
-            else result.Append((char)b);
-        return result.ToString();
-    }
-}
 
 /// <summary>What a command says when the server did it, and when it refused.</summary>
 public readonly record struct Command(string Done, string RefusedNote, string Refused)
@@ -36,13 +14,15 @@ public readonly record struct Command(string Done, string RefusedNote, string Re
 }
 
 /// <summary>
-/// One exchange with the server: posts a script's fields, reads its reply and tells the caller one message.
+/// One exchange with the server: posts a form, reads the reply and tells the caller one message.
 /// A message that contains "error", in any letter case, is a failure; screens test for nothing else. Nothing is tried again here:
 /// that is for the user to decide (see <see cref="ErrorProvider"/>).
-/// <code>new Request("getunitqus", ("unitid", unit)) { Base = phpScriptsLocation }.Rows(results, callback, "Loaded.");</code>
+/// <code>new Request(QuestionForms.OfUnit, ("unitid", unit)) { Base = phpScriptsLocation }.Rows(results, callback, "Loaded.");</code>
 /// </summary>
-public sealed class Request(string script, params Field[] fields)
+public sealed class Request(Form form, params Field[] fields)
 {
+    readonly List<KeyValuePair<string, string>> sent = [.. fields.Select(field => KeyValuePair.Create(field.Name, Sent(form, field)))];
+
     /// <summary>Where the scripts lie, if not at the usual place.</summary>
     public string? Base { get; init; }
     /// <summary>What the log says before the request.</summary>
@@ -133,9 +113,22 @@ public sealed class Request(string script, params Field[] fields)
 
     Task<HttpReply> Send(string place)
     {
-        var address = $"{place}/{script}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
+        var address = $"{place}/{form.Name}.php?&requiredForMobile={Chance.Integer(0, int.MaxValue)}";
         Note(LogLevel.Message, "Awaiting response from: " + address);
-        return IsDownload ? Http.Get(address) : Http.Post(address, fields.Select(f => f.Sent), Headers(place));
+        return IsDownload ? Http.Get(address) : Http.Post(address, sent, Headers(place));
+    }
+
+    /// <summary>The scripts decode most fields once more than the form itself does.</summary>
+    static string Sent(Form form, Field field) => form.IsEscapedTwice(field.Name) ? Escape(field.Value ?? "") : field.Value ?? "";
+    static string Escape(string text)
+    {
+        const string reserved = "!\"#$%&'+,/:;<=>?@[\\]^`{|}";
+        var result = new StringBuilder();
+        foreach (var b in Encoding.UTF8.GetBytes(text))
+            if (b == ' ') result.Append('+');
+            else if (b is < 32 or > 126 || reserved.Contains((char)b)) result.Append('%').Append(b.ToString("x2"));
+            else result.Append((char)b);
+        return result.ToString();
     }
 
     /// <summary>The server knows some names in both languages.</summary>
@@ -163,14 +156,14 @@ public sealed class Request(string script, params Field[] fields)
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentException)
         {
             // a reply that was cut off or isn't ours must reach the user as a failure, not leave the screen waiting
-            Log.Error($"The reply of {script} could not be read.", e);
+            Log.Error($"The reply of {form.Name} could not be read.", e);
             return Failed(Failure.Server, "unreadable reply");
         }
     }
     string Failed(Failure kind, string text) => OnFailure?.Invoke(kind, text) ?? "error: " + text;
 
     internal static bool Says(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
-    void Note(LogLevel level, string text) => AS_Methods.Log(script, level, text);
+    void Note(LogLevel level, string text) => AS_Methods.Log(form.Name, level, text);
 }
 
 /// <summary>

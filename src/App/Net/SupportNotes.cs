@@ -8,13 +8,13 @@ public static partial class AS_MySQLFieldMethods
         => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
 
     public static void TryToAddNoteInfo(AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, Action<string>? callback, string? phpScriptsLocation = null)
-        => Note("sendNote", accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
+        => Note(NoteForms.Send, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
     /// <summary>The same for notes about one question.</summary>
     public static void TryToAddNoteInformtion(AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, Action<string>? callback, string? phpScriptsLocation = null)
-        => Note("sendNotequestionsupport", accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
+        => Note(NoteForms.SendAboutQuestion, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
 
-    static Request Note(string script, AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, string? phpScriptsLocation)
-        => new(script, ("tableName", tableName), ("columns", columns), ("vals", vals), ("supportEmail", supportEmail)) { Base = phpScriptsLocation, Opening = GeneralModel.Inserting(tableName, accountInfo) };
+    static Request Note(Form form, AS_AccountInfo accountInfo, string supportEmail, string tableName, string columns, string vals, string? phpScriptsLocation)
+        => new(form, ("tableName", tableName), ("columns", columns), ("vals", vals), ("supportEmail", supportEmail)) { Base = phpScriptsLocation, Opening = GeneralModel.Inserting(tableName, accountInfo) };
 }
 
 public static class SupportNotes

@@ -25,7 +25,7 @@ sealed class Request(SchoolState school, Script script, IFormCollection? form, s
     public string Text(string field)
     {
         var value = form?[field].ToString() ?? "";
-        return PeoplesText.Incoming(script.OnceEscaped.Contains(field) ? value : WebUtility.UrlDecode(value));
+        return PeoplesText.Incoming(script.Form.IsEscapedTwice(field) ? WebUtility.UrlDecode(value) : value);
     }
     public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is too long");
 

@@ -1,18 +1,13 @@
 namespace Vantoq.Server;
 
-/// <summary>
-/// One operation of the program: its name in the address, who may call it, and what answers. <paramref name="Once"/> names the
-/// fields that arrive escaped once; all others are escaped a second time inside the form.
-/// </summary>
-sealed record Script(string Name, Rule Who, Func<Request, Reply> Answer, string Once = "")
+/// <summary>One operation of the program: the form that it sends, who may send it, and what answers.</summary>
+sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
 {
-    public readonly HashSet<string> OnceEscaped = [.. Once.Split(' ')];
-
     static readonly Dictionary<string, Script> all = new Script[][]
     {
         SignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Notices.Scripts,
         Notes.Scripts, GeneralReads.Scripts,
-    }.SelectMany(area => area).ToDictionary(script => script.Name);
+    }.SelectMany(area => area).ToDictionary(script => script.Form.Name);
 
     public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal("not available");
 }

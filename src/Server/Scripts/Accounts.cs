@@ -7,23 +7,23 @@ static class Accounts
 {
     public static readonly Script[] Scripts =
     [
-        new("getaccountinfo", Who.Own("id"), Information),
-        new("setaccountinfo", Who.Own("id"), ChangeInformation, Once: "info"),
-        new("getsimilaraccounts", Who.Quality, Similar),
-        new("changeaccountpassword", Who.Own("id"), ChangePassword, Once: "id oldPassword newPassword oldPassword2"),
-        new("changeaccountpasswordAdmin", Who.Staff("id"), ChangePasswordOfPupil, Once: "newPassword"),
-        new("isaccountordinaryorfacebook", Who.Own("id"), _ => "ordinary"),
-        new("TryToGetType", Who.Own("id"), r => $"{(int)r.Me.Type}"),
+        new(AccountForms.Information, Who.Own("id"), Information),
+        new(AccountForms.ChangeInformation, Who.Own("id"), ChangeInformation),
+        new(AccountForms.Similar, Who.Quality, Similar),
+        new(AccountForms.ChangePassword, Who.Own("id"), ChangePassword),
+        new(AccountForms.ChangePasswordOfOther, Who.Staff("id"), ChangePasswordOfPupil),
+        new(AccountForms.OrdinaryOrLinked, Who.Own("id"), _ => "ordinary"),
+        new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
-        new("isstudentorteacher", Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
-        new("getuserroleandpermission", Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", 1, 0)),
-        new("deletAccount", Who.Own("id"), Delete),
-        new("CheckInternalPassword", Who.Own("accid"), CheckInternalPassword, Once: "EncryptedPass HashedPass"),
-        new("setinternalpassword", Who.Own("id"), SetInternalPassword, Once: "id password"),
-        new("setaccountdata", Who.Own("id"), ChangeData, Once: "id displayname username password email phonenumber country internalpass avatar"),
-        new("OrdinaryLinking", Who.Own("accid"), GiveLogin, Once: "accid username password email displayname internalpass avatar requireEmailActivation"),
+        new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
+        new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", 1, 0)),
+        new(AccountForms.Delete, Who.Own("id"), Delete),
+        new(AccountForms.CheckInternalPassword, Who.Own("accid"), CheckInternalPassword),
+        new(AccountForms.SetInternalPassword, Who.Own("id"), SetInternalPassword),
+        new(AccountForms.ChangeData, Who.Own("id"), ChangeData),
+        new(AccountForms.GiveLogin, Who.Own("accid"), GiveLogin),
         // without a mail service every address counts as confirmed
-        new("ResendVerificationEmail", Who.Own("accid"), _ => "confirmed"),
+        new(AccountForms.ConfirmEmail, Who.Own("accid"), _ => "confirmed"),
     ];
 
     static Reply Information(Request r)

@@ -8,16 +8,16 @@ static class Curriculum
 {
     public static readonly Script[] Scripts =
     [
-        new("getunit", Who.Pupil("stdid"), Units, Once: "token"),
-        new("getlesson-Custom", Who.Pupil("stdid"), Lessons),
-        new("getlesson", Who.Pupil("stdid"), Lessons),
-        new("getunitswithlesson-Custom", Who.Any, UnitsWithLessons),
-        new("GetSchoolUnitsWithLessons-Custom", Who.SchoolStaff, LessonsOfSchool),
-        new("InsertClosedSchoolLessons", Who.SchoolStaff, CloseLessons),
-        new("getlessonsgrade", Who.Any, GradesOfLessons),
-        new("getUnitLessonsForBundleDownload", Who.Any, Bundles),
-        new("GetStudentSkillsCategories", Who.Pupil("stdid"), Skills),
-        new("getCategorySkills", Who.Pupil("StdID"), SkillMark),
+        new(CurriculumForms.Units, Who.Pupil("stdid"), Units),
+        new(CurriculumForms.Lessons, Who.Pupil("stdid"), Lessons),
+        new(CurriculumForms.LessonsWithoutSchool, Who.Pupil("stdid"), Lessons),
+        new(CurriculumForms.UnitsWithLessons, Who.Any, UnitsWithLessons),
+        new(CurriculumForms.LessonsOfSchool, Who.SchoolStaff, LessonsOfSchool),
+        new(CurriculumForms.CloseLessons, Who.SchoolStaff, CloseLessons),
+        new(CurriculumForms.GradesOfLessons, Who.Any, GradesOfLessons),
+        new(CurriculumForms.LessonBundles, Who.Any, Bundles),
+        new(CurriculumForms.Skills, Who.Pupil("stdid"), Skills),
+        new(CurriculumForms.SkillMark, Who.Pupil("StdID"), SkillMark),
     ];
 
     static Reply Units(Request r)
@@ -127,7 +127,7 @@ static class Curriculum
             SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'),
                 l.id IN {named}
             FROM lessons l JOIN units u ON u.id = l.unit_id
-            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gardeid")} OR {edited} AND l.id IN {named}) ORDER BY u.grade, u.number, l.number
+            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named}) ORDER BY u.grade, u.number, l.number
             """).Select(row => edited ? row : new Row(row.Values[..7])));
     }
 

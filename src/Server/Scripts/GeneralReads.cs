@@ -8,7 +8,7 @@ namespace Vantoq.Server;
 /// </summary>
 static partial class GeneralReads
 {
-    public static readonly Script[] Scripts = [new("generalget", Who.Open, Read)];
+    public static readonly Script[] Scripts = [new(TableForms.Read, Who.Open, Read)];
 
     const string QuestionColumns = "id,qusid,IsPublished,difficulty";
 

@@ -5,8 +5,8 @@ static class Levels
 {
     public static readonly Script[] Scripts =
     [
-        new("GetStudentPointsAndLevel", Who.Pupil("StdID"), PointsAndLevel),
-        new("TryGetJewelsName", Who.Any, Names),
+        new(LevelForms.PointsAndLevel, Who.Pupil("StdID"), PointsAndLevel),
+        new(LevelForms.Names, Who.Any, Names),
     ];
 
     static Reply PointsAndLevel(Request r)

@@ -6,7 +6,7 @@ namespace Vantoq.Server;
 static class Notes
 {
     /// <summary>Either script takes either kind of note.</summary>
-    public static readonly Script[] Scripts = [new("sendNote", Who.Open, Keep), new("sendNotequestionsupport", Who.Open, Keep)];
+    public static readonly Script[] Scripts = [new(NoteForms.Send, Who.Open, Keep), new(NoteForms.SendAboutQuestion, Who.Open, Keep)];
 
     static Reply Keep(Request r)
     {

@@ -5,9 +5,9 @@ static class Notices
 {
     public static readonly Script[] Scripts =
     [
-        new("GetExamNotification", Who.Own("Accid"), r => Notice(r, Exams(r)), Once: "token"),
-        new("GetEventNotification", Who.Own("Accid"), r => Notice(r, Events(r)), Once: "token"),
-        new("DateNow", Who.Any, r => r.Now.ToString(Database.TimeFormat, System.Globalization.CultureInfo.InvariantCulture)),
+        new(NoticeForms.Exams, Who.Own("Accid"), r => Notice(r, Exams(r))),
+        new(NoticeForms.Events, Who.Own("Accid"), r => Notice(r, Events(r))),
+        new(NoticeForms.Now, Who.Any, r => r.Now.ToString(Database.TimeFormat, System.Globalization.CultureInfo.InvariantCulture)),
     ];
 
     static Reply Notice(Request r, List<Row> items) => new Reply().Section("Notification_Data").Rows(items).Badge(r, r.Me.Id);

@@ -7,10 +7,10 @@ static class Practices
 {
     public static readonly Script[] Scripts =
     [
-        new("addexerciseresult", Who.Any, Add),
-        new("getexerciseresresult", Who.Pupil("stdid"), OfLesson),
-        new("GetPrepareExerciseResults", Who.Pupil("stdid"), Preparation),
-        new("getExerciseDetails", MaySeePractice, Details),
+        new(PracticeForms.Save, Who.Any, Add),
+        new(PracticeForms.OfLesson, Who.Pupil("stdid"), OfLesson),
+        new(PracticeForms.Preparation, Who.Pupil("stdid"), Preparation),
+        new(PracticeForms.Answers, MaySeePractice, Details),
     ];
 
     static Reply Add(Request r)

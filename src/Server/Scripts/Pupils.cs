@@ -5,14 +5,14 @@ static class Pupils
 {
     public static readonly Script[] Scripts =
     [
-        new("getstudents", Who.Own("accid"), Children, Once: "token"),
-        new("addstudent", Who.Own("id"), AddChild),
-        new("editstudent", r => Who.Own("accid")(r) && Who.ParentOf("studId")(r), EditChild),
-        new("deletestudent", Who.ParentOf("studentid"), DeleteChild),
-        new("changestudentpassword", Who.Pupil("accid"), ChangePassword, Once: "pass"),
-        new("GetTeacherCLassStudents", Who.Own("TeacherID"), OfTeacher),
-        new("SetStudentLevel", Who.Staff("StudentID"), SetMastery),
-        new("GetGredeID", Who.Own("accid"), ClassesOfStaff),
+        new(PupilForms.Children, Who.Own("accid"), Children),
+        new(PupilForms.AddChild, Who.Own("id"), AddChild),
+        new(PupilForms.EditChild, r => Who.Own("accid")(r) && Who.ParentOf("studId")(r), EditChild),
+        new(PupilForms.DeleteChild, Who.ParentOf("studentid"), DeleteChild),
+        new(PupilForms.ChangePassword, Who.Pupil("accid"), ChangePassword),
+        new(PupilForms.OfTeacher, Who.Own("TeacherID"), OfTeacher),
+        new(PupilForms.SetMastery, Who.Staff("StudentID"), SetMastery),
+        new(PupilForms.ClassesOfStaff, Who.Own("accid"), ClassesOfStaff),
     ];
 
     /// <summary>The first row is the account itself, with grade 0.</summary>

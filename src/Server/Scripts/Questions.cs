@@ -5,11 +5,11 @@ static class Questions
 {
     public static readonly Script[] Scripts =
     [
-        new("getunitqus", Who.Any, OfUnit),
-        new("getRevisionQus", Who.Any, r => OfLessons(r, r.Numbers("lessonsID"))),
-        new("GetLessonPrepareQus", Who.Any, ForPreparation),
-        new("GetQusSolutions", Who.Any, Solutions),
-        new("SolutionOfQuestionHistoryEvent", Who.Own("StudentID"), NoteSolutionView),
+        new(QuestionForms.OfUnit, Who.Any, OfUnit),
+        new(QuestionForms.ForRevision, Who.Any, r => OfLessons(r, r.Numbers("lessonsID"))),
+        new(QuestionForms.ForPreparation, Who.Any, ForPreparation),
+        new(QuestionForms.Solutions, Who.Any, Solutions),
+        new(QuestionForms.NoteSolutionView, Who.Own("StudentID"), NoteSolutionView),
     ];
 
     static Reply OfUnit(Request r)

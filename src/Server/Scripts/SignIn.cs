@@ -8,19 +8,19 @@ static class SignIn
 {
     public static readonly Script[] Scripts =
     [
-        new("getdbinfo", Who.Open, r => $"PROD!{r.School.Address}"),
-        new("versioncheck2", Who.Open, NewestVersion),
-        new("checklogin", Who.Open, CheckLogin, Once: "username passwordHashed passwordEncrypted"),
-        new("register", Who.Open, Register, Once: "newAccountInfo requireEmailActivation"),
-        new("getregistrationform", Who.Open, _ => Records.EmptyForm),
-        new("requestpasswordreset", Who.Open, SendReset),
-        new("requestinternalpasswordreset", Who.Any, SendReset),
-        new("getstudentinfo", Who.Own("stdID"), PupilInformation),
-        new("tryToSchoolsFeatures", Who.Any, SchoolFeatures),
+        new(SignInForms.ScriptsAddress, Who.Open, r => $"PROD!{r.School.Address}"),
+        new(SignInForms.NewestVersion, Who.Open, NewestVersion),
+        new(SignInForms.SignIn, Who.Open, CheckLogin),
+        new(SignInForms.Register, Who.Open, Register),
+        new(SignInForms.RegistrationForm, Who.Open, _ => Records.EmptyForm),
+        new(SignInForms.ResetPassword, Who.Open, SendReset),
+        new(SignInForms.ResetInternalPassword, Who.Any, SendReset),
+        new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
+        new(SignInForms.SchoolFeatures, Who.Any, SchoolFeatures),
         // one field: no outside service is linked
-        new("CheckIfConnectedToFacebook", Who.Own("accid"), r => new Reply().Row(0).End(r)),
-        new("AddNotificationTokenForUser", Who.Own("accid"), KeepPushToken, Once: "token"),
-        new("sendNotification", Who.Any, _ => "ok"),
+        new(SignInForms.LinkedService, Who.Own("accid"), r => new Reply().Row(0).End(r)),
+        new(SignInForms.KeepPushToken, Who.Own("accid"), KeepPushToken),
+        new(SignInForms.SendPushMessages, Who.Any, _ => "ok"),
     ];
 
     static Reply NewestVersion(Request r)

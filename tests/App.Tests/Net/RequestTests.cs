@@ -6,7 +6,7 @@ public class RequestTests : NetTest
     string Rows(string reply, bool dropEmpty = false)
     {
         server.Reply = _ => reply;
-        Ask(told => new Request("any") { DropsEmptyFields = dropEmpty }.Rows(rows, told, "Loaded."));
+        Ask(told => new Request(AnyForm) { DropsEmptyFields = dropEmpty }.Rows(rows, told, "Loaded."));
         return string.Join("/", rows.Select(row => string.Join(",", row)));
     }
 
@@ -28,7 +28,7 @@ public class RequestTests : NetTest
     public void Commands_want_the_word_success(string reply, string message)
     {
         server.Reply = _ => reply;
-        Assert.Equal(message, Ask(told => new Request("any").Do(Command.Add, told)));
+        Assert.Equal(message, Ask(told => new Request(AnyForm).Do(Command.Add, told)));
     }
 
     [Fact]
@@ -36,22 +36,22 @@ public class RequestTests : NetTest
     {
         server.Status = 500;
         server.Reply = _ => "a page";
-        Assert.Equal("error: a page", Ask(told => new Request("any").Text(told)));
-        Assert.Equal("error: HTTP 500", Ask(told => new Request("any") { NamesFault = true }.Text(told)));
+        Assert.Equal("error: a page", Ask(told => new Request(AnyForm).Text(told)));
+        Assert.Equal("error: HTTP 500", Ask(told => new Request(AnyForm) { NamesFault = true }.Text(told)));
         server.Status = 200;
         server.CutsOff = true;
-        Assert.StartsWith("error: ", Ask(told => new Request("any").Text(told)));
+        Assert.StartsWith("error: ", Ask(told => new Request(AnyForm).Text(told)));
         server.Reply = _ => null;
         Http.Patience = TimeSpan.FromMilliseconds(100);
-        Assert.Equal("error: Request timeout", Ask(told => new Request("any") { NamesFault = true }.Text(told)));
-        Assert.Contains("error", Ask(told => new Request("any") { Base = "" }.Text(told)));
+        Assert.Equal("error: Request timeout", Ask(told => new Request(AnyForm) { NamesFault = true }.Text(told)));
+        Assert.Contains("error", Ask(told => new Request(AnyForm) { Base = "" }.Text(told)));
     }
 
     [Fact]
     public void A_request_ends_with_its_scene()
     {
         var told = 0;
-        new Request("any").Text(_ => told++);
+        new Request(AnyForm).Text(_ => told++);
         Assert.NotNull(stage.Find("AS_CoroutineCaller"));
         stage.Show(new SceneObject("Next"));
         stage.Until(() => server.Calls.Count == 1);
@@ -66,9 +66,9 @@ public class RequestTests : NetTest
         server.Reply = _ => "40!4!2";
         Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "pass", "1", told));
         server.NewSession = "";
-        Ask(told => new Request("any").Text(told));
+        Ask(told => new Request(AnyForm).Text(told));
         using var other = new TinyServer();
-        Ask(told => new Request("any") { Base = other.Address }.Text(told));
+        Ask(told => new Request(AnyForm) { Base = other.Address }.Text(told));
         Assert.Equal([null, "secret"], server.Calls.Select(c => c.Session));
         Assert.Null(Assert.Single(other.Calls).Session);
     }

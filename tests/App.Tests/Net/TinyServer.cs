@@ -73,6 +73,7 @@ public abstract class NetTest : IDisposable
     private protected readonly TinyServer server = new();
     protected readonly Stage stage = new();
     protected readonly AS_AccountInfo me = new() { fields = [new("id", "3"), new("username", "ali"), new("password", "c+=="), new("email", "a@b.jo"), new("displayname", "Ali"), new("internalpass", ""), new("avatar", "2"), new("phonenumber", "07"), new("country", "1"), new("isactive", "1")] };
+    protected static readonly Form AnyForm = new("any");
     protected readonly ReplyRows rows = [["old"]];
 
     protected NetTest()

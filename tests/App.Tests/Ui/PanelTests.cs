@@ -19,7 +19,7 @@ public class PanelTests : NetTest
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [overlay] });
         window = Screens.Show(stage);
     }
-    void Ask() => panel.Send(told => new Request("any").Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
+    void Ask() => panel.Send(told => new Request(AnyForm).Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
 
     [AvaloniaTheory]
     [InlineData("never comes")]

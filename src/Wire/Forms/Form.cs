@@ -1,0 +1,18 @@
+namespace Vantoq.Wire;
+
+/// <summary>
+/// One script of the server: its name, its fields in the order in which they travel, and whether it changes anything.
+/// Program and server both speak by it. "°" marks a field that is escaped once; all others are escaped a second time inside the form.
+/// </summary>
+public sealed class Form(string name, string fields = "", bool writes = false)
+{
+    readonly Dictionary<string, bool> escapedTwice = fields.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        .ToDictionary(field => field.TrimEnd('°'), field => !field.EndsWith('°'));
+
+    public string Name => name;
+    public bool Writes => writes;
+    public IEnumerable<string> Fields => escapedTwice.Keys;
+
+    public bool IsEscapedTwice(string field)
+        => escapedTwice.TryGetValue(field, out var twice) ? twice : throw new ArgumentException($"The form of {name} has no field \"{field}\".");
+}

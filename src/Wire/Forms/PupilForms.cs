@@ -1,0 +1,15 @@
+namespace Vantoq.Wire;
+
+/// <summary>A family's children, and the pupils of classes.</summary>
+public static class PupilForms
+{
+    public static readonly Form
+        Children = new("getstudents", "accid token° isaccid"),
+        AddChild = new("addstudent", "name grade id pswd avatar username", writes: true),
+        EditChild = new("editstudent", "accid studId name grade pswd avatar username", writes: true),
+        DeleteChild = new("deletestudent", "studentid", writes: true),
+        ChangePassword = new("changestudentpassword", "accid pass°", writes: true),
+        OfTeacher = new("GetTeacherCLassStudents", "TeacherID GradeID"),
+        SetMastery = new("SetStudentLevel", "StudentID Level", writes: true),
+        ClassesOfStaff = new("GetGredeID", "accid accountType");
+}

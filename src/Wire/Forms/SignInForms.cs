@@ -1,0 +1,25 @@
+namespace Vantoq.Wire;
+
+/// <summary>The start of the program, the sign-in, and what a home screen asks first.</summary>
+public static class SignInForms
+{
+    public static readonly Form
+        ScriptsAddress = new("getdbinfo", "apkver"),
+        NewestVersion = new("versioncheck2", "devicetype"),
+        SignIn = new("checklogin", "username° passwordHashed° passwordEncrypted°", writes: true),
+        Register = new("register", "newAccountInfo° requireEmailActivation°", writes: true),
+        RegistrationForm = new("getregistrationform"),
+        ResetPassword = new("requestpasswordreset", "email"),
+        ResetInternalPassword = new("requestinternalpasswordreset", "email"),
+        PupilInformation = new("getstudentinfo", "stdID AccountType apkver platform"),
+        SchoolFeatures = new("tryToSchoolsFeatures", "schoolid"),
+        LinkedService = new("CheckIfConnectedToFacebook", "apkver accid platform"),
+        KeepPushToken = new("AddNotificationTokenForUser", "accid isaccid token°", writes: true),
+        SendPushMessages = new("sendNotification");
+
+    /// <summary>Sign-in by outside services, which the server that comes with the program refuses.</summary>
+    public static readonly Form
+        FacebookSignIn = new("FBLogin", "fbUserId° fbUserEmail° displayName°", writes: true),
+        AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail°", writes: true),
+        LinkFacebook = new("FBLinking", "fbUserId° accid° type°", writes: true);
+}
