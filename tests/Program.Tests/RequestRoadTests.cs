@@ -48,21 +48,21 @@ public sealed class RequestRoadTests : IAsyncLifetime
     {
         var id = SignIn("salma");
         StudentGUI.studentInfo = Rows((to, told) => StudentsController.TryToGetStudentinfo(me, id, "3", to, told));
-        var pupil = StudentGUI.studentInfo[0];
-        SchoolsFeaturesSettings.Take(Rows((to, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(me, pupil[8], to, told)));
+        var pupil = StudentGUI.Pupil;
+        SchoolsFeaturesSettings.Take(Rows((to, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(me, pupil.School, to, told)));
         Assert.Equal("1", SchoolsFeaturesSettings.AllowLevels);
-        Assert.Contains(Rows((to, told) => ExamController.GetExamNotification(me, pupil[1], id, pupil[12], FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
-        Assert.Contains(Rows((to, told) => EventsController.GetEventNotification(me, pupil[1], id, pupil[12], FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
-        Assert.Equal(10, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil[4], to, told))[0].Count);
-        var unit = Rows((to, told) => UnitsController.TryToGetUnits(me, id, pupil[4], pupil[12], to, told, null, FirebaseNotification.Token, "0"))[1][0];
-        var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil[4], pupil[12], "", to, told))
+        Assert.Contains(Rows((to, told) => ExamController.GetExamNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
+        Assert.Contains(Rows((to, told) => EventsController.GetEventNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
+        Assert.Equal(10, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil.Grade, to, told))[0].Count);
+        var unit = Rows((to, told) => UnitsController.TryToGetUnits(me, id, pupil.Grade, pupil.Country, to, told, null, FirebaseNotification.Token, "0"))[1][0];
+        var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil.Grade, pupil.Country, "", to, told))
             .SkipWhile(row => row is not ["Lessons_Data"]).Skip(1).First(row => new LessonRow(row).Questions > 0)[0];
         Assert.NotEmpty(Rows((to, told) => QusController.TryToGetQus(me, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(lesson), to, told)));
 
-        var result = $"{id},35,7,5,2,'03:09',null,1,{pupil[4]},null";
+        var result = $"{id},35,7,5,2,'03:09',null,1,{pupil.Grade},null";
         var details = ValueList.Rows(Enumerable.Range(0, 7).Select(i => ValueList.Row(58, "2!7!1", "it's \\ 9, or?", "9", i < 5, 1)));
         Assert.NotEmpty(Rows((to, told) => ExerciseController.TryToAddExerciseResult(me, result, details, lesson, id, to, told)));
-        var practice = Rows((to, told) => ExerciseController.TryToGetExerciseResult(me, id, lesson, "1", pupil[4], to, told))[0];
+        var practice = Rows((to, told) => ExerciseController.TryToGetExerciseResult(me, id, lesson, "1", pupil.Grade, to, told))[0];
         Assert.Equal("it's \\ 9, or?", Rows((to, told) => ExerciseController.TryToGetExerciseDetalis(me, practice[6], to, told))[0][3]);
     }
 

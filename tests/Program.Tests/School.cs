@@ -38,9 +38,9 @@ sealed class School : IAsyncDisposable
         StudentGUI.studentInfo = [];
         Ask(told => StudentsController.TryToGetStudentinfo(LoginManager.accountInfo, id, "3", StudentGUI.studentInfo, told));
         List<List<string>> features = [];
-        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, StudentGUI.studentInfo[0][8], features, told));
+        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, StudentGUI.Pupil.School, features, told));
         SchoolsFeaturesSettings.Take(features);
-        (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, StudentGUI.studentInfo[0][4]);
+        (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, StudentGUI.Pupil.Grade);
     }
     public string Ask(Action<Action<string>> request)
     {

@@ -31,13 +31,13 @@ public sealed class BadgeInfoMgr : Component
 
     public void Show(PointsRow row)
     {
-        studentID = row[0];
+        studentID = row.Pupil;
         setPoints(row.Points);
-        setGradeRank(UserRolesAndPermissions.IsSchoolPupil ? row[6] : row[4]);
-        setClassRank(row[7]);
+        setGradeRank(UserRolesAndPermissions.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
+        setClassRank(row.RankInClass);
         levelBox.Active = SchoolsFeaturesSettings.AllowLevels == "1" && row.HasLevel;
-        if (levelBox.Active) ShowLevel(row.LevelRank, row.Standing);
-        if (PointsRow.Number(UserRolesAndPermissions.IsSchoolPupil ? row[7] : row[4]) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
+        if (levelBox.Active) ShowLevel(row.RankInLevel, Levels.Standing(row));
+        if (ReplyRow.Whole(UserRolesAndPermissions.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
     }
     public void ShowLevel(string rank, LevelStanding standing)
     {
@@ -62,7 +62,7 @@ public sealed class BadgeInfoMgr : Component
         (Text Text, string Key, int Least)[] values = [(points, PointsKey, 1), (gradeRank, GradeKey, 2), (classRank, ClassKey, 2)];
         foreach (var (text, key, least) in values)
         {
-            int old = Preferences.Number(studentID + key), now = PointsRow.Number(text.Value);
+            int old = Preferences.Number(studentID + key), now = ReplyRow.Whole(text.Value);
             if (now - old >= least)
                 foreach (var wait in Count(text, old, now)) yield return wait;
             Preferences.Set(studentID + key, now);

@@ -7,14 +7,10 @@ public sealed class StudentGUI : Component
 {
     internal const string LevelsScene = "LevelsScoreboardScene";
 
-    /// <summary>
-    /// The pupil who is logged in: row 0 holds 0 the pupil's id, 1 the account's, 2 the name, 4 the grade, 5 the avatar, 7 the user name,
-    /// 8 the school, 9 the class's name, 10 the school's, 11 its logo, 12 the country, 13 the class.
-    /// </summary>
+    /// <summary>What the server told about the pupil who is signed in.</summary>
     public static ReplyRows studentInfo = [];
-    static string Info(int column) => studentInfo.FirstOrDefault([]).ElementAtOrDefault(column) ?? "";
-    static string Id => Info(0);
-    internal static string Country => Info(12);
+    /// <summary>The pupil itself, with empty columns while nobody is signed in.</summary>
+    public static PupilRow Pupil => new(studentInfo.FirstOrDefault([]));
     static AS_AccountInfo Account => LoginManager.accountInfo;
 
     public Text sceneTitle = null!, greeting = null!;
@@ -24,16 +20,16 @@ public sealed class StudentGUI : Component
     public ErrorProvider panel = null!;
 
     /// <summary>Pupils log in without an account record, so their id stands in their own row.</summary>
-    public static string MainAccountId(AS_AccountInfo account) => account.fields.Count > 0 ? account["id"] ?? "" : Info(1);
+    public static string MainAccountId(AS_AccountInfo account) => account.fields.Count > 0 ? account["id"] ?? "" : Pupil.Account;
 
     /// <summary>Puts the pupil on a badge, still without points and ranks.</summary>
     internal static void Fill(BadgeInfoMgr badge)
     {
-        var grade = BadgeInfoMgr.GradeName(Info(4));
-        badge.studentID = Id;
-        badge.setAvatar(PointsRow.Number(Info(5)));
-        badge.setStudentName(Info(2));
-        badge.setGradeAndClass(Info(9) == "" ? grade : $"{grade} – {Info(9)}");
+        var grade = BadgeInfoMgr.GradeName(Pupil.Grade);
+        badge.studentID = Pupil.Id;
+        badge.setAvatar(Pupil.Avatar);
+        badge.setStudentName(Pupil.Name);
+        badge.setGradeAndClass(Pupil.ClassName == "" ? grade : $"{grade} – {Pupil.ClassName}");
     }
 
     /// <summary>Ways to screens that don't exist yet stay hidden.</summary>
@@ -46,19 +42,19 @@ public sealed class StudentGUI : Component
 
     protected override void Start()
     {
-        greeting.Value = Terms.Get("Hello").Replace("@x0@", Info(2).Split(' ')[0]);
+        greeting.Value = Terms.Get("Hello").Replace("@x0@", Pupil.Name.Split(' ')[0]);
         Fill(badgeInfoMgr);
-        if (Info(10) is { Length: > 0 } school)
+        if (Pupil.SchoolName is { Length: > 0 } school)
         {
             Localised.Replace(sceneTitle, school);
-            if (Info(11) != "") Run(SchoolLogo.Show(iconImgs, Info(11)));
+            if (Pupil.LogoAddress != "") Run(SchoolLogo.Show(iconImgs, Pupil.LogoAddress));
         }
         GetExamNotification();
     }
 
     // ---- what the server tells, one after the other
 
-    public void GetExamNotification() => Ask((rows, told) => ExamController.GetExamNotification(Account, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, told), rows =>
+    public void GetExamNotification() => Ask((rows, told) => ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, told), rows =>
     {
         var sections = Notices(rows);
         ShowNotice(Notification, sections.Items.Count);
@@ -66,7 +62,7 @@ public sealed class StudentGUI : Component
         GetStudentPointsAndLevel();
     });
 
-    public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Id, Info(4), rows, told), rows =>
+    public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
     {
         if (SchoolsFeaturesSettings.AllowLevels == "1" && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
             ShowLevel(points, level, places, size, rank, fullSize);
@@ -77,9 +73,9 @@ public sealed class StudentGUI : Component
     public void GetEventNotification()
     {
         ReplyRows rows = [];
-        EventsController.GetEventNotification(Account, Info(1), Id, Info(12), FirebaseNotification.Token, "0", rows, message =>
+        EventsController.GetEventNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, message =>
         {
-            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(NotificationEvent, EventNotices.Count(Id, Notices(rows).Items.Select(row => row[0])));
+            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(NotificationEvent, EventNotices.Count(Pupil.Id, Notices(rows).Items.Select(row => row[0])));
         });
     }
 
@@ -129,7 +125,7 @@ public sealed class StudentGUI : Component
     {
         Size = (90, 90), Colour = Levels.Colour(standing), Radius = 45, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(18, 18, 18, 18))],
     };
-    static int Number(string text) => PointsRow.Number(text);
+    static int Number(string text) => ReplyRow.Whole(text);
 
     /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>
     void NoticeNewPeriod(int period)
@@ -137,18 +133,18 @@ public sealed class StudentGUI : Component
         const string seenPeriod = "LeaderBoardID", told = "ShowedLeaderResetBullet";
         if (!Preferences.Has(seenPeriod)) { Preferences.Set(seenPeriod, period); return; }
 
-        string levelPeriod = "LevelLeaderBoardID_" + Id, levelSeen = "LevelNotificationSeen_" + Id;
+        string levelPeriod = "LevelLeaderBoardID_" + Pupil.Id, levelSeen = "LevelNotificationSeen_" + Pupil.Id;
         if (Preferences.Number(levelPeriod, -1) < period)
         {
             Preferences.Set(levelPeriod, period);
             Preferences.Set(levelSeen, 0);
-            Preferences.Set("JewelNotificationSeen_" + Id, 0);
+            Preferences.Set("JewelNotificationSeen_" + Pupil.Id, 0);
         }
         ShowNotice(levelsNotification, IsBuilt(LevelsScene) && Preferences.Number(levelSeen) == 0 ? 1 : 0);
 
         if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0) return;
         ShowNotice(LeaderBoardNotification, 1);
         Preferences.Set(told, 1);
-        BadgeInfoMgr.Forget(Id);
+        BadgeInfoMgr.Forget(Pupil.Id);
     }
 }

@@ -60,20 +60,3 @@ public sealed class LessonGui : CurriculumScreen
         Transition.LoadLevel("ExerciseScene");
     }
 }
-
-/// <summary>
-/// 0 id, 1 name, 2 icon, 3 description, 5 "0" or "1" and then date, questions and right answers of the last practice;
-/// after that the state, and three fields on the points.
-/// </summary>
-public sealed record LessonRow(string Id, string NameKey, string DescriptionKey, string LastPractice, int Questions, int Right, PublishState State, int? Points)
-{
-    public LessonRow(List<string> row) : this(row[0], row[1], row[3], "", 0, 0, UnitRow.StateOf(row[6]), PointsRow.Number(row[9]))
-    {
-        if (row[5] == "0") return;
-        (LastPractice, Questions, Right) = (row[6], PointsRow.Number(row[7]), PointsRow.Number(row[8]));
-        (State, Points) = (UnitRow.StateOf(row[9]), PointsRow.Number(row[12]));
-    }
-    /// <summary>0 "-1" without a practice, 1 name, 2 description, 3 date, 5 questions, 6 right, 9 id@….</summary>
-    public static LessonRow Preparation(List<string> row) => new(row[9].Split('@')[0], row[1], row[2], row[0] == "-1" ? "" : row[3],
-        row[0] == "-1" ? 0 : PointsRow.Number(row[5]), row[0] == "-1" ? 0 : PointsRow.Number(row[6]), PublishState.Published, null);
-}

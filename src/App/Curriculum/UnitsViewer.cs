@@ -11,7 +11,7 @@ public sealed class UnitsViewer : CurriculumScreen
     static (string Grade, double Place) last = ("", 1);
 
     protected override string PeriodKey => "BadgeInfoReseted_UnitsScene";
-    public static string Country => UserRolesAndPermissions.IsPupil ? StudentGUI.Country : LoginManager.accountInfo["country"] ?? "";
+    public static string Country => UserRolesAndPermissions.IsPupil ? StudentGUI.Pupil.Country : LoginManager.accountInfo["country"] ?? "";
 
     protected override void Start()
     {
@@ -38,26 +38,7 @@ public sealed class UnitsViewer : CurriculumScreen
 
     void Open(UnitRow unit)
     {
-        (LessonGui.unitChosenid, LessonGui.unitName) = (unit.Id, unit.Name);
+        (LessonGui.unitChosenid, LessonGui.unitName) = (unit.Id, Terms.Get(unit.NameKey));
         Transition.LoadLevel("LessonsScene");
     }
-}
-
-/// <summary>0 id, 1 name, 2 icon, 3 description, 4 number, 5 lessons, 6 done, 7 average, 8 state.</summary>
-public sealed class UnitRow(List<string> row)
-{
-    string At(int column) => row.ElementAtOrDefault(column) ?? "";
-    public string Id => At(0);
-    public string Name => Terms.Get(At(1));
-    public string Description => Terms.Get(At(3));
-    public int Icon => PointsRow.Number(At(2));
-    public int Number => PointsRow.Number(At(4));
-    public int Lessons => PointsRow.Number(At(5));
-    public int Done => PointsRow.Number(At(6));
-    public int? Average => NumberText.TryRead(At(7), out var average) ? (int)average : null;
-    public PublishState State => StateOf(At(8));
-    /// <summary>There is nothing to open yet.</summary>
-    public bool IsComing => Lessons == 0 || State == PublishState.ComingSoon;
-
-    public static PublishState StateOf(string text) => text switch { "-1" => PublishState.Hidden, "0" => PublishState.ComingSoon, _ => PublishState.Published };
 }

@@ -5,14 +5,6 @@ using System.Text;
 
 namespace Vantoq.App;
 
-/// <summary>What a command says when the server did it, and when it refused.</summary>
-public readonly record struct Command(string Done, string RefusedNote, string Refused)
-{
-    public static readonly Command Add = new("successfully added!", "Could not add:", "Error: Could not add");
-    public static readonly Command Edit = new("successfully edited!", "Could not edit:", "Error: Could not edit");
-    public static readonly Command Delete = new("successfully deleted!", "Could not delet:", "Error: Could not delet");
-}
-
 /// <summary>
 /// One exchange with the server: posts a form, reads the reply and tells the caller one message.
 /// A message that contains "error", in any letter case, is a failure; screens test for nothing else. Nothing is tried again here:
@@ -164,38 +156,4 @@ public sealed class Request(Form form, params Field[] fields)
 
     internal static bool Says(string reply, string word) => reply.Contains(word, StringComparison.OrdinalIgnoreCase);
     void Note(LogLevel level, string text) => AS_Methods.Log(form.Name, level, text);
-}
-
-/// <summary>
-/// Proves to the server who asks. The login hands out a token, which goes back with every later request to the same place.
-/// The login itself is kept, too: it opens a new session when the server has lost this one.
-/// </summary>
-static class Session
-{
-    static (string Place, string Token, Request SignIn)? current;
-
-    internal static void Keep(HttpReply reply, string place, Request signIn)
-    {
-        if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token, signIn);
-    }
-    internal static Request? SignInAt(string place) => current is { } known && known.Place == place ? known.SignIn : null;
-    internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
-        => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];
-    internal static void End() => current = null;
-    /// <summary>The server takes the login no more, so no request would succeed, however often the user tries again.</summary>
-    internal static void Lose()
-    {
-        if (current != null) MyAccountSettings.LogOut("SessionEnded");
-    }
-}
-
-/// <summary>Carries one request. It goes when the reply was handed on, or with its scene, which then hears nothing more.</summary>
-public sealed class AS_CoroutineCaller : Component
-{
-    public static AS_CoroutineCaller Create()
-    {
-        var host = new AS_CoroutineCaller();
-        (Stage.Current.Scene ?? Stage.Current.Root).Add(new SceneObject("AS_CoroutineCaller") { Size = (0, 0), Components = [host, new FreePlace()] });
-        return host;
-    }
 }

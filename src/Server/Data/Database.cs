@@ -55,6 +55,18 @@ sealed class Database : IDisposable
         return Number($"SELECT last_insert_rowid()");
     }
 
+    /// <summary>How many steps of the schema were taken.</summary>
+    public int Version
+    {
+        get => (int)Number($"PRAGMA user_version");
+        set
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {value}"); // takes no bound values
+            command.ExecuteNonQuery();
+        }
+    }
+
     /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {

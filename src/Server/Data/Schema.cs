@@ -1,8 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// The tables. A step that has once been released is never changed: what comes later is a step of its own,
-/// which ends by noting its number.
+/// The tables. A step that has once been released is never changed: what comes later is a step of its own, at the end.
 /// </summary>
 static class Schema
 {
@@ -10,9 +9,10 @@ static class Schema
     {
         db.Together(() =>
         {
-            var taken = db.Number($"PRAGMA user_version");
+            var taken = db.Version;
             if (taken > Steps.Length) throw new InvalidOperationException("The school's database comes from a newer version of this program.");
-            foreach (var step in Steps.Skip((int)taken)) db.Run(step);
+            foreach (var step in Steps.Skip(taken)) db.Run(step);
+            db.Version = Steps.Length;
             if (taken == 0) fillNew(db);
         });
     }
@@ -117,11 +117,9 @@ static class Schema
         CREATE TABLE notes (
             id INTEGER PRIMARY KEY, account_id INTEGER, name TEXT NOT NULL, phone TEXT NOT NULL, email TEXT NOT NULL, text TEXT NOT NULL,
             question_number INTEGER, question_state INTEGER, question_values TEXT, method TEXT, at TEXT NOT NULL);
-        PRAGMA user_version = 1;
         """,
         $"""
         ALTER TABLE solutions ADD COLUMN english_text TEXT NOT NULL DEFAULT '';
-        PRAGMA user_version = 2;
         """,
         $"""
         ALTER TABLE accounts ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
@@ -136,7 +134,6 @@ static class Schema
         CREATE TRIGGER renamed_people AFTER UPDATE OF display_name ON accounts WHEN NEW.display_name <> OLD.display_name BEGIN
             UPDATE accounts SET english_name = display_name WHERE id = NEW.id;
         END;
-        PRAGMA user_version = 3;
         """,
         // nobody could make an exam before this step
         $"""

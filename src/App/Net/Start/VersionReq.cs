@@ -67,9 +67,3 @@ public sealed class VersionReq : Component
         static int[] Numbers(string text) => [.. text.Split('.').Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : 0)];
     }
 }
-
-public static class VersionController
-{
-    public static void TryToGetVersionNum(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => GeneralModel.versionCheck(results, callback, phpScriptsLocation);
-}

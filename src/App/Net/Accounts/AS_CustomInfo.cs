@@ -11,19 +11,3 @@ public sealed class AS_CustomInfo
     public AS_LevelInfo[] levels = [new() { name = "Funky Town", score = 5 }, new() { name = "Spooky Town", score = 2 }];
     public AS_StatInfo[] stats = [new() { name = "Stamina", value = 40 }, new() { name = "Intelligence", value = 75 }, new() { name = "Agility", value = 20 }];
 }
-
-/// <summary>Texts by key, in the order in which they came.</summary>
-public sealed class AS_SerializableDictionary
-{
-    public List<string> keys = [], vals = [];
-
-    public int Count => keys.Count;
-    public int GetIndex(string key) => keys.IndexOf(key);
-    public string GetValue(string key) => GetIndex(key) is >= 0 and var i ? vals[i] : "";
-    public bool SetValue(string key, string val)
-    {
-        if (GetIndex(key) is not (>= 0 and var i)) return false;
-        vals[i] = val;
-        return true;
-    }
-}

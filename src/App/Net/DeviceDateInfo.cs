@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Vantoq.App;
 
 /// <summary>The platform's name in requests, and the server's dates.</summary>
@@ -26,10 +24,4 @@ public static class DeviceDateInfo
             return Clock.Now;
         }
     }
-}
-
-public static class DeviceInfoMgr
-{
-    public static string GetDeviceModel() => RuntimeInformation.OSDescription.ToLowerInvariant();
-    public static string GetDeviceName() => Environment.MachineName.ToLowerInvariant();
 }

@@ -10,10 +10,3 @@ public static class ExamController
     internal static Request Notices(Form form, AS_AccountInfo accountInfo, string account, string pupil, string country, string token, string isaccid, string? phpScriptsLocation)
         => new(form, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid)) { Base = phpScriptsLocation, Opening = "set data in user with id " + accountInfo.Id };
 }
-
-/// <summary>The requests about events, competitions and levels.</summary>
-public static class EventsController
-{
-    public static void GetEventNotification(AS_AccountInfo accountInfo, string Accid, string stdid, string countryid, string notificationToken, string isaccid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => ExamController.Notices(NoticeForms.Events, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation).Rows(results, callback, "Successfully downloaded data for Event " + accountInfo.Id);
-}

@@ -1,0 +1,9 @@
+using System.Runtime.InteropServices;
+
+namespace Vantoq.App;
+
+public static class DeviceInfoMgr
+{
+    public static string GetDeviceModel() => RuntimeInformation.OSDescription.ToLowerInvariant();
+    public static string GetDeviceName() => Environment.MachineName.ToLowerInvariant();
+}

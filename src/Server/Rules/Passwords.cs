@@ -1,0 +1,23 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoq.Server;
+
+/// <summary>Passwords stay in the form in which they arrive, since screens need them back.</summary>
+static class Passwords
+{
+    /// <summary>Five wrong ones in a row cost a minute.</summary>
+    public static bool Right(Request r, long account, string stored, string given)
+    {
+        var key = $"{account}";
+        if (r.School.WrongPasswords.Blocks(key, r.Now)) throw new Refusal("too many wrong passwords, try again in a minute");
+        var right = stored != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
+        if (right) r.School.WrongPasswords.Forget(key); else r.School.WrongPasswords.Count(key, r.Now);
+        return right;
+    }
+
+    /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
+    public static string Storable(string cipher)
+        => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _)
+            && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase) ? cipher : throw new Refusal("this password can't be stored, choose another one");
+}
