@@ -16,4 +16,7 @@ public static class Conditions
     public static string SchoolOfAdministrator(object account) => $"where accid = {account} and roleid = 3";
     public static string ClassesOf(object account) => $"where accid = {account} ORDER BY gradeid, name";
     public static string ClassesOf(object account, object grade) => $"where accid = {account} and gradeid = {grade} ORDER BY gradeid, name";
+
+    public static string OfExam(object exam) => $"where ExamID = {exam}";
+    public static string ResultsOfExam(object pupil, object exam) => $"where stdId = {pupil} and examid = {exam} ORDER BY pDate DESC";
 }

@@ -9,7 +9,6 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class Database : IDisposable
 {
-    public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
@@ -103,7 +102,7 @@ sealed class Database : IDisposable
     static object Stored(object? value) => value switch
     {
         null => DBNull.Value,
-        DateTime time => time.ToString(TimeFormat, CultureInfo.InvariantCulture),
+        DateTime time => Times.Text(time),
         IEnumerable<long> list => $"[{string.Join(',', list)}]",
         Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
         _ => value,

@@ -182,5 +182,9 @@ static class Schema
                 JOIN exam_levels l ON l.exam_id = e.id AND l.mastery = p.mastery WHERE NOT e.picked_pupils;
         PRAGMA user_version = 4;
         """,
+        $"""
+        ALTER TABLE exams ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
+        PRAGMA user_version = 5;
+        """,
     ];
 }

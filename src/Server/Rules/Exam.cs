@@ -1,9 +1,7 @@
-using System.Globalization;
-
 namespace Vantoq.Server;
 
 /// <summary>One exam with what its rules ask for. All times are the server's.</summary>
-sealed record Exam(long Id, long Author, string Name, ExamStatus Status, ExamType Type, DateTime Starts, DateTime Ends, bool OpenStart, bool OpenEnd,
+sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamStatus Status, ExamType Type, DateTime Starts, DateTime Ends, bool OpenStart, bool OpenEnd,
     bool Started, bool ResultsAnnounced, bool AnswersAnnounced, ExamSettings Settings)
 {
     /// <summary>Results that a lost connection held back are still taken for so long.</summary>
@@ -11,13 +9,15 @@ sealed record Exam(long Id, long Author, string Name, ExamStatus Status, ExamTyp
 
     public static Exam? Find(Database db, long id) => Those(db, [id]).FirstOrDefault();
     public static List<Exam> Those(Database db, List<long> ids) => [.. db.Read($"""
-        SELECT id, account_id, name, status, type, starts, ends, open_start, open_end, started, results_announced, answers_announced, settings
+        SELECT id, account_id, name, english_name, status, type, starts, ends, open_start, open_end, started, results_announced, answers_announced, settings
         FROM exams WHERE id IN {ids} ORDER BY starts DESC, id DESC
-        """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], (ExamStatus)row.Number(3), (ExamType)row.Number(4), Time(row[5]), Time(row[6]),
-            row.Flag(7), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), ExamSettings.Read(row[12])))];
+        """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], row[3], (ExamStatus)row.Number(4), (ExamType)row.Number(5), Times.Read(row[6]), Times.Read(row[7]),
+            row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13])))];
     /// <summary>The exams that are meant for a pupil.</summary>
     public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM exam_audience WHERE pupil_id = {pupil}"));
-    static DateTime Time(string text) => DateTime.ParseExact(text, Database.TimeFormat, CultureInfo.InvariantCulture);
+
+    /// <summary>Only the demonstration school's exams have a name in each language.</summary>
+    public string Title(bool english) => english && EnglishName != "" ? EnglishName : Name;
 
     public bool HasBegun(DateTime now) => Status == ExamStatus.Active && (OpenStart || Starts <= now);
     public bool IsOver(DateTime now) => !OpenEnd && Ends <= now;
@@ -29,7 +29,9 @@ sealed record Exam(long Id, long Author, string Name, ExamStatus Status, ExamTyp
     public ExamShown Shown(DateTime now)
         => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced, Ended: !Runs(now) && !IsAhead(now));
 
-    /// <summary>The mark that counts among those of all attempts, oldest first; nobody has a mark without one.</summary>
+    /// <summary>Nothing for somebody who hasn't handed it in.</summary>
+    public long? MarkOf(Database db, long pupil) => Mark(db.Numbers($"SELECT score FROM practices WHERE exam_id = {Id} AND pupil_id = {pupil} ORDER BY id"));
+    /// <summary>The mark that counts among those of all attempts, oldest first.</summary>
     public long? Mark(IReadOnlyList<long> marks) => marks.Count == 0 ? null : Settings.GradeCalculation switch
     {
         GradeCalculation.Highest => marks.Max(),

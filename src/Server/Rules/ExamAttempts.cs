@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>Whether a pupil can begin an exam now. The first that fails is the one to name.</summary>
-sealed record ExamEntry(bool HasTries, bool HasBegun, bool IsNotOver, bool IsMeant)
+sealed record ExamAccess(bool HasTries, bool HasBegun, bool IsNotOver, bool IsMeant)
 {
     public bool IsOpen => this is { HasTries: true, HasBegun: true, IsNotOver: true, IsMeant: true };
 }
@@ -9,14 +9,14 @@ sealed record ExamEntry(bool HasTries, bool HasBegun, bool IsNotOver, bool IsMea
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
-    public ExamEntry Entry => new(
+    public ExamAccess Access => new(
         HasTries: Lost() != null || db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}")
             < exam.Settings[ExamOption.AllowedAttemptsCount] + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"),
         exam.HasBegun(now), !exam.IsOver(now), db.Any($"SELECT 1 FROM exam_audience WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
 
     public void Begin()
     {
-        if (!Entry.IsOpen) throw new Refusal("not open");
+        if (!Access.IsOpen) throw new Refusal("not open");
         if (Lost() == null) db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
         db.Run($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
     }

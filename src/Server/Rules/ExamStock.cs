@@ -10,7 +10,16 @@ static class ExamStock
         return exam.Settings.Has(ExamOption.DisplaySameQus) ? paper.Arrange(Picked(db, exam.Id)) : paper.Draw(Of(db, LessonsOf(db, exam.Id), exam.Type));
     }
 
-    public static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
+    /// <summary>A fixed exam has as many questions as its pupils are asked; a drawn one needs at least one to begin with.</summary>
+    public static bool IsEnough(Database db, Exam exam) => exam.Settings.Has(ExamOption.DisplaySameQus)
+        ? Picked(db, exam.Id).Count >= exam.Settings.QuestionCount : Of(db, LessonsOf(db, exam.Id), exam.Type).Count > 0;
+
+    /// <summary>What everything right is worth.</summary>
+    public static int TotalMark(Database db, Exam exam) => exam.Settings.Has(ExamOption.DisplaySameQus)
+        ? Picked(db, exam.Id).Take(exam.Settings.QuestionCount).Sum(question => exam.Settings.Mark(question.Level, question.Mark))
+        : exam.Settings.LevelsToDraw().Sum(level => exam.Settings.Mark(level, own: 1));
+
+    static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 
     /// <summary>The published questions of lessons; for homework those that prepare for them.</summary>
     public static List<ExamQuestion> Of(Database db, List<long> lessons, ExamType type) => Read(db.Read($"""
@@ -26,7 +35,7 @@ static class ExamStock
         FROM exam_questions e JOIN exam_sections s ON s.exam_id = e.exam_id AND s.section_no = e.section_no
             LEFT JOIN questions q ON q.id = (
                 SELECT id FROM questions WHERE number = e.number
-                ORDER BY lesson_id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = e.exam_id) DESC, id LIMIT 1)
+                ORDER BY lesson_id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}) DESC, id LIMIT 1)
             LEFT JOIN lessons l ON l.id = q.lesson_id LEFT JOIN units u ON u.id = l.unit_id
         WHERE e.exam_id = {exam} ORDER BY s.position, e.position, e.id
         """));

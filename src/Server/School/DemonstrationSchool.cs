@@ -17,6 +17,7 @@ static class DemonstrationSchool
         for (int week = Weeks; week > 0; week--) Practise(db, answers, thisWeek.AddDays(-7 * week), thisWeek, new Random(week));
         Periods.Keep(db, now);
         Practise(db, answers, thisWeek, now, new Random(0));
+        new DemonstrationExams(db, answers, now).Add(entry.Exams);
     }
 
     static void FillTables(Database db, SchoolEntry entry)
@@ -34,12 +35,14 @@ static class DemonstrationSchool
                 db.Run($"INSERT INTO answer_messages (text, english_text, type, rank) VALUES ({text.Ar}, {text.En}, {(rank == 0 ? 0 : 1)}, {rank})");
     }
 
+    public static double AbilityOf(long pupil) => 0.55 + pupil * 7 % 10 / 25.0;
+
     /// <summary>A week in which most pupils practise some lessons after school, each as well as it can.</summary>
     static void Practise(Database db, Dictionary<int, List<AnswerEntry>> answers, DateTime week, DateTime until, Random chance)
     {
         foreach (var pupil in db.Read($"SELECT id, grade FROM pupils WHERE class_id IS NOT NULL OR parent_id IS NOT NULL"))
         {
-            var ability = 0.55 + pupil.Number(0) * 7 % 10 / 25.0;
+            var ability = AbilityOf(pupil.Number(0));
             var lessons = db.Numbers($"""
                 SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id
                 WHERE u.grade = {pupil.Number(1)} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
@@ -60,7 +63,7 @@ static class DemonstrationSchool
         }
     }
 
-    static List<PracticeAnswer> Answer(long[] questions, Dictionary<int, List<AnswerEntry>> answers, double ability, Random chance) => [.. questions.Select(number =>
+    public static List<PracticeAnswer> Answer(long[] questions, Dictionary<int, List<AnswerEntry>> answers, double ability, Random chance) => [.. questions.Select(number =>
     {
         var (answer, right) = (chance.GetItems(answers[(int)number].ToArray(), 1)[0], chance.NextDouble() < ability);
         return new PracticeAnswer(number, answer.Values, right ? answer.Right : answer.Wrong, answer.Right, right, answer.Method);

@@ -49,10 +49,13 @@ sealed record LessonEntry(long Id, Dictionary<Mastery, List<int>>? Questions = n
 sealed record SolutionEntry(List<string> Ar, List<string> En);
 
 sealed record SchoolEntry(TextEntry Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
-    List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, Dictionary<string, List<TextEntry>> Messages);
+    List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, List<ExamEntry> Exams, Dictionary<string, List<TextEntry>> Messages);
 sealed record StaffEntry(string Username, TextEntry Name, AccountType Type, int Avatar = 0);
 sealed record ClassEntry(int Grade, TextEntry Name, string Teacher, Dictionary<string, TextEntry> Pupils);
 sealed record FamilyEntry(string Username, TextEntry Name, List<ChildEntry> Children, int Avatar = 0);
 sealed record ChildEntry(string Username, TextEntry Name, int Grade, int Avatar = 0);
 sealed record LevelEntry(string Ar, string En, string Colour);
+/// <summary>An exam of every teacher; its times are hours from the school's first moment on, and without an end it is open.</summary>
+sealed record ExamEntry(TextEntry Name, int From, int? To = null, ExamType Type = ExamType.Normal, ExamStatus Status = ExamStatus.Active, bool Taken = false,
+    Dictionary<ExamOption, int>? Settings = null);
 sealed record AnswerEntry(string Values, string Right, string Wrong, int Method);

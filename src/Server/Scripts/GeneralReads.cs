@@ -44,6 +44,9 @@ static partial class GeneralReads
             r.Db.Read($"SELECT id, school_id, grade, iif({r.English}, english_name, name), active FROM classes WHERE id IN {ClassesOf(r, numbers)} AND grade IN {numbers[1]} ORDER BY name"),
         [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (r, numbers) =>
             r.Db.Read($"SELECT id, school_id, iif({r.English}, english_name, name), active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
+
+        [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0]),
+        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (r, numbers) => ExamsOfPupils.Results(r, Own(r, numbers), numbers[1][0]),
     };
 
     static Reply Read(Request r)

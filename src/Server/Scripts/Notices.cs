@@ -7,14 +7,14 @@ static class Notices
     [
         new(NoticeForms.Exams, Who.Own("Accid"), r => Notice(r, Exams(r))),
         new(NoticeForms.Events, Who.Own("Accid"), r => Notice(r, Events(r))),
-        new(NoticeForms.Now, Who.Any, r => r.Now.ToString(Database.TimeFormat, System.Globalization.CultureInfo.InvariantCulture)),
+        new(NoticeForms.Now, Who.Any, r => Times.Text(r.Now)),
     ];
 
     static Reply Notice(Request r, List<Row> items) => new Reply().Section("Notification_Data").Rows(items).Badge(r, r.Me.Id);
 
     /// <summary>Exams that run, are meant for this pupil, and have an attempt left but no result.</summary>
     static List<Row> Exams(Request r) => r.Db.Read($"""
-        SELECT id, name FROM exams WHERE id IN {Exam.For(r.Db, r.Me.Id).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Entry.IsOpen).Select(exam => exam.Id)}
+        SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM exams WHERE id IN {Exam.For(r.Db, r.Me.Id).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen).Select(exam => exam.Id)}
             AND id NOT IN (SELECT exam_id FROM practices WHERE exam_id IS NOT NULL AND pupil_id = {r.Me.Id})
         ORDER BY id
         """);

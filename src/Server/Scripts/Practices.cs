@@ -17,7 +17,11 @@ static class Practices
     {
         var result = PracticeResult.Read(r.Text("masterVals"), r.Text("detailsVals"), r.Numbers("lessonIDs"));
         if (result.Pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {result.Pupil} AND parent_id = {r.Me.Id}")) throw new Refusal("not allowed");
-        if (result.Type == PracticeType.Exam) throw new Refusal("not available");
+        if (result.Type == PracticeType.Exam)
+        {
+            ExamsOfPupils.HandIn(r, result);
+            return new Reply().Row(0, 0, 0, "success");
+        }
         // the last field serves callers that only look for the word
         return result.Store(r.Db, r.Now) switch
         {
@@ -43,7 +47,7 @@ static class Practices
         WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {lessons})
         ORDER BY at DESC, id DESC
         """);
-    static Reply Rows(List<Row> practices, Reply? reply = null)
+    public static Reply Rows(List<Row> practices, Reply? reply = null)
     {
         reply ??= new();
         foreach (var practice in practices) reply.Row([.. practice.Values[..5], Time(practice.Number(5)), practice.Values[6]]);
@@ -59,13 +63,18 @@ static class Practices
         return Rows(OfLessons(r, PracticeType.Preparation, r.Numbers("resultLessonID")), reply).Section("Questions_Data").Rows(questions);
     }
 
+    /// <summary>An exam's answers are its author's, and the pupil's once they are shown.</summary>
     static bool MaySeePractice(Request r)
-        => Who.Any(r) && r.Db.Number($"SELECT pupil_id FROM practices WHERE id = {r.Number("exerciseID")}") is > 0 and var pupil && Who.MaySee(r, pupil);
+    {
+        if (!Who.Any(r) || r.Db.First($"SELECT pupil_id, exam_id FROM practices WHERE id = {r.Number("exerciseID")}") is not { } practice) return false;
+        var exam = practice.NumberOrNone(1) is { } id ? Exam.Find(r.Db, id) : null;
+        return exam?.Author == r.Me.Id || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Shown(r.Now).Answers);
+    }
 
     /// <summary>The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others.</summary>
     static Reply Details(Request r) => r.Db.Read($"""
         SELECT a.position, a.number, a.drawn_values, a.answer, a.correct_answer, a.is_correct, a.method, '', '', '', '', '', '' FROM practice_answers a
-        WHERE a.practice_id = {r.Number("exerciseID")} AND EXISTS (SELECT 1 FROM practices WHERE id = a.practice_id AND type <> {PracticeType.Exam})
+        WHERE a.practice_id = {r.Number("exerciseID")}
         UNION ALL
         SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.School.Files} || l.bundle_file
         FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL

@@ -1,0 +1,60 @@
+namespace Vantoq.Server;
+
+/// <summary>Exams of every teacher for each grade it teaches: past, running, ahead, stopped and not yet handed out.</summary>
+sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> answers, DateTime now)
+{
+    const int Lessons = 4, Questions = 10;
+    readonly Random chance = new(0);
+
+    public void Add(List<ExamEntry> exams)
+    {
+        foreach (var group in db.Read($"""
+            SELECT a.id, a.school_id, c.grade FROM accounts a JOIN staff_classes s ON s.account_id = a.id JOIN classes c ON c.id = s.class_id
+            WHERE a.type = {AccountType.Teacher} GROUP BY a.id, c.grade ORDER BY a.id, c.grade
+            """))
+        {
+            var lessons = db.Numbers($"""
+                SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id JOIN questions q ON q.lesson_id = l.id
+                WHERE u.grade = {group.Number(2)} AND l.state = {PublishState.Published} AND q.number IN {answers.Keys.Select(number => (long)number)}
+                GROUP BY l.id ORDER BY u.number, l.number LIMIT {Lessons}
+                """);
+            if (lessons.Count > 0) foreach (var entry in exams) Add(entry, group, lessons);
+        }
+    }
+
+    void Add(ExamEntry entry, Row group, List<long> lessons)
+    {
+        // what pupils have answered needs recorded answers, so the questions are chosen among these
+        var picks = db.Read($"SELECT number, lesson_id FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id")
+            .Where(question => answers.ContainsKey((int)question.Number(0))).DistinctBy(question => question.Number(0)).Take(Questions)
+            .Select(question => new ExamPick((int)question.Number(0), Mark: 1, Values: "", Methods: "")).ToList();
+        var settings = (entry.Settings ?? []).Aggregate(ExamSettings.Usual, (changed, setting) => changed.With(setting.Key, setting.Value))
+            .With(ExamOption.QusCount, picks.Count).With(ExamOption.DisplaySameQus, 1);
+        var starts = Time(entry.From);
+        var id = db.Insert($"""
+            INSERT INTO exams (account_id, school_id, status, name, grade, starts, ends, settings)
+            VALUES ({group.Number(0)}, {group.Number(1)}, {ExamStatus.Draft}, '', {group.Number(2)}, {starts}, {starts}, '')
+            """);
+        ExamRecords.Store(db, id, new(entry.Name.Ar, entry.Type, (int)group.Number(2), starts, Time(entry.To ?? entry.From), settings)
+        {
+            OpenStart = entry.To == null, OpenEnd = entry.To == null, Lessons = lessons, Levels = [1, 2, 3, 4],
+            Classes = db.Numbers($"SELECT id FROM classes WHERE grade = {group.Number(2)} AND id IN (SELECT class_id FROM staff_classes WHERE account_id = {group.Number(0)})"),
+            Sections = [new(0, "أ", picks[..(picks.Count / 2)]), new(1, "ب", picks[(picks.Count / 2)..])],
+        }, withSections: true);
+        db.Run($"UPDATE exams SET status = {entry.Status}, english_name = {entry.Name.En} WHERE id = {id}");
+        if (entry.Taken) foreach (var (place, pupil) in db.Numbers($"SELECT pupil_id FROM exam_audience WHERE exam_id = {id}").Index())
+            if (place % 5 != 3) Take(Exam.Find(db, id)!, pupil, starts.AddMinutes(5 + place));
+    }
+    DateTime Time(int hours) => now.Date.AddHours(now.Hour + hours);
+
+    void Take(Exam exam, long pupil, DateTime at)
+    {
+        new ExamAttempts(db, exam, pupil, at).Begin();
+        var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance);
+        var given = DemonstrationSchool.Answer([.. asked.Select(question => question.Number)], answers, DemonstrationSchool.AbilityOf(pupil), chance);
+        var correct = given.Count(answer => answer.IsCorrect);
+        var result = new PracticeResult(pupil, Score: correct, given.Count, correct, given.Count - correct, Seconds: chance.Next(300, 1500), PracticeType.Exam,
+            db.Number($"SELECT grade FROM exams WHERE id = {exam.Id}"), given, Lessons: [], Hash: "demonstration", exam.Id);
+        new ExamAttempts(db, exam, pupil, at.AddSeconds(result.Seconds)).HandIn(result);
+    }
+}

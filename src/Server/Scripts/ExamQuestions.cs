@@ -1,0 +1,88 @@
+namespace Vantoq.Server;
+
+/// <summary>Which questions an exam can ask, which its teacher chose, and which a pupil gets.</summary>
+static class ExamQuestions
+{
+    public static readonly Script[] Scripts =
+    [
+        new(ExamForms.QuestionsOfLessons, Who.SchoolStaff, OfLessons),
+        new(ExamForms.Sections, Exams.Author, Sections),
+        new(ExamForms.Suggest, Who.SchoolStaff, Suggest),
+        new(ExamForms.Questions, Who.Any, OfAttempt),
+        new(ExamForms.Lessons, ExamsOfPupils.MaySee, Lessons),
+    ];
+
+    /// <summary>Skills, levels and questions; the third column tells them apart.</summary>
+    static Reply OfLessons(Request r)
+    {
+        var lessons = r.Numbers("LessonsID");
+        return new Reply().Rows(r.Db.Read($"""
+            SELECT id, replace(iif({r.English}, english_name, name), '!', ' '), -1 FROM skills
+            WHERE id IN (SELECT skill_id FROM questions WHERE lesson_id IN {lessons}) ORDER BY id
+            """)).Rows(r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id")).Rows(r.Db.Read($"""
+            SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
+            WHERE q.published AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
+            """));
+    }
+
+    static Reply Sections(Request r) => r.Db.Read($"""
+        SELECT s.section_no, s.name, iif(q.id, -1, ''), iif(q.id, -1, ''), coalesce(q.number, ''), coalesce(q.mark, ''), iif(q.id, s.section_no, ''),
+            coalesce(q.position, ''), coalesce(q.drawn_values, ''), coalesce(q.methods, '')
+        FROM exam_sections s LEFT JOIN exam_questions q ON q.exam_id = s.exam_id AND q.section_no = s.section_no
+        WHERE s.exam_id = {r.Number("ExamID")} ORDER BY s.position, q.position, q.id
+        """);
+
+    /// <summary>Questions for a teacher: to choose from, or to try an exam as a pupil would.</summary>
+    static Reply Suggest(Request r)
+    {
+        var stored = r.Text("examID") != "" ? Exams.Named(r, "examID") : null;
+        if (stored != null && stored.Author != r.Me.Id) throw new Refusal("not allowed");
+        var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"));
+        var questions = stored != null ? ExamStock.Paper(r.Db, stored, Random.Shared)
+            : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
+        return r.Text("IsExecuting") == "1" ? Asked(questions.Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) }))
+            : Described(r, questions.DistinctBy(question => question.Number));
+    }
+    /// <summary>The thirteen settings that a draw follows.</summary>
+    static (ExamSettings, ExamType) Wishes(string list)
+    {
+        ExamOption[] order =
+        [
+            ExamOption.DefLevelRatio1, ExamOption.DefLevelRatio2, ExamOption.DefLevelRatio3, ExamOption.DefLevelRatio4, ExamOption.QusCount, ExamOption.CoverAllSkills,
+            ExamOption.MinQusPerSkills, ExamOption.DisplaySameQus, ExamOption.OrderByLessons, ExamOption.OrderBySimplicity, ExamOption.UseSameOrderForQus,
+        ];
+        var values = list.Split(',');
+        if (values.Length != 13) throw new FormatException("A draw follows thirteen settings.");
+        var wished = ExamSettings.Usual.Values.Select(value => $"{value}").ToArray();
+        foreach (var (value, option) in values.Zip(order)) wished[(int)option] = value;
+        return (ExamSettings.Read(wished), values[12] == "1" ? ExamType.HomeWork : ExamType.Normal);
+    }
+
+    static Reply Described(Request r, IEnumerable<ExamQuestion> questions)
+    {
+        var reply = new Reply();
+        foreach (var question in questions)
+            reply.Rows(r.Db.Read($"""
+                SELECT -1, -1, q.number, {question.Mark}, 1, l.id, l.name_key, q.skill_id, replace(iif({r.English}, s.english_name, s.name), '!', ' '),
+                    q.difficulty, iif({r.English}, m.english_name, m.name)
+                FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN mastery_levels m ON m.id = q.difficulty LEFT JOIN skills s ON s.id = q.skill_id
+                WHERE q.number = {question.Number} AND q.skill_id IS {question.Skill} LIMIT 1
+                """));
+        return reply;
+    }
+
+    /// <summary>Only whoever has begun the exam is told its questions.</summary>
+    static Reply OfAttempt(Request r) => Asked(new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now).Questions(Random.Shared));
+    static Reply Asked(IEnumerable<ExamQuestion> questions)
+    {
+        var reply = new Reply();
+        foreach (var question in questions)
+            reply.Row("-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values, question.Methods == "" ? "NULL" : question.Methods);
+        return reply;
+    }
+
+    static Reply Lessons(Request r) => r.Db.Read($"""
+        SELECT id, name_key, bundle_file IS NOT NULL, bundle_version, bundle_forced, coalesce({r.School.Files} || bundle_file, '-')
+        FROM lessons WHERE id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {r.Number("examID")}) ORDER BY id
+        """);
+}

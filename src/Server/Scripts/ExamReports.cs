@@ -1,0 +1,44 @@
+namespace Vantoq.Server;
+
+/// <summary>How an exam went, for whoever made it.</summary>
+static class ExamReports
+{
+    public static readonly Script[] Scripts =
+    [
+        new(ExamForms.Marks, Exams.Author, r => Marks(r.Db, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
+        new(ExamForms.Summary, Exams.Author, Summary),
+        new(ExamForms.Skills, Exams.Author, Skills),
+    ];
+
+    /// <summary>One mark for everybody who took it.</summary>
+    static List<long> Marks(Database db, Exam exam)
+        => [.. db.Numbers($"SELECT DISTINCT pupil_id FROM practices WHERE exam_id = {exam.Id} ORDER BY pupil_id").Select(pupil => exam.MarkOf(db, pupil)!.Value)];
+
+    static Reply Summary(Request r)
+    {
+        var exam = Exams.Named(r);
+        var marks = Marks(r.Db, exam).DefaultIfEmpty().ToList();
+        var author = r.Db.First($"""
+            SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.School.Files} || s.logo_file, '-'), iif({r.English}, s.english_name, s.name)
+            FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
+            """)!;
+        return new Reply().Row(author[0], author[1], ExamStock.TotalMark(r.Db, exam), Math.Round(marks.Average(), 1), marks.Min(), marks.Max(),
+            exam.Settings[ExamOption.PassingGrade], author[2], author[3]);
+    }
+
+    /// <summary>Right and given answers by lesson, skill and difficulty.</summary>
+    static Reply Skills(Request r) => r.Db.Read($"""
+        WITH answered AS (
+            SELECT q.lesson_id, q.skill_id, q.difficulty, sum(a.is_correct) AS correct, count(*) AS answers
+            FROM practices r JOIN practice_answers a ON a.practice_id = r.id
+                JOIN questions q ON q.id = (
+                    SELECT id FROM questions WHERE number = a.number
+                    ORDER BY lesson_id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {r.Number("ExamID")}) DESC, id LIMIT 1)
+            WHERE r.exam_id = {r.Number("ExamID")} GROUP BY q.lesson_id, q.skill_id, q.difficulty)
+        SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
+            CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
+            CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER)
+        FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
+        ORDER BY l.id, s.id, m.id
+        """);
+}

@@ -1,0 +1,195 @@
+namespace Vantoq.Server;
+
+/// <summary>The exams that somebody made: how they stand, what they hold, and everything that changes them.</summary>
+static class Exams
+{
+    public static readonly Script[] Scripts =
+    [
+        new(ExamForms.OfAuthor, Who.Own("Accid"), OfAuthor),
+        new(ExamForms.Details, Author, Details),
+        new(ExamForms.Settings, Author, Settings),
+        new(ExamForms.Insert, Who.SchoolStaff, Insert),
+        new(ExamForms.Update, Author, Update),
+        new(ExamForms.Copy, Author, Copy),
+        new(ExamForms.Drop, Author, Drop),
+        new(ExamForms.ChangeStatus, Who.SchoolStaff, ChangeStatus),
+        new(ExamForms.ChangeColumn, Author, ChangeColumn),
+        new(ExamForms.BeginOrEnd, Author, BeginOrEnd),
+
+        new(ExamForms.NewExam, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])),
+        new(ExamForms.Defaults, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r)])),
+        new(ExamForms.InsertDefaults, Administrator, StoreDefaults),
+        new(ExamForms.UpdateDefaults, Administrator, StoreDefaults),
+    ];
+
+    public static bool Author(Request r) => Who.SchoolStaff(r) && Exam.Find(r.Db, r.Number("ExamID"))?.Author == r.Me.Id;
+    static bool Administrator(Request r) => Who.Any(r) && r.Me.Type == AccountType.Administrator;
+    public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal("no such exam");
+
+    // ---- reading
+
+    /// <summary>A row for each class, or a single one for pupils who were picked one by one.</summary>
+    static Reply OfAuthor(Request r)
+    {
+        var reply = new Reply();
+        foreach (var exam in Exam.Those(r.Db, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}")))
+        {
+            var (taken, absent) = Participation(r.Db, exam.Id);
+            var run = exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 2 : 0;
+            foreach (var group in r.Db.Read($"""
+                SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
+                FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
+                WHERE e.id = {exam.Id} ORDER BY c.name
+                """))
+                reply.Row(exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
+                    (int)exam.Settings.ResultsShown, exam.Settings[ExamOption.DisplayAns], Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
+                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3]);
+        }
+        return reply;
+    }
+    public static (long Taken, long Absent) Participation(Database db, long exam)
+    {
+        var counts = db.First($"""
+            SELECT count(*), count(CASE WHEN EXISTS (SELECT 1 FROM practices WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id) THEN 1 END)
+            FROM exam_audience a WHERE exam_id = {exam}
+            """)!;
+        return (counts.Number(1), counts.Number(0) - counts.Number(1));
+    }
+    static int Flag(bool on) => on ? 1 : 0;
+
+    /// <summary>The first row is the exam, each further one names in its second column what it adds.</summary>
+    static Reply Details(Request r)
+    {
+        var exam = Named(r);
+        var picked = r.Db.Numbers($"SELECT pupil_id FROM exam_pupils WHERE exam_id = {exam.Id}");
+        var reply = new Reply().Rows(r.Db.Read($"""
+            SELECT 0, {exam.Title(r.English)}, account_id, school_id, subject_id, status, type, description, starts, ends, grade, {exam.Settings[ExamOption.ExamTime]}, {exam.Settings.QuestionCount},
+                open_start, open_end, started, '', {exam.Settings[ExamOption.DisplaySameQus]}, picked_pupils, '' FROM exams WHERE id = {exam.Id}
+            """));
+        foreach (var item in r.Db.Read($"""
+            SELECT 'ExamsLessons', lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}
+            UNION ALL SELECT 'ExamsStudentsGroups', mastery FROM exam_levels WHERE exam_id = {exam.Id}
+            UNION ALL SELECT 'ExamsClasses', class_id FROM exam_classes WHERE exam_id = {exam.Id}
+            """)) reply.Row(Further(item[0], (2, item[1])));
+        return reply.Row(Further("ExamsQus", (16, r.Db.Text($"SELECT count(*) FROM exam_questions WHERE exam_id = {exam.Id}"))))
+            .Row(Further("ExamStudents", (19, string.Join(',', picked))));
+    }
+    static object[] Further(string kind, (int Column, string Value) item)
+    {
+        var row = Enumerable.Repeat<object>("", 20).ToArray();
+        (row[1], row[item.Column]) = (kind, item.Value);
+        return row;
+    }
+
+    static Reply Settings(Request r) => new Reply().Row([.. Named(r).Settings.Values.Skip(1).SkipLast(1)]);
+
+    // ---- building
+
+    static Reply Insert(Request r)
+    {
+        var content = Content(r, isStored: false);
+        var exam = r.Db.Insert($"""
+            INSERT INTO exams (account_id, school_id, status, name, grade, starts, ends, settings)
+            VALUES ({r.Me.Id}, {r.Me.School}, {ExamStatus.Draft}, '', 0, {r.Now}, {r.Now}, {content.Settings.ToString()})
+            """);
+        ExamRecords.Store(r.Db, exam, content, withSections: true);
+        return "ok";
+    }
+
+    static Reply Update(Request r)
+    {
+        var exam = Named(r);
+        if (exam.HasBegun(r.Now)) throw new Refusal("it has begun");
+        ExamRecords.Store(r.Db, exam.Id, Content(r, isStored: true), withSections: r.Text("UpdateSectionAndQus") == "0");
+        return "ok";
+    }
+
+    /// <summary>Only the author's own classes and the pupils in them can take it.</summary>
+    static ExamContent Content(Request r, bool isStored)
+    {
+        var content = ExamContent.Read(r.Text, isStored);
+        if (content.Name.Trim() == "" || content.Name.Length > 200 || content.Description.Length > 5000) throw new Refusal("no name, or a text is too long");
+        var classes = r.Db.Numbers($"""
+            SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id} UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
+            """);
+        if (content.Classes.Except(classes).Any()) throw new Refusal("not allowed");
+        if (content.Pupils?.Except(r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {classes}")).Any() == true) throw new Refusal("not allowed");
+        return content;
+    }
+
+    /// <summary>A draft with everything but the pupils' attempts.</summary>
+    static Reply Copy(Request r)
+    {
+        ExamRecords.Copy(r.Db, r.Number("ExamID"), r.Text("ExamName", longest: 220));
+        return "ok";
+    }
+
+    static Reply Drop(Request r)
+    {
+        var exam = Named(r);
+        if (exam.Started || exam.HasBegun(r.Now)) throw new Refusal("it has begun");
+        ExamRecords.Drop(r.Db, exam.Id);
+        return "ok";
+    }
+
+    // ---- starting, stopping, announcing
+
+    /// <summary>Several exams at once; those without a fixed start begin now.</summary>
+    static Reply ChangeStatus(Request r)
+    {
+        var (status, fromNow) = (Status(r), r.Numbers("ExamIdDateStart"));
+        var exams = Exam.Those(r.Db, [.. r.Numbers("ExamID"), .. fromNow]);
+        if (exams.Count == 0 || exams.Exists(exam => exam.Author != r.Me.Id)) throw new Refusal("not allowed");
+        foreach (var exam in exams) ChangeStatus(r, exam, status, fromNow.Contains(exam.Id));
+        return "ok";
+    }
+    static ExamStatus Status(Request r) => r.Number("value") is 1 or 2 ? (ExamStatus)r.Number("value") : throw new Refusal("no such status");
+    static void ChangeStatus(Request r, Exam exam, ExamStatus status, bool beginsNow)
+    {
+        // the program knows this text by its letter case
+        if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
+        r.Db.Run($"UPDATE exams SET status = {status}, starts = iif({beginsNow}, {r.Now}, starts) WHERE id = {exam.Id}");
+    }
+
+    static Reply ChangeColumn(Request r)
+    {
+        var exam = Named(r);
+        switch (r.Text("Column"))
+        {
+            case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;
+            case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
+            case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
+            case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends: r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}"); break;
+            default: throw new Refusal("not allowed");
+        }
+        return "ok";
+    }
+
+    static Reply BeginOrEnd(Request r)
+    {
+        var exam = Named(r);
+        if (r.Text("IsStart") == "1") ChangeStatus(r, exam, ExamStatus.Active, beginsNow: true);
+        else if (r.Text("IsEnd") == "1" && exam.Runs(r.Now)) r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
+        else throw new Refusal("it doesn't run");
+        return "ok";
+    }
+
+    // ---- what a new exam begins with
+
+    /// <summary>The school's own settings, or the general ones.</summary>
+    static IEnumerable<object?> Defaults(Request r)
+    {
+        var own = r.Db.First($"SELECT school_id, account_id, settings FROM exam_defaults WHERE school_id = {r.Me.School}");
+        return [own?[0] ?? "0", 1, own?[0] ?? "", 1, own != null ? 2 : 1, own?[1] ?? "", .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Usual).Values];
+    }
+    /// <summary>The settings stand at the end; whose they are is known from the session.</summary>
+    static Reply StoreDefaults(Request r)
+    {
+        var settings = ExamSettings.Read(r.Text("data").Split('!').TakeLast(ExamSettings.Usual.Values.Count)).ToString();
+        r.Db.Run($"""
+            INSERT INTO exam_defaults (school_id, account_id, settings) VALUES ({r.Me.School}, {r.Me.Id}, {settings})
+            ON CONFLICT (school_id) DO UPDATE SET account_id = excluded.account_id, settings = excluded.settings
+            """);
+        return "ok";
+    }
+}

@@ -1,0 +1,107 @@
+namespace Vantoq.Server;
+
+/// <summary>A pupil's exams, and what its teacher learns of who took them.</summary>
+static class ExamsOfPupils
+{
+    public static readonly Script[] Scripts =
+    [
+        new(ExamForms.OfPupil, Who.Own("Accid"), OfPupil),
+        new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
+        new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
+
+        new(ExamForms.AddTry, Exams.Author, AddTry),
+        new(ExamForms.Taken, Exams.Author, Taken),
+        new(ExamForms.Absent, Exams.Author, Absent),
+        new(ExamForms.Counts, Exams.Author, Counts),
+        new(ExamForms.CountsOfPicked, Exams.Author, Counts),
+        new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
+    ];
+
+    /// <summary>The author and those whom the exam is meant for.</summary>
+    public static bool MaySee(Request r) => Who.Any(r) && MaySee(r, r.Number("examID"));
+    public static bool MaySee(Request r, long exam) => r.Db.Any($"""
+        SELECT 1 FROM exams WHERE id = {exam} AND account_id = {r.Me.Id}
+        UNION ALL SELECT 1 FROM exam_audience WHERE exam_id = {exam} AND pupil_id = {r.Me.Id}
+        """);
+
+    /// <summary>Exams that are switched on, and stopped ones that this pupil has taken. A mark that nobody may see yet travels as 0.</summary>
+    static Reply OfPupil(Request r)
+    {
+        var reply = new Reply();
+        foreach (var exam in Exam.For(r.Db, r.Me.Id))
+        {
+            var mark = exam.MarkOf(r.Db, r.Me.Id);
+            if (exam.Status != ExamStatus.Active && (exam.Status == ExamStatus.Draft || mark == null)) continue;
+            var shown = exam.Shown(r.Now);
+            reply.Row(exam.Id, Times.Text(exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
+                r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
+                exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, exam.Settings[ExamOption.DisplayAnsCorrectness],
+                exam.OpenEnd ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2);
+        }
+        return reply;
+    }
+
+    static Reply MayBegin(Request r)
+    {
+        var access = Attempts(r, r.Number("examId")).Access;
+        return new Reply().Row([.. new[] { access.HasTries, access.HasBegun, access.IsNotOver, access.IsMeant }.Select(passed => (object)(passed ? 1 : 0))]);
+    }
+    public static ExamAttempts Attempts(Request r, long exam)
+        => new(r.Db, Exam.Find(r.Db, exam) ?? throw new Refusal("no such exam"), r.Me.Id, r.Now);
+
+    /// <summary>What an attempt runs by.</summary>
+    public static Reply Settings(Request r, long exam)
+    {
+        if (!MaySee(r, exam)) throw new Refusal("not allowed");
+        var named = Exam.Find(r.Db, exam)!;
+        ExamOption[] columns =
+        [
+            ExamOption.PassingGrade, ExamOption.MarkNature, ExamOption.GradeCalculationMethod, ExamOption.WhenToDisplayResults, ExamOption.DisplayAnsCorrectness,
+            ExamOption.EndAlertDuration, ExamOption.ExamTime, ExamOption.WhatToDoAfterTimeUp, ExamOption.ExtraPeriod, ExamOption.AllowedAttemptsCount,
+            ExamOption.QusCount, ExamOption.UseSameValuesForQus,
+        ];
+        return new Reply().Row([.. columns.Select(column => (object)named.Settings[column]), named.Title(r.English)]);
+    }
+
+    /// <summary>The pupil's attempts, newest first, once it may see something of them.</summary>
+    public static Reply Results(Request r, long pupil, long exam) => Exam.Find(r.Db, exam)?.Shown(r.Now) is { Results: true } or { Answers: true }
+        ? Practices.Rows(r.Db.Read($"""
+            SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
+            """)) : throw new Refusal("not shown yet");
+
+    public static void HandIn(Request r, PracticeResult result)
+    {
+        if (result.Pupil != r.Me.Id || result.Exam is not { } exam) throw new Refusal("not allowed");
+        Attempts(r, exam).HandIn(result);
+    }
+
+    /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>
+    static Reply MarkIsThere(Request r) => Exams.Named(r).MarkOf(r.Db, r.Me.Id) != null ? "success" : throw new Refusal("nothing was handed in");
+
+    static Reply AddTry(Request r)
+    {
+        var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
+        if (!r.Db.Any($"SELECT 1 FROM exam_audience WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal("not allowed");
+        r.Db.Run($"""
+            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1) ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = extra + 1
+            """);
+        return "success";
+    }
+
+    static Reply Taken(Request r)
+    {
+        var (exam, (taken, absent)) = (r.Number("ExamID"), Exams.Participation(r.Db, r.Number("ExamID")));
+        return new Reply().Row(exam, taken, 1).Row(exam, absent, 0);
+    }
+    static Reply Counts(Request r)
+    {
+        var (taken, absent) = Exams.Participation(r.Db, r.Number("ExamID"));
+        return new Reply().Row(1, taken + absent).Row(2, taken).Row(3, absent);
+    }
+    static Reply Absent(Request r) => r.Db.Read($"""
+        SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, p.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), '')
+        FROM exam_audience e JOIN pupils p ON p.id = e.pupil_id JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id
+        WHERE e.exam_id = {r.Number("ExamID")} AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = e.exam_id AND pupil_id = p.id)
+        ORDER BY p.grade, c.name, 2
+        """);
+}

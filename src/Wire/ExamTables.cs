@@ -1,0 +1,17 @@
+namespace Vantoq.Wire;
+
+/// <summary>What general reads and writes call the things that an attempt at an exam needs.</summary>
+public static class ExamTables
+{
+    public const string Settings = "ExamSettings INNER JOIN Exams ON ExamSettings.ExamID = Exams.ID";
+    public const string SettingColumns = "PassingGrade,MarkNature,GradeCalculationMethod,WhenToDisplayResults,DisplayAnsCorrectness,EndAlertDuration,ExamTime,"
+        + "WhatToDoAfterTimeUp,ExtraPeriod,AllowedAttemptsCount,QusCount,UseSameValuesForQus,Name";
+
+    public const string Results = "practices", ResultColumns = "pDate,mark,qusCount,trueCount,wrongCount,elapsedTime,id";
+
+    public const string Attempts = "studentexamattempt", AttemptColumns = "`examid`, `studentid`, `enterdatetime`";
+    /// <summary>The time is a form of words: every server notes its own.</summary>
+    public static string Attempt(object exam, object pupil) => $"{exam},{pupil},NOW() + INTERVAL +8 Hour";
+
+    public const string Exams = "Exams", Started = "IsStarted";
+}

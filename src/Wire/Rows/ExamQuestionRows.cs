@@ -1,0 +1,33 @@
+namespace Vantoq.Wire;
+
+/// <summary>A question that a pupil is asked (<see cref="ExamForms.Questions"/>).</summary>
+public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public int Question => Number(1);
+    public Mastery Level => (Mastery)Number(2);
+    public int Mark => Number(4);
+    /// <summary>Its numbers and its state, or nothing: then they are drawn.</summary>
+    public string[] Values => Parts(5) is { Length: > 1 } values ? values : [];
+    /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
+    public int[] Methods => [.. Parts(6).Select(Whole)];
+    string[] Parts(int column) => Text(column) is "" or "NULL" ? [] : Text(column).Split('!');
+}
+
+/// <summary>
+/// What a teacher chooses from: the published questions of lessons, and before them the skills and levels that they belong to
+/// (<see cref="ExamForms.QuestionsOfLessons"/>).
+/// </summary>
+public sealed class ChoiceRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public bool IsSkill => Text(2) == "-1";
+    public bool IsLevel => Text(2) == "-2";
+    /// <summary>Of a skill or a level.</summary>
+    public string Id => Text(0);
+    public string Name => Text(1);
+
+    public int Question => Number(0);
+    public string Lesson => Text(1);
+    public Mastery Level => (Mastery)Number(2);
+    public string Skill => Text(3);
+    public string LessonKey => Text(4);
+}

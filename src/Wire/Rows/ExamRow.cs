@@ -1,0 +1,37 @@
+namespace Vantoq.Wire;
+
+/// <summary>How an exam stands: its status tells what its author wanted, its times what became of it.</summary>
+public enum ExamState { Running, Stopped, Draft, Over, Ahead }
+
+/// <summary>One of the author's exams (<see cref="ExamForms.OfAuthor"/>). It has a row for each of its classes.</summary>
+public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Id => Text(0);
+    public string Name => Text(1);
+    public string Grade => Text(3);
+    public DateTime Starts => Times.Read(Text(4));
+    public DateTime Ends => Times.Read(Text(5));
+    /// <summary>"0" for pupils who were picked one by one.</summary>
+    public string Class => Text(6);
+    public string ClassName => Text(7);
+    /// <summary>Its author announces results, or answers, by hand.</summary>
+    public bool AnnouncesResults => Number(8) == (int)ResultsShown.WhenAnnounced;
+    public bool AnnouncesAnswers => Number(9) == (int)AnswersShown.WhenAnnounced;
+    public bool WasStarted => Flag(10);
+    public bool OpenStart => Flag(11);
+    public bool OpenEnd => Flag(12);
+    public int Taken => Number(14);
+    public int Absent => Number(15);
+    public bool ResultsAnnounced => Flag(16);
+    public bool AnswersAnnounced => Flag(17);
+    public bool ForPicked => Flag(18);
+
+    public ExamState State => (Number(2), Text(13)) switch
+    {
+        ((int)ExamStatus.Stopped, _) => ExamState.Stopped,
+        ((int)ExamStatus.Draft, _) => ExamState.Draft,
+        (_, "1") => ExamState.Running,
+        (_, "2") => ExamState.Ahead,
+        _ => ExamState.Over,
+    };
+}

@@ -1,0 +1,17 @@
+namespace Vantoq.Wire;
+
+/// <summary>An exam as its pupil sees it (<see cref="ExamForms.OfPupil"/>).</summary>
+public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Id => Text(0);
+    public DateTime Ends => Times.Read(Text(1));
+    public DateTime Starts => Times.Read(Text(2));
+    public string Name => Text(4);
+    public bool WasTaken => Text(5) != "";
+    /// <summary>Only to be read once the results are shown.</summary>
+    public int Mark => Number(5);
+    public bool OpenEnd => Flag(13);
+    public ExamState State => Text(14) switch { "1" => ExamState.Running, "3" => ExamState.Ahead, _ => ExamState.Over };
+    public ExamShown Shown => new((ResultsShown)Number(11), Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,
+        ResultsAnnounced: Flag(9), AnswersAnnounced: Flag(8), Ended: State == ExamState.Over);
+}

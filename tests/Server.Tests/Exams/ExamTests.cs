@@ -1,0 +1,226 @@
+using System.Globalization;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>An exam over HTTP: its teacher builds it, pupils take it, and nobody gets more than is his.</summary>
+public class ExamTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    /// <summary>Four questions for class A of grade 4, each with a mark of its own, in two sections; it lasts from nine to ten.</summary>
+    ExamContent Exam => new("Fractions, part 1", ExamType.Normal, 4, school.Now, school.Now.AddHours(1),
+        ExamSettings.Usual.With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1).With(ExamOption.AllowedAttemptsCount, 2))
+    {
+        Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4],
+        Sections = [new(0, "One, two", [new(58, 2, "1,5!7!1", "1!6"), new(60, 3, "", "")]), new(1, "Three", [new(63, 4, "", ""), new(64, 1, "", "")])],
+    };
+    /// <summary>Stores an exam as the program does, and answers its id.</summary>
+    static async Task<string> Insert(Visitor teacher, string id, ExamContent exam)
+    {
+        Assert.Equal("ok", await teacher.Ask("InsertExamSettings", [.. exam.Write(id, "1", "", ExamStatus.Draft, 10)]));
+        return (await teacher.Rows("GetExams", ("Accid", id))).Select(row => row[0]).MaxBy(int.Parse)!;
+    }
+    static Task<string> SwitchOn(Visitor teacher, string id, string exam)
+        => teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamStatus"), ("Accid", id));
+    async Task<(Visitor Teacher, string Id, string Exam)> RunningExam(ExamContent? exam = null)
+    {
+        var (teacher, id) = await school.As("huda");
+        var stored = await Insert(teacher, id, exam ?? Exam);
+        Assert.Equal("ok", await SwitchOn(teacher, id, stored));
+        return (teacher, id, stored);
+    }
+
+    static async Task<string[][]> Begin(Visitor pupil, string id, string exam)
+    {
+        Assert.Equal(["1", "1", "1", "1"], (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0]);
+        Assert.Equal("success", await Enter(pupil, id, exam));
+        Assert.Equal("success", await pupil.Ask("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1")));
+        return await pupil.Rows("getexamqus", ("examId", exam));
+    }
+    static Task<string> Enter(Visitor pupil, string id, string exam)
+        => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
+
+    /// <summary>Hands in the given questions, of which the first ones are right.</summary>
+    static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600) => pupil.Ask("addexerciseresult",
+        ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
+        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, "2!7!1!1!0!1", "9", "9", i < right, 1)))),
+        ("lessonIDs", ""), ("Accid", id));
+    const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
+
+    [Fact]
+    public async Task FromTheTeachersIdeaToThePupilsMark()
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, salmaId) = await school.As("salma");
+        Assert.Contains(await salma.Rows("GetExamNotification", ("Accid", salmaId)), row => row[0] == exam);
+
+        var asked = await Begin(salma, salmaId, exam);
+        Assert.Equal(["58", "60", "63", "64"], asked.Select(row => row[1]).Order());
+        Assert.Equal(["-", "58", "1", "-", "2", "1,5!7!1", "1!6"], asked.Single(row => row[1] == "58"));
+        Assert.Equal(asked, await salma.Rows("getexamqus", ("examId", exam)));
+        Assert.Equal(Taken, await HandIn(salma, salmaId, exam, [63, 58, 60, 64], right: 2, score: 6));
+        Assert.Equal("success", await salma.Ask("upadteExamMark", ("StdID", salmaId), ("ExamID", exam)));
+
+        // the mark is shown after the end; until then the pupil only learns that there is one
+        async Task<string[]> Mine() => (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam);
+        Assert.Equal(("0", "1"), ((await Mine())[5], (await Mine())[14]));
+        Assert.StartsWith("error", await Attempts());
+        var row = (await teacher.Rows("GetExams", ("Accid", huda))).Single(row => row[0] == exam);
+        Assert.Equal(("3", "1", "1", "7"), (row[6], row[13], row[14], row[15]));
+        Assert.Equal(7, (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length);
+
+        school.Now = school.Now.AddHours(1);
+        Assert.Equal(("6", "2"), ((await Mine())[5], (await Mine())[14]));
+        var attempt = Assert.Single(Visitor.Split(await Attempts()));
+        Assert.Equal(["6", "4", "2", "2", "00:10:00"], attempt[1..6]);
+        Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
+        Assert.Equal(["huda", "هدى السالم", "10", "6", "6", "6", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
+
+        Task<string> Attempts() => salma.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(salmaId, exam)));
+    }
+
+    [Fact]
+    public async Task AnOpenedExamIsWhatWasStored()
+    {
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true });
+        async Task<string[][]> Rows(string script) => await teacher.Rows(script, ("ExamID", exam));
+        Assert.All(await Rows("EditExams"), row => Assert.Equal(20, row.Length));
+        var opened = ExamContent.Read([.. (await Rows("EditExams")).Select(row => row.ToList())], [.. (await Rows("AdvancedSettings"))[0]],
+            [.. (await Rows("GetExamSectionsAndQus")).Select(row => row.ToList())]);
+        Assert.Equivalent(Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true }, opened, strict: true);
+
+        // a second section whose questions came first, and one that is still empty
+        ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "", "")])];
+        Assert.Equal("ok", await teacher.Ask("UpdateExam",
+            [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"), .. (Exam with { Sections = changed }).Write(id, "1", exam, ExamStatus.Draft, 10)]));
+        var sections = await Rows("GetExamSectionsAndQus");
+        Assert.Equal([("2", "Empty", ""), ("1", "Three", "64")], sections.Select(row => (row[0], row[1], row[4])));
+
+        Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Fractions, again")));
+        var copy = (await teacher.Rows("GetExams", ("Accid", id))).MaxBy(row => int.Parse(row[0]))!;
+        Assert.Equal(("Fractions, again", "3"), (copy[1], copy[2]));
+        Assert.Equal(sections, await teacher.Rows("GetExamSectionsAndQus", ("ExamID", copy[0])));
+        Assert.Equal("ok", await teacher.Ask("DropExam", ("ExamID", exam)));
+        Assert.DoesNotContain(await teacher.Rows("GetExams", ("Accid", id)), row => row[0] == exam);
+    }
+
+    [Fact]
+    public async Task AnExamWithTooFewQuestionsIsNotSwitchedOn()
+    {
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, Exam with { Sections = [new(0, "One", [new(58, 1, "", "")])] });
+        Assert.Contains("error_NotEnoughQusForActivate", await SwitchOn(teacher, id, exam));
+        // a drawn one asks the few again
+        exam = await Insert(teacher, id, Exam with { Sections = [], Settings = ExamSettings.Usual });
+        Assert.Equal("ok", await SwitchOn(teacher, id, exam));
+        var (salma, salmaId) = await school.As("salma");
+        Assert.Equal(10, (await Begin(salma, salmaId, exam)).Length);
+    }
+
+    [Fact]
+    public async Task ALostAnswerCostsNoAttempt()
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var asked = await Begin(salma, id, exam);
+        Assert.Equal("success", await Enter(salma, id, exam));
+        Assert.Equal(asked, await salma.Rows("getexamqus", ("examId", exam)));
+
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        // one more is allowed, even when everything in it is the same
+        school.Now = school.Now.AddMinutes(5);
+        await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
+        Assert.StartsWith("error", await Enter(salma, id, exam));
+        school.Now = school.Now.AddHours(1);
+        Assert.Equal(2, (await salma.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(id, exam)))).Length);
+    }
+
+    [Fact]
+    public async Task WhatWasNotAskedOrComesTooLateIsRefused()
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        Assert.Equal("error: not open", await salma.Ask("getexamqus", ("examId", exam)));
+        Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58], 1, 2));
+        await Begin(salma, id, exam);
+        Assert.Equal("error: not what was asked", await HandIn(salma, id, exam, [58, 60, 63, 59], right: 1, score: 2));
+        Assert.Equal("error: not what was asked", await HandIn(salma, id, exam, [58, 60, 63, 64, 64], right: 1, score: 2));
+        Assert.Equal("error: not what was asked", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 10));
+        // a question in the place of others earns no more than the whole exam
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [63, 63, 63, 63], right: 4, score: 16));
+        Assert.Equal("10", (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+
+        var (omar, omarId) = await school.As("omar");
+        await Begin(omar, omarId, exam);
+        Assert.Equal("error: not allowed", await HandIn(salma, omarId, exam, [58, 60, 63, 64], right: 0, score: 0));
+        Assert.Equal("ok", await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda)));
+        Assert.StartsWith("error", await omar.Ask("getexamqus", ("examId", exam)));
+        school.Now = school.Now.AddMinutes(16);
+        Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
+    }
+
+    [Fact]
+    public async Task NobodyReachesAnothersExam()
+    {
+        var (teacher, id, exam) = await RunningExam(Exam with { Starts = school.Now.AddMinutes(10) });
+        var (salma, salmaId) = await school.As("salma");
+        Assert.Equal(["1", "0", "1", "1"], (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", salmaId), ("examId", exam)))[0]);
+        Assert.StartsWith("error", await Enter(salma, salmaId, exam));
+        Assert.StartsWith("error", await salma.Ask("getexamqus", ("examId", exam)));
+        var (amal, amalId) = await school.As("amal");
+        school.Now = school.Now.AddMinutes(10);
+        Assert.Equal(["1", "1", "1", "0"], (await amal.Rows("getcheckesabilitytoattemptexam", ("stuId", amalId), ("examId", exam)))[0]);
+        Assert.StartsWith("error", await Enter(amal, amalId, exam));
+        Assert.StartsWith("error", await amal.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam))));
+
+        var (karim, karimId) = await school.As("karim");
+        foreach (var stranger in new[] { karim, salma })
+            foreach (var script in new[] { "EditExams", "AdvancedSettings", "DropExam", "GetExamSectionsAndQus", "StudentsMark", "GetReportData", "TryGetLessonsSkills", "GetStudentNotTakeTest" })
+                Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
+        Assert.StartsWith("error", await SwitchOn(karim, karimId, exam));
+        Assert.StartsWith("error", await karim.Ask("EditExamStatus", ("ExamID", exam), ("value", "2"), ("ExamIdDateStart", "")));
+        Assert.StartsWith("error", await karim.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
+        Assert.StartsWith("error", await karim.Ask("GetExamSectionsAndQusForRandomPreview2", ("examID", exam), ("IsExecuting", "1")));
+        // another's class and another's pupil
+        Assert.StartsWith("error", await karim.Ask("InsertExamSettings", [.. Exam.Write(karimId, "1", "", ExamStatus.Active, 10)]));
+        Assert.StartsWith("error", await karim.Ask("InsertExamSettings", [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
+        Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id)));
+        Assert.Empty(school.Log);
+    }
+
+    [Fact]
+    public async Task OneMoreTryAndPickedPupils()
+    {
+        var (omar, omarId) = await school.As("omar");
+        var (salma, salmaId) = await school.As("salma");
+        var (teacher, _, exam) = await RunningExam(Exam with { Pupils = [long.Parse(omarId)], Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1) });
+        Assert.DoesNotContain(await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3")), row => row[0] == exam);
+        Assert.StartsWith("error", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
+        await Begin(omar, omarId, exam);
+        Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
+        Assert.StartsWith("error", await Enter(omar, omarId, exam));
+        Assert.Equal("success", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId)));
+        await Begin(omar, omarId, exam);
+    }
+
+    [Fact]
+    public async Task TheSchoolsOwnSettingsComeWithANewExam()
+    {
+        var (teacher, id) = await school.As("huda");
+        var (admin, adminId) = await school.As("admin");
+        async Task<string[]> NewExam() => (await teacher.Rows("ExamSetting", ("Accid", id), ("CountryID", "1")))[0];
+        Assert.Equal(("1", "40", 37), ((await NewExam())[4], (await NewExam())[6], (await NewExam()).Length));
+        var own = string.Join('!', ["1", "1", "1", "2", adminId, .. ExamSettings.Usual.With(ExamOption.ExamTime, 25).Values.Select(value => $"{value}")]);
+        Assert.StartsWith("error", await teacher.Ask("InsertExamSetting", ("data", own)));
+        Assert.Equal("ok", await admin.Ask("InsertExamSetting", ("data", own)));
+        Assert.Equal("ok", await admin.Ask("updateExamSetting", ("data", "7!" + own)));
+        Assert.Equal(("2", "25"), ((await NewExam())[4], (await NewExam())[6]));
+    }
+}
