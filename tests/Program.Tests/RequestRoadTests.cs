@@ -1,6 +1,5 @@
 using Vantoq.Server;
 using Vantoq.Wire;
-using ReplyRows = System.Collections.Generic.List<System.Collections.Generic.List<string>>;
 
 namespace Vantoq.Program.Tests;
 

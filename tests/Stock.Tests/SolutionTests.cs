@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 
-namespace Vantoq.Program.Tests;
+namespace Vantoq.Tests;
 
 public sealed partial class SolutionTests
 {

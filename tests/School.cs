@@ -1,8 +1,6 @@
 using Vantoq.Server;
-using Vantoq.Tests;
-using Vantoq.Wire;
 
-namespace Vantoq.Program.Tests;
+namespace Vantoq.Tests;
 
 /// <summary>The demonstration school on a server of its own, and a window in which somebody has signed in.</summary>
 sealed class School : IAsyncDisposable
