@@ -10,13 +10,15 @@ public sealed class BadgeInfoMgr : Component
 {
     const string PointsKey = "_TotalPointsBadge", GradeKey = "_GradeRankBadge", ClassKey = "_ClassRankBadge";
     /// <summary>Friendly animals, in the order of the avatar numbers.</summary>
-    static readonly string[] avatars = ["lion", "rabbit", "cat", "owl", "panda", "turtle", "dolphin", "butterfly", "elephant", "giraffe", "frog", "bee"];
+    public static readonly string[] Avatars = ["lion", "rabbit", "cat", "owl", "panda", "turtle", "dolphin", "butterfly", "elephant", "giraffe", "frog", "bee"];
 
     public string studentID = "";
     public Picture avatar = null!, levelBox = null!, levelIcon = null!;
     public Text studentName = null!, studentGradeAndClass = null!, points = null!, gradeRank = null!, classRank = null!, levelRank = null!;
 
-    public static string AvatarPicture(int number) => avatars[(number % avatars.Length + avatars.Length) % avatars.Length];
+    /// <summary>Every number has a picture.</summary>
+    public static int AvatarNumber(int number) => (number % Avatars.Length + Avatars.Length) % Avatars.Length;
+    public static string AvatarPicture(int number) => Avatars[AvatarNumber(number)];
     /// <summary>Grades have names from the first to the tenth.</summary>
     public static string GradeName(string grade) => Terms.TryGet("grade" + grade) ?? "";
 

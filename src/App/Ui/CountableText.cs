@@ -2,18 +2,25 @@ namespace Vantoq.App;
 
 /// <summary>
 /// A number with its noun. Arabic has one form for two, one for three to ten, and one for one and from eleven on, and writes one and two
-/// without a number; the noun comes first. English counts "1 minute, 2 minutes".
+/// without a number. English counts "1 minute, 2 minutes".
 /// </summary>
 public sealed class CountableText(int num, string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText = false)
 {
     int theNumber = num;
     public void setNum(int num) => theNumber = num;
 
+    /// <summary>A number of things whose forms stand in one term, for two, for few and for one or many: "طالبان|طلاب|طالب".</summary>
+    public static string Of(string term, int number)
+    {
+        var forms = Terms.Get(term).Split('|');
+        return new CountableText(number, forms[0], forms[1], forms[2]).getNumWithText();
+    }
+
     public string getNumWithText()
     {
         if (!Language.IsArabic) return $"{theNumber} {(theNumber == 1 ? UperTenText : underTenText)}";
         var noun = theNumber switch { 2 => twoText, 1 or > 10 => UperTenText, _ => underTenText };
-        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? noun : $"{noun} {theNumber}";
+        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? noun : $"{theNumber} {noun}";
     }
 }
 

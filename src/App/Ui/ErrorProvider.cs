@@ -16,10 +16,12 @@ public sealed class ErrorProvider : Component
     /// <summary>
     /// Shows the panel and asks the server. An answer without "error" hides the panel and goes on;
     /// a failure stays until the user tries again or gives up, which hides the panel and runs <paramref name="cancel"/>.
-    /// What has opened on the screen meanwhile waits below the panel.
+    /// What has opened on the screen meanwhile waits below the panel. A refusal that the screen itself explains, such as a name
+    /// that is taken, is no failure: <paramref name="refused"/> is asked first, and answers whether it was one.
     /// </summary>
-    public void Send(Action<Action<string>> request, Action done, Action? cancel = null, string failure = NoConnection) => Send(request, _ => done(), cancel, failure);
-    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string failure = NoConnection)
+    public void Send(Action<Action<string>> request, Action done, Action? cancel = null, string failure = NoConnection, Predicate<string>? refused = null)
+        => Send(request, _ => done(), cancel, failure, refused);
+    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string failure = NoConnection, Predicate<string>? refused = null)
     {
         Object.PutLast();
         Object.Active = true;
@@ -31,6 +33,7 @@ public sealed class ErrorProvider : Component
         void Answered(string message)
         {
             if (Object.IsDestroyed) return; // the popup that asked was closed meanwhile
+            if (refused?.Invoke(message) == true) { Object.Active = false; return; }
             if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message, failure); return; }
             Object.Active = false;
             done(message);

@@ -96,7 +96,8 @@ public static partial class Parts
         return thing == "" ? Option(term, group, [words]) : Option(term, group, Thing(thing, 76).Placed(Side.Start(26, 76, 76)), words);
     }
     public static Dropdown Choice(string name, params string[] options)
-        => new Dropdown(name) { Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, Choices = options }.With(choice => choice.Caption.Align = Side.AtStart);
+        => new Dropdown(name) { Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, Choices = options, Children = [Icon("more-below", Colours.Faint).Placed(Side.End(22, 40, 40))] }
+            .With(choice => (choice.Caption.Align, choice.Caption.At, choice.Caption.LargestSize) = (Side.AtStart, Side.Fill(24, 0, 70), 40));
 
     // ---- areas
 
@@ -159,6 +160,7 @@ public sealed class ProgressBar : Picture
         bar = Add(new Picture("Bar") { Colour = Colours.Green, Radius = 18, TakesClicks = false });
         Value = 0;
     }
+    public string BarColour { get => bar.Colour; set => bar.Colour = value; }
     /// <summary>From 0 to 1.</summary>
     public double Value
     {

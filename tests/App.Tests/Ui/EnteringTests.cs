@@ -57,7 +57,7 @@ public class EnteringTests : NetTest
     }
 
     [Theory]
-    [InlineData(true, "دقيقة|دقيقتان|دقائق 3|دقائق 10|دقيقة 11|دقائق 0")]
+    [InlineData(true, "دقيقة|دقيقتان|3 دقائق|10 دقائق|11 دقيقة|0 دقائق")]
     [InlineData(false, "1 minute|2 minutes|3 minutes|10 minutes|11 minutes|0 minutes")]
     public void Nouns_follow_their_number(bool arabic, string expected)
     {

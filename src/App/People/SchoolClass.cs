@@ -1,0 +1,18 @@
+namespace Vantoq.App;
+
+/// <summary>A class of a school, as lists and pickers show it.</summary>
+public sealed record SchoolClass(string Id, string Name, string Grade, bool IsActive = true)
+{
+    /// <summary>The grade's name with the class's own.</summary>
+    public string FullName => FullNameOf(Grade, Name);
+    public static string FullNameOf(string grade, string name) => BadgeInfoMgr.GradeName(grade) is { Length: > 0 } known ? $"{known} - {name}" : name;
+
+    /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>
+    public static ListPlan<SchoolClass> Plan => new()
+    {
+        Term = "Classes", Row = row => new(row.FullName), EmptyTerm = "NoClasses", EmptyThing = "school",
+        Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => GradeNumber(row.Grade) }],
+    };
+    /// <summary>Puts grades in order; 3 comes before 10.</summary>
+    public static int GradeNumber(string grade) => int.TryParse(grade, NumberText.Culture, out var number) ? number : 0;
+}

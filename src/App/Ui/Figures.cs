@@ -1,0 +1,35 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+public static partial class Parts
+{
+    /// <summary>A number that stands for itself, above what it counts. A few of them go <see cref="Beside"/> each other.</summary>
+    public static Picture Figure(string term, string value, string colour = Colours.Blue) => new(term)
+    {
+        Size = (0, 190), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, TakesClicks = false, Children = [
+            Label(value, 68, colour, bold: true).Placed(Place.Fill(16, 76, 16, 16)).With(text => text.LargestSize = 68),
+            Words(term, 32, Colours.Faint).Placed(Place.Fill(16, 14, 16, 112)).With(text => text.LargestSize = 32)],
+    };
+    /// <summary>A share, from 0 to 1, as a bar below its name and its value.</summary>
+    public static SceneObject Bar(string name, string value, double share, string colour = Colours.Green) => new(name)
+    {
+        Size = (0, 104), Children = [
+            Label(name, Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(0, 48, 180)).With(text => text.LargestSize = Sizes.SmallText),
+            Label(value, Sizes.SmallText, colour, bold: true, align: Side.AtEnd).Placed(Side.End(0, 170, 56, 24)).With(text => text.LargestSize = Sizes.SmallText),
+            new ProgressBar { Value = share, BarColour = colour }.Placed(Place.Fill(0, 8, 0, 62))],
+    };
+    /// <summary>A chart under its title, in a card of its own.</summary>
+    public static Picture ChartCard(string titleTerm, Chart chart, double height = 620)
+        => Card(Words(titleTerm, Sizes.Text, bold: true, align: Side.AtStart), chart.With(c => (c.Size, c.Colour) = ((0, height), "")));
+
+    /// <summary>Pages of which one is shown, with their names above them.</summary>
+    public static SceneObject Tabs(params (string Term, SceneObject Page)[] pages)
+    {
+        var group = new ToggleGroup();
+        var names = Beside([.. pages.Select(page => Option(page.Term, group).With(tab => tab.Switched.Add(() => page.Page.Active = tab.On)))]);
+        var room = new SceneObject("Pages") { Children = [.. pages.Select(page => page.Page.Placed(Place.Fill()).Hide())] };
+        group.ChosenIndex = 0;
+        return new SceneObject("Tabs") { Components = [new Stack(room) { Spacing = (0, 24) }, group], Children = [names, room] };
+    }
+}

@@ -1,0 +1,79 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Knows whether an entry may be saved as it stands, and tells the user below it what is wrong.</summary>
+public abstract class FormCheck : Component
+{
+    const string Bad = "#AB2017";
+    SceneTask? clearing;
+
+    /// <summary>The line below the entry; hidden while there is nothing to say.</summary>
+    public Text? GuiMessage;
+    /// <summary>Seconds until a message goes; 0 keeps it.</summary>
+    public double guiMessageTime = 15;
+    public bool isFieldOk = true;
+
+    /// <summary>The term of what keeps the entry from being saved, if anything does.</summary>
+    protected abstract string? Problem();
+
+    /// <summary>Looks at the entry before it is saved; <see cref="isFieldOk"/> says how it went.</summary>
+    public void check()
+    {
+        var problem = Problem();
+        isFieldOk = problem == null;
+        if (problem != null) Say(problem); else Hush();
+    }
+    /// <summary>Also for what the server finds wrong with the entry, such as a name that is taken.</summary>
+    public void Say(string term)
+    {
+        if (GuiMessage == null) return;
+        (GuiMessage.Value, GuiMessage.Active) = (Localised.Words(term), true);
+        clearing?.Stop();
+        if (guiMessageTime > 0 && Object.IsShown) clearing = Run(Clear());
+    }
+    IEnumerable<Wait> Clear()
+    {
+        yield return Wait.Seconds(guiMessageTime);
+        Hush();
+    }
+    void Hush() { if (GuiMessage != null) GuiMessage.Active = false; }
+
+    /// <summary>Checks everything in a form, and leads to the first entry that isn't right.</summary>
+    public static bool AllFine(SceneObject form)
+    {
+        List<FormCheck> checks = [.. form.All<FormCheck>(shownOnly: true)];
+        foreach (var one in checks) one.check();
+        if (checks.Find(one => !one.isFieldOk) is not { } first) return true;
+        first.Object.TakeFocus();
+        first.Object.Above<ScrollView>()?.BringIntoSight(first.Object);
+        return false;
+    }
+
+    internal static Text Line() => Label("", 32, Bad, align: Side.AtStart).Hide();
+}
+
+/// <summary>The first option of a choice stands for none, and that isn't enough.</summary>
+public sealed class CheckChoice : FormCheck
+{
+    protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
+}
+
+public static partial class Parts
+{
+    /// <summary>An entry of a form: its name above it, and below it what is wrong with it. Checks are components of the entry itself.</summary>
+    public static SceneObject Field(string term, SceneObject entry)
+    {
+        var check = entry.Find<FormCheck>();
+        var words = check is CheckField { isRequired: true } required ? required.astriek = Label($"{Localised.Words(term)} <color={Colours.Red}>*</color>", Sizes.SmallText, Colours.Faint, align: Side.AtStart)
+            : Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
+        var row = new SceneObject(entry.Name + "Row") { Components = [new Column { FitHeight = true, Spacing = (0, 8) }], Children = [words, entry] };
+        if (check != null) check.GuiMessage = row.Add(FormCheck.Line());
+        return row;
+    }
+    /// <summary>Checks the entry while it is filled and before it is saved.</summary>
+    public static T Checked<T>(this T entry, FormCheck check) where T : SceneObject => entry.With(e => e.Attach(check));
+    /// <summary>It can't be left empty.</summary>
+    public static InputField Required(this InputField field) => field.Checked(new CheckField { isRequired = true });
+    public static Dropdown Required(this Dropdown choice) => choice.Checked(new CheckChoice());
+}

@@ -1,0 +1,56 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// A form over the whole screen. Its entries scroll, its main button stays in sight below them and works once every entry is right.
+/// Whoever leaves it with changes is asked first.
+/// </summary>
+public sealed class FormSheet : Component
+{
+    Action save = null!;
+    ScrollView entries = null!;
+    string atFirst = "";
+
+    public static Picture Make(string titleTerm, string saveTerm, Action save, params SceneObject[] entries)
+    {
+        var form = new FormSheet { save = save, entries = List("Entries") };
+        form.entries.Content.Add(Card(entries));
+        return Sheet(titleTerm, form.Leave, form.entries, MainButton(saveTerm, form.Save)).With(sheet => sheet.Attach(form));
+    }
+
+    protected override void Start() => atFirst = Snapshot();
+    /// <summary>What has been filled so far counts as saved; for entries that come from the server.</summary>
+    public void TakeAsSaved() => atFirst = Snapshot();
+    string Snapshot() => string.Join('\n', [.. Object.All<InputField>().Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)), .. Object.All<IEntry>().Select(entry => entry.State)]);
+
+    void Save() { if (FormCheck.AllFine(entries)) save(); }
+    void Leave()
+    {
+        if (Snapshot() == atFirst) Close(Object);
+        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", () => Close(Object), "FormStay"));
+    }
+}
+
+/// <summary>An entry of a form that isn't a field or a choice.</summary>
+public interface IEntry
+{
+    /// <summary>Another text whenever the user has chosen something else.</summary>
+    string State { get; }
+}
+
+public static partial class Parts
+{
+    /// <summary>A popup as large as the screen: a title with the way out, something that takes the whole room, and buttons below it.</summary>
+    public static Picture Sheet(string titleTerm, Action leave, SceneObject content, params SceneObject[] buttons)
+    {
+        var header = Header(titleTerm);
+        header.Add(IconButton("close", leave).AsWayOut().With(button => button.Name = "CloseBtn").Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch)));
+        var room = new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header), Components = [new Stack(content) { Spacing = (0, 24) }], Children = [content, .. buttons] };
+        return new Picture("Sheet")
+        {
+            At = Place.Fill(), Colour = Colours.Ground, FillsWindow = true, Children = [header, room], Components = [
+                new Popup(), new CanvasGroup(), new Animator { States = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } }],
+        };
+    }
+}

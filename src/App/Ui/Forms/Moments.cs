@@ -1,0 +1,128 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A date, chosen in a calendar.</summary>
+public sealed class DateField : Button, IEntry
+{
+    readonly Text words;
+    DateOnly date;
+
+    public DateField(string name, DateOnly date) : base(name)
+    {
+        (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
+        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
+        Add(Icon("calendar", Colours.Faint).Placed(Side.End(24, 52, 52)));
+        Pressed.Add(() => Popup.Show(Calendar.Make(Date, chosen => Date = chosen)));
+        Date = date;
+    }
+    public Listeners Chosen { get; } = new();
+    public DateOnly Date
+    {
+        get => date;
+        set
+        {
+            if (value == date && words.Value != "") return;
+            date = value;
+            words.Value = Calendar.Words(value);
+            Chosen.Tell();
+        }
+    }
+    public string State => Date.ToString("yyyy-MM-dd", NumberText.Culture);
+}
+
+/// <summary>A time of the day, typed as hour and minute; the hour stands on the left in every language.</summary>
+public sealed class TimeField : SceneObject, IEntry
+{
+    readonly InputField hour, minute;
+
+    public TimeField(string name, TimeOnly time) : base(name)
+    {
+        Size = (0, Sizes.Field);
+        hour = Part("hour", "H");
+        minute = Part("minute", "M");
+        Add(new SceneObject { At = Side.Start(0, 330, Sizes.Field), Components = [new Row { ChildWidth = false }], Children = [hour, new SceneObject { Size = (50, Sizes.Field), Children = [Label(":", bold: true)] }, minute] });
+        Time = time;
+    }
+    InputField Part(string name, string kind)
+    {
+        var field = new InputField(name) { Size = (140, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, Align = Align.Centre, MaxLength = 2, Components = [new MinutesHourField { MinutesHour = kind }] };
+        field.Edited.Add(() => Chosen.Tell());
+        return field;
+    }
+    public Listeners Chosen { get; } = new();
+    public TimeOnly Time
+    {
+        get => new(Read(hour, 23), Read(minute, 59));
+        set => (hour.Value, minute.Value) = (value.Hour.ToString("00", NumberText.Culture), value.Minute.ToString("00", NumberText.Culture));
+    }
+    static int Read(InputField field, int greatest) => int.TryParse(field.Value, NumberText.Culture, out var number) ? Math.Clamp(number, 0, greatest) : 0;
+    public string State => "";
+}
+
+/// <summary>A date with its time.</summary>
+public sealed class MomentField : SceneObject
+{
+    readonly DateField date;
+    readonly TimeField time;
+
+    public MomentField(string name, DateTime moment) : base(name)
+    {
+        Size = (0, Sizes.Field);
+        date = Add(new DateField("date", DateOnly.FromDateTime(moment)).Placed(Side.Fill(0, 0, 360)));
+        time = Add(new TimeField("time", TimeOnly.FromDateTime(moment)).Placed(Side.End(0, 330, Sizes.Field)));
+        date.Chosen.Add(() => Chosen.Tell());
+        time.Chosen.Add(() => Chosen.Tell());
+    }
+    public Listeners Chosen { get; } = new();
+    public DateTime Moment
+    {
+        get => date.Date.ToDateTime(time.Time);
+        set => (date.Date, time.Time) = (DateOnly.FromDateTime(value), TimeOnly.FromDateTime(value));
+    }
+}
+
+/// <summary>A month to choose a day from. Weeks begin on Sunday.</summary>
+static class Calendar
+{
+    const double Cell = 108, Between = 6;
+
+    /// <summary>The day of the week, the day, the month and the year.</summary>
+    public static string Words(DateOnly date) => $"{Name("CalendarDays", (int)date.DayOfWeek)} {NumberText.Of(date.Day)} {MonthName(date)}";
+    static string MonthName(DateOnly date) => $"{Name("CalendarMonths", date.Month - 1)} {NumberText.Of(date.Year)}";
+    static string Name(string term, int index) => Terms.Get(term).Split('|')[index];
+
+    public static Picture Make(DateOnly chosen, Action<DateOnly> done)
+    {
+        var month = new DateOnly(chosen.Year, chosen.Month, 1);
+        var title = Label("", 46, bold: true).Placed(Place.Fill(110, 0, 110));
+        SceneObject days = Days(), panel = null!;
+        panel = Card(
+            new SceneObject { Size = (0, Sizes.Touch), Children = [
+                title, IconButton("back", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)), IconButton("next", () => Turn(1)).With(b => b.Name = "monthAfter").Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] },
+            days, QuietButton("Close", () => Close(panel)).AsWayOut())
+            .Placed(Place.Centre(0, 0, 7 * (Cell + Between) + 2 * Sizes.Margin, 0)).With(card => card.Attach(new Popup()));
+        Turn(0);
+        return (Picture)panel;
+
+        void Turn(int months)
+        {
+            month = month.AddMonths(months);
+            title.Value = MonthName(month);
+            days.DestroyChildren();
+            for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarDays", i), 30, Colours.Faint));
+            for (int i = 0; i < (int)month.DayOfWeek; i++) days.Add(new SceneObject());
+            foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays)) days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));
+        }
+    }
+    static SceneObject Days() => new("Days") { Components = [new Grid { FitHeight = true, Columns = 7, Cell = (Cell, Sizes.Touch), Spacing = (Between, Between), From = Side.FirstCell }] };
+    static Button Day(DateOnly day, bool isChosen, Action press)
+    {
+        var isToday = day == DateOnly.FromDateTime(Clock.Now);
+        return new(NumberText.Of(day.Day))
+        {
+            Colour = isChosen ? Colours.Blue : isToday ? Colours.PaleBlue : "", Radius = Sizes.Touch / 2, OnPress = press,
+            Children = [Label(NumberText.Of(day.Day), 40, isChosen ? "#FFFFFF" : Colours.Text, bold: isChosen || isToday)],
+        };
+    }
+}

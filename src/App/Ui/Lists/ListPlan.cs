@@ -1,0 +1,84 @@
+using System.Globalization;
+
+namespace Vantoq.App;
+
+/// <summary>What a list shows of its items and what can be done with them; see <see cref="Listing{T}"/>.</summary>
+public sealed record ListPlan<T> where T : class
+{
+    /// <summary>The term for what the list holds. It stands above the rows, with their number.</summary>
+    public required string Term { get; init; }
+    public required Func<T, RowLook> Row { get; init; }
+    public IReadOnlyList<ListColumn<T>> Columns { get; init; } = [];
+
+    /// <summary>What a search looks through; empty for a list without one.</summary>
+    public Func<T, string>? Searched { get; init; }
+    /// <summary>Each narrows what the next ones offer.</summary>
+    public IReadOnlyList<ListFilter<T>> Filters { get; init; } = [];
+    /// <summary>The rows stay in the order in which they came until a heading is pressed; otherwise they begin in the order of their names.</summary>
+    public bool KeepsOrder { get; init; }
+
+    /// <summary>A press on a row.</summary>
+    public Action<T>? Open { get; init; }
+    /// <summary>What else can be done with a row; a row without entries has no menu.</summary>
+    public Func<T, IReadOnlyList<MenuEntry>>? Menu { get; init; }
+    /// <summary>A switch at the end of each row. It shows what the item says, so whoever is asked to change it changes the item.</summary>
+    public Func<T, bool>? IsOn { get; init; }
+    public Action<T, bool>? Switch { get; init; }
+    /// <summary>What can be done with all ticked rows. With such actions the rows have boxes to tick.</summary>
+    public IReadOnlyList<BulkAction<T>> Bulk { get; init; } = [];
+    /// <summary>The rows are there to be picked: a press ticks them, and what a filter hides stays picked.</summary>
+    public bool Picks { get; init; }
+
+    /// <summary>Said when there is nothing at all, with the drawing of a thing.</summary>
+    public string EmptyTerm { get; init; } = "ListEmpty";
+    public string EmptyThing { get; init; } = "box";
+    /// <summary>Gets the rows on show as texts, headings first. With it the list has a button for that.</summary>
+    public Action<IReadOnlyList<IReadOnlyList<string>>>? Export { get; init; }
+    /// <summary>Under this name the list remembers search, filters, order and place until the user leaves it by its way back.</summary>
+    public string Memory { get; init; } = "";
+
+    internal bool HasTicks => Picks || Bulk.Count > 0;
+}
+
+/// <summary>How a row begins: the drawing of a thing, a name, and a line below that can end with how things stand.</summary>
+public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange);
+
+/// <summary>A value at the end of every row, below its heading. A press on the heading sorts by it, where it has an order: the highest first.</summary>
+public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IComparable>? Order = null)
+{
+    public double Width { get; init; } = 150;
+    public Func<T, string>? Colour { get; init; }
+}
+
+/// <summary>A choice above the rows. It offers what the items hold, in order.</summary>
+public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<string>> Of)
+{
+    public ListFilter(string allTerm, Func<T, string> of) : this(allTerm, item => [of(item)]) { }
+
+    /// <summary>What puts the options in order; their own words if nothing is said.</summary>
+    public Func<T, IComparable>? Order { get; init; }
+    /// <summary>These are offered, in this order, whether an item holds them or not.</summary>
+    public IReadOnlyList<string> Always { get; init; } = [];
+    /// <summary>The term for an option that no item holds.</summary>
+    public Func<string, string>? NoneTerm { get; init; }
+
+    internal IEnumerable<string> Options(IEnumerable<T> items)
+    {
+        if (Always.Count > 0) return Always;
+        var found = items.SelectMany(item => Of(item), (item, option) => (item, option)).Where(found => found.option != "").DistinctBy(found => found.option);
+        return (Order == null ? found.OrderBy(f => f.option, Listings.InOrder) : found.OrderBy(f => Order(f.item))).Select(f => f.option);
+    }
+}
+
+/// <summary>Something to do with all ticked rows.</summary>
+public sealed record BulkAction<T>(string Term, Action<IReadOnlyList<T>> Do, string Colour = Colours.Blue);
+
+static class Listings
+{
+    /// <summary>Names as people look them up: 2 comes before 10, and capitals don't matter.</summary>
+    public static readonly StringComparer InOrder = StringComparer.Create(NumberText.Culture, CompareOptions.IgnoreCase | CompareOptions.NumericOrdering);
+
+    /// <summary>Whether a text holds what somebody looks for, whatever its case, vowel signs and hamzas.</summary>
+    public static bool Holds(string text, string wanted) => NumberText.Culture.CompareInfo.IndexOf(text, wanted,
+        CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0;
+}

@@ -1,0 +1,114 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A row of a <see cref="Listing{T}"/>. It is filled again and again with other items.</summary>
+public sealed class ListRow<T> : Button where T : class
+{
+    public const double High = 128;
+    const double Edge = 24, Picture = 84;
+
+    readonly ListPlan<T> plan;
+    readonly TickBox? tick;
+    readonly Picture thing;
+    readonly Text name, detail;
+    readonly Text[] values;
+    readonly Switch? onOff;
+    readonly SpecialButton? menu;
+    T? item;
+
+    internal ListRow(ListPlan<T> plan, Listing<T> list) : base("Row")
+    {
+        this.plan = plan;
+        (Colour, Border, BorderWidth, Radius) = (Colours.Card, Colours.CardEdge, 3, 28);
+        if (plan.HasTicks) tick = Add(new TickBox("tick").Placed(Side.Start(Edge / 2, Sizes.Touch, Sizes.Touch)).With(box => box.Pressed.Add(() => list.Pick(item!, box.On))));
+        Pressed.Add(() => { if (plan.Picks) list.Pick(item!, !tick!.On); else plan.Open?.Invoke(item!); });
+        thing = Add(Thing("", Picture));
+        name = Add(Label("", 42, bold: true, align: Side.AtStart));
+        detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
+        (name.LargestSize, detail.LargestSize) = (42, 32);
+        values = [.. plan.Columns.Select((column, i) => Add(Label("", 40, bold: true).Placed(ColumnPlace(plan, i, High))).With(text => text.LargestSize = 40))];
+        if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
+        if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "").With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
+    }
+
+    /// <summary>The item itself decides whether the switch stays where the user has put it.</summary>
+    void AskToSwitch()
+    {
+        var wanted = onOff!.On;
+        SetAtOnce(onOff, plan.IsOn!(item!));
+        plan.Switch?.Invoke(item!, wanted);
+    }
+
+    public void Show(T item)
+    {
+        this.item = item;
+        var look = plan.Row(item);
+        Name = look.Name;
+        double start = (tick == null ? Edge : Sizes.Touch + Edge / 2) + (look.Thing == "" ? 0 : Picture + 20), end = EndWidth(plan);
+        tick?.Show(Listed.IsPicked(item));
+        thing.Active = look.Thing != "";
+        if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
+        var second = string.Join(" · ", new[] { look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>" }.Where(text => text != ""));
+        (name.Value, name.At) = (look.Name, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
+        (detail.Value, detail.At) = (second, Side.Fill(start, 12, end, 72));
+        for (int i = 0; i < values.Length; i++) (values[i].Value, values[i].Colour) = (plan.Columns[i].Text(item), plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
+        if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
+        if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
+    }
+    /// <summary>Another item is no change that anybody should see.</summary>
+    static void SetAtOnce(Switch onOff, bool isOn)
+    {
+        onOff.SetQuietly(isOn);
+        onOff.Need<Animator>().Play(isOn ? "On_Fast" : "OFF_Fast");
+    }
+    Listing<T> Listed => Above<Listing<T>>()!;
+
+    // ---- where the columns stand; the headings stand above them
+
+    static double MenuWidth(ListPlan<T> plan) => plan.Menu == null ? 0 : Sizes.Touch - 14;
+    static double ValuesEnd(ListPlan<T> plan) => Edge / 2 + MenuWidth(plan) + (plan.IsOn == null ? 0 : 170);
+    public static double EndWidth(ListPlan<T> plan) => ValuesEnd(plan) + plan.Columns.Sum(column => column.Width) + Edge / 2;
+    public static Place ColumnPlace(ListPlan<T> plan, int column, double height)
+        => Side.End(ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width), plan.Columns[column].Width - 10, height);
+}
+
+/// <summary>Stands above the rows: a box that ticks all of them, what they are and how many, and the headings of the columns.</summary>
+sealed class ListHeadings<T> : SceneObject where T : class
+{
+    public const int ByName = -1, AsGiven = -2;
+    readonly ListPlan<T> plan;
+    readonly TickBox? tickAll;
+    readonly Dictionary<int, Button> headings = [];
+    int count;
+
+    public ListHeadings(ListPlan<T> plan, Action<int> sort, Action<bool> tickShown) : base("Headings")
+    {
+        this.plan = plan;
+        Size = (0, 88);
+        if (plan.HasTicks) tickAll = Add(new TickBox("tickAll").Placed(Side.Start(12, Sizes.Touch, Sizes.Touch)).With(box => box.Pressed.Add(() => tickShown(box.On))));
+        headings[ByName] = Heading(Side.AtStart, () => sort(ByName)).Placed(Side.Fill(plan.HasTicks ? Sizes.Touch + 12 : 24, 0, ListRow<T>.EndWidth(plan)));
+        for (int i = 0; i < plan.Columns.Count; i++)
+        {
+            var column = i;
+            headings[i] = Heading(Align.Centre, () => sort(column)).Placed(ListRow<T>.ColumnPlace(plan, i, 88)).With(heading => heading.Interactable = plan.Columns[column].Order != null);
+        }
+    }
+    Button Heading(Align align, Action press) => Add(new Button("heading")
+    {
+        Colour = "", FadesWhenOff = false, OnPress = press, Children = [Label("", 30, Colours.Faint, align: align).With(text => text.LargestSize = 30)],
+    });
+
+    /// <summary>A small arrow says by what the rows are sorted, and which way.</summary>
+    public void Show(int count, int sortedBy, bool isReversed)
+    {
+        this.count = count;
+        foreach (var (column, heading) in headings)
+        {
+            var words = column == ByName ? $"{Localised.Words(plan.Term)} ({NumberText.Of(count)})" : Localised.Words(plan.Columns[column].Term);
+            var goesUp = column == ByName ? !isReversed : isReversed;
+            heading.Find<Text>()!.Value = column == sortedBy ? $"{words} {(goesUp ? "↑" : "↓")}" : words;
+        }
+    }
+    public void ShowPicks(int picked) => tickAll?.Show(picked, count);
+}

@@ -1,0 +1,40 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A screen that is one list, filled by the server: a title, the way back, the list, and loading and failure over it.</summary>
+public abstract class ListScreen<T> : Component where T : class
+{
+    public ErrorProvider panel = null!;
+    public Listing<T> list = null!;
+    protected readonly ReplyRows results = [];
+
+    protected abstract string TitleTerm { get; }
+    /// <summary>The scene to which the way back leads.</summary>
+    protected abstract string Home { get; }
+    protected abstract ListPlan<T> Plan { get; }
+    /// <summary>Asks the server for the rows.</summary>
+    protected abstract void Ask(Action<string> told);
+    protected abstract IEnumerable<T> Read(ReplyRows rows);
+
+    /// <summary>For the end of the header: the button that adds something, for example.</summary>
+    protected virtual SceneObject? AtEnd => null;
+
+    public Picture Make() => new("Canvas")
+    {
+        Colour = Colours.Ground, Components = [this], Children = [
+            Header(TitleTerm, Leave, AtEnd),
+            (list = new Listing<T>(Plan)).Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
+            LoadingCanvas(out panel)],
+    };
+
+    protected override void Start() => Load();
+    /// <summary>Fills the list, or fills it anew after a change.</summary>
+    public virtual void Load() => panel.Send(Ask, () => list.Show(Read(results)), Leave);
+
+    protected void Leave()
+    {
+        list.Forget();
+        Transition.LoadLevel(Home);
+    }
+}

@@ -1,0 +1,230 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The program's list of people and things, told by a <see cref="ListPlan{T}"/> what it shows. Search and filters stand above,
+/// then headings that sort, then the rows, and below them what can be done with the ticked ones.
+/// </summary>
+public sealed class Listing<T> : SceneObject where T : class
+{
+    const double Gap = 20;
+
+    readonly ListPlan<T> plan;
+    readonly VirtualList<T> rows;
+    readonly InputField? search;
+    readonly List<Dropdown> filters;
+    readonly ListHeadings<T> headings;
+    readonly SceneObject nothing;
+    readonly Picture? bulkBar;
+    readonly HashSet<T> picked = new(ReferenceEqualityComparer.Instance);
+    readonly string[] chosen;
+    T[] all = [];
+    /// <summary>A column, or one of the two orders without one.</summary>
+    int sortedBy;
+    bool isReversed;
+    /// <summary>How far down the user was.</summary>
+    double place;
+    bool isLeft;
+
+    public Listing(ListPlan<T> plan) : base("Listing")
+    {
+        this.plan = plan;
+        sortedBy = plan.KeepsOrder ? ListHeadings<T>.AsGiven : ListHeadings<T>.ByName;
+        chosen = [.. plan.Filters.Select(_ => "")];
+        search = plan.Searched == null ? null : Entry("search", "ListSearch").With(field => { field.Edited.Add(FillRows); field.Size = (0, Sizes.Touch); });
+        filters = [.. plan.Filters.Select((_, i) => Filter(i))];
+        rows = new VirtualList<T>("Rows")
+        {
+            Template = () => new ListRow<T>(plan, this), Bind = (row, item, _) => ((ListRow<T>)row).Show(item), RowHeight = ListRow<T>.High, Spacing = 12,
+            Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26,
+        };
+        if (Tools() is { } tools) Add(tools);
+        Add(headings = new ListHeadings<T>(plan, SortBy, TickShown));
+        Add(rows);
+        if (plan.Bulk.Count > 0) Add(bulkBar = BulkBar());
+        nothing = Add(new SceneObject("Nothing") { At = Place.Centre(0, -60, 800, 0), Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }], Active = false });
+        Attach(new Stack(rows) { Spacing = (0, Gap) });
+        Attach(new Keeper());
+        Restore();
+    }
+
+    public IReadOnlyList<T> Items => all;
+    /// <summary>What search and filters let through, in order.</summary>
+    public IReadOnlyList<T> Shown => rows.Items;
+    /// <summary>Told when another row is ticked, or one no longer.</summary>
+    public Listeners PicksChanged { get; } = new();
+
+    /// <summary>The ticked items, in the order in which they came.</summary>
+    public IReadOnlyList<T> Picked
+    {
+        get => [.. all.Where(picked.Contains)];
+        set
+        {
+            picked.Clear();
+            picked.UnionWith(value);
+            ShowPicks();
+        }
+    }
+
+    /// <summary>Takes other items. Search, filters, order and place stay as the user has set them.</summary>
+    public void Show(IEnumerable<T> items)
+    {
+        if (all.Length > 0) place = rows.Content.Position.Y;
+        all = [.. items];
+        picked.Clear();
+        FillRows();
+        rows.ScrollBy(place - rows.Content.Position.Y);
+    }
+    /// <summary>Something about the items has changed, or time has passed.</summary>
+    public void Refresh() => rows.Refresh();
+
+    // ---- which rows, in which order
+
+    void FillRows()
+    {
+        IEnumerable<T> left = all;
+        for (int i = 0; i < filters.Count; i++) left = Narrow(left, i);
+        if (search is { Value: var wanted } && wanted.Trim() != "") left = left.Where(item => Listings.Holds(plan.Searched!(item), wanted.Trim()));
+        rows.Replace(InOrder(left));
+        if (!plan.Picks) picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
+        headings.Show(rows.Items.Count, sortedBy, isReversed);
+        ShowNothing();
+        ShowPicks();
+    }
+    List<T> Narrow(IEnumerable<T> items, int i)
+    {
+        List<T> left = [.. items];
+        string[] options = [Localised.Words(plan.Filters[i].AllTerm), .. plan.Filters[i].Options(left)];
+        var index = Math.Max(0, Array.IndexOf(options, chosen[i], 1));
+        filters[i].SetOptions(options);
+        filters[i].SetQuietly(index);
+        return index == 0 ? left : left.FindAll(item => plan.Filters[i].Of(item).Contains(chosen[i]));
+    }
+    IEnumerable<T> InOrder(IEnumerable<T> items)
+    {
+        if (sortedBy == ListHeadings<T>.AsGiven) return items;
+        if (sortedBy == ListHeadings<T>.ByName) return isReversed ? items.OrderByDescending(NameOf, Listings.InOrder) : items.OrderBy(NameOf, Listings.InOrder);
+        var order = plan.Columns[sortedBy].Order!;
+        return isReversed ? items.OrderBy(order) : items.OrderByDescending(order);
+    }
+    string NameOf(T item) => plan.Row(item).Name;
+
+    void SortBy(int column)
+    {
+        (sortedBy, isReversed) = (column, column == sortedBy && !isReversed);
+        FillRows();
+        rows.VerticalPosition = 1;
+    }
+    void Choose(int filter)
+    {
+        chosen[filter] = filters[filter].Index == 0 ? "" : filters[filter].Options[filters[filter].Index];
+        FillRows();
+        rows.VerticalPosition = 1;
+    }
+    void ShowAll()
+    {
+        for (int i = 0; i < chosen.Length; i++) chosen[i] = "";
+        search?.SetQuietly("");
+        FillRows();
+    }
+
+    // ---- what stands above, and in the place of rows
+
+    Dropdown Filter(int i) => Choice("filter" + i).With(choice => { choice.Size = (0, Sizes.Touch); choice.Chosen.Add(() => Choose(i)); });
+
+    /// <summary>One line if there is little, otherwise the search has a line of its own.</summary>
+    SceneObject? Tools()
+    {
+        SceneObject[] searching = search == null ? [] : [search];
+        SceneObject[][] lines = filters.Count > 1 && search != null ? [searching, [.. filters]] : [[.. searching, .. filters]];
+        if (lines[0].Length == 0 && plan.Export == null) return null;
+        var export = plan.Export == null ? null : IconButton("export", () => plan.Export(Table())).With(button => button.Name = "ExportButton");
+        return new SceneObject("Tools")
+        {
+            Components = [new Column { FitHeight = true, Spacing = (0, Gap) }], Children = [.. lines.Select((line, i) => i == 0 && export != null ? WithEnd(line, export) : Beside(line))],
+        };
+    }
+    static SceneObject WithEnd(SceneObject[] line, SceneObject end) => new("Line")
+    {
+        Size = (0, Sizes.Touch), Children = [new SceneObject { At = Side.Fill(0, 0, end.Size.X + Gap), Components = [Side.Row(Gap)], Children = line }, end.Placed(Side.End(0, end.Size.X, end.Size.Y))],
+    };
+
+    void ShowNothing()
+    {
+        nothing.Active = rows.Items.Count == 0;
+        nothing.DestroyChildren();
+        if (!nothing.Active) return;
+        nothing.Add(new SceneObject { Size = (0, 200), Children = [Thing(plan.EmptyThing, 190)] });
+        nothing.Add(Words(all.Length == 0 ? plan.EmptyTerm : NoneTerm(), colour: Colours.Faint));
+        if (all.Length > 0) nothing.Add(QuietButton("ListShowAll", ShowAll));
+    }
+    string NoneTerm()
+    {
+        for (int i = 0; i < chosen.Length; i++) if (filters[i].Index > 0 && plan.Filters[i].NoneTerm is { } none) return none(chosen[i]);
+        return "ListNothingFound";
+    }
+
+    /// <summary>The rows on show as texts, below their headings.</summary>
+    public IReadOnlyList<IReadOnlyList<string>> Table()
+        => [[Localised.Words(plan.Term), .. plan.Columns.Select(column => Localised.Words(column.Term))], .. Shown.Select(item => (string[])[NameOf(item), .. plan.Columns.Select(column => column.Text(item))])];
+
+    // ---- ticked rows
+
+    internal bool IsPicked(T item) => picked.Contains(item);
+    internal void Pick(T item, bool pick)
+    {
+        if (pick) picked.Add(item); else picked.Remove(item);
+        ShowPicks();
+    }
+    void TickShown(bool pick)
+    {
+        if (pick) picked.UnionWith(Shown); else picked.ExceptWith(Shown);
+        ShowPicks();
+    }
+    void ShowPicks()
+    {
+        rows.Refresh();
+        headings.ShowPicks(Shown.Count(picked.Contains));
+        if (bulkBar != null)
+        {
+            bulkBar.Active = picked.Count > 0;
+            bulkBar.Find<Text>("count")!.Value = Localised.Words("ListPicked").Replace("@x0@", NumberText.Of(picked.Count));
+        }
+        PicksChanged.Tell();
+    }
+    Picture BulkBar() => Card(
+        new SceneObject { Size = (0, 50), Children = [Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(text => text.Name = "count")] },
+        Beside([.. plan.Bulk.Select(action => SecondButton(action.Term, () => action.Do(Picked), action.Colour).With(button => button.Size = (0, Sizes.Touch)))]))
+        .With(bar => { bar.Need<Column>().Padding = (30, 24, 30, 18); bar.Need<Column>().Spacing = (0, 14); }).Hide();
+
+    // ---- coming back
+
+    void Restore()
+    {
+        if (plan.Memory == "" || !ListSettings.Kept.TryGetValue(plan.Memory, out var kept)) return;
+        search?.SetQuietly(kept.Search);
+        for (int i = 0; i < chosen.Length; i++) chosen[i] = kept.Chosen[i];
+        (sortedBy, isReversed, place) = (kept.SortedBy, kept.IsReversed, kept.Place);
+    }
+    /// <summary>The user leaves for good and will find the list fresh.</summary>
+    public void Forget()
+    {
+        ListSettings.Kept.Remove(plan.Memory);
+        isLeft = true;
+    }
+    sealed class Keeper : Component
+    {
+        protected override void Hidden()
+        {
+            var list = (Listing<T>)Object;
+            if (list.plan.Memory != "" && !list.isLeft) ListSettings.Kept[list.plan.Memory] = new(list.search?.Value ?? "", [.. list.chosen], list.sortedBy, list.isReversed, list.rows.Content.Position.Y);
+        }
+    }
+}
+
+/// <summary>How the user has set a list, kept while the program runs.</summary>
+sealed record ListSettings(string Search, string[] Chosen, int SortedBy, bool IsReversed, double Place)
+{
+    public static Dictionary<string, ListSettings> Kept { get; } = [];
+}

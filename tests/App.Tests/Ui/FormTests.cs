@@ -1,0 +1,83 @@
+using Avalonia.Headless.XUnit;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App.Tests;
+
+public class FormTests
+{
+    [AvaloniaTheory]
+    [InlineData("name", "O'Neil-Ali!", "ONeilAli", "WeiredSymbols_Error")]
+    [InlineData("name", "ليلى 2_", "ليلى 2_", null)]
+    [InlineData("address name", "a.b@c", "a.b@c", null)]
+    [InlineData("english", "علي Ali", " Ali", "pleasetypeinenglish")]
+    [InlineData("english", "Zoë 7", "Zoë 7", null)]
+    [InlineData("password", " 12 34 ", "12 34", null)]
+    public void Signs_that_a_field_cannot_hold_vanish_while_somebody_types(string kind, string typed, string left, string? problem)
+    {
+        var check = new CheckField { isNameArabic = kind.EndsWith("name"), allowEmailSymbols = kind == "address name", isNameEnglish = kind == "english", isPassword = kind == "password" };
+        var field = Entry("field").Checked(check);
+        Screens.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
+        field.Value = typed;
+        Assert.Equal((left, problem == null), (field.Value, check.isFieldOk));
+        if (problem != null) Assert.Equal((true, Terms.Get(problem)), (check.GuiMessage!.Active, check.GuiMessage.Value));
+    }
+
+    [Theory]
+    [InlineData("0791234567", true)]
+    [InlineData("0761234567", false)]
+    [InlineData("962791234567", true)]
+    [InlineData("+962791234567", false)]
+    [InlineData("079", false)]
+    public void Phone_numbers_are_told_by_length_and_beginning(string number, bool isOne) => Assert.Equal(isOne, CheckField.IsPhoneNumber(number));
+
+    [AvaloniaFact]
+    public void A_form_saves_once_it_is_right_and_asks_before_typed_things_are_lost()
+    {
+        var saved = 0;
+        InputField name = Entry("name").Required(), email = Entry("email").Checked(new CheckField { isEmail = true });
+        var grade = Choice("grade", "–", "1").Required();
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var form = Popup.Show(FormSheet.Make("Details", "Save", () => saved++, Field("HelpName", name), Field("HelpEmail", email), Field("Details", grade)));
+        window.Pass(1);
+        void Save()
+        {
+            window.Click(form.Find<SpecialButton>("Save")!);
+            window.Pass(.3); // it takes no double click
+        }
+        Save();
+        name.Value = "Ali";
+        email.Value = "ali@";
+        grade.Index = 1;
+        Save();
+        Assert.Equal(0, saved);
+        email.Value = "";
+        Save();
+        Assert.Equal(1, saved);
+
+        window.Click(form.Find<SpecialButton>("CloseBtn")!);
+        window.Pass(1);
+        window.Click(window.StageOf().Find<SpecialButton>("FormStay")!);
+        window.Pass(1);
+        Assert.False(form.IsDestroyed);
+        form.Need<FormSheet>().TakeAsSaved();
+        window.Click(form.Find<SpecialButton>("CloseBtn")!);
+        window.Pass(1);
+        Assert.True(form.IsDestroyed);
+    }
+
+    [AvaloniaFact]
+    public void A_moment_is_chosen_in_the_calendar_and_typed()
+    {
+        Language.Choose(false);
+        var start = new MomentField("start", new(2026, 12, 31, 9, 5, 0));
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] });
+        window.Click(start.Find<DateField>()!);
+        window.Pass(1);
+        window.Click(window.StageOf().Find<SpecialButton>("monthAfter")!);
+        window.Click(window.StageOf().Find<Button>("29")!);
+        window.Pass(1);
+        start.Find<InputField>("hour")!.Value = "14";
+        Language.Choose(true);
+        Assert.Equal(new DateTime(2027, 1, 29, 14, 5, 0), start.Moment);
+    }
+}

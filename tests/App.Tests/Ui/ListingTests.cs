@@ -1,0 +1,216 @@
+using Window = Avalonia.Controls.Window;
+using Avalonia.Headless.XUnit;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App.Tests;
+
+public sealed class ListingTests : IDisposable
+{
+    sealed class Pupil(int number)
+    {
+        static readonly string[] arabic = ["ليلى", "أحمد", "سلمى", "عمر", "نور", "يوسف"], english = ["Layla", "Ahmad", "Salma", "Omar", "Nour", "Yousef"];
+        public string Name { get; } = $"{(Language.IsArabic ? arabic : english)[number % 6]} {number}";
+        public int Grade { get; } = number % 9 + 1;
+        public string Class { get; } = "ABC"[number / 9 % 3].ToString();
+        public int Points { get; } = number * 37 % 101;
+        public int Avatar => number;
+        public bool IsActive { get; set; } = number % 5 != 0;
+    }
+
+    static ListPlan<Pupil> Plan() => new()
+    {
+        Term = "Pupils", Searched = pupil => pupil.Name,
+        Row = pupil => new(pupil.Name, $"{Terms.Get("Grade_" + pupil.Grade)} {pupil.Class}", BadgeInfoMgr.AvatarPicture(pupil.Avatar), pupil.IsActive ? "" : "✕"),
+        Columns = [new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points)],
+        Filters = [new("AllGrades", pupil => Terms.Get("Grade_" + pupil.Grade)) { Order = pupil => pupil.Grade }, new("AllClasses", pupil => pupil.Class)],
+    };
+    static Window Show(Listing<Pupil> list, int pupils)
+    {
+        list.Show(Enumerable.Range(1, pupils).Select(i => new Pupil(i)));
+        return Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }), list.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
+    }
+    static Toggle Tick(Listing<Pupil> list, string name) => list.All<ListRow<Pupil>>(shownOnly: true).First(row => row.Name == name).Find<TickBox>()!;
+
+    public void Dispose() => Language.Choose(true);
+
+    [AvaloniaTheory]
+    [InlineData(true, "ar")]
+    [InlineData(false, "en")]
+    public void Staff_screens_in_both_languages(bool arabic, string name)
+    {
+        Language.Choose(arabic);
+        var list = new Listing<Pupil>(Plan() with
+        {
+            IsOn = pupil => pupil.IsActive, Menu = _ => [new("Details", () => { }), new("Close", () => { }, Colours.Red)], Open = _ => { }, Export = _ => { },
+            Bulk = [new("Yes", _ => { }), new("No", _ => { }, Colours.Red)],
+        });
+        var window = Show(list, 200);
+        window.Save("list-" + name);
+        Looks.AreFine(window);
+        window.Click(list.Find<TickBox>("tick")!);
+        window.Save("list-picked-" + name);
+        Looks.AreFine(window);
+        list.Find<InputField>("search")!.Value = "xyz";
+        window.Save("list-nothing-" + name);
+        list.Find<InputField>("search")!.Value = "";
+        window.Settle();
+        window.Click(list.All<SpecialButton>(shownOnly: true).First(button => button.Name == "menu"));
+        window.Pass(1);
+        window.Save("list-menu-" + name);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, "ar")]
+    [InlineData(false, "en")]
+    public void Forms_in_both_languages(bool arabic, string name)
+    {
+        Language.Choose(arabic);
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var classes = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 30).Select(i => new Pupil(i))] };
+        classes.Picked = [.. classes.Items.Take(2)];
+        var form = Popup.Show(FormSheet.Make("Details", "Save", () => { },
+            AvatarManager.Make(out _, 3),
+            Field("UserName", Entry("user").Required()), Field("Password", Password(Entry("password").Required())), Field("HelpEmail", Entry("email").Checked(new CheckField { isEmail = true })),
+            Field("Details", Choice("grade", "–", Terms.Get("Grade_4")).Required()), Field("Details", classes), Field("Details", new MomentField("start", new(2026, 12, 23, 9, 5, 0)))));
+        window.Pass(1);
+        window.Save("form-" + name);
+        Looks.AreFine(window);
+        window.Click(form.Find<SpecialButton>("Save")!);
+        window.Save("form-checked-" + name);
+        window.Click(form.Find<DateField>()!);
+        window.Pass(1);
+        window.Save("calendar-" + name);
+        Looks.AreFine(window);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, "ar")]
+    [InlineData(false, "en")]
+    public void Figures_and_lessons_in_both_languages(bool arabic, string name)
+    {
+        Language.Choose(arabic);
+        var chart = new BarChart();
+        var figures = new SceneObject { Components = [new Column { Spacing = (0, 30) }], Children = [
+            Beside(Figure("Points", "340"), Figure("Details", "85%", Colours.Green), Figure("Details", "12:40", Colours.Orange)),
+            Card(Bar(Terms.Get("Grade_4"), "85%", .85), Bar(Terms.Get("Grade_5"), "30%", .3, Colours.Orange))] };
+        var lessons = new LessonPicker();
+        lessons.Show(Enumerable.Range(1, 9).Select(u => new PickUnit($"{u}", $"{Terms.Get("Grade_4")} {u}", "", [.. Enumerable.Range(1, 6).Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : ""))])));
+        lessons.Picked = ["1-1", "1-2", "2-1"];
+        var tabs = Tabs(("Details", figures), ("Units", lessons));
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
+        window.Save("figures-" + name);
+        Looks.AreFine(window);
+        window.Click(tabs.Find<Toggle>("Units")!);
+        window.Click(lessons.All<Button>().First(b => b.Name.EndsWith(" 1")));
+        window.Save("lessons-" + name);
+        Looks.AreFine(window);
+    }
+
+    [AvaloniaFact]
+    public void Filters_narrow_each_other_and_nothing_happens_to_hidden_rows()
+    {
+        Language.Choose(false);
+        List<int> done = [];
+        var list = new Listing<Pupil>(Plan() with { Bulk = [new("Yes", pupils => done.Add(pupils.Count))] });
+        var window = Show(list, 27); // three in each grade, one of them in each class
+        Dropdown grade = list.Find<Dropdown>("filter0")!, group = list.Find<Dropdown>("filter1")!;
+        window.Click(list.Find<TickBox>("tickAll")!);
+        Assert.Equal(27, list.Picked.Count);
+
+        grade.Index = 4;
+        Assert.Equal((3, 3), (list.Shown.Count, list.Picked.Count));
+        group.Index = 2;
+        Assert.Equal("B", Assert.Single(list.Shown).Class);
+        list.Find<InputField>("search")!.Value = " LAY";
+        Assert.Equal("Layla", Assert.Single(list.Shown).Name[..5]);
+        window.Click(list.Find<SpecialButton>("Yes")!);
+        Assert.Equal([1], done);
+        list.Show(list.Items.Where(pupil => pupil.Class != "B")); // the chosen class is gone
+        Assert.Equal((0, "All classes"), (group.Index, group.Caption.Value));
+        window.Settle();
+
+        window.Click(list.Find<SpecialButton>("ListShowAll")!);
+        Assert.Equal(18, list.Shown.Count);
+    }
+
+    [AvaloniaFact]
+    public void Headings_sort_and_turn_the_order_round()
+    {
+        Language.Choose(false);
+        var list = new Listing<Pupil>(Plan());
+        var window = Show(list, 30);
+        Button[] headings = [.. list.All<Button>().Where(button => button.Name == "heading")];
+        Assert.Equal(["Ahmad 1", "Ahmad 7", "Ahmad 13"], list.Shown.Take(3).Select(pupil => pupil.Name));
+        window.Click(headings[1]);
+        Assert.Equal(list.Items.Max(pupil => pupil.Points), list.Shown[0].Points);
+        window.Click(headings[1]);
+        Assert.Equal(list.Items.Min(pupil => pupil.Points), list.Shown[0].Points);
+        Assert.Equal(["Pupils", "Points"], list.Table()[0]);
+        Assert.Equal([list.Shown[0].Name, NumberText.Of(list.Shown[0].Points)], list.Table()[1]);
+    }
+
+    [AvaloniaFact]
+    public void A_switch_moves_only_with_its_item()
+    {
+        Language.Choose(false);
+        var answer = false;
+        Listing<Pupil> list = null!;
+        list = new Listing<Pupil>(Plan() with { IsOn = pupil => pupil.IsActive, Switch = (pupil, on) => { if (answer) pupil.IsActive = on; list.Refresh(); } });
+        var window = Show(list, 3);
+        var first = list.Find<Switch>()!;
+        window.Click(first);
+        Assert.True(first.On);
+        answer = true;
+        window.Click(first);
+        Assert.False(first.On);
+    }
+
+    [AvaloniaFact]
+    public void A_picker_keeps_what_a_filter_hides_and_hands_over_nothing_when_it_is_left()
+    {
+        Language.Choose(false);
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var field = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 27).Select(i => new Pupil(i))] };
+        window.StageOf().Scene!.Add(field.Placed(Place.Top(300, 900, 124)));
+        window.Settle();
+        Listing<Pupil> Open()
+        {
+            window.Click(field);
+            window.Pass(1);
+            return window.StageOf().Find<Listing<Pupil>>()!;
+        }
+        void Leave(string button)
+        {
+            window.Click(window.StageOf().Find<SpecialButton>(button)!);
+            window.Pass(1);
+        }
+        var list = Open();
+        window.Click(Tick(list, "Ahmad 1"));
+        list.Find<Dropdown>("filter0")!.Index = 5;
+        window.Settle();
+        window.Click(list.All<ListRow<Pupil>>(shownOnly: true).First());
+        Leave("PickerDone");
+        Assert.Equal([2, 5], field.Picked.Select(pupil => pupil.Grade).Order());
+
+        window.Click(Open().Find<TickBox>("tickAll")!);
+        Leave("CloseBtn");
+        Assert.Equal(2, field.Picked.Count);
+    }
+
+    [AvaloniaFact]
+    public void A_unit_takes_the_lessons_that_can_be_picked()
+    {
+        var lessons = new LessonPicker();
+        lessons.Show([new("1", "One", "", [new("11", "a"), new("12", "b", "", "soon")]), new("2", "Two", "", [new("21", "c", "", "soon")])]);
+        lessons.Picked = ["99"]; // of another grade
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] });
+        Button Row(string name) => lessons.All<Button>(shownOnly: true).First(row => row.Name == name);
+        window.Click(Row("One").Find<TickBox>()!);
+        Assert.Equal(["11", "99"], lessons.Picked.Order());
+        window.Click(Row("One").Find<TickBox>()!);
+        Assert.Equal(["99"], lessons.Picked);
+        window.Click(Row("Two").Find<TickBox>()!);
+        Assert.Equal(["99"], lessons.Picked);
+        Assert.NotNull(window.StageOf().TopPopup);
+    }
+}
