@@ -38,7 +38,7 @@ sealed class FirstPaint : Measurement
     static string Publish(string folder)
     {
         var project = Path.Combine(Content.Folder, "..", "bench");
-        using var publishing = Process.Start("dotnet", ["publish", project, "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "-o", folder, "-v", "q", "-clp:NoSummary"]);
+        using var publishing = Process.Start("dotnet", ["publish", project, "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "-p:PublishReadyToRun=true", "-p:PublishReadyToRunComposite=true", "-o", folder, "-v", "q", "-clp:NoSummary"]);
         publishing.WaitForExit();
         if (publishing.ExitCode != 0) throw new InvalidOperationException("The program could not be published.");
         return Path.Combine(folder, Path.GetFileName(Environment.ProcessPath!));

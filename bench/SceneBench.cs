@@ -37,9 +37,7 @@ sealed class SceneBench : Measurement
     {
         Time("500 objects built and arranged", () => Places(StudentRow.List(100)), 20, limit: 2);
         var list = StudentRow.List(100);
-        Time("500 objects copied", () => list.CopyUnder(), 20);
-        var row = list.Children[7];
-        Time("one row of 5 objects copied", () => row.CopyUnder(), 2000);
+        Time("likeness of 500 objects", () => list.Likeness(), 20);
         Time("500 objects put on a stage and started", () => { var stage = new Stage(); stage.Show(StudentRow.List(100)); stage.Frame(); }, 20);
 
         Time("5,000 rows built and arranged as 25,000 objects", () => Places(StudentRow.List(5000)));

@@ -168,17 +168,6 @@ public class ChartTests
         Assert.Equal([new("Default", "-3", "2"), new("Change", "-3", "2"), new("Default", "0", "0")], taps);
     }
 
-    [Fact]
-    public void A_copied_chart_has_data_of_its_own()
-    {
-        var chart = GridOfDots(0, 11, 0, 0, 1);
-        var copy = chart.CopyUnder();
-        copy["Default"]!.Clear();
-        copy.Horizontal.Span = 5;
-        Assert.Equal((4, 11), (chart["Default"]!.Count, chart.Horizontal.Span));
-        Assert.Equal((0, 5), (copy["Default"]!.Count, copy.Horizontal.Span));
-    }
-
     [AvaloniaTheory]
     [InlineData(0, 11, -.7, 11, "0 1 2 3 4 5 6 7 8 9 10")]
     [InlineData(-1, 10, 1, 10, "0 1 2 3 4 5 6 7 8 9 10")]

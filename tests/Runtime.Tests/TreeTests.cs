@@ -41,70 +41,34 @@ public class TreeTests
         Assert.Equal((0, 1), (c.SiblingIndex, a.SiblingIndex));
     }
 
-    sealed class StudentRow : Component
+    /// <summary>Puts the part that it knows by name below the others.</summary>
+    sealed class Below : Group
     {
-        public Text Name = null!, Mark = null!;
-        public SceneObject Screen = null!;
-        public List<Text> Texts = [];
-        public (Text Label, int Number) Pair;
-        public IReadOnlyList<Text> Fixed = [];
-        public SceneTask? Blinking;
-        public int Id;
-        public void Open() => Mark.Value = "opened " + Id;
-    }
-    static Button Row(SceneObject screen, int number, List<string> pressed)
-    {
-        var row = new StudentRow { Screen = screen, Id = number };
-        Text caught;
-        var made = new Button("StudentRow") { Components = [row], OnPress = row.Open, Children = [row.Name = new Text("ليلى"), row.Mark = caught = new Text("7%")] };
-        row.Texts = [row.Name, row.Mark];
-        row.Fixed = [row.Name, row.Mark];
-        row.Pair = (row.Mark, 3);
-        made.Children[0].Attach(new Mark());
-        made.Add(new Button("info") { OnPress = () => { pressed.Add("info"); caught.Value += "!"; } });
-        return made;
+        public SceneObject Last = null!;
+        protected internal override void Adopt(Func<SceneObject, SceneObject> likenessOf) => Last = likenessOf(Last);
+        protected override double Run(Vec size, bool place)
+        {
+            foreach (var item in Items) Put(item, (0, item == Last ? -size.Y / 2 : 0), (size.X, size.Y / 2));
+            return size.Y;
+        }
     }
 
     [Fact]
-    public void References_inside_a_copy_lead_into_it()
-    {
-        var stage = new Stage();
-        var screen = stage.Show(new SceneObject("Canvas"));
-        var pressed = new List<string>();
-        var original = screen.Add(Row(screen, 7, pressed));
-        var mine = original.Need<StudentRow>();
-        mine.Blinking = mine.Run([Wait.Frame]);
-        original.Pressed.Add(() => pressed.Add("added by code"));
-        mine.Name.Value = "سارة"; // live values go along
-
-        var copy = original.CopyUnder(screen);
-        var its = copy.Need<StudentRow>();
-        Assert.Equal(("StudentRow(Clone)", "سارة"), (copy.Name, its.Name.Value));
-        Assert.Same(copy, its.Object);
-        Assert.Same(copy.Children[1], its.Mark);
-        Assert.Same(its.Mark, its.Texts[1]);
-        Assert.Same(its.Mark, its.Fixed[1]);
-        Assert.Same(its.Mark, its.Pair.Label);
-        Assert.Same(screen, its.Screen);
-        Assert.Null(its.Blinking);
-
-        copy.Press();
-        copy.Find<Button>("info")!.Press();
-        Assert.Equal(("7%", "opened 7!"), (mine.Mark.Value, its.Mark.Value));
-        Assert.Equal(["info"], pressed); // what lies outside stays shared; what code has added stays behind
-    }
-
-    [Fact]
-    public void A_copied_toggle_joins_its_group()
+    public void A_likeness_looks_and_arranges_itself_like_its_original_and_does_nothing()
     {
         var group = new ToggleGroup();
-        var first = new Toggle("a") { Group = group };
-        var list = new SceneObject { Components = [group], Children = [first] };
-        var second = first.CopyUnder(list);
-        first.On = true;
-        second.Press();
-        Assert.Equal((false, true, 1), (first.On, second.On, group.ChosenIndex));
-        second.Destroy();
-        Assert.Equal(-1, group.ChosenIndex);
+        var (pressed, below) = (0, new Below());
+        var row = new Button("row") { Size = (200, 100), OnPress = () => pressed++, Components = [below, new Mark()], Children = [
+            below.Last = new Toggle("choice") { Group = group, On = true, Colour = "#0779AC" }, new SceneObject("hidden") { Active = false }] };
+        var likeness = row.Likeness();
+        likeness.Height = 400;
+        var choice = likeness.Find<Toggle>()!;
+        Assert.Equal(("#0779AC", true, -200.0, 200.0), (choice.Colour, choice.On, choice.Position.Y + choice.Height / 2, choice.Height));
+        Assert.Equal((100.0, -50.0), (row.Height, below.Last.Position.Y + below.Last.Height / 2));
+        Assert.Null(likeness.Get<Mark>());
+        Assert.False(likeness.Find("hidden")!.Active);
+        likeness.Destroy();
+        Assert.Same(below.Last, Assert.Single(group.Members));
+        Assert.Same(row, below.Last.Parent);
     }
 }

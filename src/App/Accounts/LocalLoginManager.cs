@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Vantoq.App;
 
@@ -25,6 +26,9 @@ public sealed class RemeberMeProperties
     internal DateTime When => DateTime.TryParseExact(timeSaved, TimeForm, NumberText.Culture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
 }
 
+[JsonSerializable(typeof(List<RemeberMeProperties>))]
+sealed partial class LoginsJson : JsonSerializerContext;
+
 /// <summary>
 /// The accounts that have logged in on this device, in an enciphered file. The first five are kept in the preferences too,
 /// in case the file gets lost.
@@ -33,7 +37,7 @@ public static class LocalLoginManager
 {
     const int Mirrored = 5;
     const string MirrorSeparator = "##";
-    static readonly JsonSerializerOptions plain = new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    static readonly LoginsJson json = new(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
     static string FileOfLogins => Path.Combine(Settings.DataFolder, "rml-d");
     static string Key => Settings.Text("SavedLoginsKey") is { Length: 32 } given ? given : CipherKeys.Read(Path.Combine(Settings.DataFolder, "logins.keys"), 32)[0];
 
@@ -48,7 +52,7 @@ public static class LocalLoginManager
     {
         try
         {
-            if (File.Exists(FileOfLogins) && JsonSerializer.Deserialize<List<RemeberMeProperties>>(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key)) is { Count: > 0 } logins) return logins;
+            if (File.Exists(FileOfLogins) && JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties) is { Count: > 0 } logins) return logins;
         }
         catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Reading Error : ", e); }
         return [.. Enumerable.Range(1, Mirrored).Select(i => Preferences.Text(MirrorKey(i))).Where(text => text != "").Select(FromMirror)];
@@ -81,7 +85,7 @@ public static class LocalLoginManager
     {
         try
         {
-            var bytes = EncryptStringToBytes(JsonSerializer.Serialize(allLogins, plain), Key);
+            var bytes = EncryptStringToBytes(JsonSerializer.Serialize(allLogins, json.ListRemeberMeProperties), Key);
             Directory.CreateDirectory(Settings.DataFolder);
             File.WriteAllBytes(FileOfLogins + ".new", bytes);
             File.Move(FileOfLogins + ".new", FileOfLogins, overwrite: true);

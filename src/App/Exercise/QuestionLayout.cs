@@ -29,6 +29,9 @@ public sealed class QuestionLayout : Group
     /// <summary>From top to bottom, on the card and below it.</summary>
     public List<SceneObject> figures = [], answers = [];
 
+    protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
+        => (card, text, formula, figures, answers) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula), [.. figures.Select(likenessOf)], [.. answers.Select(likenessOf)]);
+
     sealed record Part(SceneObject Object, Vec Size);
 
     protected override double Run(Vec size, bool place)

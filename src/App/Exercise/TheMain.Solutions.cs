@@ -42,7 +42,7 @@ public sealed partial class TheMain
     /// <summary>The question as it stands on the screen, without its choices.</summary>
     public SceneObject PictureOfQuestion()
     {
-        var copy = canvas.Find("Question")!.CopyUnder();
+        var copy = canvas.Find("Question")!.Likeness();
         copy.Attach(new CanvasGroup { TakesInput = false });
         foreach (var name in new[] { "buttonsGUI", "typedAnswer" }) copy.Find(name)!.Active = false;
         foreach (var solved in copy.Find("answerArea")!.Children.Skip(1)) solved.Active = false;

@@ -93,15 +93,15 @@ public class Popup : Component
     protected override void Destroyed() => m_background?.Destroy();
 }
 
-/// <summary>Opens a popup from a template, or a panel that already stands in the scene.</summary>
+/// <summary>Opens a popup from a template: a function that returns a fresh panel.</summary>
 public class PopupOpener : Component
 {
-    public SceneObject popupPrefab = null!;
-    /// <summary>Where copies go; the scene's canvas if nothing else is said.</summary>
+    public Func<SceneObject> popupPrefab = null!;
+    /// <summary>Where panels go; the scene's canvas if nothing else is said.</summary>
     public SceneObject? m_canvas;
     /// <summary>The panel that was opened last.</summary>
     public SceneObject? m_popup;
-    /// <summary>Off: the template itself is shown.</summary>
+    /// <summary>Off: one panel is made, and opened again and again.</summary>
     public bool instantiateCopy = true;
 
     public static SceneObject Canvas => Stage.Current.Find("Canvas") ?? Stage.Current.Scene ?? Stage.Current.Root;
@@ -110,8 +110,8 @@ public class PopupOpener : Component
     public virtual void OpenPopup() => OpenPopup2();
     public SceneObject OpenPopup2()
     {
-        m_popup = instantiateCopy ? popupPrefab.CopyUnder(m_canvas.Alive() ?? Canvas) : popupPrefab;
-        var popup = m_popup.Need<Popup>();
+        if (instantiateCopy || m_popup.Alive() == null) m_popup = (m_canvas.Alive() ?? Canvas).Add(popupPrefab());
+        var popup = m_popup!.Need<Popup>();
         popup.isCopy = instantiateCopy;
         popup.Open();
         return m_popup;

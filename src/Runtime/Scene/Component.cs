@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Vantoq.Runtime;
 
 /// <summary>
@@ -5,6 +7,7 @@ namespace Vantoq.Runtime;
 /// Wake once, when the object is first shown; Shown and Hidden every time; Start before the first frame,
 /// after the code that made the object has run on.
 /// </summary>
+[DynamicallyAccessedMembers(Stage.Methods)]
 public abstract class Component : IMortal
 {
     bool enabled = true;
@@ -51,7 +54,7 @@ public abstract class Component : IMortal
     internal Component Shallow()
     {
         var copy = (Component)MemberwiseClone();
-        (copy.Woken, copy.Started, copy.Live, copy.Listed) = (false, false, false, false);
+        (copy.Object, copy.Woken, copy.Started, copy.Live, copy.Listed) = (null!, false, false, false, false);
         return copy;
     }
 }

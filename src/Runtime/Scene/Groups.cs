@@ -16,6 +16,9 @@ public abstract class Group : Component
     /// <summary>The object grows to hold its children.</summary>
     public bool FitHeight { get; init; }
 
+    /// <summary>In a likeness: a group that knows parts of its object by name turns to theirs.</summary>
+    protected internal virtual void Adopt(Func<SceneObject, SceneObject> likenessOf) { }
+
     /// <summary>Arranges anew after a setting changed.</summary>
     protected void Restart() { Stale = true; Object?.Changed(Change.Children); }
 
@@ -179,7 +182,7 @@ public sealed class Modal : Component
 {
     Stage? stage;
     /// <summary>The Escape key was pressed while this popup was the topmost one.</summary>
-    public Listeners Escaped { get; private set; } = new();
+    public Listeners Escaped { get; } = new();
     public Action OnEscape { init => Escaped.Bind(value); }
 
     protected internal override void Shown() => (stage = Object.Stage)?.Popups.Add(this);

@@ -7,8 +7,8 @@ public enum Change { None = 0, Place = 1, Look = 2, Children = 4, Below = 8, All
 /// <summary>A named rectangle with children. Everything about it can be read at any time, with or without a window.</summary>
 public partial class SceneObject(string name = "") : IMortal
 {
-    readonly List<SceneObject> children = [];
-    readonly List<Component> components = [];
+    List<SceneObject> children = [];
+    List<Component> components = [];
     SceneObject? parent;
     bool active = true;
 
@@ -201,15 +201,13 @@ public partial class SceneObject(string name = "") : IMortal
     public T? Above<T>() where T : class => Get<T>() ?? parent?.Above<T>();
     public string Path => parent == null ? Name : parent.Path + "/" + (Name == "" ? GetType().Name : Name);
 
-    // ---- copies (see Copies)
-
-    internal void SetParent(SceneObject to) => parent = to;
-    /// <summary>All references of the copy lead where they should.</summary>
-    internal virtual void Copied() { }
-    internal SceneObject Shallow()
+    /// <summary>The same rectangle and look with other parts.</summary>
+    internal SceneObject Shallow(IEnumerable<Component> components, IEnumerable<SceneObject> children)
     {
         var copy = (SceneObject)MemberwiseClone();
-        (copy.parent, copy.OwnStage, copy.View, copy.Changes) = (null, null, null, Change.All);
+        (copy.parent, copy.OwnStage, copy.View, copy.Changes, copy.components, copy.children) = (null, null, null, Change.All, [], []);
+        foreach (var component in components) copy.Attach(component);
+        foreach (var child in children) copy.Add(child);
         return copy;
     }
 

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
 
 namespace Vantoq.Runtime;
 
@@ -239,9 +241,15 @@ public sealed class Stage
     // ---- which hooks a kind of component has, so that the others cost nothing
 
     [Flags] enum Hooks { None = 0, Frame = 1, Late = 2, Fixed = 4 }
+    /// <summary>A native program keeps these of every component, so that its hooks can be found.</summary>
+    internal const DynamicallyAccessedMemberTypes Methods = DynamicallyAccessedMemberTypes.PublicMethods | DynamicallyAccessedMemberTypes.NonPublicMethods;
     static readonly ConcurrentDictionary<Type, Hooks> hooksOf = new();
-    static Hooks HooksOf(Type type) => hooksOf.GetOrAdd(type, static t =>
-        (Overrides(t, nameof(Component.Frame)) ? Hooks.Frame : 0) | (Overrides(t, nameof(Component.LateFrame)) ? Hooks.Late : 0) | (Overrides(t, nameof(Component.FixedStep)) ? Hooks.Fixed : 0));
-    static bool Overrides(Type type, string hook)
-        => type.GetMethod(hook, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
+    static Hooks HooksOf([DynamicallyAccessedMembers(Methods)] Type type)
+    {
+        if (hooksOf.TryGetValue(type, out var known)) return known;
+        return hooksOf[type] = (Overrides(type, nameof(Component.Frame)) ? Hooks.Frame : 0) | (Overrides(type, nameof(Component.LateFrame)) ? Hooks.Late : 0)
+            | (Overrides(type, nameof(Component.FixedStep)) ? Hooks.Fixed : 0);
+    }
+    static bool Overrides([DynamicallyAccessedMembers(Methods)] Type type, string hook)
+        => type.GetMethod(hook, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])!.DeclaringType != typeof(Component);
 }

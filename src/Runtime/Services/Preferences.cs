@@ -17,7 +17,7 @@ public static class Preferences
             file = Path.GetFullPath(path);
             values = [];
             if (!File.Exists(path)) return;
-            try { values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? []; }
+            try { values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? []; }
             catch (JsonException e)
             {
                 File.Move(path, path + ".damaged", overwrite: true);
@@ -50,7 +50,7 @@ public static class Preferences
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file + ".new", JsonSerializer.Serialize(values));
+            File.WriteAllText(file + ".new", JsonSerializer.Serialize(values, PlainJson.Default.DictionaryStringString));
             File.Move(file + ".new", file, overwrite: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The preferences could not be saved.", e); }

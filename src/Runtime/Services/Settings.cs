@@ -20,11 +20,10 @@ public static class Settings
         if (!File.Exists(file)) return;
         try
         {
-            foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllText(file), lenient) ?? []) values[name] = value.ToString();
+            foreach (var (name, value) in JsonSerializer.Deserialize(File.ReadAllText(file), PlainJson.Default.DictionaryStringJsonElement) ?? []) values[name] = value.ToString();
         }
         catch (JsonException e) { throw new InvalidDataException($"The settings in {file} can't be read: {e.Message}", e); }
     }
-    static readonly JsonSerializerOptions lenient = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     public static string Text(string name, string missing = "") => Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
     public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;

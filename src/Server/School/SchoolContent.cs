@@ -6,11 +6,6 @@ namespace Vantoq.Server;
 /// <summary>The files under content/school; its README describes them.</summary>
 sealed class SchoolContent(string folder, string texts)
 {
-    static readonly JsonSerializerOptions options = new(JsonSerializerDefaults.Web)
-    {
-        Converters = { new JsonStringEnumConverter() }, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-    };
-
     /// <summary>Each grade has a file with its units and lessons, one with their names and descriptions, and one with solutions of their questions.</summary>
     public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles, .. SolutionFiles];
     public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
@@ -27,10 +22,19 @@ sealed class SchoolContent(string folder, string texts)
     static T Read<T>(string file)
     {
         using var stream = File.OpenRead(file);
-        try { return JsonSerializer.Deserialize<T>(stream, options)!; }
+        try { return (T)JsonSerializer.Deserialize(stream, typeof(T), SchoolJson.Default)!; }
         catch (JsonException e) { throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {e.Message}", e); }
     }
 }
+
+/// <summary>The code that reads the files is generated.</summary>
+[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, UseStringEnumConverter = true, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
+[JsonSerializable(typeof(GradeEntry))]
+[JsonSerializable(typeof(Dictionary<string, TextEntry>))]
+[JsonSerializable(typeof(Dictionary<string, SolutionEntry>))]
+[JsonSerializable(typeof(SchoolEntry))]
+[JsonSerializable(typeof(Dictionary<int, List<AnswerEntry>>))]
+sealed partial class SchoolJson : JsonSerializerContext;
 
 sealed record TextEntry(string Ar, string En);
 

@@ -62,15 +62,14 @@ public class PanelTests : NetTest
     public void Popups_come_go_and_come_again()
     {
         var canvas = stage.Scene!;
-        var kept = canvas.Add(Message("Ok", "Ok").Hide());
-        var opener = canvas.Attach(new PopupOpener { popupPrefab = kept, instantiateCopy = false });
-        opener.OpenPopup();
+        var opener = canvas.Attach(new PopupOpener { popupPrefab = () => Message("Ok", "Ok"), instantiateCopy = false });
+        var kept = opener.OpenPopup2();
         window.Pass(.5);
         Assert.Equal(1, kept.Scale.X, 3);
         Assert.Equal(kept.SiblingIndex - 1, canvas.Find("PopupBackground")!.SiblingIndex);
         window.Click(kept.Find<SpecialButton>()!);
         window.Pass(.1);
-        opener.OpenPopup(); // before the closing has ended
+        Assert.Same(kept, opener.OpenPopup2()); // before the closing has ended
         window.Pass(1);
         Assert.True(kept.IsShown);
         Close(kept);

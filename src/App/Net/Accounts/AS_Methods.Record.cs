@@ -1,5 +1,5 @@
-using System.Text;
-using System.Xml.Serialization;
+using System.Xml;
+using System.Xml.Linq;
 
 namespace Vantoq.App;
 
@@ -42,24 +42,20 @@ public static partial class AS_Methods
         return string.Join(regSeparator, accInfo.fields.Select(f => f.name + regValueSeparator + f.stringValue));
     }
 
-    public static string XmlSerializeToString(object objectInstance)
+    public static string XmlSerializeToString(AS_CustomInfo info)
     {
-        using var writer = new StringWriter(new StringBuilder());
-        new XmlSerializer(objectInstance.GetType()).Serialize(writer, objectInstance);
+        using var writer = new StringWriter();
+        info.ToXml().Save(writer);
         return writer.ToString();
     }
     /// <summary>An empty or damaged text gives a fresh record: what it held is decoration, and must not keep anybody from logging in.</summary>
-    public static T XmlDeserializeFromString<T>(string objectData) where T : new()
+    public static AS_CustomInfo XmlDeserializeFromString(string objectData)
     {
         if (objectData == "") return new();
-        try
+        try { return AS_CustomInfo.Of(XElement.Parse(objectData)); }
+        catch (Exception e) when (e is XmlException or FormatException or OverflowException or ArgumentException)
         {
-            using var reader = new StringReader(objectData);
-            return (T)new XmlSerializer(typeof(T)).Deserialize(reader)!;
-        }
-        catch (InvalidOperationException e)
-        {
-            Log(nameof(AS_Methods), LogLevel.Error, $"A {typeof(T).Name} could not be read. {e.Message}");
+            Log(nameof(AS_Methods), LogLevel.Error, $"The custom info could not be read. {e.Message}");
             return new();
         }
     }

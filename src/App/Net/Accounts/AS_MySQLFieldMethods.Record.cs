@@ -31,7 +31,7 @@ public static partial class AS_MySQLFieldMethods
     public static bool DeSerializeCustomInfo(AS_AccountInfo accountInfo)
     {
         if (accountInfo["custominfo"] is not { } text) return Fail(NoCustomInfo);
-        accountInfo.customInfo = AS_Methods.XmlDeserializeFromString<AS_CustomInfo>(text);
+        accountInfo.customInfo = AS_Methods.XmlDeserializeFromString(text);
         return true;
     }
     static bool Fail(string message)

@@ -78,7 +78,4 @@ public sealed class ChartCategory(string name) : ChartPart
         var u = 1 - t;
         return a * (u * u * u) + b * (3 * u * u * t) + c * (3 * u * t * t) + d * (t * t * t);
     }
-
-    /// <summary>A copied chart's categories still share their points with the original's.</summary>
-    internal void KeepOwnPoints() => points = [.. points];
 }

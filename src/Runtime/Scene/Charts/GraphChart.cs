@@ -36,7 +36,6 @@ public sealed class GraphChart : AxisChart
     {
         if (categories.RemoveAll(c => names.Contains(c.Name)) > 0) Redraw();
     }
-    internal override void Copied() { foreach (var category in categories) category.KeepOwnPoints(); }
 
     // ---- places
 

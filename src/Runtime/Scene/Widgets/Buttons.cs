@@ -8,7 +8,7 @@ public class Button(string name = "") : Picture(name)
     public bool FadesWhenOff { get; init; } = true;
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
     public bool CanPress => Interactable && IsShown && TakesInput;
-    public Listeners Pressed { get; private set; } = new();
+    public Listeners Pressed { get; } = new();
     public Action OnPress { init => Pressed.Bind(value); }
     public virtual void Press() { if (CanPress) Pressed.Tell(); }
 }
@@ -21,7 +21,7 @@ public class Toggle(string name = "") : Button(name)
     public SceneObject? Mark { get; set { field = value; if (value != null) value.Active = on; } }
     /// <summary>Of the toggles of a group only one is on.</summary>
     public ToggleGroup? Group { get; set { field?.Members.Remove(this); field = value; value?.Join(this); } }
-    public Listeners Switched { get; private set; } = new();
+    public Listeners Switched { get; } = new();
     public Action OnSwitch { init => Switched.Bind(value); }
 
     public bool On
@@ -53,7 +53,6 @@ public class Toggle(string name = "") : Button(name)
         On = !on;
         Pressed.Tell();
     }
-    internal override void Copied() => Group?.Join(this);
 }
 
 /// <summary>Options of which one is on. Their order is that in which they joined: the tree's, in a scene written as one expression.</summary>

@@ -14,7 +14,7 @@ public sealed class Dropdown : Button
     public Text Caption { get; }
     public List<string> Options { get; private set; } = [];
     public IEnumerable<string> Choices { init => SetOptions(value); }
-    public Listeners Chosen { get; private set; } = new();
+    public Listeners Chosen { get; } = new();
     public Action OnChoice { init => Chosen.Bind(value); }
     public bool IsOpen => list.Alive() != null;
 

@@ -36,13 +36,13 @@ public sealed class InputField(string name = "") : Picture(name)
 
     /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>
     public Func<string, int, char, char>? Filter { get; set; }
-    public Listeners Edited { get; private set; } = new();
+    public Listeners Edited { get; } = new();
     public Action OnEdit { init => Edited.Bind(value); }
     /// <summary>The field lost the focus, or Enter was pressed in it.</summary>
-    public Listeners Ended { get; private set; } = new();
+    public Listeners Ended { get; } = new();
     public Action OnEnd { init => Ended.Bind(value); }
     /// <summary>Enter was pressed in it: the user wants to go on.</summary>
-    public Listeners Entered { get; private set; } = new();
+    public Listeners Entered { get; } = new();
     public Action OnEnter { init => Entered.Bind(value); }
 
     /// <summary>Lets typed or pasted text through the filter, one character after the other.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Who is told of an event. What a scene's design binds goes with copies; what code adds later doesn't.</summary>
+/// <summary>Who is told of an event. What a scene's design binds stays; what code adds later can be cleared.</summary>
 public sealed class Listeners
 {
     Action? designed, added;
@@ -10,5 +10,4 @@ public sealed class Listeners
     /// <summary>Forgets what code has added.</summary>
     public void Clear() => added = null;
     public void Tell() { designed?.Invoke(); added?.Invoke(); }
-    internal Listeners Shallow() => new() { designed = designed };
 }

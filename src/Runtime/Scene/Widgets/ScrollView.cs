@@ -6,7 +6,7 @@ public class ScrollView : Picture
     /// <summary>Holds the rows; as high as they are.</summary>
     public SceneObject Content { get; }
     /// <summary>What comes after the content in the tree: a "more below" mark, for example.</summary>
-    public Listeners Scrolled { get; private set; } = new();
+    public Listeners Scrolled { get; } = new();
     /// <summary>The mark of what is in sight runs where lines end: on the left here, otherwise on the right.</summary>
     public bool RightToLeft { get; init; }
     /// <summary>How far inside its edge the mark runs. Below zero it stands beside the rows and covers nothing of them.</summary>

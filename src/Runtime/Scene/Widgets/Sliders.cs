@@ -45,7 +45,7 @@ public sealed class Slider : Picture
         value = Math.Clamp(wholeSteps ? Math.Round(wanted, MidpointRounding.AwayFromZero) : wanted, lowest, Math.Max(lowest, highest));
         ShowValue();
     }
-    public Listeners Moved { get; private set; } = new();
+    public Listeners Moved { get; } = new();
     public Action OnMove { init => Moved.Bind(value); }
 
     /// <summary>Where the handle stands on the track, from 0 to 1.</summary>

@@ -35,11 +35,11 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     public Func<T, bool>? Filter { get; set { field = value; Refresh(); } }
 
     /// <summary>Told once, after everything in the scene has started.</summary>
-    public Listeners Ready { get; private set; } = new();
+    public Listeners Ready { get; } = new();
     /// <summary>Items came or went.</summary>
-    public Listeners Updated { get; private set; } = new();
+    public Listeners Updated { get; } = new();
     /// <summary>A row that was dragged here or from here has been let go.</summary>
-    public Listeners Dropped { get; private set; } = new();
+    public Listeners Dropped { get; } = new();
 
     // ---- items
 
