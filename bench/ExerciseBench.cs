@@ -20,9 +20,9 @@ sealed class ExerciseBench : Measurement
         var view = new StageView(stage) { RunsFrames = false };
         var window = await Windows.Open(view);
         var compositor = ElementComposition.GetElementVisual(window)!.Compositor;
-        stage.Show(ExerciseScene.Make(), "ExerciseScene");
-        var main = TheMain.theMainObj;
-        Prepare(main);
+        var stock = new WholeStock(Ready());
+        stage.Show(ExerciseScene.Make(stock), Exercise.Scene);
+        stage.Frame();
 
         var taken = new List<double>();
         var memory = new List<double>();
@@ -30,7 +30,7 @@ sealed class ExerciseBench : Measurement
         {
             if (i >= WarmUp && i % 100 == 0) memory.Add(GC.GetTotalMemory(forceFullCollection: true) / 1e6);
             var watch = Stopwatch.StartNew();
-            if (i == 0) main.StartShowingQus(); else main.goToNextQuestion();
+            stock.GoOn();
             stage.Frame();
             view.Refresh();
             await compositor.RequestCompositionBatchCommitAsync().Rendered;
@@ -44,10 +44,29 @@ sealed class ExerciseBench : Measurement
         window.Close();
     });
 
-    static void Prepare(TheMain main)
+    /// <summary>One question after the other, without marks.</summary>
+    sealed class WholeStock(List<int> numbers) : Exercise
+    {
+        readonly PracticeRun run = new(WarmUp + Questions);
+        public override ExerciseRun Run => run;
+        public override void Begin()
+        {
+            Main.initQuestions(true, numbers.Select(NumberText.Of));
+            run.Take(numbers.SelectMany(number => Enumerable.Range(1, Main.allQuestionsDictionary[number].numofstates).Select(state => new QuestionInstance($"{number}_{state}", "", Difficulty.Easy))));
+        }
+        public override void GoOn()
+        {
+            Main.ClearScreen();
+            var (number, state) = QuestionInstance.Read(run.Next()!);
+            Main.ShowNew(number, state);
+        }
+    }
+
+    /// <summary>The numbers that need no picture. Texts that are still to be written get a sample.</summary>
+    static List<int> Ready()
     {
         TheMain.Banks = Banks.All;
-        TheMain.settings.numberOfExerciseQuestions = WarmUp + Questions;
+        new TheMain().TakeOver();
         var texts = ContentTables.Read(Content.Folder);
         List<int> numbers = [];
         foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))
@@ -59,8 +78,6 @@ sealed class ExerciseBench : Measurement
         }
         Terms.Use(texts);
         ReadyQuestions.Forget();
-        main.results = [.. numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" })];
-        main.onQusArrived();
-        main.CanvasForLoading.Object.Active = false;
+        return numbers;
     }
 }

@@ -16,7 +16,12 @@ sealed class QuestionScreens
     readonly StageView view;
     readonly Window window;
 
-    sealed class Waiting : ExerciseSceneMode { public override void getQusFromDB(Action<string> callback) { } }
+    /// <summary>Shows nothing by itself.</summary>
+    sealed class Waiting : Exercise
+    {
+        public override ExerciseRun Run { get; } = new PracticeRun(10);
+        public override void Begin() => Main.progress.Begin(Run.Count);
+    }
 
     public QuestionScreens()
     {
@@ -31,8 +36,7 @@ sealed class QuestionScreens
     public TheMain Open(bool arabic)
     {
         Language.Choose(arabic);
-        TheMain.activeMode = new Waiting();
-        stage.Show(ExerciseScene.Make());
+        stage.Show(ExerciseScene.Make(new Waiting()));
         Settle();
         TheMain.theMainObj.CanvasForLoading.Object.Active = false;
         return TheMain.theMainObj;

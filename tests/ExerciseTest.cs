@@ -17,6 +17,8 @@ public abstract class ExerciseTest : NetTest
 
     private protected readonly Bank bank = new();
     private protected TheMain main = null!;
+    private protected Exercise exercise = Practice.OfLesson("58");
+    private protected int Right => ((PracticeRun)exercise.Run).Right;
     /// <summary>As the server lists them: number and difficulty.</summary>
     private protected readonly List<(int Number, int Difficulty)> listed = [];
 
@@ -24,9 +26,6 @@ public abstract class ExerciseTest : NetTest
     {
         TheMain.Banks = [bank];
         ReadyQuestions.Forget();
-        TheMain.settings.setDefaultSettings();
-        TheMain.lessonChosenid = "58";
-        TheMain.activeMode = new ExcScNormalMode(false, false, false);
         StudentEnterGUI.studid = "7";
         UnitsViewer.gradechosenID = "4";
         stage.Scenes["LessonsScene"] = () => new SceneObject("Lessons");
@@ -52,7 +51,7 @@ public abstract class ExerciseTest : NetTest
     private protected Window Open(double height = 2277)
     {
         var window = Screens.Show(stage, height);
-        stage.Show(ExerciseScene.Make(), "ExerciseScene");
+        stage.Show(ExerciseScene.Make(exercise), Exercise.Scene);
         main = TheMain.theMainObj;
         return window;
     }

@@ -29,6 +29,6 @@ public class CurriculumTests
         var lesson = stage.Find<LessonGui>()!.list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
         window.Click(lesson);
         window.Until(() => stage.SceneName == "ExerciseScene");
-        Assert.Equal("Lesson" + TheMain.lessonChosenid, lesson.Name);
+        Assert.Equal("Lesson" + Assert.IsType<Practice>(Exercise.Opened).Lessons, lesson.Name);
     }
 }

@@ -123,7 +123,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         var main = TheMain.theMainObj;
         then?.Invoke();
         while (main.resultsPopup == null) Answer(main, right: main.numberOfAnsweredQuestion % 4 != 0);
-        Assert.Equal((10, Right), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
+        Assert.Equal((10, Right), (main.numberOfAnsweredQuestion, ((PracticeRun)main.exercise.Run).Right));
         return start;
     }
 

@@ -154,15 +154,12 @@ public sealed class TemplateQuestionTests : IDisposable
     [Fact]
     public void A_report_changes_the_stored_layout()
     {
+        new TheMain { exercise = new Replay([], []) }.TakeOver();
         var question = kinds["groups"]();
         question.getLimitations();
         question.prepareUI(null);
         question.EditSetValuesOnReview(true, "E");
-        TheMain.detalisVals = [["", "1", string.Join('!', question.getValues()) + "!1"]];
-        (TheMain.theMainObj.currentDisplayesQIndex, TheMain.settings.showReport) = (0, true);
-        question.setValues(TheMain.detalisVals[0][2].Split('!'));
-        TheMain.settings.setDefaultSettings();
-        Assert.Equal("E", TheMain.detalisVals[0][2].Split('!')[4]);
+        question.setValues([.. question.getValues()]);
         Assert.Equal("E", question.getValues()[4]);
     }
 

@@ -48,5 +48,5 @@ public sealed partial class TheMain
     /// <summary>A choice button was pressed.</summary>
     public void chooseButtons(Button click) => currentAnswer?.checkTheButtons(click);
     /// <summary>A point of the shared chart was clicked.</summary>
-    public void choosePoints(ChartClick args) { if (!settings.showReport) currentAnswer?.clickEvent(args); }
+    public void choosePoints(ChartClick args) { if (!exercise.IsReplay) currentAnswer?.clickEvent(args); }
 }

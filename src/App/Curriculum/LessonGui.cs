@@ -40,23 +40,7 @@ public sealed class LessonGui : CurriculumScreen
 
     // ---- starting an exercise
 
-    void StartLesson(LessonRow lesson) => StartExercise(lesson.Id, new ExcScNormalMode(false, false, false));
-    void StartUnit(LessonRow unit)
-    {
-        TheMain.settings.isUnitQus = true;
-        StartExercise(unit.Id, new ExcScNormalMode(false, isUnitQus: true, false));
-    }
-    void StartPreparation(LessonRow preparation)
-    {
-        TheMain.settings.numberOfExerciseQuestions = 10;
-        TheMain.type = 5;
-        StartExercise(preparation.Id, new ExcScLessonPrepareMode(lessonsID: string.Join(',', allLessonsId)));
-    }
-    static void StartExercise(string id, ExerciseSceneMode mode)
-    {
-        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        SceneTransitionsMgr.clearVars();
-        (TheMain.lessonChosenid, TheMain.activeMode) = (id, mode);
-        Transition.LoadLevel("ExerciseScene");
-    }
+    static void StartLesson(LessonRow lesson) => Exercise.Open(Practice.OfLesson(lesson.Id));
+    static void StartUnit(LessonRow unit) => Exercise.Open(Practice.OfUnit(unitChosenid, unit.Id));
+    void StartPreparation(LessonRow preparation) => Exercise.Open(Practice.Preparation(preparation.Id, before: string.Join(',', allLessonsId)));
 }

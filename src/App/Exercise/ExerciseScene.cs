@@ -10,9 +10,11 @@ public static class ExerciseScene
 {
     public const double TopHeight = 200, BottomHeight = 196;
 
-    public static SceneObject Make()
+    /// <summary>With the exercise that was opened.</summary>
+    public static SceneObject Make() => Make(Exercise.Opened);
+    public static SceneObject Make(Exercise exercise)
     {
-        var main = new TheMain();
+        var main = new TheMain { exercise = exercise };
         return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main], Children = [
             Middle(main), Top(main), Bottom(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
     }

@@ -9,39 +9,36 @@ public sealed partial class TheMain
     public List<int> MethodsFor(int number)
         => [.. questionsAnswersTypes.GetValueOrDefault(number, "").Split(',').Select(id => int.TryParse(id, out var method) ? method : 0).Where(answersTypes.ContainsKey)];
 
-    /// <summary>Shows the next question of the run, or how the run went.</summary>
-    public void goToNextQuestion()
-    {
-        ClearScreen();
-        var id = numberOfAnsweredQuestion < settings.numberOfExerciseQuestions ? getQusValue() : null;
-        if (id == null)
-        {
-            if (numberOfAnsweredQuestion == 0) ShowThatNothingIsLeft(); else EndRun();
-            return;
-        }
-        numberOfAnsweredQuestion++;
-        ShowCount(numberOfAnsweredQuestion);
-        try { ShowNew(id); }
-        catch (Exception e) { activeMode.handleQusProblem(e, id); }
-    }
-
-    void ClearScreen()
+    /// <summary>Ready for the next question.</summary>
+    public void ClearScreen()
     {
         currentQuestion?.clearUI(textQuestion);
         currentAnswer?.clearUiA();
-        (currentQuestion, currentAnswer, okToGoAfterWrong, stateOfQuestionsScreen) = (null, null, false, "A");
+        (currentQuestion, currentAnswer, stateOfQuestionsScreen) = (null, null, "A");
         backButton.Active = solutionBtn.Active = false;
         NextTerm = "CheckAnswer";
     }
-    string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
-    void ShowCount(int question) => questionsCount.Value = Fill(Terms.Get("QuestionOf"), [NumberText.Of(question), NumberText.Of(settings.numberOfExerciseQuestions)]);
-
-    void ShowNew(string id)
+    public string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
+    public void ShowPlace()
     {
-        var (number, state) = (int.Parse(id.Split('_')[0], NumberText.Culture), int.Parse(id.Split('_')[1], NumberText.Culture));
+        questionsCount.Value = Fill(Terms.Get("QuestionOf"), [NumberText.Of(exercise.Run.Position), NumberText.Of(exercise.Run.Count)]);
+        ShowTime();
+    }
+
+    /// <summary>Asks a new instance of a question, with any of its answer methods.</summary>
+    public void ShowNew(int number, int state)
+    {
+        ShowPlace();
         showQus(number, state, Chance.One(MethodsFor(number)));
         nextButt.Interactable = true;
         FocusEmptyBox();
+    }
+    /// <summary>Marks the answer on the screen.</summary>
+    public AnsweredQuestion MarkAnswer()
+    {
+        var answer = "";
+        var isRight = currentAnswer!.checkResult(ref answer);
+        return AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, answer == "" ? getTranslatedTerm(NoAnswer.Term) : answer, isRight);
     }
 
     // ---- with keys alone
@@ -64,11 +61,11 @@ public sealed partial class TheMain
     }
 
     /// <summary>Asks a question: a stored instance, or a new one where no values are given.</summary>
-    public void showQus(int qusId, int stateNum, int answerType, string[]? values = null)
+    public void showQus(int qusId, int stateNum, int answerType, string[]? values = null, bool canAnswer = true)
     {
         (value, selectedAnswer) = (qusId, answerType);
         Build(stateNum, values);
-        currentAnswer!.storeAnswer();
+        if (canAnswer) currentAnswer!.storeAnswer();
         currentQuestion!.checkAnswer();
     }
 

@@ -17,10 +17,10 @@ public sealed partial class TheMain
     {
         if (AS_ErrorHandling.IsAnError(message)) return; // the log has it, and practice goes on without
         foreach (var row in solutionDBResults) if (row is [_, var number, var state, var text, ..]) solutions.TryAdd($"{number}_{state}", text);
-        if (okToGoAfterWrong || settings.showReport) OfferSolution();
+        if (exercise.MaySeeSolution) OfferSolution();
     }
 
-    void OfferSolution() => solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
+    public void OfferSolution() => solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
 
     public void SolutionPopupOpen()
     {

@@ -6,21 +6,18 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class TheMain : Component
 {
-    // ---- what outlives the scene; the screen that opens it sets these
-
-    public static ExerciseSceneSettings settings = new();
-    public static ExerciseSceneMode activeMode = new ExcScNormalMode(false, false, false);
     public static TheMain theMainObj = null!;
-    /// <summary>A stored practice that is being replayed: its rows, its master record, and the row to begin with, or "-1".</summary>
-    public static List<List<string>> detalisVals = [];
-    public static List<string> masterVals = [];
-    public static string questionToShowForChildReport = "-1";
-    /// <summary>The lessons practised, as the result names them; a revision has its own list.</summary>
-    public static string lessonChosenid = "", revisionLessons = "";
-    /// <summary>1 lesson or unit, 2 revision, 3 exam, 4 trial by the staff, 5 preparation.</summary>
-    public static int type = 1;
     /// <summary>The question stock, in the order in which a number is looked for.</summary>
     public static IReadOnlyList<IQuestionBank> Banks = [];
+
+    /// <summary>What is on the screen, and how far it has come.</summary>
+    public Exercise exercise = Exercise.Opened;
+    public int numberOfAnsweredQuestion => exercise.Run.Position;
+    public int numberOfExerciseQuestions => exercise.Run.Count;
+    /// <summary>Questions restore what they ask for otherwise.</summary>
+    public bool isDisplayingSolutions() => exercise.IsReplay;
+    /// <summary>For questions that show the stored answer themselves.</summary>
+    public void numberLineSpecialCase() => (exercise as Replay)?.ShowAnswer();
 
     // ---- registries
 
@@ -36,17 +33,6 @@ public sealed partial class TheMain : Component
     /// <summary>Its number and the id of its answer method.</summary>
     public int value, selectedAnswer;
     public string stateOfQuestionsScreen = "A";
-
-    // ---- the run
-
-    public int numberOfAnsweredQuestion, numberOfCorrectAnswer, valueIndex, counterForExamQusShow;
-    /// <summary>The stored row on show.</summary>
-    public int currentDisplayesQIndex = -1;
-    /// <summary>What is sent when the run ends.</summary>
-    public string masterStr = "", detailsStr = "";
-    public float seconds, minutes, secondsForExam, minutesForExam, hoursForExam;
-    /// <summary>The clock runs.</summary>
-    public bool enableUpdate = true;
 
     // ---- shared parts of the question area
 
@@ -69,34 +55,27 @@ public sealed partial class TheMain : Component
     public PracticeProgress progress = null!;
     public CorrectUI correctUI = null!;
     public ErrorProvider CanvasForLoading = null!;
+    public ExerciseResultsPopupMgr? resultsPopup;
     public SceneTransition wayOut = null!;
+    /// <summary>The clock runs.</summary>
+    public bool enableUpdate;
 
     // ---- life
 
     protected override void Wake()
     {
         TakeOver();
-        enableUpdate = false;
         GetHelpMgr.QuestionOnScreen = () => currentQuestion is { } question ? (value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
     }
-    protected override void Start()
-    {
-        resetValues();
-        activeMode.prepareUI();
-        if (settings.showReport) StartReplay(); else LoadQuestions();
-    }
+    protected override void Start() => exercise.Begin();
     protected override void Frame()
     {
         if (!enableUpdate) return;
-        activeMode.updateTime(Object.Stage!.FrameTime);
+        exercise.Run.Pass(Object.Stage!.FrameTime);
         ShowTime();
     }
-    /// <summary>The next exercise starts from the defaults unless its screen asks for something else.</summary>
-    protected override void Destroyed()
-    {
-        settings.setDefaultSettings();
-        GetHelpMgr.QuestionOnScreen = () => null;
-    }
+    void ShowTime() => timer.Value = exercise.Run.Time;
+    protected override void Destroyed() => GetHelpMgr.QuestionOnScreen = () => null;
 
     /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
     public void TakeOver()
@@ -105,31 +84,14 @@ public sealed partial class TheMain : Component
         answersTypes = AnswerMethods.ToDictionary(method => method.Key, method => method.Value());
     }
 
-    /// <summary>Starts the run anew.</summary>
-    public void resetValues()
-    {
-        (masterStr, detailsStr) = ("", "");
-        valueIndex = currentDisplayesQIndex = numberOfAnsweredQuestion = numberOfCorrectAnswer = counterForExamQusShow = 0;
-        secondsForExam = minutesForExam = hoursForExam = 0;
-        (seconds, minutes) = (settings.startExcSeconds, settings.startExcMinutes);
-        details.Clear();
-        okToGoAfterWrong = false;
-    }
-
-    // ---- the clock
-
-    void ShowTime()
-    {
-        for (; seconds >= 60; seconds -= 60) minutes++;
-        timer.Value = Time;
-    }
-    string Time => $"{NumberText.Of(Math.Floor(minutes), "00")}:{NumberText.Of(Math.Floor(seconds), "00")}";
+    public void nextButton() => exercise.GoOn();
+    public void backQuestion() => exercise.GoBack();
 
     // ---- the way out
 
     public void areYouSureToQuit()
     {
-        if (settings.showReport) { Leave(); return; }
+        if (exercise.IsReplay) { Leave(); return; }
         SceneObject panel = null!;
         panel = Popup.Show(Parts.PopupPanel("QuitTitle", Parts.Thing("door"), Parts.Words("QuitText"),
             Parts.MainButton("QuitNo", () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); Leave(); })));
@@ -139,9 +101,11 @@ public sealed partial class TheMain : Component
     public void Leave()
     {
         var target = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
-        if (target == "ExerciseScene") target = LoginScene.Name;
-        else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("ExerciseScene", target);
-        wayOut.scene = target != "" ? target : settings.isRevisionExam || settings.QATest ? "UnitsScene" : "LessonsScene";
+        if (target == Exercise.Scene) target = LoginScene.Name;
+        else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Exercise.Scene, target);
+        wayOut.scene = target != "" ? target : exercise.Home;
         wayOut.PerformTransition();
     }
+
+    public void ShowThatNothingIsLeft() => Popup.Show(Parts.Message("NoQuestionsTitle", "NoQuestionsText", Parts.Thing("books"), Leave));
 }

@@ -105,9 +105,6 @@ public partial class SimpleQuestion : Question
             if (variablesLimitations[i] is LimitationAdditional sum) variables[i] = sum.getNo(null);
     }
 
-    /// <summary>Where the layout's letter stands among the stored values.</summary>
-    protected virtual int StatePlace => 3;
-
     public override List<string> getValues() =>
     [
         NumberText.Of(rndFromChoicesMethod1), NumberText.Of(rndFromChoicesMethod2), NumberText.Of(rndFromChoicesMethod3), questionState,
@@ -135,15 +132,10 @@ public partial class SimpleQuestion : Question
 
         static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
-    /// <summary>A report that replays the question reads its layout from the stored row.</summary>
+    /// <summary>Some questions are laid out differently when a report replays them.</summary>
     protected void UseStateForReview()
     {
-        if (!editSetValuesOnReview || !TheMain.settings.showReport || questionState == newQuestionStateForReview) return;
-        questionState = newQuestionStateForReview;
-        if (TheMain.detalisVals.ElementAtOrDefault(TheMain.theMainObj.currentDisplayesQIndex) is not { Count: > 2 } row) return;
-        var values = row[2].Split('!');
-        if (values.Length > StatePlace) values[StatePlace] = questionState;
-        row[2] = string.Join('!', values);
+        if (editSetValuesOnReview && TheMain.theMainObj.isDisplayingSolutions()) questionState = newQuestionStateForReview;
     }
 
     // ---- texts and answers of the instance

@@ -32,7 +32,6 @@ public class SimpleQuestion2(string text, int variablesCount, int answersCount, 
     }
 
     // The group stands before the template's values.
-    protected override int StatePlace => base.StatePlace + 1;
     public override List<string> getValues() => [NumberText.Of(indexOfLimitationGroup), .. base.getValues()];
     public override void setValues(string[] values)
     {

@@ -51,7 +51,7 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void A_run_is_marked_sent_and_practised_again()
     {
-        TheMain.settings.numberOfExerciseQuestions = 4;
+        exercise = Practice.OfLesson("58", 4);
         var window = Start();
         Answer(window, right: true);
         Assert.Equal(2, main.numberOfAnsweredQuestion); // it goes on by itself
@@ -76,7 +76,7 @@ public sealed class ExerciseRunTests : ExerciseTest
 
         window.Click(window.StageOf().Find("PractiseAgain")!);
         window.Pass(.7);
-        Assert.Equal((1, 0), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
+        Assert.Equal((1, 0), (main.numberOfAnsweredQuestion, Right));
         Assert.True(main.button1!.IsShown);
         window.Click(main.quitButt);
         window.Pass(.5);
@@ -90,7 +90,7 @@ public sealed class ExerciseRunTests : ExerciseTest
     public void A_corrected_answer_counts_and_the_next_wrong_one_is_marked_again()
     {
         foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";
-        TheMain.settings.numberOfExerciseQuestions = 3;
+        exercise = Practice.OfLesson("58", 3);
         var window = Open();
         main.answersTypes[5] = new Writing();
         window.Until(() => main.currentQuestion != null);
@@ -100,7 +100,7 @@ public sealed class ExerciseRunTests : ExerciseTest
 
         Write("wrong");
         Write(right);
-        Assert.Equal((2, 1), (main.numberOfAnsweredQuestion, main.numberOfCorrectAnswer));
+        Assert.Equal((2, 1), (main.numberOfAnsweredQuestion, Right));
         Write("wrong again");
         Assert.Equal(2, main.numberOfAnsweredQuestion); // the pupil is told first
         Next(window);
@@ -124,7 +124,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         bank.Add(10, "15", () => new SimpleQuestion("", 0, 2, [], "##@b0@+@b1@=5", "1!4", ".", ".", ".", ".", qusPrefabNum: 0) { relativeQus = true });
         listed.RemoveAll(_ => true);
         listed.Add((10, 1));
-        TheMain.settings.numberOfExerciseQuestions = 1;
+        exercise = Practice.OfLesson("58", 1);
         var window = Start();
         Next(window, seconds: 1.3);
         Next(window);
@@ -136,7 +136,7 @@ public sealed class ExerciseRunTests : ExerciseTest
     public void A_question_that_fails_is_reported_and_replaced()
     {
         foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList()) bank.Table[number] = () => new Failing();
-        TheMain.settings.numberOfExerciseQuestions = 2;
+        exercise = Practice.OfLesson("58", 2);
         var window = Open();
         Screens.Expect(e => e.Message == Failing.Problem);
         window.Until(() => main.currentQuestion != null);
@@ -179,7 +179,7 @@ public sealed class ExerciseRunTests : ExerciseTest
     [InlineData("welcome")]
     public void Only_the_servers_own_answer_makes_a_result_saved(string answer)
     {
-        TheMain.settings.numberOfExerciseQuestions = 1;
+        exercise = Practice.OfLesson("58", 1);
         var window = Start();
         server.Reply = _ => answer;
         Answer(window, right: true);
@@ -205,11 +205,8 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void A_stored_practice_is_shown_as_it_was()
     {
-        TheMain.settings.showReport = true;
-        TheMain.activeMode = new ExcScNormalMode(false, false, true);
-        TheMain.masterVals = ["", "", "2", "1", "", "00:02:08"];
-        TheMain.detalisVals = [["1", "3", "0!1!2!B!!!0!1", "4", "4", "1", "1"], ["2", "5", "0!1!2!B!!!0!1", "15", "6", "0", "1"], ["3", "77", "broken", "", "", "0", "99"]];
-        TheMain.questionToShowForChildReport = "1";
+        exercise = new Replay([["1", "3", "0!1!2!B!!!0!1", "4", "4", "1", "1"], ["2", "5", "0!1!2!B!!!0!1", "15", "6", "0", "1"], ["3", "77", "broken", "", "", "0", "99"]],
+            ["", "", "2", "1", "", "00:02:08"], first: 1);
         var window = Open();
         window.Settle();
         Assert.Equal(("5 + 1 = ?", "02:08", "Question 2 of 3"), (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value));

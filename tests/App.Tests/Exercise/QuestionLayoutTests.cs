@@ -72,7 +72,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
             window.Press(PhysicalKey.Enter);
             window.Settle();
         }
-        Assert.Equal(1, main.numberOfCorrectAnswer);
+        Assert.Equal(1, Right);
     }
 
     [AvaloniaFact]

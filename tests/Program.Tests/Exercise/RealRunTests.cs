@@ -11,16 +11,12 @@ public sealed class RealRunTests : IAsyncLifetime
     readonly string folder = Directory.CreateTempSubdirectory("run-").FullName;
     SchoolServer server = null!;
 
-    /// <summary>An exercise of chosen questions.</summary>
-    sealed class Chosen(params int[] numbers) : ExerciseSceneMode
+    static Practice Chosen(params int[] numbers) => new(PracticeType.Lesson, "", (rows, told) =>
     {
-        public override void getQusFromDB(Action<string> callback)
-        {
-            Main.results = [.. numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" })];
-            Main.Run(Soon(callback));
-        }
-        static IEnumerable<Wait> Soon(Action<string> callback) { yield return Runtime.Wait.Frame; callback("here they are"); }
-    }
+        rows.AddRange(numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" }));
+        TheMain.theMainObj.Run(Soon(told));
+    }, spansLessons: false);
+    static IEnumerable<Wait> Soon(Action<string> told) { yield return Runtime.Wait.Frame; told("here they are"); }
 
     /// <summary>Until their writers have them in the content.</summary>
     static readonly Dictionary<string, Term> texts = new()
@@ -48,8 +44,6 @@ public sealed class RealRunTests : IAsyncLifetime
         server = await SchoolServer.Start(folder, Content.Folder);
         AS_Credentials.phpScriptsLocation = server.Address;
         TheMain.Banks = Banks.All;
-        TheMain.settings.setDefaultSettings();
-        TheMain.activeMode = new Chosen(numbers);
         var tables = ContentTables.Read(Content.Folder);
         foreach (var (key, text) in texts) tables.Texts.TryAdd(key, text);
         foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (98, "{0} + {1} = []"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []") })
@@ -67,7 +61,6 @@ public sealed class RealRunTests : IAsyncLifetime
         Terms.Use(null);
         ReadyQuestions.Forget();
         TheMain.Banks = [];
-        TheMain.settings.setDefaultSettings(); // or the next exercise would show the report again
         Preferences.Reset();
         await server.DisposeAsync();
         Directory.Delete(folder, recursive: true);
@@ -93,7 +86,9 @@ public sealed class RealRunTests : IAsyncLifetime
         StudentEnterGUI.studid = "";
         AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => StudentEnterGUI.studid = told.Split('!')[0]);
         window.Until(() => StudentEnterGUI.studid != "");
-        stage.Show(ExerciseScene.Make(), "ExerciseScene");
+        var practice = Chosen(numbers);
+        var run = (PracticeRun)practice.Run;
+        stage.Show(ExerciseScene.Make(practice), Exercise.Scene);
         var main = TheMain.theMainObj;
         window.Until(() => main.currentQuestion != null);
         HashSet<int> seen = [];
@@ -113,18 +108,15 @@ public sealed class RealRunTests : IAsyncLifetime
         window.Until(() => !main.CanvasForLoading.Object.Active);
         window.Pass(1);
         window.Save($"run-{(arabic ? "ar" : "en")}-{height}-results");
-        Assert.Equal((numbers.Length, 7), (seen.Count, main.numberOfCorrectAnswer));
-        if (height == Stage.DesignHeight) Replay(window, ValueList.ReadRows(main.detailsStr), arabic);
+        Assert.Equal((numbers.Length, 7), (seen.Count, run.Right));
+        if (height == Stage.DesignHeight) Replay(window, ValueList.ReadRows(run.Details), arabic);
     }
 
     /// <summary>What was sent comes back question by question.</summary>
     static void Replay(Avalonia.Controls.Window window, List<List<string?>> rows, bool arabic)
     {
-        TheMain.detalisVals = [.. rows.Select(row => new List<string> { "0", row[0]!, row[1]!, row[2]!, row[3]!, row[4] == "True" ? "1" : "0", row[5]! })];
-        TheMain.masterVals = ["", "", $"{rows.Count}", "7", "", "00:02:05"];
-        (TheMain.settings.showReport, TheMain.activeMode) = (true, new ExcScNormalMode(false, false, true));
-        window.StageOf().Show(ExerciseScene.Make(), "ExerciseScene");
-        TheMain.settings.showReport = true;
+        List<List<string>> stored = [.. rows.Select(row => new List<string> { "0", row[0]!, row[1]!, row[2]!, row[3]!, row[4] == "True" ? "1" : "0", row[5]! })];
+        window.StageOf().Show(ExerciseScene.Make(new Replay(stored, ["", "", $"{rows.Count}", "7", "", "00:02:05"])), Exercise.Scene);
         var main = TheMain.theMainObj;
         window.Pass(.6);
         for (int i = 0; i < rows.Count; i++)

@@ -69,8 +69,6 @@ public class FracAndSimpleSortingQuestions(string text, int variablesCount, int 
 
     public override List<string> getValues()
         => [questionState, NumberText.Of(variables.Count), NumberText.Of(fracvariables.Count * 3), .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Of)];
-    protected override int StatePlace => 0;
-
     public override void setValues(string[] values)
     {
         const int numbersFrom = 3;

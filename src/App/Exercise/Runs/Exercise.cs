@@ -1,0 +1,46 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A kind of exercise as its scene shows it: what it asks the server for, what the buttons do, and how it ends.
+/// Everything that needs no screen is the business of its <see cref="ExerciseRun"/>.
+/// </summary>
+public abstract class Exercise
+{
+    public const string Scene = "ExerciseScene";
+
+    /// <summary>What the exercise scene shows.</summary>
+    public static Exercise Opened { get; private set; } = Practice.OfLesson("");
+
+    /// <summary>Leads to the exercise scene. Who leaves it comes back to the scene named here, or to the exercise's own <see cref="Home"/>.</summary>
+    public static void Open(Exercise exercise, string from = "")
+    {
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Scene);
+        SceneTransitionsMgr.clearVars();
+        Opened = exercise;
+        Transition.LoadLevel(Scene);
+    }
+
+    protected static TheMain Main => TheMain.theMainObj;
+
+    public abstract ExerciseRun Run { get; }
+    /// <summary>Shows stored answers: questions restore what they ask for otherwise, and nothing can be changed.</summary>
+    public virtual bool IsReplay => false;
+    /// <summary>The solution of the question on show may be seen now.</summary>
+    public virtual bool MaySeeSolution => false;
+    public virtual string Home => "LessonsScene";
+
+    /// <summary>The scene stands there: the exercise asks for what it needs and shows its first question.</summary>
+    public abstract void Begin();
+    /// <summary>The main button was pressed.</summary>
+    public virtual void GoOn() { }
+    public virtual void GoBack() { }
+
+    /// <summary>Tells the makers about a question that can't be shown or marked.</summary>
+    protected static void Report(Exception e, int number, int state)
+    {
+        Log.Error($"Question {number}_{state} can't be shown.", e);
+        var account = LoginManager.accountInfo;
+        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.Questions, NoteTables.QuestionColumns, ValueList.Row(
+            SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "", $"QusProblem: {e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);
+    }
+}

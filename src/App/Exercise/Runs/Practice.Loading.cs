@@ -1,0 +1,36 @@
+namespace Vantoq.App;
+
+// From the server's rows to the first question.
+public sealed partial class Practice
+{
+    readonly ReplyRows rows = [], messageRows = [];
+
+    public override void Begin()
+    {
+        Main.progress.Begin(run.Count);
+        Main.CanvasForLoading.Send(told => ask(rows, told), TakeQuestions, Main.Leave);
+    }
+
+    void TakeQuestions()
+    {
+        var listed = rows.FindAll(row => row.Count > (spansLessons ? 4 : 3) && (testing.test || row[spansLessons ? 4 : 2] == "1"));
+        Main.initQuestions(true, listed.Select(row => row[1]));
+        run.Take(listed.SelectMany(Instances), everyOne: testing.test);
+        if (!run.HasQuestions) { Main.ShowThatNothingIsLeft(); return; }
+        Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
+        Main.CanvasForLoading.Send(told => QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told), () =>
+        {
+            messages.Take(messageRows);
+            Start();
+        }, Main.Leave);
+    }
+
+    /// <summary>The variants of a row's question, unless it still lacks a text, a picture or a way to answer it.</summary>
+    IEnumerable<QuestionInstance> Instances(List<string> row)
+    {
+        if (!int.TryParse(row[1], out var number) || !Main.allQuestionsDictionary.TryGetValue(number, out var question) || Main.MethodsFor(number).Count == 0) yield break;
+        if (!testing.test && !ReadyQuestions.Contains(number)) yield break;
+        if (row[3] switch { "1" => Difficulty.Easy, "2" => Difficulty.Moderate, "3" or "4" => Difficulty.Hard, _ => (Difficulty?)null } is not { } difficulty) yield break;
+        for (int state = 1; state <= question.numofstates; state++) yield return new($"{number}_{state}", spansLessons ? row[0] : "", difficulty);
+    }
+}

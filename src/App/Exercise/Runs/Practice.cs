@@ -1,0 +1,108 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// A practice of questions that the server names. <paramref name="lessons"/> are those that the result counts for. Where the questions are of
+/// several lessons, each row of theirs begins with its lesson.
+/// </summary>
+public sealed partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual) : Exercise
+{
+    const int Usual = 10;
+    static AS_AccountInfo Account => LoginManager.accountInfo;
+
+    // ---- the kinds
+
+    public static Practice OfLesson(string lesson, int count = Usual) => new(PracticeType.Lesson, lesson, (rows, told) =>
+    {
+        if (int.TryParse(lesson, out var id)) QusController.TryToGetQus(Account, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(id), rows, told);
+        else Request.Refuse($"error: \"{lesson}\" is no lesson", told);
+    }, spansLessons: false, count);
+
+    public static Practice OfUnit(string unit, string lessons)
+        => new(PracticeType.Lesson, lessons, (rows, told) => QusController.TryToGetUnitQus(Account, unit, rows, told), spansLessons: true);
+
+    public static Practice Revision(string lessons, int count)
+        => new(PracticeType.Revision, lessons, (rows, told) => QusController.TryToGetRevisionQus(Account, lessons, rows, told), spansLessons: true, count);
+
+    /// <summary>For what a lesson builds on: chosen questions, or those of the lessons before.</summary>
+    public static Practice Preparation(string lesson, string questions = "", string before = "", int count = Usual)
+        => new(PracticeType.Preparation, lesson, (rows, told) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, told), spansLessons: true, count);
+
+    // ---- on the screen
+
+    const double FeedbackTime = 1;
+    readonly PracticeRun run = new(count);
+    readonly AnswerMessages messages = new();
+
+    public override ExerciseRun Run => run;
+    public string Lessons => lessons;
+    public override bool MaySeeSolution => run.SawMistake;
+    public override string Home => type == PracticeType.Revision ? "UnitsScene" : base.Home;
+
+    void Start()
+    {
+        run.Restart();
+        Main.progress.Begin(run.Count);
+        Main.enableUpdate = true;
+        ShowNext();
+    }
+
+    /// <summary>Shows the next question, or how the practice went. One that fails is reported, and another one takes its place.</summary>
+    void ShowNext()
+    {
+        Main.ClearScreen();
+        while (run.Next() is { } id)
+        {
+            var (number, state) = QuestionInstance.Read(id);
+            try
+            {
+                Main.ShowNew(number, state);
+                return;
+            }
+            catch (Exception e)
+            {
+                Report(e, number, state);
+                run.Replace(id);
+                Main.ClearScreen();
+            }
+        }
+        if (run.Position > 0) End(); else Main.ShowThatNothingIsLeft();
+    }
+
+    public override void GoOn() => Main.Run(MarkAndGoOn());
+
+    /// <summary>Marks the answer on the screen, tells the pupil, and goes on by itself when it was right.</summary>
+    IEnumerable<Wait> MarkAndGoOn()
+    {
+        if (Mark() is not { } isRight)
+        {
+            ShowNext();
+            yield break;
+        }
+        Main.nextButt.Interactable = false;
+        Main.solutionBtn.Active = false;
+        Main.correctUI.FadeIn(isRight, messages.After(isRight, run));
+        yield return Wait.Seconds(FeedbackTime);
+        Main.correctUI.FadeOut();
+        if (isRight) { ShowNext(); yield break; }
+        Main.NextTerm = "NextQuestion";
+        Main.OfferSolution();
+        Main.nextButt.Interactable = true;
+        Main.nextButt.TakeFocus();
+    }
+
+    /// <summary>Nothing, where the pupil only goes on, or where marking fails.</summary>
+    bool? Mark()
+    {
+        if (Main.currentQuestion is not { } question) return null;
+        AnsweredQuestion answer;
+        try { answer = Main.MarkAnswer(); }
+        catch (Exception e)
+        {
+            Report(e, Main.value, question.getState());
+            return null;
+        }
+        if (!run.Mark(answer)) return null;
+        Main.progress.Mark(run.Position - 1, answer.IsRight);
+        return answer.IsRight;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Vantoq.App;
+
+/// <summary>A practice: its questions are drawn one after the other, and each answer is marked at once. A wrong one can be put right before the pupil goes on.</summary>
+public sealed class PracticeRun : ExerciseRun
+{
+    readonly List<AnsweredQuestion> answers = [];
+    List<QuestionInstance> questions = [];
+    QuestionSelection selection = new([], 0);
+    bool showsAll;
+
+    public PracticeRun(int count) => Count = count;
+
+    public int Right { get; private set; }
+    public IReadOnlyList<AnsweredQuestion> Answers => answers;
+    /// <summary>The pupil has seen that the answer was wrong. Going on leaves it so, unless it has been put right.</summary>
+    public bool SawMistake { get; private set; }
+
+    /// <summary>What it can ask. Staff who check questions see every one in turn.</summary>
+    public void Take(IEnumerable<QuestionInstance> all, bool everyOne = false)
+    {
+        (questions, showsAll) = ([.. all], everyOne);
+        if (everyOne) Count = questions.Count;
+        Restart();
+    }
+    public bool HasQuestions => questions.Count > 0;
+
+    /// <summary>The same practice with other questions.</summary>
+    public void Restart()
+    {
+        (Position, Right, Seconds, SawMistake) = (0, 0, 0, false);
+        answers.Clear();
+        selection = new(questions, Count);
+    }
+
+    /// <summary>The next question, such as "1586_2"; nothing at the end.</summary>
+    public string? Next()
+    {
+        SawMistake = false;
+        var next = Position == Count ? null : showsAll ? questions.ElementAtOrDefault(Position)?.Id : selection.Next();
+        if (next != null) Position++;
+        return next;
+    }
+    /// <summary>The question that came last can't be shown: another one takes its place, and it never comes again.</summary>
+    public void Replace(string id)
+    {
+        questions.RemoveAll(question => question.Id == id);
+        selection.Forget(id);
+        Position--;
+    }
+
+    /// <summary>False where the pupil only goes on from an answer that stayed wrong.</summary>
+    public bool Mark(AnsweredQuestion answer)
+    {
+        if (SawMistake && !answer.IsRight) return false;
+        SawMistake = !answer.IsRight;
+        if (answer.IsRight) Right++;
+        answers.Add(answer);
+        return true;
+    }
+
+    public string Record(int student, PracticeType type, int grade) => RunRecord.Of(student, Position * Right, Position, Right, Time, type, grade);
+    public string Details => ValueList.Rows(answers.Select(answer => answer.Row));
+}

@@ -1,0 +1,91 @@
+namespace Vantoq.App;
+
+/// <summary>The course of a stored practice: its answers one after the other, and the time it took.</summary>
+public sealed class ReplayRun : ExerciseRun
+{
+    readonly List<AnsweredQuestion> answers;
+
+    /// <summary>From the server's rows, its record (5 the time, as hh:mm:ss) and the row to begin with.</summary>
+    public ReplayRun(ReplyRows rows, List<string> record, int first = 0)
+    {
+        answers = rows.ConvertAll(AnsweredQuestion.Read);
+        Count = answers.Count;
+        Position = Count == 0 ? 0 : Math.Clamp(first, 0, Count - 1) + 1;
+        Seconds = TimeSpan.TryParse(record.ElementAtOrDefault(5), NumberText.Culture, out var time) ? time.TotalSeconds : 0;
+    }
+
+    public IReadOnlyList<AnsweredQuestion> Answers => answers;
+    public AnsweredQuestion Answer => answers[Position - 1];
+    public bool IsFirst => Position <= 1;
+    public bool IsLast => Position == Count;
+    public void Move(int by) => Position = Math.Clamp(Position + by, 1, Count);
+
+    /// <summary>The clock stands still.</summary>
+    public override void Pass(double seconds) { }
+}
+
+/// <summary>A stored practice, question by question: with the numbers of then, the pupil's answer and the right one. Nothing is marked or sent.</summary>
+public sealed class Replay(ReplyRows rows, List<string> record, int first = 0) : Exercise
+{
+    const double MessageTime = 1;
+    readonly ReplayRun run = new(rows, record, first);
+    bool hasShownAnswer;
+
+    public override ExerciseRun Run => run;
+    public override bool IsReplay => true;
+    public override bool MaySeeSolution => true;
+
+    public override void Begin()
+    {
+        if (run.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
+        Main.initQuestions(true, run.Answers.Select(answer => NumberText.Of(answer.Number)));
+        Main.progress.Begin(run.Count);
+        for (int i = 0; i < run.Count; i++) Main.progress.Mark(i, run.Answers[i].IsRight);
+        Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
+        Show();
+    }
+    public override void GoOn() => Move(1);
+    public override void GoBack() => Move(-1);
+    void Move(int by)
+    {
+        run.Move(by);
+        Show();
+    }
+
+    /// <summary>What can't be restored is left out, and the buttons stay usable.</summary>
+    void Show()
+    {
+        Main.ClearScreen();
+        hasShownAnswer = false;
+        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable) = (!run.IsFirst, !run.IsLast, true);
+        Main.NextTerm = "NextQuestion";
+        Main.ShowPlace();
+        try
+        {
+            Main.showQus(run.Answer.Number, run.Answer.State, run.Answer.Method, run.Answer.Values, canAnswer: false);
+            ShowAnswer();
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"Question {run.Answer.Number} can't be shown as it was: {e.Message}");
+            Main.correctUI.Say(Localised.Words("CannotShowQuestion"));
+            Main.Run(HideMessage());
+        }
+        Main.OfferSolution();
+    }
+    static IEnumerable<Wait> HideMessage()
+    {
+        yield return Wait.Seconds(MessageTime);
+        Main.correctUI.FadeOut();
+    }
+
+    /// <summary>Shows the stored answer beside the right one. Questions that need it earlier ask for it themselves.</summary>
+    public void ShowAnswer()
+    {
+        if (hasShownAnswer) return;
+        hasShownAnswer = true;
+        var right = run.Answer.Right.Split('!');
+        if (run.Answer.Method is 6 or 8) right[0] = Main.currentQuestion!.theCorrectAnswer; // formulas are stored in another writing
+        Main.currentAnswer!.setAnswerValues(right, run.Answer.Given.Split('!'), run.Answer.IsRight ? "1" : "0");
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vantoq.App.Tests;
+
+/// <summary>The course of exercises, without a screen.</summary>
+public class RunTests
+{
+    static PracticeRun Practice(int count, int questions, bool everyOne = false)
+    {
+        var run = new PracticeRun(count);
+        run.Take(Enumerable.Range(1, questions).Select(number => new QuestionInstance($"{number}_1", "", Difficulty.Easy)), everyOne);
+        return run;
+    }
+    static AnsweredQuestion Answer(string? id, bool isRight) => new(QuestionInstance.Read(id!).Number, ["A", "1"], isRight ? "it's 7" : "8", "7", isRight, 5);
+
+    [Fact]
+    public void A_wrong_answer_can_be_put_right_once()
+    {
+        var run = Practice(count: 2, questions: 3);
+        var first = run.Next();
+        Assert.True(run.Mark(Answer(first, isRight: false)));
+        Assert.True(run.SawMistake);
+        Assert.False(run.Mark(Answer(first, isRight: false))); // only goes on
+        Assert.True(run.Mark(Answer(first, isRight: true)));
+        Assert.True(run.Mark(Answer(run.Next(), isRight: false)));
+        Assert.Null(run.Next());
+        run.Pass(125.9);
+        Assert.Equal("7,2,2,1,1,'02:05',null,2,4,null", run.Record(student: 7, PracticeType.Revision, grade: 4));
+        Assert.Equal(["8", "it's 7", "8"], ValueList.ReadRows(run.Details).Select(row => row[2]));
+
+        run.Restart();
+        Assert.Equal((0, 0, "00:00", ""), (run.Position, run.Right, run.Time, run.Details));
+        Assert.NotNull(run.Next());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_question_that_fails_gives_its_place_to_another(bool everyOne)
+    {
+        var run = Practice(count: 3, questions: 3, everyOne);
+        List<string> shown = [];
+        for (var id = run.Next(); id != null; id = run.Next())
+            if (id == "2_1") run.Replace(id); else shown.Add(id);
+        Assert.Equal(everyOne ? 2 : 3, run.Position);
+        Assert.Equal(["1_1", "3_1"], shown.Distinct().Order());
+    }
+
+    [Fact]
+    public void A_replay_reads_what_a_practice_has_sent()
+    {
+        var sent = Answer("12_1", isRight: true);
+        List<string> row = ["0", .. ValueList.Read(sent.Row).Select(value => value == "True" ? "1" : value!)];
+        var run = new ReplayRun([row, ["1", "?"], row], ["", "", "3", "2", "", "01:02:08"], first: 9);
+        Assert.Equal((3, true, "62:08"), (run.Position, run.IsLast, run.Time));
+        Assert.Equivalent(sent, run.Answer);
+        run.Move(-1);
+        Assert.Equal(0, run.Answer.Number);
+        run.Move(-5);
+        Assert.True(run.IsFirst);
+    }
+}
