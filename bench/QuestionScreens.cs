@@ -95,7 +95,7 @@ sealed class QuestionScreens
     }
 }
 
-/// <summary>For those who write questions: <c>dotnet run --project bench -- sheet FOLDER MainOld2-1228</c> or with numbers.</summary>
+/// <summary>For those who write questions: <c>dotnet run --project bench -- sheet FOLDER MainOld2/EstimatingAndDividing</c> or with numbers.</summary>
 sealed class QuestionSheets : Measurement
 {
     const int Questions = 4;
@@ -144,7 +144,7 @@ sealed class BlindSolving : Measurement
         var (folder, count) = (options[0], int.Parse(options[1], NumberText.Culture));
         Chance.Seed(int.Parse(options[2], NumberText.Culture));
         var screens = new QuestionScreens();
-        var numbers = QuestionScreens.Numbers(options.Length > 3 ? options[3..] : [.. Directory.GetFiles(Content.File("banks"), "*.json").Order().Select(file => Path.GetFileNameWithoutExtension(file)!)]);
+        var numbers = QuestionScreens.Numbers(options.Length > 3 ? options[3..] : [.. Banks.All.SelectMany(bank => bank.AnswerTypes.Keys).Order().Select(number => $"{number}")]);
         Chance.Shuffle(numbers);
         var keys = new Dictionary<int, Key>();
         var shown = new List<(string, Bitmap)>();

@@ -61,8 +61,7 @@ public sealed class ContentTests : IDisposable
     {
         string[] Files(string folder, string kind) => Directory.GetFiles(Path.Combine(Content.Folder, folder), kind, SearchOption.AllDirectories);
         List<SKFont> fonts = [.. Files("fonts", "*.ttf").Select(file => new SKFont(SKTypeface.FromFile(file)))];
-        var texts = Files("texts", "*.json").Concat(Files("banks", "*.json")).Concat(Files("school", "*.json"));
-        var missing = texts.SelectMany(file => File.ReadAllText(file).EnumerateRunes().Distinct()
+        var missing = Files("", "*.json").SelectMany(file => File.ReadAllText(file).EnumerateRunes().Distinct()
             .Where(letter => letter.Value >= ' ' && !fonts.Exists(font => font.ContainsGlyph(letter.Value))).Select(letter => $"{Path.GetFileName(file)}: {letter}"));
         Assert.Empty(missing);
     }

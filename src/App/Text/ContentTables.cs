@@ -5,8 +5,8 @@ namespace Vantoq.App;
 public readonly record struct Term(string? Arabic, string? English);
 
 /// <summary>
-/// What the files of the content folder say. "texts" holds words and screen texts by key; each file of "banks" holds
-/// the texts, pictures and widgets of some questions. Nothing may be defined twice.
+/// What the files of the content folder say. "texts" holds words and screen texts by key; each file of "banks" and of "topics"
+/// holds the texts, pictures and widgets of some questions. Nothing may be defined twice.
 /// </summary>
 public sealed class ContentTables
 {
@@ -22,11 +22,11 @@ public sealed class ContentTables
     {
         var tables = new ContentTables();
         foreach (var file in FilesOf(folder, "texts")) tables.Read(file, isBank: false);
-        foreach (var file in FilesOf(folder, "banks")) tables.Read(file, isBank: true);
+        foreach (var file in FilesOf(folder, "topics").Concat(FilesOf(folder, "banks"))) tables.Read(file, isBank: true);
         return tables;
     }
     static IEnumerable<string> FilesOf(string folder, string below)
-        => Directory.Exists(Path.Combine(folder, below)) ? Directory.GetFiles(Path.Combine(folder, below), "*.json").Order(StringComparer.Ordinal) : [];
+        => Directory.Exists(Path.Combine(folder, below)) ? Directory.GetFiles(Path.Combine(folder, below), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
 
     void Read(string file, bool isBank)
     {
