@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Vantoq.Server.Tests;
 
 /// <summary>What somebody tries who knows the protocol and wants more than is his.</summary>
@@ -135,17 +133,6 @@ public class AttackTests : IAsyncLifetime
         Assert.DoesNotContain(visitor.Session!, school.Log[0]);
     }
 
-    string Everything() => string.Join("\n", Query("SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT IN ('sessions')")
-        .Select(table => table[0] + ":" + string.Join("|", Query($"SELECT * FROM {table[0]}").Select(row => string.Join(",", row)))));
-    List<string[]> Query(string sql)
-    {
-        using var connection = new SqliteConnection($"Data Source={school.File};Pooling=False");
-        connection.Open();
-        using var command = connection.CreateCommand();
-        command.CommandText = sql;
-        using var reader = command.ExecuteReader();
-        var rows = new List<string[]>();
-        while (reader.Read()) rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => $"{reader.GetValue(i)}")]);
-        return rows;
-    }
+    string Everything() => school.Everything();
+    List<string[]> Query(string sql) => school.Query(sql);
 }

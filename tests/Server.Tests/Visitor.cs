@@ -1,4 +1,5 @@
 using System.Globalization;
+using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server.Tests;
 
@@ -62,6 +63,21 @@ sealed class SchoolFixture : IAsyncLifetime
     {
         var visitor = Visitor();
         return (visitor, await visitor.SignIn(username));
+    }
+
+    /// <summary>What the database holds, but for the sessions.</summary>
+    public string Everything() => string.Join("\n", Query("SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT IN ('sessions')")
+        .Select(table => table[0] + ":" + string.Join("|", Query($"SELECT * FROM {table[0]}").Select(row => string.Join(",", row)))));
+    public List<string[]> Query(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={File};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        using var reader = command.ExecuteReader();
+        var rows = new List<string[]>();
+        while (reader.Read()) rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => $"{reader.GetValue(i)}")]);
+        return rows;
     }
 
     public async ValueTask DisposeAsync()

@@ -12,6 +12,8 @@ sealed class Request(SchoolState school, Script script, IFormCollection? form, s
     public DateTime Now { get; } = school.Now();
     /// <summary>The network address of whoever asks.</summary>
     public string From => from;
+    /// <summary>What proves that the caller has signed in.</summary>
+    public string Token => token;
     /// <summary>The program is set to English; what has two languages answers in this one.</summary>
     public bool English => english;
 

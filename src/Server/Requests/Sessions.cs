@@ -24,5 +24,7 @@ static class Sessions
         if (row.Flag(4)) school.Db.Run($"UPDATE sessions SET last_used = {school.Now()} WHERE token_hash = {hash}");
         return new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3]);
     }
+    /// <summary>Signs an account out wherever it is signed in, but for the session that asks.</summary>
+    public static void EndOthers(Request r, long account) => r.Db.Run($"DELETE FROM sessions WHERE account_id = {account} AND token_hash <> {Hash(r.Token)}");
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -16,6 +16,13 @@ static class Passwords
         return right;
     }
 
+    /// <summary>Whoever came in with the old password is out again.</summary>
+    public static void Change(Request r, long account, string? cipher)
+    {
+        if (cipher != null) Storable(cipher);
+        if (r.Db.Run($"UPDATE accounts SET password_cipher = {cipher} WHERE id = {account} AND password_cipher IS NOT {cipher}") == 1) Sessions.EndOthers(r, account);
+    }
+
     /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
     public static string Storable(string cipher)
         => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _)

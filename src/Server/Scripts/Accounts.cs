@@ -11,7 +11,7 @@ static class Accounts
         new(AccountForms.ChangeInformation, Who.Own("id"), ChangeInformation),
         new(AccountForms.Similar, Who.Quality, Similar),
         new(AccountForms.ChangePassword, Who.Own("id"), ChangePassword),
-        new(AccountForms.ChangePasswordOfOther, Who.Staff("id"), ChangePasswordOfPupil),
+        new(AccountForms.ChangePasswordOfOther, r => Who.Staff("id")(r) && HelpsWithPasswords(r), ChangePasswordOfOther),
         new(AccountForms.OrdinaryOrLinked, Who.Own("id"), _ => "ordinary"),
         new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
@@ -57,24 +57,23 @@ static class Accounts
     {
         var stored = r.Db.Text($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}");
         if (!Passwords.Right(r, r.Me.Id, stored, r.Text("oldPassword2"))) return "currentpasswrong";
-        r.Db.Run($"UPDATE accounts SET password_cipher = {Passwords.Storable(r.Text("newPassword"))} WHERE id = {r.Me.Id}");
+        Passwords.Change(r, r.Me.Id, r.Text("newPassword"));
         return "success";
     }
 
-    /// <summary>Teachers help their pupils where the school shows them user names; administrators help everybody of the school but each other.</summary>
-    static Reply ChangePasswordOfPupil(Request r)
+    /// <summary>Teachers help their pupils where the school shows them user names, and administrators everybody of the school but each other.</summary>
+    public static bool HelpsWithPasswords(Request r) => r.Me.Type switch
     {
-        var allowed = r.Me.Type switch
-        {
-            AccountType.Teacher => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"),
-            AccountType.Administrator => true,
-            _ => false,
-        };
-        var password = Passwords.Storable(r.Text("newPassword"));
-        var changed = !allowed ? 0 : r.Db.Run($"""
-            UPDATE accounts SET password_cipher = {password} WHERE id = {r.Number("id")} AND id <> {r.Me.Id} AND school_id = {r.Me.School} AND type < {r.Me.Type}
-            """);
-        return changed == 1 ? "success" : throw new Refusal("not allowed");
+        AccountType.Teacher => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"),
+        AccountType.Administrator => true,
+        _ => false,
+    };
+    static Reply ChangePasswordOfOther(Request r)
+    {
+        var id = r.Number("id");
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND id <> {r.Me.Id} AND school_id = {r.Me.School} AND type < {r.Me.Type}")) throw new Refusal("not allowed");
+        Passwords.Change(r, id, r.Text("newPassword"));
+        return "success";
     }
 
     static Reply Delete(Request r)
@@ -121,14 +120,17 @@ static class Accounts
         return "success";
     }
     /// <summary>What is left empty stays as it is.</summary>
-    static void StoreData(Request r) => r.Db.Run($"""
-        UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
-            email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
-            display_name = coalesce(nullif({NullIfEmpty(r.Text("displayname", longest: 100))}, english_name), display_name), avatar = {Avatar(r.Text("avatar"))},
-            password_cipher = coalesce({NewPassword(r.Text("password"))}, password_cipher),
-            internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
-        WHERE id = {r.Me.Id}
-        """);
+    static void StoreData(Request r)
+    {
+        r.Db.Run($"""
+            UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
+                email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
+                display_name = coalesce(nullif({NullIfEmpty(r.Text("displayname", longest: 100))}, english_name), display_name), avatar = {Avatar(r.Text("avatar"))},
+                internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
+            WHERE id = {r.Me.Id}
+            """);
+        if (NewPassword(r.Text("password")) is { } password) Passwords.Change(r, r.Me.Id, password);
+    }
     static string? NewPassword(string cipher) => cipher == "" ? null : Passwords.Storable(cipher);
 
     public static bool UsernameTaken(Request r, string name, long? by = null)

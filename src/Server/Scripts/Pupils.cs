@@ -9,7 +9,7 @@ static class Pupils
         new(PupilForms.AddChild, Who.Own("id"), AddChild),
         new(PupilForms.EditChild, r => Who.Own("accid")(r) && Who.ParentOf("studId")(r), EditChild),
         new(PupilForms.DeleteChild, Who.ParentOf("studentid"), DeleteChild),
-        new(PupilForms.ChangePassword, Who.Pupil("accid"), ChangePassword),
+        new(PupilForms.ChangePassword, r => Who.ParentOf("accid")(r) || Who.Staff("accid")(r) && Accounts.HelpsWithPasswords(r), ChangePassword),
         new(PupilForms.OfTeacher, Who.Own("TeacherID"), OfTeacher),
         new(PupilForms.SetMastery, Who.Staff("StudentID"), SetMastery),
         new(PupilForms.ClassesOfStaff, Who.Own("accid"), ClassesOfStaff),
@@ -46,9 +46,10 @@ static class Pupils
         if (Accounts.UsernameTaken(r, username, by: id)) return "-1";
         r.Db.Run($"""
             UPDATE accounts SET display_name = iif(type = {AccountType.Child}, coalesce(nullif({name}, english_name), display_name), display_name),
-                username = coalesce({Accounts.NullIfEmpty(username)}, username), password_cipher = {Password(r)}, avatar = {Accounts.Avatar(r.Text("avatar"))}
+                username = coalesce({Accounts.NullIfEmpty(username)}, username), avatar = {Accounts.Avatar(r.Text("avatar"))}
             WHERE id = {id}
             """);
+        Passwords.Change(r, id, Password(r));
         r.Db.Run($"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
         return "success";
     }
@@ -70,10 +71,10 @@ static class Pupils
 
     static Reply ChangePassword(Request r)
     {
-        var password = Passwords.Storable(r.Text("pass"));
-        return r.Db.Run($"""
-            UPDATE accounts SET password_cipher = {password} WHERE id = {r.Number("accid")} AND type IN ({AccountType.Child}, {AccountType.Pupil})
-            """) == 1 ? "success" : "cant";
+        var id = r.Number("accid");
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND type IN ({AccountType.Child}, {AccountType.Pupil})")) return "cant";
+        Passwords.Change(r, id, r.Text("pass"));
+        return "success";
     }
 
     static Reply OfTeacher(Request r) => r.Db.Read($"""

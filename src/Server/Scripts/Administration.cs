@@ -1,0 +1,182 @@
+namespace Vantoq.Server;
+
+/// <summary>A school's people and classes, kept by its administrators. Nobody reaches into another school.</summary>
+static class Administration
+{
+    public static readonly Script[] Scripts =
+    [
+        new(AdministrationForms.Pupils, r => Reads(r) && Who.Own("accid")(r), AllPupils),
+        new(AdministrationForms.Staff, r => Reads(r) && Who.Own("accid")(r), AllStaff),
+        new(AdministrationForms.Person, ReadsSchool, Person),
+        new(AdministrationForms.Classes, ReadsSchool, Classes),
+        new(AdministrationForms.AllClasses, ReadsSchool, ClassesWithPupils),
+        new(AdministrationForms.TeachersOfClasses, ReadsSchool, ClassesWithTeachers),
+
+        new(AdministrationForms.SwitchStaff, Changes, r => Switch(r, "accid", AccountType.Teacher, AccountType.Supervisor)),
+        new(AdministrationForms.SwitchPupils, Changes, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
+        new(AdministrationForms.ActivatePupils, Changes, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
+        new(AdministrationForms.SwitchClasses, Changes, SwitchClasses),
+        new(AdministrationForms.AddStaff, r => Changes(r) && IsOwnSchool(r), AddStaff),
+        new(AdministrationForms.EditStaff, Changes, EditStaff),
+        new(AdministrationForms.AddPupil, Changes, AddPupil),
+        new(AdministrationForms.EditPupil, Changes, EditPupil),
+        new(AdministrationForms.AddClass, r => Changes(r) && IsOwnSchool(r), AddClass),
+        new(AdministrationForms.EditClass, r => Changes(r) && IsOwnSchool(r), EditClass),
+    ];
+
+    // ---- rights
+
+    static bool Reads(Request r) => Who.Any(r) && r.Me.Type >= AccountType.Administrator;
+    static bool Changes(Request r) => Who.Any(r) && r.Me.Type == AccountType.Administrator;
+    static bool IsOwnSchool(Request r) => r.Number("schoolid") == r.Me.School;
+    static bool ReadsSchool(Request r) => Reads(r) && IsOwnSchool(r);
+
+    // ---- lists
+
+    /// <summary>First the classes, with "-1" for an account, then the pupils.</summary>
+    static Reply AllPupils(Request r) => new Reply()
+        .Rows(r.Db.Read($"SELECT -1, '', '', 0, iif({r.English}, english_name, name), id, active, grade, 1, '' FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name"))
+        .Rows(r.Db.Read($"""
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.username, a.avatar, iif({r.English}, c.english_name, c.name), c.id, c.active, p.grade, a.active, ''
+            FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
+            WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL ORDER BY p.grade, c.name, a.display_name
+            """));
+
+    /// <summary>A row for each class that somebody follows, or one without a class.</summary>
+    static Reply AllStaff(Request r) => r.Db.Read($"""
+        SELECT a.id, a.avatar, iif({r.English}, c.english_name, c.name), a.username, iif({r.English}, a.english_name, a.display_name), a.active, a.type, ''
+        FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
+        WHERE a.school_id = {r.Me.School} AND a.type = {StaffType(r, "acctype")} AND a.deleted IS NULL ORDER BY a.display_name, a.id, c.grade, c.name
+        """);
+
+    static Reply Person(Request r) => r.Db.Read($"""
+        SELECT a.username, iif({r.English}, a.english_name, a.display_name), a.avatar, '', c.id, iif({r.English}, c.english_name, c.name), c.grade, c.id IS NOT NULL, ''
+        FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
+        WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")} AND a.deleted IS NULL ORDER BY c.grade, c.name
+        """);
+
+    static Reply Classes(Request r) => r.Db.Read($"""
+        SELECT id, iif({r.English}, english_name, name), grade, active,
+            EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")})
+        FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name
+        """);
+    static Reply ClassesWithPupils(Request r) => r.Db.Read($"""
+        SELECT id, iif({r.English}, english_name, name), grade, active,
+            (SELECT count(*) FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.class_id = c.id AND a.deleted IS NULL)
+        FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name
+        """);
+    static Reply ClassesWithTeachers(Request r) => r.Db.Read($"""
+        SELECT id, '', '', '', '', (SELECT count(*) FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {AccountType.Teacher})
+        FROM classes c WHERE school_id = {r.Me.School}
+        """);
+
+    /// <summary>These scripts count teachers as 1 and supervisors as 2.</summary>
+    static AccountType StaffType(Request r, string field) => r.Number(field) switch
+    {
+        1 => AccountType.Teacher,
+        2 => AccountType.Supervisor,
+        _ => throw new Refusal("there is no such kind of account"),
+    };
+
+    // ---- on and off
+
+    static Reply Switch(Request r, string accounts, AccountType from, AccountType to)
+    {
+        List<long> ids = [.. r.Numbers(accounts).Distinct()];
+        var changed = r.Db.Run($"UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL");
+        return changed == ids.Count ? "ok" : throw new Refusal("not allowed");
+    }
+    static Reply SwitchClasses(Request r)
+    {
+        List<long> ids = [.. r.Numbers("Classid").Distinct()];
+        return r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") == ids.Count ? "ok" : throw new Refusal("not allowed");
+    }
+    static bool IsOn(Request r) => r.Text("isactive") switch { "1" => true, "0" => false, _ => throw new Refusal("isactive is neither 1 nor 0") };
+
+    // ---- people
+
+    const string NameTaken = "Error username not available", ClassTaken = "Error: ClassName is not available";
+
+    static Reply AddStaff(Request r)
+    {
+        if (Accounts.UsernameTaken(r, r.Text("username"), by: 0)) return NameTaken;
+        var id = AddAccount(r, StaffType(r, "acountType"));
+        r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})"); // staff practises too
+        Follow(r, id, r.Text("newClass") == "null" ? [] : r.Numbers("newClass"));
+        return "ok";
+    }
+    static Reply EditStaff(Request r)
+    {
+        var id = r.Number("accid");
+        if (Accounts.UsernameTaken(r, r.Text("username"), by: id)) return NameTaken;
+        EditAccount(r, id, AccountType.Teacher, AccountType.Supervisor, keepsPassword: "none");
+        r.Db.Run($"DELETE FROM staff_classes WHERE account_id = {id} AND class_id IN {r.Numbers("oldClass")}");
+        Follow(r, id, r.Numbers("newClass"));
+        return "ok";
+    }
+    /// <summary>Whoever follows classes practises in the lowest grade of theirs.</summary>
+    static void Follow(Request r, long account, List<long> classes)
+    {
+        foreach (var one in classes) r.Db.Run($"INSERT OR IGNORE INTO staff_classes (account_id, class_id) VALUES ({account}, {OwnClass(r, one)})");
+        r.Db.Run($"UPDATE pupils SET grade = coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {account}), 0) WHERE id = {account}");
+    }
+
+    static Reply AddPupil(Request r)
+    {
+        if (Accounts.UsernameTaken(r, r.Text("username"), by: 0)) return NameTaken;
+        var group = OwnClass(r, r.Number("Classid"));
+        var id = AddAccount(r, AccountType.Pupil);
+        r.Db.Run($"INSERT INTO pupils (id, grade, class_id) SELECT {id}, grade, id FROM classes WHERE id = {group}");
+        return "ok";
+    }
+    static Reply EditPupil(Request r)
+    {
+        var id = r.Number("accid");
+        if (Accounts.UsernameTaken(r, r.Text("username"), by: id)) return NameTaken;
+        EditAccount(r, id, AccountType.Pupil, AccountType.Pupil, keepsPassword: "");
+        var group = OwnClass(r, r.Number("Classid"));
+        r.Db.Run($"UPDATE pupils SET class_id = {group}, grade = (SELECT grade FROM classes WHERE id = {group}) WHERE id = {id}");
+        return "ok";
+    }
+
+    static long AddAccount(Request r, AccountType type) => r.Db.Insert($"""
+        INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, country_id, created)
+        SELECT {type}, {Needed(r, "username")}, {Passwords.Storable(r.Text("password"))}, {Accounts.NullIfEmpty(r.Text("Name", longest: 100)) ?? Needed(r, "username")},
+            {Accounts.Avatar(r.Text("avtar"))}, {r.Me.School}, country_id, {r.Now} FROM accounts WHERE id = {r.Me.Id}
+        """);
+    static void EditAccount(Request r, long id, AccountType from, AccountType to, string keepsPassword)
+    {
+        var username = Needed(r, "username");
+        var changed = r.Db.Run($"""
+            UPDATE accounts SET username = {username}, display_name = coalesce(nullif({Accounts.NullIfEmpty(r.Text("Name", longest: 100)) ?? username}, english_name), display_name),
+                avatar = {Accounts.Avatar(r.Text("avtar"))}
+            WHERE id = {id} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
+            """);
+        if (changed == 0) throw new Refusal("not allowed");
+        if (r.Text("password") is var password && password != keepsPassword) Passwords.Change(r, id, password);
+    }
+    static string Needed(Request r, string field) => Accounts.NullIfEmpty(r.Text(field, longest: 100)) ?? throw new Refusal($"{field} is missing");
+
+    // ---- classes
+
+    static long OwnClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {id} AND school_id = {r.Me.School}") ? id : throw new Refusal("there is no such class");
+
+    static Reply AddClass(Request r)
+    {
+        var (grade, name) = (r.Number("gredid"), Needed(r, "className"));
+        if (grade is < 1 or > 12) throw new Refusal("there is no such grade");
+        if (IsTaken(r, grade, name, but: 0)) return ClassTaken;
+        r.Db.Run($"INSERT INTO classes (school_id, grade, name, english_name) VALUES ({r.Me.School}, {grade}, {name}, {name})");
+        return "ok";
+    }
+    /// <summary>A class keeps its grade, whatever the form says.</summary>
+    static Reply EditClass(Request r)
+    {
+        var (id, name) = (OwnClass(r, r.Number("classid")), Needed(r, "className"));
+        if (IsTaken(r, r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"), name, but: id)) return ClassTaken;
+        r.Db.Run($"UPDATE classes SET name = {name}, english_name = {name} WHERE id = {id} AND english_name <> {name}");
+        return "ok";
+    }
+    static bool IsTaken(Request r, long grade, string name, long but)
+        => r.Db.Any($"SELECT 1 FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but} AND (name = {name} OR english_name = {name})");
+}

@@ -1,0 +1,129 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>What the administrators of a school can do with its people and classes, and nobody else.</summary>
+public class AdministrationTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    static string Cipher(string password) => AesEncryption.Encrypt(password);
+    static Task<string> AddPupil(Visitor admin, string username, string group) => admin.Ask("TryToInsertStudnts",
+        ("username", username), ("Name", "Error O'Neil"), ("password°", Cipher("p+1")), ("avtar", "2"), ("Classid", group), ("gredid", "9"));
+
+    [Fact]
+    public async Task AnAdministratorMakesAClassWithATeacherAndAPupil()
+    {
+        var (admin, id) = await school.As("admin");
+        Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
+        var group = (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[2] == "6" && row[1] == "C")[0];
+        Assert.Equal("ok", await admin.Ask("TryToInsertUser", ("username", "maha"), ("Name", "Maha"), ("password°", Cipher("t1")), ("avtar", "1"), ("newClass", group), ("schoolid", "1"), ("acountType", "1")));
+        Assert.Equal("ok", await AddPupil(admin, "neil", group));
+
+        Assert.Equal("1", (await admin.Rows("GetClasses", ("accountType", "1"), ("schoolid", "1"))).Single(row => row[0] == group)[4]);
+        Assert.Equal("1", (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[0] == group)[4]);
+        Assert.Equal("1", (await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[0] == group)[5]);
+        var pupil = (await admin.Rows("getadminschoolstudents2", ("accid", id))).Single(row => row[2] == "neil");
+        Assert.Equal(["2", "C", group, "1", "6", "1", ""], pupil[3..]); // the class decides the grade, and no password travels
+
+        var teacher = school.Visitor();
+        var reply = await teacher.Ask("checklogin", ("username°", "maha"), ("passwordEncrypted°", Cipher("t1")));
+        Assert.EndsWith("!6!0", reply); // she practises in her class's grade
+        Assert.Equal(pupil[0], Assert.Single(await teacher.Rows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]);
+    }
+
+    [Fact]
+    public async Task PeopleAreEditedMovedAndBlocked()
+    {
+        var (admin, id) = await school.As("admin");
+        var (salma, pupil) = await school.As("salma");
+        var (huda, teacher) = await school.As("huda");
+        Task<string> Edit(string name, string password, string group) => admin.Ask("UpdetDataStudnt",
+            ("accid", pupil), ("username", name), ("Name", "Salma"), ("password°", password), ("avtar", "3"), ("Classid", group), ("gredid", "4"), ("classChange", "1"));
+        Task<string[][]> Home() => salma.Rows("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
+
+        Assert.Equal("Error username not available", await Edit("OMAR", "", "1"));
+        Assert.Equal("ok", await Edit("salma", "", "1"));
+        Assert.Equal(("2", "1"), ((await Home())[0][4], (await Home())[0][13]));
+        Assert.Equal("ok", await Edit("salma", Cipher("new"), "1"));
+        Assert.Equal("error: session", await salma.Ask("getstudentinfo", ("stdID", pupil), ("AccountType", "3"))); // the old password opened that one
+        await salma.SignIn("salma", "new");
+
+        Assert.Equal("ok", await admin.Ask("ActivateStudentAccount", ("accid", pupil), ("classID", "1"), ("isactive", "0")));
+        Assert.Equal("-1", await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", Cipher("new"))));
+        Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", pupil), ("isactive", "1")));
+        Assert.NotEmpty(await Home());
+
+        var classes = (await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1"))).Select(row => row[4]).ToArray();
+        Task<string> EditTeacher(string kept, string dropped) => admin.Ask("UpdetDataUsers",
+            ("accid", teacher), ("username", "huda"), ("Name", "Huda"), ("password°", "none"), ("avtar", "1"), ("newClass", kept), ("oldClass", dropped));
+        Assert.Equal("ok", await EditTeacher("1", string.Join(',', classes)));
+        Assert.Equal(["1"], (await huda.Rows("GetGredeID", ("accid", teacher), ("accountType", "4"))).Select(row => row[1]));
+        Assert.Equal("ok", await EditTeacher("", "1"));
+        Assert.Equal(["", "", "", "0", ""], Assert.Single(await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))[4..]);
+        Assert.Equal("", (await admin.Rows("getadminschoolTeacher", ("accid", id), ("acctype", "1"))).Single(row => row[0] == teacher)[2]);
+    }
+
+    [Fact]
+    public async Task NamesThatAreTakenChangeNothing()
+    {
+        var (admin, _) = await school.As("admin");
+        var before = school.Everything();
+        Assert.Equal("Error username not available", await AddPupil(admin, " Salma ", "1"));
+        Assert.Equal("Error username not available", await admin.Ask("TryToInsertUser", ("username", "ali"), ("Name", "x"), ("password°", Cipher("x")), ("avtar", "0"), ("newClass", "null"), ("schoolid", "1"), ("acountType", "2")));
+        foreach (var name in new[] { "أ", "A" }) // in both languages
+            Assert.Equal("Error: ClassName is not available", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name)));
+        Assert.Equal(before, school.Everything());
+    }
+
+    /// <summary>Also somebody who may only look, and the administrator of another school.</summary>
+    [Fact]
+    public async Task NobodyElseReadsOrChangesAnything()
+    {
+        school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
+        foreach (var (name, type) in new[] { ("stranger", 6), ("looker", 7) })
+            school.Query($"INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created) SELECT {type}, '{name}', password_cipher, '{name}', {(type == 6 ? 2 : 1)}, created FROM accounts WHERE username = 'admin'");
+        string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
+        string pupil = Id("salma"), teacher = Id("huda"), admin = Id("admin"), cipher = Cipher("x");
+        (string Script, (string, string)[] Fields)[] reads = [
+            ("getadminschoolstudents2", [("accid", admin)]), ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]), ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
+            ("GetClasses", [("accountType", "1"), ("schoolid", "1")]), ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]), ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")])],
+        writes = [
+            ("SetActive", [("accid", teacher), ("isactive", "0")]), ("SetStudntActive", [("accid", pupil), ("isactive", "0")]),
+            ("ActivateStudentAccount", [("accid", pupil), ("classID", "1"), ("isactive", "0")]), ("SetClassesActive", [("Classid", "1"), ("isactive", "0")]),
+            ("TryToInsertUser", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"), ("schoolid", "1"), ("acountType", "1")]),
+            ("UpdetDataUsers", [("accid", teacher), ("username", "huda"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"), ("oldClass", "")]),
+            ("TryToInsertStudnts", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2")]),
+            ("UpdetDataStudnt", [("accid", pupil), ("username", "salma"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2"), ("classChange", "1")]),
+            ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]), ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
+            ("changeaccountpasswordAdmin", [("id", teacher), ("newPassword°", cipher)])];
+
+        foreach (var caller in new[] { "", "salma", "ali", "huda", "rania", "stranger", "looker" })
+        {
+            var visitor = school.Visitor();
+            if (caller != "") await visitor.SignIn(caller);
+            var before = school.Everything();
+            foreach (var (script, fields) in caller == "looker" ? writes : [.. reads, .. writes])
+                Assert.True(await visitor.Ask(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class", $"{caller} may call {script}.");
+            Assert.Equal(before, school.Everything());
+        }
+    }
+
+    [Fact]
+    public async Task AChangedPasswordEndsTheOtherSessions()
+    {
+        var (here, id) = await school.As("omar");
+        var (elsewhere, _) = await school.As("omar");
+        Assert.Equal("success", await here.Ask("changeaccountpassword", ("id°", id), ("oldPassword°", "x"), ("newPassword°", Cipher("new")), ("oldPassword2°", Cipher("1234"))));
+        Assert.Equal("error: session", await elsewhere.Ask("getstudentinfo", ("stdID", id), ("AccountType", "3")));
+        Assert.NotEmpty(await here.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3")));
+
+        var (huda, _) = await school.As("huda");
+        Assert.Equal("success", await huda.Ask("changeaccountpasswordAdmin", ("id", id), ("newPassword°", Cipher("reset"))));
+        Assert.Equal("error: session", await here.Ask("getstudentinfo", ("stdID", id), ("AccountType", "3")));
+
+        school.Query("UPDATE schools SET teachers_see_user_names = 0");
+        Assert.Equal("error: not allowed", await huda.Ask("changeaccountpasswordAdmin", ("id", id), ("newPassword°", Cipher("x"))));
+        Assert.Equal("error: not allowed", await huda.Ask("changestudentpassword", ("accid", id), ("pass°", Cipher("x"))));
+    }
+}
