@@ -9,12 +9,13 @@ sealed class School : IAsyncDisposable
     public SchoolServer Server { get; private set; } = null!;
     public Stage Stage { get; private set; } = null!;
 
-    public static async Task<School> Open()
+    /// <summary>Another folder than the program's own can hold other people.</summary>
+    public static async Task<School> Open(Func<string, string>? content = null)
     {
         var school = new School();
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        school.Server = await SchoolServer.Start(school.folder, Content.Folder);
+        school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder);
         Settings.Set("DataFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
         TheMain.Banks = Banks.All;

@@ -11,7 +11,12 @@ static class Scenes
         var stage = new Stage();
         stage.Scenes[LoginScene.Name] = LoginScene.Make;
         stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
-        foreach (var home in new[] { "StudentEnterScene", "TeacherGUIScene", "AdminScene" }) stage.Scenes[home] = PlainHome.Make;
+        foreach (var home in new[] { "StudentEnterScene", "TeacherGUIScene" }) stage.Scenes[home] = PlainHome.Make;
+        stage.Scenes[AdminStudentsGUI.Scene] = AdminStudentsGUI.Make;
+        stage.Scenes[AdminClassesList.Scene] = () => new AdminClassesList().Make();
+        stage.Scenes[AdminStudentsList.Scene] = () => new AdminStudentsList().Make();
+        stage.Scenes[AdminUsersList.TeachersScene] = () => new AdminUsersList(areTeachers: true).Make();
+        stage.Scenes[AdminUsersList.SupervisorsScene] = () => new AdminUsersList(areTeachers: false).Make();
         stage.Scenes["UnitsScene"] = UnitsScene.Make;
         stage.Scenes["LessonsScene"] = LessonsScene.Make;
         stage.Scenes["ExerciseScene"] = ExerciseScene.Make;

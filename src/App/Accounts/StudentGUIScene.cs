@@ -34,20 +34,8 @@ public static class StudentGUIScene
             Thing("rocket").Placed(Place.Top(40, 220, 220)), Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110))],
     };
 
-    /// <summary>The other ways, two side by side.</summary>
-    static SceneObject Tiles(params SpecialButton[] tiles) => new("Tiles")
-    {
-        Active = tiles.Any(tile => tile.Active), Children = tiles,
-        Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - Sizes.Gap) / 2, 170), Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell }],
-    };
     /// <summary>It is there once its scene is, and if the pupil has a school that wants it.</summary>
-    static SpecialButton Tile(string term, string thing, string scene, bool isAllowed = true, Picture? notice = null) => new(term)
-    {
-        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true,
-        OnPress = () => StudentGUI.Open(scene), Active = isAllowed && StudentGUI.IsBuilt(scene), Children = [
-            Thing(thing).Placed(Side.Start(30, 110, 110)),
-            Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46),
-            .. notice == null ? [] : new[] { notice }],
-    };
+    static SpecialButton Tile(string term, string thing, string scene, bool isAllowed = true, Picture? notice = null)
+        => Parts.Tile(term, thing, () => StudentGUI.Open(scene), notice).With(tile => tile.Active = isAllowed && StudentGUI.IsBuilt(scene));
     static Picture Notice() => Badge("").Hide();
 }

@@ -29,7 +29,7 @@ static class Accounts
     static Reply Information(Request r)
     {
         var a = r.Db.First($"""
-            SELECT id, username, password_cipher, email, active, type, country_id, custom_info, display_name, phone, internal_cipher, avatar
+            SELECT id, username, password_cipher, email, active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone, internal_cipher, avatar
             FROM accounts WHERE id = {r.Me.Id}
             """)!;
         return Records.Form(("id", a[0]), ("username", a[1]), ("password", a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
@@ -40,7 +40,7 @@ static class Accounts
     {
         var record = Records.Read(r.Text("info", longest: 10_000));
         r.Db.Run($"""
-            UPDATE accounts SET display_name = coalesce({NullIfEmpty(record.GetValueOrDefault("displayname"))}, display_name),
+            UPDATE accounts SET display_name = coalesce(nullif({NullIfEmpty(record.GetValueOrDefault("displayname"))}, english_name), display_name),
                 phone = coalesce({record.GetValueOrDefault("phonenumber")}, phone), custom_info = coalesce({record.GetValueOrDefault("custominfo")}, custom_info)
             WHERE id = {r.Me.Id}
             """);

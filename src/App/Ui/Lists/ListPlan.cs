@@ -17,6 +17,9 @@ public sealed record ListPlan<T> where T : class
     /// <summary>The rows stay in the order in which they came until a heading is pressed; otherwise they begin in the order of their names.</summary>
     public bool KeepsOrder { get; init; }
 
+    /// <summary>No more rows than these are shown, whatever matches.</summary>
+    public int? Most { get; init; }
+
     /// <summary>A press on a row.</summary>
     public Action<T>? Open { get; init; }
     /// <summary>What else can be done with a row; a row without entries has no menu.</summary>

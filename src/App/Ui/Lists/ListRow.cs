@@ -49,7 +49,7 @@ public sealed class ListRow<T> : Button where T : class
         tick?.Show(Listed.IsPicked(item));
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
-        var second = string.Join(" · ", new[] { look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>" }.Where(text => text != ""));
+        var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
         (name.Value, name.At) = (look.Name, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
         (detail.Value, detail.At) = (second, Side.Fill(start, 12, end, 72));
         for (int i = 0; i < values.Length; i++) (values[i].Value, values[i].Colour) = (plan.Columns[i].Text(item), plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);

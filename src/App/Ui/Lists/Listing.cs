@@ -86,7 +86,7 @@ public sealed class Listing<T> : SceneObject where T : class
         IEnumerable<T> left = all;
         for (int i = 0; i < filters.Count; i++) left = Narrow(left, i);
         if (search is { Value: var wanted } && wanted.Trim() != "") left = left.Where(item => Listings.Holds(plan.Searched!(item), wanted.Trim()));
-        rows.Replace(InOrder(left));
+        rows.Replace(InOrder(plan.Most is { } most ? left.Take(most) : left));
         if (!plan.Picks) picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
         headings.Show(rows.Items.Count, sortedBy, isReversed);
         ShowNothing();

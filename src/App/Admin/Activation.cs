@@ -1,0 +1,30 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Asks before accounts or classes are switched on or off; one is called by its name, several are counted.</summary>
+static class Activation
+{
+    public static void Ask(bool on, IReadOnlyList<string> names, string countTerm, bool areClasses, Action yes)
+    {
+        var who = names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
+        var (title, text) = (on, areClasses) switch
+        {
+            (true, false) => ("add_pop", "add_pop1"),
+            (false, false) => ("stop_pop", "stop_pop1"),
+            (true, true) => ("activateClasses", "activateClass"),
+            (false, true) => ("Deactivation_Grades", "DeactivateClass"),
+        };
+        Popup.Show(Question(title, Terms.Get(text).Replace("@x0@", who), on ? "Activate" : "Block", yes));
+    }
+
+    /// <summary>What keeps some of them from being switched, with their names.</summary>
+    public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names)
+        => Popup.Show(Message(titleTerm, $"{Terms.Get(textTerm)}\n<b>{string.Join(Terms.Get("ListComma"), names)}</b>", Thing("lock", 170)));
+
+    /// <summary>The states that a list can be filtered by.</summary>
+    public static ListFilter<T> Filter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm) => new("AllStates", item => Localised.Words(isActive(item) ? "ActiveState" : "BlockedState"))
+    {
+        Always = [Localised.Words("BlockedState"), Localised.Words("ActiveState")], NoneTerm = option => option == Localised.Words("ActiveState") ? noneActiveTerm : noneBlockedTerm,
+    };
+}

@@ -1,0 +1,69 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The school's classes: made, renamed, switched on and off. One with pupils or teachers can't be switched off.</summary>
+public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
+{
+    public const string Scene = "AdminClassesScene";
+    const int Classes = 4, Grades = 9;
+
+    public sealed record Item(ClassRow Class, int Teachers)
+    {
+        public string Name => SchoolClass.FullNameOf(Class.Grade, Class.Name);
+        public bool IsUsed => Class.Pupils > 0 || Teachers > 0;
+    }
+
+    readonly ReplyRows teachers = [];
+
+    protected override string TitleTerm => "Classes";
+    protected override string NoPermissionTerm => "AdminClass_NoPermisson";
+    protected override ListPlan<Item> Plan => new()
+    {
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school",
+        Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
+        Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils), new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],
+        Filters = [Activation.Filter<Item>(item => item.Class.IsActive, "NoActiveClasses", "NoBlockedClasses"),
+            new("AllGrades", item => BadgeInfoMgr.GradeName(item.Class.Grade)) { Order = item => SchoolClass.GradeNumber(item.Class.Grade), NoneTerm = _ => "NoClassesOfGrade" }],
+        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
+        IsOn = AdminStudentsGUI.MayChange ? item => item.Class.IsActive : null, Switch = (item, on) => SetActive([item], on),
+    };
+
+    /// <summary>Pupils and teachers are counted by two scripts.</summary>
+    protected override void Ask(Action<string> told) => ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, AdminStudentsGUI.schoolid, results, message =>
+    {
+        if (AS_ErrorHandling.IsAnError(message)) told(message);
+        else ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, AdminStudentsGUI.schoolid, teachers, told);
+    });
+    protected override IEnumerable<Item> Read(ReplyRows rows)
+    {
+        var counts = teachers.Select(row => new ClassRow(row)).ToDictionary(row => row.Id, row => row.Teachers);
+        return rows.Select(row => new ClassRow(row)).Select(row => new Item(row, counts.GetValueOrDefault(row.Id)));
+    }
+
+    void SetActive(IReadOnlyList<Item> items, bool on)
+    {
+        List<Item> used = on ? [] : [.. items.Where(item => item.IsUsed)], free = [.. items.Except(used)];
+        if (free.Count == 0) { Refuse(); return; }
+        Activation.Ask(on, [.. free.Select(item => item.Name)], "CountClasses", areClasses: true, () =>
+        {
+            Change(told => ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", told));
+            if (used.Count > 0) Refuse();
+        });
+        void Refuse() => Activation.Refuse("Deactivation_Grades", "possible_deactivate", used.Select(item => item.Name));
+    }
+
+    protected override void Edit(Item? item)
+    {
+        if (item is { Class.IsActive: false }) { Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170))); return; }
+        var name = Entry("className").Required();
+        name.Value = item?.Class.Name ?? "";
+        var grade = Choice("grade", ["–", .. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]).Required();
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
+        {
+            if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, AdminStudentsGUI.schoolid, NumberText.Of(grade.Index), name.Value.Trim(), told);
+            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), AdminStudentsGUI.schoolid, item.Class.Grade, told);
+        }, name, "Error: ClassName is not available", "not_availableClass"), [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]));
+    }
+}

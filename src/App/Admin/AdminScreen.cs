@@ -1,0 +1,38 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>What the administrator's lists share: who may add, what adding looks like, and what the server refuses.</summary>
+public abstract class AdminScreen<T> : ListScreen<T> where T : class
+{
+    protected override string Home => AdminStudentsGUI.Scene;
+    protected override SceneObject AtEnd => IconButton("plus", Add).With(button => button.Name = "Add");
+    protected static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    /// <summary>The term for those who may only look.</summary>
+    protected abstract string NoPermissionTerm { get; }
+    protected abstract void Edit(T? item);
+
+    public void Add()
+    {
+        if (AdminStudentsGUI.MayChange) Edit(null);
+        else Popup.Show(Message("NoPermission", NoPermissionTerm, Thing("lock", 170)));
+    }
+    /// <summary>Sends a change; afterwards the form is closed and the list read anew.</summary>
+    protected void Save(SceneObject form, Action<Action<string>> request, InputField name, string taken, string takenTerm) => panel.Send(request, () =>
+    {
+        Close(form);
+        Load();
+    }, refused: message =>
+    {
+        if (!message.Contains(taken)) return false;
+        name.Need<CheckField>().Say(takenTerm);
+        return true;
+    });
+    /// <summary>The same for what needs no form.</summary>
+    protected void Change(Action<Action<string>> request) => panel.Send(request, Load);
+
+    protected const string NameTaken = "Error username not available";
+    protected static IReadOnlyList<BulkAction<T>> OnAndOff(Action<IReadOnlyList<T>, bool> set)
+        => AdminStudentsGUI.MayChange ? [new("Activate", items => set(items, true)), new("Block", items => set(items, false), Colours.Red)] : [];
+}

@@ -1,0 +1,51 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The administrator's home: the school's name, and the ways to its people and classes.</summary>
+public sealed class AdminStudentsGUI : Component
+{
+    public const string Scene = "AdminScene";
+
+    /// <summary>The administrator's school; its scripts want the id.</summary>
+    public static string schoolid => TeacherGUI.schoolid;
+    /// <summary>Some administrators may look at everything, but change nothing.</summary>
+    public static bool MayChange => UserRolesAndPermissions.Type == AccountType.Administrator;
+
+    public ErrorProvider panel = null!;
+    public Text schoolName = null!;
+    public Picture iconImgs = null!;
+
+    public static SceneObject Make()
+    {
+        var home = new AdminStudentsGUI();
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
+            Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
+            Middle(0,
+                new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
+                home.schoolName = Label(TeacherGUI.SchoolName, 64, bold: true),
+                Label(Terms.Get("Hello").Replace("@x0@", LoginManager.accountInfo["displayname"]), colour: Colours.Faint),
+                Tiles(
+                    Tile("Classes", "school", () => Transition.LoadLevel(AdminClassesList.Scene)),
+                    Tile("Pupils", "pupil", () => Transition.LoadLevel(AdminStudentsList.Scene)),
+                    Tile("Teachers", "teacher", () => Transition.LoadLevel(AdminUsersList.TeachersScene)),
+                    Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)))),
+            LoadingCanvas(out home.panel)] };
+    }
+
+    protected override void Start() => tryToGetAdminSchool();
+    public void tryToGetAdminSchool()
+    {
+        ReplyRows results = [];
+        var account = LoginManager.accountInfo;
+        panel.Send(told => StudentsController.TryToGetAdminSchool(account, "usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(account["id"] ?? ""), results, told),
+            () => onAdminSchoolNameArrived(results), () => MyAccountSettings.LogOut());
+    }
+    void onAdminSchoolNameArrived(ReplyRows results)
+    {
+        if (results is not [[var id, var name, var logo, ..], ..]) return;
+        (TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = (id, name, logo);
+        schoolName.Value = name;
+        if (logo != "") Run(SchoolLogo.Show(iconImgs, logo));
+    }
+}

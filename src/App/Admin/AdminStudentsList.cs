@@ -1,0 +1,74 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The school's pupils: made, edited, moved to other classes, switched on and off, and given new passwords.</summary>
+public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
+{
+    public const string Scene = "AdminStudentsScene";
+    /// <summary>The most pupils that an administrator wants to see at once; everybody, if nothing is set.</summary>
+    public const string MostKey = "STD_COUNT_TO_DISPLAY";
+
+    /// <summary>The school's classes, which come with the pupils.</summary>
+    List<SchoolClass> classes = [];
+
+    protected override string TitleTerm => "Pupils";
+    protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
+    protected override ListPlan<SchoolPupilRow> Plan => new()
+    {
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Searched = pupil => $"{pupil.Name} {pupil.Username}", Most = Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null,
+        Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+        Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
+            new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
+            new("AllClasses", ClassOf) { Order = pupil => (SchoolClass.GradeNumber(pupil.Grade), pupil.ClassName) }],
+        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
+        Menu = AdminStudentsGUI.MayChange ? pupil => [new("Edit", () => Edit(pupil)), new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))] : null,
+        IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
+    };
+    static string NameOf(SchoolPupilRow pupil) => pupil.Name == "" ? pupil.Username : pupil.Name;
+    static string ClassOf(SchoolPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+
+    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents(Me, Me["id"] ?? "", results, told);
+    protected override IEnumerable<SchoolPupilRow> Read(ReplyRows rows)
+    {
+        var all = rows.ConvertAll(row => new SchoolPupilRow(row));
+        classes = [.. all.Where(row => row.IsClass).Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade, row.ClassIsActive))];
+        return all.Where(row => !row.IsClass);
+    }
+
+    /// <summary>A pupil comes back into a class that is open: one is moved on the way, several are only named.</summary>
+    void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on)
+    {
+        List<SchoolPupilRow> withoutClass = on ? [.. pupils.Where(pupil => !pupil.ClassIsActive)] : [];
+        if (withoutClass.Count > 0 && pupils.Count == 1) Edit(pupils[0], activate: true);
+        else if (withoutClass.Count > 0) Activation.Refuse("activeStudnt", "MasgActiveStudnt", withoutClass.Select(NameOf));
+        else Activation.Ask(on, [.. pupils.Select(NameOf)], "CountPupils", areClasses: false, () => Change(told => SetActive(pupils, on, told)));
+    }
+    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told)
+        => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)), string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()), on ? "1" : "0", told);
+
+    protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
+    void Edit(SchoolPupilRow? pupil, bool activate)
+    {
+        var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? 0);
+        var group = new ClassEntries(classes.FindAll(one => one.IsActive), pupil?.Class);
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make(pupil == null ? "NewPupil" : NameOf(pupil), pupil == null ? "AddNew" : "SaveEdit", AskAndSend, [
+            .. activate ? [Words("ClassesStudnt", Sizes.SmallText, Colours.Orange)] : Array.Empty<SceneObject>(), .. person.Fields, .. group.Fields]));
+
+        void AskAndSend()
+        {
+            if (pupil == null || pupil.Grade == group.Chosen.Grade) SaveIt();
+            else Popup.Show(Question("class_change", Terms.Get("class_changeText").Replace("@x0@", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", SaveIt));
+        }
+        void SaveIt() => Save(form, told =>
+        {
+            var chosen = group.Chosen;
+            if (pupil == null) ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, told);
+            else ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, pupil.Grade != chosen.Grade, message =>
+            {
+                if (!activate || AS_ErrorHandling.IsAnError(message)) told(message); else SetActive([pupil], true, told);
+            });
+        }, person.UsernameField, NameTaken, "not_available");
+    }
+}

@@ -1,0 +1,71 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The school's teachers, or its supervisors: made, edited, given classes and new passwords, switched on and off.</summary>
+public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersList.Person>
+{
+    public const string TeachersScene = "AdminTeachersScene", SupervisorsScene = "AdminSupervisorsScene";
+    /// <summary>The server's scripts count teachers as 1 and supervisors as 2.</summary>
+    readonly int accountType = areTeachers ? 1 : 2;
+    readonly string kind = areTeachers ? "Teachers" : "Supervisors";
+
+    /// <summary>Somebody with the names of all classes that they follow.</summary>
+    public sealed record Person(StaffRow Row, string Classes)
+    {
+        public string Name => Row.Name == "" ? Row.Username : Row.Name;
+    }
+
+    protected override string TitleTerm => kind;
+    protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
+    protected override ListPlan<Person> Plan => new()
+    {
+        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Searched = person => $"{person.Name} {person.Row.Username} {person.Classes}",
+        Row = person => new(person.Name, Side.Joined(person.Row.Username, person.Classes), BadgeInfoMgr.AvatarPicture(person.Row.Avatar)),
+        Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
+        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
+        Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
+            () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Name, person.Row.IsActive, areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"))] : null,
+        IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null, Switch = (person, on) => SetActive([person], on),
+    };
+
+    protected override void Ask(Action<string> told) => StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, told);
+    protected override IEnumerable<Person> Read(ReplyRows rows) => rows.Select(row => new StaffRow(row)).GroupBy(row => row.Id)
+        .Select(own => new Person(own.First(), string.Join(Terms.Get("ListComma"), own.Select(row => row.ClassName).Where(name => name != ""))));
+
+    void SetActive(IReadOnlyList<Person> people, bool on) => Activation.Ask(on, [.. people.Select(person => person.Name)], "Count" + kind, areClasses: false,
+        () => Change(told => ObjectDictionaryMethods.TryToSetActive(Me, string.Join(',', people.Select(person => person.Row.Id)), on ? "1" : "0", told)));
+
+    /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>
+    protected override void Edit(Person? person)
+    {
+        ReplyRows classes = [], own = [];
+        panel.Send(told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, AdminStudentsGUI.schoolid, classes, message =>
+        {
+            if (person == null || AS_ErrorHandling.IsAnError(message)) told(message);
+            else ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, AdminStudentsGUI.schoolid, own, told);
+        }), () => Edit(person, classes.ConvertAll(row => new ClassRow(row)), [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]));
+    }
+    void Edit(Person? person, List<ClassRow> classes, List<string> before)
+    {
+        var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0);
+        var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes };
+        followed.Picked = [.. classes.Where(one => before.Contains(one.Id))];
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make(person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"), person == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
+        {
+            List<string> now = [.. followed.Picked.Select(one => one.Id)];
+            if (person == null) ObjectDictionaryMethods.TryToInsertUser(Me, entries.Username, entries.Name, entries.PasswordCipher, entries.Avatar, now.Count == 0 ? "null" : string.Join(',', now),
+                AdminStudentsGUI.schoolid, NumberText.Of(accountType), told);
+            else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Row.Id, entries.Username, entries.Name, entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none", entries.Avatar,
+                string.Join(',', now), string.Join(',', before.Except(now)), told);
+        }, entries.UsernameField, NameTaken, "not_available"), [.. entries.Fields, Field("Classes", followed)]));
+    }
+    /// <summary>Classes that nobody follows yet can be looked at alone.</summary>
+    ListPlan<ClassRow> ClassesPlan => new()
+    {
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
+        Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) }, new("AllClasses", Follows)],
+    };
+    string Follows(ClassRow row) => Terms.Get((row.IsFollowed ? "ClassesOf" : "ClassesWithout") + kind);
+}

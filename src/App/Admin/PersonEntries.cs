@@ -1,0 +1,58 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The entries of a form that every account has. Somebody who has a password keeps it when the field stays empty; it is never shown.</summary>
+sealed class PersonEntries
+{
+    readonly InputField name = Entry("displayname"), password = Entry("password");
+    readonly AvatarManager avatar;
+
+    public PersonEntries(string? username, string? displayName, int picture)
+    {
+        var isNew = username == null;
+        UsernameField = Entry("username").Required();
+        (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
+        password.Checked(new CheckField { isPassword = true, isRequired = isNew });
+        if (!isNew) password.Hint = Localised.Words("PasswordKept");
+        Fields = [AvatarManager.Make(out avatar, isNew ? Chance.Integer(0, BadgeInfoMgr.Avatars.Length) : picture), Field("FullName", name.Required()), Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
+    }
+
+    public SceneObject[] Fields { get; }
+    public InputField UsernameField { get; }
+    public string Username => UsernameField.Value.Trim();
+    public string Name => name.Value.Trim();
+    /// <summary>Empty for a password that stays.</summary>
+    public string PasswordCipher => password.Value == "" ? "" : AesEncryption.Encrypt(password.Value);
+    public string Avatar => NumberText.Of(avatar.activeAvatarIndex);
+}
+
+/// <summary>A grade, and one of its classes.</summary>
+sealed class ClassEntries
+{
+    readonly List<SchoolClass> classes;
+    readonly List<string> grades;
+    readonly Dropdown grade, group;
+
+    public ClassEntries(List<SchoolClass> classes, string? chosen)
+    {
+        this.classes = classes;
+        grades = [.. classes.Select(one => one.Grade).Distinct().OrderBy(SchoolClass.GradeNumber)];
+        grade = Choice("grade", [Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
+        group = Choice("class").Required();
+        grade.Chosen.Add(() => Offer(""));
+        Offer(chosen);
+        Fields = [Field("Grade", grade), Field("Class", group)];
+    }
+    List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => SchoolClass.GradeNumber(one.Grade)).ThenBy(one => one.Name, StringComparer.Ordinal)];
+    void Offer(string? chosen)
+    {
+        var offered = Offered;
+        group.SetOptions([Localised.Words(offered.Count == 0 ? "NoClassToChoose" : "ChooseClass"), .. offered.Select(one => one.FullName)]);
+        group.SetQuietly(offered.FindIndex(one => one.Id == chosen) + 1);
+    }
+
+    public SceneObject[] Fields { get; }
+    /// <summary>The form is saved only with a class.</summary>
+    public SchoolClass Chosen => Offered[group.Index - 1];
+}

@@ -1,0 +1,16 @@
+namespace Vantoq.Wire;
+
+/// <summary>A class of the administrator's school (<see cref="AdministrationForms.Classes"/>, <see cref="AdministrationForms.AllClasses"/>).</summary>
+public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Id => Text(0);
+    public string Name => Text(1);
+    public string Grade => Text(2);
+    public bool IsActive => Flag(3);
+    /// <summary>Among classes for staff: somebody of that kind follows it already.</summary>
+    public bool IsFollowed => Flag(4);
+    /// <summary>Among all classes.</summary>
+    public int Pupils => Number(4);
+    /// <summary>In the count of teachers (<see cref="AdministrationForms.TeachersOfClasses"/>).</summary>
+    public int Teachers => Number(5);
+}

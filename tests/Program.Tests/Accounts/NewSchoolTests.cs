@@ -1,0 +1,147 @@
+using System.Text.Json.Nodes;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Vantoq.Desktop;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>A school that holds only its administrator fills, with clicks and keys on the program's own screens and the real server.</summary>
+public sealed class NewSchoolTests : IAsyncLifetime
+{
+    School school = null!;
+    Stage stage = null!;
+    Window window = null!;
+    string pictures = "";
+
+    public async ValueTask InitializeAsync() => school = await School.Open(OnlyTheAdministrator);
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    /// <summary>The real curriculum, and one person.</summary>
+    static string OnlyTheAdministrator(string folder)
+    {
+        var content = Directory.CreateDirectory(Path.Combine(folder, "content", "school")).Parent!.FullName;
+        Directory.CreateSymbolicLink(Path.Combine(content, "texts"), Path.Combine(Content.Folder, "texts"));
+        foreach (var part in Directory.GetFileSystemEntries(Path.Combine(Content.Folder, "school")))
+            if (Directory.Exists(part)) Directory.CreateSymbolicLink(Path.Combine(content, "school", Path.GetFileName(part)), part);
+            else File.Copy(part, Path.Combine(content, "school", Path.GetFileName(part)));
+        var file = Path.Combine(content, "school", "school.json");
+        var entry = JsonNode.Parse(File.ReadAllText(file))!;
+        entry["staff"] = new JsonArray(entry["staff"]!.AsArray().First(person => (string?)person!["username"] == "admin")!.DeepClone());
+        foreach (var list in new[] { "classes", "families", "exams" }) entry[list] = new JsonArray();
+        File.WriteAllText(file, entry.ToJsonString());
+        return content;
+    }
+
+    // ---- what people do
+
+    void Click(string name) => window.Click(stage.Find(name)!);
+    void Arrive(string scene)
+    {
+        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Pass(1);
+        Look(scene);
+    }
+    void Look(string what)
+    {
+        window.Save($"school-{pictures}-{what}");
+        Looks.AreFine(window);
+    }
+    void SignIn(string name, string password, string home)
+    {
+        foreach (var (field, text) in new[] { ("username", name), ("password", password) })
+        {
+            stage.Find<InputField>(field)!.Value = "";
+            window.Type(stage.Find<InputField>(field)!, text);
+        }
+        window.Press(PhysicalKey.Enter);
+        Arrive(home);
+    }
+    void LogOut()
+    {
+        Click("AccountButton");
+        window.Pass(.5);
+        Click("LogOut");
+        Arrive("LoginScene");
+    }
+
+    /// <summary>Opens the form of the list on show, fills it as told, and saves it.</summary>
+    void Add(string what, Action fill)
+    {
+        Click("Add");
+        window.Until(() => stage.Find<FormSheet>() != null && !IsWaiting);
+        window.Pass(.5);
+        fill();
+        Look(what);
+        Click("AddNew");
+        window.Until(() => stage.Find<FormSheet>() == null && !IsWaiting);
+    }
+    bool IsWaiting => stage.FindTagged("Loading")?.Active == true;
+    void Write(string field, string text) => window.Type(stage.Find<FormSheet>()!.Object.Find<InputField>(field)!, text);
+    void Choose(string choice, string option)
+    {
+        var dropdown = stage.Find<FormSheet>()!.Object.Find<Dropdown>(choice)!;
+        dropdown.Index = dropdown.Options.IndexOf(option);
+        Assert.Equal(option, dropdown.Caption.Value);
+    }
+    int Rows<T>() where T : class => stage.Find<Listing<T>>()!.Shown.Count;
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Two_classes_ten_pupils_and_a_teacher_are_made_and_come_in(bool arabic)
+    {
+        pictures = arabic ? "ar" : "en";
+        Language.Choose(arabic);
+        window = Screens.Show(stage = Scenes.Open());
+        Arrive("LoginScene");
+        SignIn("admin", "1234", "AdminScene");
+
+        Click("Classes");
+        Arrive(AdminClassesList.Scene);
+        foreach (var name in new[] { "A", "B" })
+            Add("NewClass", () =>
+            {
+                Choose("grade", BadgeInfoMgr.GradeName("4"));
+                Write("className", name);
+            });
+        Assert.Equal(2, Rows<AdminClassesList.Item>());
+        Click("BackBtn");
+        Arrive("AdminScene");
+
+        Click("Pupils");
+        Arrive(AdminStudentsList.Scene);
+        for (int i = 1; i <= 10; i++)
+            Add("NewPupil", () =>
+            {
+                Write("displayname", (arabic ? "ليلى " : "Layla ") + i);
+                Write("username", $"layla{i}");
+                Write("password", $"pass{i}");
+                Choose("class", SchoolClass.FullNameOf("4", i % 2 == 0 ? "A" : "B"));
+            });
+        Assert.Equal(10, Rows<SchoolPupilRow>());
+        Look("Pupils");
+        Click("BackBtn");
+        Arrive("AdminScene");
+
+        Click("Teachers");
+        Arrive(AdminUsersList.TeachersScene);
+        Add("NewTeacher", () =>
+        {
+            Write("displayname", "Maha");
+            Write("username", "maha");
+            Write("password", "secret");
+            window.Click(stage.Find<PickField<ClassRow>>()!);
+            window.Pass(.5);
+            Look("PickClasses");
+            Click("tickAll");
+            Click("PickerDone");
+            window.Pass(.5);
+        });
+        Assert.Equal(1, Rows<AdminUsersList.Person>());
+        Look("Teachers");
+        Click("BackBtn");
+        Arrive("AdminScene");
+        LogOut();
+    }
+}
