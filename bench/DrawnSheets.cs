@@ -2,23 +2,23 @@ using Vantoq.Stock;
 
 namespace Vantoq.Bench;
 
-/// <summary>Shows questions as pupils meet them, for those who write and check them: <c>dotnet run --project bench -- draw 1434 1393</c>.</summary>
+/// <summary>Shows questions as pupils meet them, for those who write and check them: <c>dotnet run --project bench -- draw 1434 statistics5</c>. See <see cref="NamedQuestion"/>.</summary>
 sealed class DrawnSheets : Measurement
 {
     const int Instances = 3;
     public override string Name => "draw";
-    public override string What => "no speed: shows instances of the questions whose numbers follow, and what is wrong with them";
+    public override string What => "no speed: shows instances of the questions named, and what is wrong with them";
 
-    protected override void Measure(string[] numbers)
+    protected override void Measure(string[] names)
     {
         TheMain.Banks = Banks.All;
         new TheMain().TakeOver();
-        foreach (var number in numbers)
-            if (int.TryParse(number, out var n) && ReadyQuestions.Builder(n) is { } build) Print(n, build);
-            else Console.WriteLine($"There is no question {number}.");
+        foreach (var name in names)
+            if (NamedQuestion.Of(name) is { } question) Print(name, question.Build);
+            else Console.WriteLine($"There is no question {name}.");
     }
 
-    static void Print(int number, Func<Question> build)
+    static void Print(string number, Func<Question> build)
     {
         Console.WriteLine($"\n===== {number}");
         if (ReadyQuestions.Missing(build) is { Count: > 0 } missing) Console.WriteLine("To be written: " + string.Join(", ", missing));
@@ -37,9 +37,8 @@ sealed class DrawnSheets : Measurement
         Console.WriteLine($"\n{variant}{drawn.Text}");
         if (drawn.Labels.Count > 0)
             Console.WriteLine("  labels  " + string.Join(" | ", drawn.Labels.Select((label, i) => $"{{{i}}} {DrawnQuestion.AsWritten(label)}")));
-        if (drawn.Question is TableFractionQuestion table)
-            foreach (var row in table.Body().Where(row => row.Count > 0)) Console.WriteLine("  row     " + string.Join(" | ", row.Select(cell => cell ?? "[ ]")));
-        if (drawn.Question is not SimpleQuestion { qusPrefabNum: >= 0 })
+        if (string.Join(" | ", drawn.Shown.Select(thing => thing ?? "[ ]")) is { } shown && shown.Trim() != "") Console.WriteLine("  shown   " + shown);
+        if (drawn.Question.OffersChoices)
             Console.WriteLine("  choices " + string.Join(" | ", drawn.Choices.Select(DrawnQuestion.AsWritten)));
         Console.WriteLine("  right   " + DrawnQuestion.AsWritten(drawn.RightAnswer));
     }

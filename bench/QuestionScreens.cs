@@ -78,14 +78,16 @@ sealed class QuestionScreens
         sheet.Save(file, PngBitmapEncoderOptions.Default);
     }
 
-    /// <summary>Numbers, or the name of a content file: the questions whose texts it holds, if they are ready and there is a way to answer them.</summary>
+    /// <summary>Numbers, topic classes, or the name of a content file: the questions whose texts it holds, if they are ready and there is a way to answer them.</summary>
     public static List<int> Numbers(IEnumerable<string> named)
     {
-        TheMain.Banks = Banks.All;
+        var trial = new TrialBank();
+        TheMain.Banks = [.. Banks.All, trial];
         var main = new TheMain();
         main.TakeOver();
+        List<int> numbers = [.. named.SelectMany(name => int.TryParse(name, out var number) ? [number] : NamedQuestion.Of(name) is { } topic ? [trial.Add(topic)] : InFile(name))];
         main.initQuestions(true, []);
-        return [.. named.SelectMany(name => int.TryParse(name, out var number) ? [number] : InFile(name)).Where(number => ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0)];
+        return numbers.FindAll(number => ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0);
     }
     static IEnumerable<int> InFile(string name)
     {

@@ -67,6 +67,8 @@ public sealed class WidgetTests : IDisposable
         var question = new SimpleQuestion("", 1, 2, [new(4, 4)], "#@x0@*2#", "@l2@", ".", ".", ".", ".", 0, 0, ["@x0@", "#@x0@*2#", "9"], qusPrefabNum: 99999);
         var main = new TheMain { currentQuestion = question };
         main.TakeOver();
+        question.getLimitations();
+        question.prepareUI(null);
         var widget = Resources.Make("TFPrefab_99999Q");
         Assert.Equal((1, 2), (widget.Children[0].Children.Count, widget.Children[1].Children.Count));
         main.currentQuestion = null;

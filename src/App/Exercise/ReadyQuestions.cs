@@ -22,34 +22,26 @@ public static class ReadyQuestions
         => TheMain.Banks.SelectMany(b => b.ClassQuestions).Concat(TheMain.Banks.SelectMany(b => b.Templates))
             .FirstOrDefault(table => table.ContainsKey(number))?[number];
 
-    /// <summary>What is still to be written for a question: keys of texts, "picture 12", "widget 7".</summary>
+    /// <summary>What is still to be written for a question: keys of texts, "picture 12", "widget 7". Each of its variants is drawn once, as a pupil would meet it.</summary>
     public static List<string> Missing(Func<Question> build)
     {
-        var texts = new HashSet<string>();
+        var (texts, drawings) = (new HashSet<string>(), new HashSet<string>());
         var asked = Terms.Asked;
         Terms.Asked = texts;
-        Question question;
-        try { question = build(); }
+        try
+        {
+            var question = build();
+            for (int state = 1; state <= question.numofstates; state++)
+                drawings.UnionWith(Chance.Apart(state, () => MissingDrawings(DrawnQuestion.Of(question, state).Question)));
+        }
+        catch (Exception e) { Log.Warning($"A question fails when it is drawn; the exercise will report it: {e.Message}"); }
         finally { Terms.Asked = asked; }
-        return [.. texts.Where(key => !Terms.IsWritten(key)), .. (question.getMultiQuestionList() ?? [question]).SelectMany(MissingDrawings).Distinct()];
+        return [.. texts.Where(key => !Terms.IsWritten(key)), .. drawings];
     }
     static IEnumerable<string> MissingDrawings(Question question)
     {
-        var picture = question switch
-        {
-            SimpleQuestion { imagesCount: > 0 or -2 } q => q.imageNumber,
-            FractionQuestion { imagesCount: 1, imageNumber: > 0 } q => q.imageNumber,
-            _ => -1,
-        };
-        if (picture >= 0 && Terms.Picture(picture) == null) yield return $"picture {picture}";
-        if (question is SimpleQuestion { Shades: true } shading)
-        {
-            // A number of equal parts draws itself; columns have names and heights that only content knows.
-            if (shading.qusPrefabNum == -1) yield break;
-            var numbers = shading is SimpleQuestion2 grouped ? grouped.limitationsGroups[0][0] : shading.variablesLimitations[0];
-            for (var number = numbers.minInt; number < Math.Max(numbers.maxInt, numbers.minInt + 1); number++)
-                if (Terms.Shading(number) == null) yield return $"shading {number}";
-        }
-        else if (question.WidgetNumber is > 0 and var widget && Terms.Widget(widget) == null) yield return $"widget {widget}";
+        if (question.PictureNumber is >= 0 and var picture && Terms.Picture(picture) == null) yield return $"picture {picture}";
+        if (question.WidgetNumber is > 0 and var widget && Terms.Widget(widget) == null) yield return $"widget {widget}";
+        foreach (var number in question.ShadingNumbers) if (Terms.Shading(number) == null) yield return $"shading {number}";
     }
 }

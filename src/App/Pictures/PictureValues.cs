@@ -3,31 +3,20 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// What some questions tell their picture: how many things it shows, or how many of each sort, how many in a row, and which of several pictures.
+/// What some questions tell their picture: how many things it shows, or how many of each sort and in which colours, how many in a row, and which of several pictures.
 /// Some bring figures of their own.
 /// </summary>
-public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null, IReadOnlyList<int>? Counts = null, IReadOnlyList<Figure>? Figures = null);
+public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null, IReadOnlyList<int>? Counts = null, IReadOnlyList<string>? Colours = null, IReadOnlyList<Figure>? Figures = null)
+{
+    public override string ToString() => $"{Count} {Variant} {string.Join(',', Counts ?? [])} {string.Join(',', Colours ?? [])}";
+}
 
 /// <summary>What an instance of a question lends to its picture: drawn values, labels, and which labels would give the answer away.</summary>
 public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyList<string> Labels, IReadOnlySet<int> Hidden)
 {
     public PictureChoice Choice { get; init; }
     public static readonly PictureValues None = new([], [], new HashSet<int>());
-
-    public static PictureValues Of(Question question) => question switch
-    {
-        FracAndSimpleSortingQuestions { fracvariables: { Count: > 0 } fractions } => new([.. fractions.SelectMany(parts => parts)], [], new HashSet<int>()),
-        SimpleQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)) { Choice = q.PictureChoice },
-        FractionQuestion q => new(q.variables, q.convertedlabels, Named(q, q.labels)),
-        _ => None,
-    };
-
-    /// <summary>Labels that an answer is made of: named in its formula, or the formula itself.</summary>
-    static HashSet<int> Named(Question question, List<string>? labels)
-    {
-        string?[] answers = [question.trueAnswer, question.answer0, question.answer1, question.answer2, question.answer3, question.answer4];
-        return [.. Enumerable.Range(0, labels?.Count ?? 0).Where(i => answers.Any(answer => answer != null && (answer == labels![i] || answer.Contains($"@l{i}@"))))];
-    }
+    public static PictureValues Of(Question question) => new(question.Values, question.Labels, question.HiddenLabels) { Choice = question.PictureChoice };
 
     public IEnumerable<string> ShownLabels => Labels.Where((_, i) => !Hidden.Contains(i));
 }

@@ -22,9 +22,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
         ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", e.Values.Choice.Count, 120), e.Whole("row", e.Values.Choice.Row ?? 5)),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
-        ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60, e.Values.Choice.Counts), e.Texts("colours", NamedColours.Usual), e.Whole("row", 5, 20)),
-        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24), e.Texts("colours", NamedColours.Usual)),
-        ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"), e.Wholes("numbers", 12), e.Text("worth", "")),
+        ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60, e.Counts), e.Texts("colours", e.Colours), e.Whole("row", 5, 20)),
+        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours)),
+        ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"), e.Wholes("numbers", 12, e.Counts), e.Text("worth", "")),
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
         ["cubes"] = e => new CubesFigure(Solid(e)),
         ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),
@@ -44,7 +44,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["thermometer"] = e => new ThermometerFigure(e.Number("from"), e.Number("to"), e.Number("value")),
         ["machine"] = e => new MachineFigure(e.Text("in"), e.Text("rule"), e.Text("out")),
         ["steps"] = e => new StepsFigure(e.Texts("texts")),
-        ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values")),
+        ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values", e.Values.Variables)),
     };
 
     /// <summary>Piled up as "heights" says, or a block without its first cubes.</summary>
@@ -75,6 +75,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         var entry = new PictureEntry(written, values);
         return entry.Kind == "none" ? null : Draw(entry);
     }
+    /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
+    public static Figure? OfWidget(Question question)
+        => Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture) ? Draw(picture, PictureValues.Of(question)) : null;
     static Figure Draw(PictureEntry entry) => entry.Kind switch
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),

@@ -12,7 +12,6 @@ public class FrequencyTableQuestion : Question
     /// <summary>One name for each kind of things; none for numbers.</summary>
     public readonly List<string> Img = [];
 
-    public string questionState;
     /// <summary>How many belong to each row.</summary>
     public List<string> chr = [];
     public List<string> label = [], Images_name = [];
@@ -80,6 +79,7 @@ public class FrequencyTableQuestion : Question
 
     // ---- on the screen
 
+    public override IEnumerable<string?> AlsoShown => Images_name;
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         propertiesHolder[19] = new FrequencyTableProperties(Table_title ?? "", title_of_first_column, number_of_rows, label, TextOrImage == 1 ? Images_name : [], repeatName, questionState);
@@ -88,12 +88,15 @@ public class FrequencyTableQuestion : Question
     public override void prepareUI(SceneObject? textQuestion) => (answers, answerNum) = ([.. chr, .. chr], 2 * number_of_rows);
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', answers);
 
-    public override string getQuestion()
+    public override string ShownText
     {
-        var comma = Language.IsArabic ? "، " : ", ";
-        var things = TextOrImage == 0 ? string.Join(comma, Images_name.Select(Terms.Get)) : "";
-        List<string> values = [NumberText.Of(number_of_elemant), string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries)), NumberText.Of(number_of_rows), things];
-        return TheMain.theMainObj.fillVariables2(qus, values);
+        get
+        {
+            var comma = Language.IsArabic ? "، " : ", ";
+            var things = TextOrImage == 0 ? string.Join(comma, Images_name.Select(Terms.Get)) : "";
+            List<string> values = [NumberText.Of(number_of_elemant), string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries)), NumberText.Of(number_of_rows), things];
+            return TheMain.theMainObj.fillVariables2(qus, values);
+        }
     }
 
     // ---- the definition as text

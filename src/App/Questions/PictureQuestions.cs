@@ -37,8 +37,7 @@ public class LabelTexSimpleQuestion(string text, int variablesCount, int answers
     : LabelSimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
         imageNumber, imagesCount, index, AllLabels, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
 {
-    public override string getQuestion() => AsFormula();
-    public override string OriginalText() => OriginalFormula();
+    public override bool IsFormulaText => true;
 }
 
 /// <summary>One variable picks the labels, one the picture.</summary>

@@ -29,8 +29,43 @@ public abstract partial class Question
     public List<string> answers = [];
     public bool isQFrac;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
-    /// <summary>The number of the widget to answer in; below 0 for none.</summary>
+
+    // ---- what an instance shows
+
+    /// <summary>The letter of the screen layout.</summary>
+    public string questionState = "";
+    /// <summary>The question as its pupil reads it.</summary>
+    public virtual string ShownText => "";
+    /// <summary>The text goes to the formula display, so some signs have a meaning in it.</summary>
+    public virtual bool IsFormulaText => false;
+    /// <summary>The numbers of the picture and of the widget to answer in; below 0 for none.</summary>
+    public virtual int PictureNumber => -1;
     public virtual int WidgetNumber => -1;
+    /// <summary>The picture is one of those that the pupil shades: all that it can be, by their numbers.</summary>
+    public virtual IEnumerable<int> ShadingNumbers => [];
+    /// <summary>Values and texts that picture and widget find as "x0" and "{0}".</summary>
+    public virtual IReadOnlyList<double> Values => [];
+    public virtual IReadOnlyList<string> Labels => [];
+    /// <summary>Labels that would give the answer away, so that no picture shows them by itself.</summary>
+    public virtual IReadOnlySet<int> HiddenLabels => new HashSet<int>();
+    /// <summary>What the picture can't find among the values and labels.</summary>
+    public virtual PictureChoice PictureChoice => default;
+    /// <summary>What else tells this instance from others: cells, items, data.</summary>
+    public virtual IEnumerable<string?> AlsoShown => PictureChoice.Figures != null ? Values.Select(NumberText.Of) : [$"{PictureChoice}".Trim()];
+    /// <summary>The choices are buttons. Otherwise wrong answers may be missing or equal.</summary>
+    public virtual bool OffersChoices => WidgetNumber < 0;
+
+    /// <summary>Labels that an answer is made of: named in its formula, or the formula itself.</summary>
+    protected IReadOnlySet<int> LabelsInAnswers(List<string>? labels)
+        => Enumerable.Range(0, labels?.Count ?? 0).Where(i => WrongFormulas.Prepend(trueAnswer).Any(answer => answer == labels![i] || answer.Contains($"@l{i}@"))).ToHashSet();
+
+    /// <summary>Puts the widget into the answer area, and the picture that it may bring along below the text.</summary>
+    protected SceneObject? ShowWidget(SceneObject? textQuestion)
+    {
+        if (WidgetNumber < 0 || TheMain.theMainObj?.AnsParents == null) return null;
+        if (textQuestion != null && QuestionPicture.OfWidget(this) is { } picture) textQuestion.Add(Figure.Shown(picture));
+        return Widget.Show(WidgetNumber, this, Labels);
+    }
 
     // ---- expressions to put in order
 
@@ -88,7 +123,13 @@ public abstract partial class Question
     public virtual void prepareUI(SceneObject? textQuestion) { }
     /// <summary>The instance as texts without "!". One of them is the letter of the screen layout, "A" to "H".</summary>
     public virtual List<string> getValues() => [];
-    public virtual string getQuestion() => "";
+    /// <summary>The question text. One with formulas goes to a display of its own, and the plain text stays empty.</summary>
+    public virtual string getQuestion()
+    {
+        if (!IsFormulaText) return ShownText;
+        TheMain.theMainObj?.ShowFormulaText(TheMain.theMainObj.texFixText(ShownText));
+        return "";
+    }
     /// <summary>Fills the four choices.</summary>
     public virtual void getAnswer() { }
     public virtual void checkAnswer() { }

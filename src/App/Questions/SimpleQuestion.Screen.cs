@@ -7,8 +7,8 @@ public partial class SimpleQuestion
 
     void Show(SceneObject textQuestion)
     {
-        if (qusPrefabNum >= 0 && TheMain.theMainObj.AnsParents != null) imageOpj = Widget.Show(qusPrefabNum, this, convertedlabels);
-        if (ShowsPicture) ShowPictures(textQuestion, editImagePos);
+        if (ShowWidget(textQuestion) is { } widget) imageOpj = widget;
+        if (PictureNumber >= 0) ShowPictures(textQuestion, editImagePos);
     }
 
     void ShowPictures(SceneObject textQuestion, Action<SceneObject> place)
@@ -40,6 +40,6 @@ public partial class SimpleQuestion
     {
         FillTexts(withLabels: !getImage || imagesCount != -1);
         SetState();
-        if (getImage && ShowsPicture && textQuestion != null) ShowPictures(textQuestion, picture => picture.Position = (0, 0));
+        if (getImage && PictureNumber >= 0 && textQuestion != null) ShowPictures(textQuestion, picture => picture.Position = (0, 0));
     }
 }

@@ -17,10 +17,6 @@ public partial class SimpleQuestion : Question
     public List<Limitation> variablesLimitations;
     /// <summary>The picture's number, and how it is shown: 1 or more yes, 0 no, -1 no and without labels, -2 yes in layout "D".</summary>
     public int imageNumber, imagesCount;
-    /// <summary>The five wrong answers of the instance.</summary>
-    public List<string> choicesMethod = [];
-    /// <summary>The letter of the screen layout.</summary>
-    public string questionState = "";
     /// <summary>The last label says how often the picture stands there.</summary>
     public bool repeatImg;
     /// <summary>The number of the widget to answer in; -1 for none, -2 for none where the labels are the answer's values.</summary>
@@ -28,8 +24,6 @@ public partial class SimpleQuestion : Question
     /// <summary>With an "@" in it, the first two variables shade a picture.</summary>
     public string stateLim, stateCountLim;
     public string forSaveAnswer0;
-    /// <summary>Which of the five wrong answers this instance offers.</summary>
-    public int rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3;
     /// <summary>Formulas of the texts in the picture, and their results.</summary>
     public List<string>? labels;
     public List<string> convertedlabels = [];
@@ -59,13 +53,17 @@ public partial class SimpleQuestion : Question
     public void setRelativeQus(bool on) => relativeQus = on;
     public void setVariablesLimitations(List<Limitation> limitations) => (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
 
-    public override int WidgetNumber => qusPrefabNum;
-    /// <summary>What the picture can't find among the variables and labels.</summary>
-    public virtual PictureChoice PictureChoice => default;
+    public override string ShownText => questionText;
+    public override int PictureNumber => imagesCount is > 0 or -2 ? imageNumber : -1;
+    public override int WidgetNumber => Shades ? -1 : qusPrefabNum;
+    public override IReadOnlyList<double> Values => variables;
+    public override IReadOnlyList<string> Labels => convertedlabels;
+    public override IReadOnlySet<int> HiddenLabels => LabelsInAnswers(labels);
 
     public bool Shades => stateLim.Contains('@');
-    bool ShowsPicture => imagesCount is > 0 or -2;
-    List<string> WrongAnswers => [answer0, answer1, answer2, answer3, answer4];
+    /// <summary>A number of equal parts draws itself; columns have names and heights that only content knows.</summary>
+    public override IEnumerable<int> ShadingNumbers => Shades && qusPrefabNum != -1 ? Enumerable.Range(ShadingLimitation.minInt, Math.Max(1, ShadingLimitation.maxInt - ShadingLimitation.minInt)) : [];
+    protected virtual Limitation ShadingLimitation => variablesLimitations[0];
 
     // ---- an instance: drawn, stored, restored
 
@@ -74,18 +72,10 @@ public partial class SimpleQuestion : Question
         answer0 = forSaveAnswer0;
         DrawInstance(() =>
         {
-            DrawWrongAnswers();
+            ChooseWrongAnswers(WrongFormulas);
             if (scattering != null) scattering.doScattaring(); else scatter?.doScattaring();
             DrawVariables();
         });
-    }
-
-    void DrawWrongAnswers()
-    {
-        List<int> offered = [.. Enumerable.Range(0, 5).Where(i => WrongAnswers[i] != "")];
-        if (offered.Count < 3) throw new NothingFitsException($"four choices need three wrong answers, not {offered.Count}.");
-        Chance.Shuffle(offered);
-        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (offered[0], offered[1], offered[2]);
     }
 
     void DrawVariables()
@@ -152,12 +142,12 @@ public partial class SimpleQuestion : Question
     {
         correctAnswer = doOperatorAndFillVars(trueAnswer);
         choicesMethod = [];
-        foreach (var formula in WrongAnswers)
+        foreach (var formula in WrongFormulas)
         {
             var answer = doOperatorAndFillVars(formula);
             choicesMethod.Add(TheMain.theMainObj.currentAnswer is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
         }
-        answers = [correctAnswer, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
+        answers = WithWrongAnswers(correctAnswer);
     }
     /// <summary>Raises the number in a wrong answer until no other answer says the same.</summary>
     string Distinct(string answer)
@@ -182,29 +172,16 @@ public partial class SimpleQuestion : Question
         if (qusPrefabNum == -2) convertedTexts();
     }
 
-    public override string getQuestion() => questionText;
-    /// <summary>For texts with formulas: the formula display shows the text, and the plain text stays empty.</summary>
-    protected string AsFormula() { TheMain.theMainObj.ShowFormulaText(TheMain.theMainObj.texFixText(questionText)); return ""; }
-    protected string OriginalFormula() { TheMain.theMainObj.ShowFormulaText(questionText); return questionText; }
+    public override string OriginalText()
+    {
+        if (!IsFormulaText) return "";
+        TheMain.theMainObj.ShowFormulaText(questionText);
+        return questionText;
+    }
     public override string getQuestionText() => basicText;
     public override void setQusState(string st) => questionState = "";
 
-    public override void getAnswer()
-    {
-        List<string> offered = WrongAnswers.Distinct().Count() == 1 ? answers[..2] : answers.Intersect(Signs).Count() == Signs.Length ? [.. Signs] : [.. answers];
-        Chance.Shuffle(offered);
-        OrderAsInPicture(offered);
-        (solution1, solution2, solution3, solution4) = (offered[0], offered[1], offered.ElementAtOrDefault(2) ?? "", offered.ElementAtOrDefault(3) ?? "");
-    }
-    /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
-    void OrderAsInPicture(List<string> offered)
-    {
-        if (!ShowsPicture || Terms.Picture(imageNumber)?.GetProperty("kind").GetString() != "pupils" || convertedlabels.Count < 2) return;
-        int first = offered.IndexOf(convertedlabels[0]), second = offered.IndexOf(convertedlabels[1]);
-        if (second >= 0 && first > second) (offered[first], offered[second]) = (offered[second], offered[first]);
-    }
-    /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
-    static readonly string[] Signs = ["<", "=", ">"];
+    public override void getAnswer() => Offer(WrongFormulas.Distinct().Count() == 1 ? answers[..2] : [.. answers]);
 
     public override void checkAnswer()
     {

@@ -19,14 +19,12 @@ public class SymbolicValue : Question
     public override List<string> getValues() => [qusnumber];
     public override void setValues(string[] values) => qusnumber = values[0];
 
-    public override string getQuestion() => qusnumber + TheMain.theMainObj.getTranslatedTerm("q6");
+    public override string ShownText => qusnumber + TheMain.theMainObj.getTranslatedTerm("q6");
 
     public override void getAnswer()
     {
         ansNumber = Value();
-        string[] choices = [ansNumber, ansNumber + "0", ansNumber[..^1], ansNumber + "00"];
-        Chance.Shuffle(choices);
-        (solution1, solution2, solution3, solution4) = (choices[0], choices[1], choices[2], choices[3]);
+        Offer(ansNumber, ansNumber + "0", ansNumber[..^1], ansNumber + "00");
     }
     public override void checkAnswer() => theCorrectAnswer = ansNumber = Value();
 

@@ -31,6 +31,8 @@ public class SimpleQuestion2(string text, int variablesCount, int answersCount, 
         return [.. allGroups[indexOfLimitationGroup]];
     }
 
+    protected override Limitation ShadingLimitation => limitationsGroups[0][0];
+
     // The group stands before the template's values.
     public override List<string> getValues() => [NumberText.Of(indexOfLimitationGroup), .. base.getValues()];
     public override void setValues(string[] values)
@@ -40,8 +42,7 @@ public class SimpleQuestion2(string text, int variablesCount, int answersCount, 
         base.setValues(values[1..]);
     }
 
-    public override string getQuestion() => useTexdraw ? AsFormula() : base.getQuestion();
-    public override string OriginalText() => OriginalFormula();
+    public override bool IsFormulaText => useTexdraw;
 }
 
 /// <summary>A template question whose text holds formulas.</summary>
@@ -52,8 +53,7 @@ public class TexSimpleQuestion(string text, int variablesCount, int answersCount
     : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
         imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
 {
-    public override string getQuestion() => AsFormula();
-    public override string OriginalText() => OriginalFormula();
+    public override bool IsFormulaText => true;
 }
 
 /// <summary>Groups of limitations, and a text with formulas.</summary>
@@ -87,6 +87,5 @@ public class TexSimpleQuestionNewState(string text, int variablesCount, int answ
     : SimpleQuestionNewState(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
         imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim, newState)
 {
-    public override string getQuestion() => AsFormula();
-    public override string OriginalText() => OriginalFormula();
+    public override bool IsFormulaText => true;
 }

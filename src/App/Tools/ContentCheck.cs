@@ -49,7 +49,7 @@ public static partial class ContentCheck
 
     static IEnumerable<string> WrongChoices(DrawnQuestion q)
     {
-        if (q.Choices.Count == 0 || q.Question is SimpleQuestion { qusPrefabNum: >= 0 } or TableFractionQuestion { inboxTable: true }) yield break;
+        if (q.Choices.Count == 0 || !q.Question.OffersChoices) yield break;
         var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _)); // equal numbers are told apart when they are chosen from
         if (areWords && q.Choices.Distinct().Count() < q.Choices.Count) yield return $"equal choices: {string.Join(" | ", q.Choices)}";
         if (!q.Choices.Contains(q.RightAnswer)) yield return $"\"{q.RightAnswer}\" is not among the choices";
@@ -60,9 +60,8 @@ public static partial class ContentCheck
     {
         foreach (var word in q.Choices.Concat(q.Labels))
             if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0) yield return $"\"{word}\" holds \"{word[i]}\"";
-        if (IsFormulaText(q.Question) && BareTexSign().Match(q.Text) is { Success: true } sign) yield return $"the formula display needs a backslash before \"{sign.Value}\"";
+        if (q.Question.IsFormulaText && BareTexSign().Match(q.Text) is { Success: true } sign) yield return $"the formula display needs a backslash before \"{sign.Value}\"";
     }
-    static bool IsFormulaText(Question question) => question is FractionQuestion or TexSimpleQuestion;
     [GeneratedRegex(@"(?<!\\)[%&_]")] private static partial Regex BareTexSign();
 
     /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
@@ -81,7 +80,7 @@ public static partial class ContentCheck
     {
         var areNumbers = drawn.All(q => NumberText.TryRead(q.RightAnswer, out _));
         if (!areNumbers || drawn.Select(q => q.RightAnswer).Distinct().Count() < 3) yield break;
-        var shown = $"{EntryOf(drawn[0].Question)} {BasicText(drawn[0].Question)}";
+        var shown = $"{EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
         for (int i = 0; i < drawn[0].Labels.Count; i++)
             if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
                 yield return $"label {i} is on the screen, and it is the right answer";
@@ -92,7 +91,7 @@ public static partial class ContentCheck
         var number = q.Question.WidgetNumber;
         if (number < 0 || Terms.Widget(number) is not { } widget) yield break;
         var answers = q.RightAnswer.Split('!');
-        if (widget.ValueKind == JsonValueKind.String && Regex.Count(widget.GetString()!, @"\[\d*\]") is var boxes && boxes != answers.Length) yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
+        if (Widget.Notation(widget) is { } notation && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length) yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)
                 if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength()) yield return $"widget {number} has no picture \"{answer}\"";
@@ -109,9 +108,8 @@ public static partial class ContentCheck
     static int RoomFor(Question question, bool large)
     {
         var hasWidget = question.WidgetNumber >= 0;
-        var hasPicture = question is SimpleQuestion { imagesCount: > 0 } or FractionQuestion { imagesCount: > 0 };
         var space = question.changeTextSpace ? question.newTextSpace : 21;
-        return (hasWidget, hasPicture) switch
+        return (hasWidget, question.PictureNumber >= 0) switch
         {
             (true, false) => space switch { <= 5 => large ? 3 : 4, <= 10 => large ? 4 : 5, _ => large ? 6 : 8 },
             (false, true) => space switch { <= 5 => 1, <= 10 => 2, >= 30 => large ? 6 : 8, _ => large ? 4 : 6 },
@@ -127,16 +125,9 @@ public static partial class ContentCheck
     /// <summary>The entries of the picture and the widget, as they were written.</summary>
     static string EntryOf(Question question)
     {
-        var picture = question switch
-        {
-            SimpleQuestion { imagesCount: > 0 } q => q.imageNumber,
-            FractionQuestion { imagesCount: > 0 } q => q.imageNumber,
-            _ => -1,
-        };
-        var widget = question.WidgetNumber;
+        var (picture, widget) = (question.PictureNumber, question.WidgetNumber);
         return $"{(picture < 0 ? null : Terms.Picture(picture))} {(widget < 0 ? null : Terms.Widget(widget))}";
     }
-    static string BasicText(Question question) => question switch { SimpleQuestion q => q.basicText, FractionQuestion q => q.basicText, _ => "" };
 
     /// <summary>Values take the place of "{0}", of "{x0}", and of x0 and l0 in the expressions for numbers.</summary>
     static string Filled(string entry, DrawnQuestion q)

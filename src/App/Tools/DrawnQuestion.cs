@@ -21,27 +21,9 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.getAnswer();
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
-        var (text, labels, variables) = question switch
-        {
-            SimpleQuestion simple => (simple.questionText, simple.convertedlabels, simple.variables),
-            FractionQuestion fraction => (fraction.questionText, fraction.convertedlabels, fraction.variables),
-            _ => (question.getQuestion(), [], []),
-        };
         if (choices.Contains(Unused)) choices = []; // the answer is drawn, set or typed
-        return new(question, AsWritten(text), [.. labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. variables], ShownBy(question));
+        return new(question, AsWritten(question.ShownText), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. question.Values], [.. question.AlsoShown]);
     }
-
-    /// <summary>What stands on the screen besides texts and labels: cells, items, things to count.</summary>
-    static IReadOnlyList<string?> ShownBy(Question question) => question switch
-    {
-        TableFractionQuestion table => [.. table.Body().SelectMany(row => row)],
-        SortingQuestion sorting => [.. sorting.valuesInt.Select(NumberText.Of)],
-        FrequencyTableQuestion data => [.. data.Images_name],
-        ClockSimpleQuestion clock => [.. clock.TimesOnScreen],
-        SimpleQuestion { PictureChoice.Figures: not null } own => [.. own.variables.Select(NumberText.Of)],
-        SimpleQuestion { PictureChoice: var choice } when choice != default => [$"{choice.Count} {choice.Variant} {string.Join(',', choice.Counts ?? [])}"],
-        _ => [],
-    };
 
     /// <summary>In reading order. Texts that shape themselves carry that form along; others are turned back.</summary>
     public static string AsWritten(string text)

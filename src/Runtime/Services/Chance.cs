@@ -9,6 +9,14 @@ public static class Chance
     /// <summary>Makes what follows on this thread repeatable.</summary>
     public static void Seed(int seed) => seeded = new Random(seed);
     public static void Unseed() => seeded = null;
+    /// <summary>Does some work that always meets the same chance, and leaves that of everybody else as it was.</summary>
+    public static T Apart<T>(int seed, Func<T> work)
+    {
+        var before = seeded;
+        Seed(seed);
+        try { return work(); }
+        finally { seeded = before; }
+    }
 
     public static int Integer(int minimum, int maximum) => maximum <= minimum ? minimum : Source.Next(minimum, maximum);
     public static double Real(double minimum, double maximum) => maximum <= minimum ? minimum : minimum + Source.NextDouble() * (maximum - minimum);

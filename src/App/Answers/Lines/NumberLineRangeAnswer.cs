@@ -11,7 +11,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
     public override void TakeSettings(Question question)
     {
         if (question.propertiesHolder.GetValueOrDefault(23) is not NumberLineRangeProperties range) return;
-        var start = (decimal)(float)range.startValue.getNo((question as SimpleQuestion)?.variables ?? []);
+        var start = (decimal)(float)range.startValue.getNo([.. question.Values]);
         values = ["", .. Enumerable.Range(0, (int)range.indicatorsCount - 2).Select(i => NumberText.Of(start + i * (decimal)range.stepSize)), ""];
         most = range.numOfRangeLines;
     }

@@ -116,9 +116,10 @@ public sealed class Widget : Component
         if (number == 0) return new SceneObject { Size = (0, 0), Children = [new("labels"), new("boxes")] }; // for answers that are drawn elsewhere
         return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(notation) : null;
     }
-    /// <summary>One line for both languages, or one for each. Other entries aren't laid out by lines.</summary>
-    static string? Notation(JsonElement entry) => entry switch
+    /// <summary>One line for both languages, or one for each; where a picture stands beside them, they are its "boxes". Other entries aren't laid out by lines.</summary>
+    internal static string? Notation(JsonElement entry) => entry switch
     {
+        { ValueKind: JsonValueKind.Object } pictured when pictured.TryGetProperty("boxes", out var boxes) => Notation(boxes),
         { ValueKind: JsonValueKind.String } line => line.GetString(),
         { ValueKind: JsonValueKind.Object } lines when lines.TryGetProperty(Language.IsArabic ? "ar" : "en", out var line) => line.GetString(),
         _ => null,
@@ -130,9 +131,8 @@ public sealed class Widget : Component
     static string? Provisional(int number)
     {
         const int inARow = 4;
-        if (TheMain.theMainObj?.currentQuestion is not SimpleQuestion question || question.qusPrefabNum != number) return null;
-        string[] answers = [question.trueAnswer, question.answer0, question.answer1, question.answer2, question.answer3, question.answer4];
-        var labels = (question.labels ?? []).Select((label, i) => (label, i)).Where(l => !answers.Any(answer => answer == l.label || answer.Contains($"@l{l.i}@"))).Select(l => $"{{{l.i}}}");
+        if (TheMain.theMainObj?.currentQuestion is not { } question || question.WidgetNumber != number) return null;
+        var labels = Enumerable.Range(0, question.Labels.Count).Where(i => !question.HiddenLabels.Contains(i)).Select(i => $"{{{i}}}");
         var boxes = Enumerable.Range(1, question.answerNum).Select(i => $"({i}) []");
         return string.Join('\n', labels.Chunk(inARow).Concat(boxes.Chunk(inARow)).Select(row => string.Join("  ", row)));
     }

@@ -14,8 +14,7 @@ public partial class FractionQuestion
         WorkOutAnswers();
         InAllTexts(FillFractions);
         choicesMethod = choicesMethod.ConvertAll(Shortened);
-        answers = [Shortened(correctAnswer)];
-        if (!ignoreChoices) answers.AddRange([choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]]);
+        answers = ignoreChoices ? [Shortened(correctAnswer)] : WithWrongAnswers(Shortened(correctAnswer));
     }
 
     void InAllTexts(Func<string, string> fill)

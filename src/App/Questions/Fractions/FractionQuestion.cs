@@ -18,11 +18,6 @@ public partial class FractionQuestion : Question
     public List<Rules> rules;
     /// <summary>The picture's number; it is shown when the count is 1. With -1 the labels stay as they are.</summary>
     public int imageNumber, imagesCount;
-    public List<string> choicesMethod = [];
-    /// <summary>The letter of the screen layout.</summary>
-    public string questionState = "";
-    /// <summary>Which of the five wrong answers this instance offers.</summary>
-    public int rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3;
     public List<string>? labels;
     public List<string> convertedlabels = [];
     public List<Fractions> labelFractions = [];
@@ -50,7 +45,12 @@ public partial class FractionQuestion : Question
     public void setMustSimplifyQusNumbers(bool on) => mustSimplifyQusNumbers = on;
     public void changeFracSize(bool editFracSize, double newFracSize) => (this.editFracSize, this.newFracSize) = (editFracSize, newFracSize);
 
-    string[] WrongFormulas => [answer0, answer1, answer2, answer3, answer4];
+    public override string ShownText => questionText;
+    public override bool IsFormulaText => true;
+    public override int PictureNumber => imagesCount == 1 && imageNumber > 0 ? imageNumber : -1;
+    public override IReadOnlyList<double> Values => variables;
+    public override IReadOnlyList<string> Labels => convertedlabels;
+    public override IReadOnlySet<int> HiddenLabels => LabelsInAnswers(labels);
 
     // ---- an instance
 
@@ -59,21 +59,13 @@ public partial class FractionQuestion : Question
         questionState = imagesCount < 1 ? "B" : "A";
         DrawInstance(() =>
         {
-            if (!ignoreChoices) ChooseWrongAnswers();
+            if (!ignoreChoices) ChooseWrongAnswers(WrongFormulas);
             var tied = Tied();
             variables = [.. Enumerable.Range(0, variablesCount).Select(k => variablesLimitations[k].getNo(null))];
             (fracvariables, allFracVariables) = ([], []);
             foreach (var fraction in tied) fracvariables.Add(Draw(fraction));
         });
         BreakTie();
-    }
-
-    void ChooseWrongAnswers()
-    {
-        var filled = Enumerable.Range(0, 5).Where(i => WrongFormulas[i] != "").ToArray();
-        if (filled.Length < 3) throw new NothingFitsException("four choices need three wrong answers.");
-        Chance.Shuffle(filled);
-        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (filled[0], filled[1], filled[2]);
     }
 
     /// <summary>Copies of the limitations, with the rules between them applied.</summary>
@@ -139,24 +131,10 @@ public partial class FractionQuestion : Question
     }
     void ShowPicture(SceneObject? textQuestion)
     {
-        if (imagesCount == 1 && imageNumber > 0) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
+        if (PictureNumber >= 0) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
     }
 
-    /// <summary>The text holds formulas, so it goes to the formula display and not to the plain one.</summary>
-    public override string getQuestion()
-    {
-        if (TheMain.theMainObj is { texObj: { } display } main) display.Value = main.texFixText(questionText);
-        return "";
-    }
-
-    public override void getAnswer()
-    {
-        var isRightOrWrong = WrongFormulas.Distinct().Count() == 1;
-        List<string> choices = [.. ignoreChoices ? answers.Take(1) : isRightOrWrong ? answers.Take(2) : answers];
-        Chance.Shuffle(choices);
-        string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
-        (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
-    }
+    public override void getAnswer() => Offer(ignoreChoices ? answers[..1] : WrongFormulas.Distinct().Count() == 1 ? answers[..2] : [.. answers]);
     public override void checkAnswer() => theCorrectAnswer = answers[0];
 
     public override void showImageForExam(SceneObject? textQuestion, bool getImage)

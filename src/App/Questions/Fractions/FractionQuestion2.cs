@@ -25,7 +25,7 @@ public partial class FractionQuestion2 : FractionQuestion
         if (imageNumber != 0) questionState = "A";
         if (qusPrefabNumber < 0) return;
         questionState = "D";
-        if (TheMain.theMainObj.AnsParents != null) Widget.Show(qusPrefabNumber, this, convertedlabels);
+        ShowWidget(textQuestion);
     }
 
     /// <summary>Labels that begin with "##" are no fractions for the answers to use.</summary>

@@ -40,6 +40,9 @@ public class TableFractionQuestion(string text, int variablesCount, int answersC
         (hasThreeColumns ? main.table3Columns : main.table2Columns)?.Show(textsTable[0][0], heads, Body());
     }
 
+    public override IEnumerable<string?> AlsoShown => Body().SelectMany(row => row);
+    public override bool OffersChoices => !inboxTable;
+
     /// <summary>The rows below the headings; nothing stands for a box.</summary>
     public List<List<string?>> Body() =>
     [

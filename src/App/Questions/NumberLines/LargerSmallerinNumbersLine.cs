@@ -10,7 +10,7 @@ public class LargerSmallerinNumbersLine : Question
     public override List<string> getValues() => [NumberText.Of(point1), NumberText.Of(point2)];
     public override void setValues(string[] values) => (point1, point2) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture));
 
-    public override string getQuestion() => Terms.Get("q8");
+    public override string ShownText => Terms.Get("q8");
     public override void prepareUI(SceneObject? textQuestion)
     {
         if (textQuestion == null) return;
@@ -25,12 +25,7 @@ public class LargerSmallerinNumbersLine : Question
         }
     }
 
-    public override void getAnswer()
-    {
-        string[] signs = ["<", ">", "=", Terms.Shown("nothing")];
-        Chance.Shuffle(signs);
-        (solution1, solution2, solution3, solution4) = (signs[0], signs[1], signs[2], signs[3]);
-    }
+    public override void getAnswer() => Offer("<", ">", "=", Terms.Shown("nothing"));
     /// <summary>The second number stands on the left.</summary>
     public override void checkAnswer() => theCorrectAnswer = point2 < point1 ? "<" : point2 > point1 ? ">" : "=";
 }

@@ -43,10 +43,5 @@ public class NumberLineFractionQuestion : FractionQuestion
         shown.Sketch.Pins.Add(new LinePin(point, Colours.Purple, letter));
         textQuestion?.Add(shown.Object);
     }
-    public override void getAnswer()
-    {
-        string[] choices = [.. answers];
-        Chance.Shuffle(choices);
-        (solution1, solution2, solution3, solution4) = (choices[0], choices[1], choices[2], choices[3]);
-    }
+    public override void getAnswer() => Offer([.. answers]);
 }

@@ -16,6 +16,9 @@ public class FracAndSimpleSortingQuestions(string text, int variablesCount, int 
     /// <summary>Whole part, numerator and denominator of each fraction.</summary>
     public List<List<double>> fracvariables = [];
 
+    /// <summary>A picture reads the parts of the fractions one after the other.</summary>
+    public override IReadOnlyList<double> Values => fracvariables.Count > 0 ? [.. fracvariables.SelectMany(parts => parts)] : base.Values;
+
     // ---- an instance: drawn, stored, restored
 
     public override void getLimitations()
@@ -90,12 +93,8 @@ public class FracAndSimpleSortingQuestions(string text, int variablesCount, int 
     static string Tex(List<double> parts) => Written(parts).getFrac(false, false, 45);
 
     /// <summary>"@f0@" is the first fraction to sort.</summary>
-    public override string getQuestion()
-    {
-        var fractions = FrecLimitations.Count > 0 ? FractionItems() : [];
-        for (int i = 0; i < fractions.Count; i++) questionText = questionText.Replace($"@f{i}@", Tex(fractions[i]));
-        return base.getQuestion();
-    }
+    public override string ShownText => FrecLimitations.Count == 0 ? questionText
+        : Placeholders.Fill(questionText, (kind, i) => kind == 'f' && FractionItems().ElementAtOrDefault(i) is { } fraction ? Tex(fraction) : null);
 }
 
 /// <summary>The same with formulas in its text.</summary>

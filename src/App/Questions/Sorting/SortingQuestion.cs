@@ -24,6 +24,8 @@ public abstract class SortingQuestion : SimpleQuestion
         (this.Index, this.useTexDraw, this.newState) = ([.. Index ?? []], useTexDraw, newState);
     }
 
+    public override IEnumerable<string?> AlsoShown => valuesInt.Select(NumberText.Of);
+
     /// <summary>The items in the order in which they are offered, with their texts as formulas.</summary>
     protected abstract List<(double Value, string Text)> Items();
     /// <summary>Among these the key counts its ranks.</summary>
@@ -49,7 +51,7 @@ public abstract class SortingQuestion : SimpleQuestion
     }
 
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', ascending);
-    public override string getQuestion() => useTexDraw ? AsFormula() : base.getQuestion();
+    public override bool IsFormulaText => useTexDraw;
 
     public override string getQuestionString(bool withTextAndImage) => WithOrder(base.getQuestionString(withTextAndImage));
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);

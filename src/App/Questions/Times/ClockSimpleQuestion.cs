@@ -77,7 +77,7 @@ public sealed class ClockSimpleQuestion(string text, int variablesCount, int ans
         if (properties.hasClockInQuestion) return new([(hours[0], IsFalseClock ? WrongMinute(mins[0]) : mins[0])], "", "", false, properties.showNumbers);
         return properties.show_Am_Pm_Indecation ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true) : null;
     }
-    public IEnumerable<string> TimesOnScreen => Shown() == null ? [] : hours.Concat(mins).Select(NumberText.Of);
+    public override IEnumerable<string?> AlsoShown => Shown() == null ? [] : hours.Concat(mins).Select(NumberText.Of);
     /// <summary>Of questions whether a clock is right the second variant shows a wrong one.</summary>
     bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
     static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;
@@ -105,9 +105,7 @@ public sealed class ClockSimpleQuestion(string text, int variablesCount, int ans
     {
         base.getAnswer();
         if (HasOwnAnswers || !IsChosen) return;
-        var offered = Choices();
-        Chance.Shuffle(offered);
-        (solution1, solution2, solution3, solution4) = (offered[0], offered[1], offered[2], offered[3]);
+        Offer(Choices());
     }
     public override void checkAnswer()
     {

@@ -1,0 +1,42 @@
+namespace Vantoq.App;
+
+// Which wrong answers an instance offers, and the order of its choices.
+public abstract partial class Question
+{
+    /// <summary>The wrong answers of the instance, and which three of them it offers.</summary>
+    public List<string> choicesMethod = [];
+    public int rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3;
+
+    protected string[] WrongFormulas => [answer0, answer1, answer2, answer3, answer4];
+
+    /// <summary>Draws three among the wrong answers that are written.</summary>
+    protected void ChooseWrongAnswers(IReadOnlyList<string> formulas)
+    {
+        List<int> written = [.. Enumerable.Range(0, formulas.Count).Where(i => formulas[i] != "")];
+        if (written.Count < 3) throw new NothingFitsException($"four choices need three wrong answers, not {written.Count}.");
+        Chance.Shuffle(written);
+        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (written[0], written[1], written[2]);
+    }
+    protected List<string> WithWrongAnswers(string right) => [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
+
+    /// <summary>Offers up to four choices in random order.</summary>
+    protected void Offer(params List<string> choices)
+    {
+        if (Signs.All(choices.Contains)) choices = [.. Signs];
+        Chance.Shuffle(choices);
+        OrderAsInPicture(choices);
+        string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
+        (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
+    }
+
+    /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
+    protected static readonly string[] Signs = ["<", "=", ">"];
+
+    /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
+    void OrderAsInPicture(List<string> choices)
+    {
+        if (Labels.Count < 2 || PictureNumber < 0 || Terms.Picture(PictureNumber)?.GetProperty("kind").GetString() != "pupils") return;
+        int first = choices.IndexOf(Labels[0]), second = choices.IndexOf(Labels[1]);
+        if (second >= 0 && first > second) (choices[first], choices[second]) = (choices[second], choices[first]);
+    }
+}

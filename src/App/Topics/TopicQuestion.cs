@@ -1,0 +1,134 @@
+namespace Vantoq.App.Topics;
+
+/// <summary>
+/// A question with a class of its own, for what templates can't say. The class draws the numbers of an instance, names those that are stored,
+/// and shows what they make: a text, a picture, the right answer and wrong ones. Words are written as people write them.
+/// </summary>
+public abstract partial class TopicQuestion : Question
+{
+    /// <summary>Drawn numbers. The text finds them as "@x0@", the picture as "x0".</summary>
+    protected List<double> x = [];
+
+    string text = "";
+    bool isFormula;
+    int picture, widget;
+    PictureChoice choice;
+    Figure? figure;
+    List<string> labels = [];
+    FatherOfTheAnswer? answerWay;
+
+    // ---- what a class says
+
+    /// <summary>Draws the numbers of an instance. It has its <see cref="Variant"/> already.</summary>
+    protected abstract void Draw();
+    /// <summary>Names what is stored, in its order: as a rule the numbers and the layout's letter.</summary>
+    protected virtual void Store(StoredValues stored) => stored.Numbers(x).Letter();
+    /// <summary>Says what an instance shows, from its numbers alone: it must be the same whenever they come back.</summary>
+    protected abstract void Show();
+
+    /// <summary>"Which of these …?": the right answer can be told only among the choices, and others would be right elsewhere.</summary>
+    protected virtual bool AsksWhichOfThese => false;
+    /// <summary>Which of the question's variants is shown, from 1.</summary>
+    protected int Variant => presentstate;
+    /// <summary>The answer is typed; what reads "which one" may ask otherwise.</summary>
+    protected bool IsTyped => answerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
+
+    // ---- the words of Show
+
+    /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers.</summary>
+    protected void Ask(string key, params Phrase[] values)
+        => text = TheMain.theMainObj.fillVariables2(key, values.Length > 0 ? [.. values.Select(Shaped)] : x.ConvertAll(NumberText.Of));
+    /// <summary>A text with formulas in it.</summary>
+    protected void AskFormula(string key, params Phrase[] values)
+    {
+        Ask(key, values);
+        isFormula = true;
+    }
+
+    /// <summary>The right answer, then wrong ones: one makes a choice between two, three are all offered, of five three are drawn with the instance.</summary>
+    protected void Answer(Phrase right, params Phrase[] wrong)
+    {
+        choicesMethod = [.. wrong.Select(Shaped)];
+        answers = wrong.Length > 3 ? WithWrongAnswers(Shaped(right)) : [Shaped(right), .. choicesMethod];
+    }
+    /// <summary>Yes or no, or another pair of words.</summary>
+    protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
+    /// <summary>Which sign belongs between two numbers.</summary>
+    protected void AnswerSign(double left, double right)
+    {
+        var sign = SignBetween(left, right);
+        Answer(sign, [.. Signs.Where(other => other != sign), Word("nothing")]);
+    }
+    protected static string SignBetween(double left, double right) => left < right ? "<" : left > right ? ">" : "=";
+
+    /// <summary>A widget with a box for each answer.</summary>
+    protected void Boxes(int widget, params Phrase[] right)
+    {
+        this.widget = widget;
+        answers = [.. right.Select(Shaped)];
+        answerNum = right.Length;
+    }
+    /// <summary>Other answers are right as well: "@b0@/@b1@=2/3" tests the first two boxes.</summary>
+    protected void OrWhere(string condition) => theSecondCorrectAnswer = condition;
+
+    /// <summary>The picture of that number among the contents, and what it can't read from the numbers: <c>Picture(1078, new(Counts: counts))</c>.</summary>
+    protected void Picture(int number, PictureChoice choice = default) => (picture, this.choice) = (number, choice);
+    /// <summary>A figure that the class draws itself.</summary>
+    protected void Picture(Figure figure) => this.figure = figure;
+    /// <summary>Texts for the picture and the widget, which find them as "{0}", "{1}" …</summary>
+    protected void Label(params Phrase[] texts) => labels = [.. texts.Select(Shaped)];
+
+    protected static string Word(string key) => Terms.Get(key);
+    /// <summary>Answers are compared and stored in display order.</summary>
+    static string Shaped(Phrase phrase) => LanguageManager.checkIfArabicAndFix($"{phrase}", showTashkeel: true, showHinduNumbers: false);
+
+    // ---- what the exercise asks
+
+    public override string ShownText => text;
+    public override bool IsFormulaText => isFormula;
+    public override int PictureNumber => picture;
+    public override int WidgetNumber => widget;
+    public override IReadOnlyList<double> Values => x;
+    public override IReadOnlyList<string> Labels => labels;
+    public override PictureChoice PictureChoice => choice;
+    public override IEnumerable<string?> AlsoShown => [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
+    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.OfWidget(this) != null;
+
+    public override void getLimitations() => DrawInstance(() =>
+    {
+        ChooseWrongAnswers(["1", "2", "3", "4", "5"]);
+        Draw();
+    });
+    public override List<string> getValues()
+    {
+        var stored = new StoredValues(this);
+        Store(stored);
+        return stored.Texts;
+    }
+    public override void setValues(string[] values) => Store(new StoredValues(this, values));
+
+    public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
+    {
+        this.answerWay = answerWay;
+        base.fixAnswerWay(answerWay);
+    }
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        (text, isFormula, picture, widget, choice, figure, labels) = ("", false, -1, -1, default, null, []);
+        (questionState, theSecondCorrectAnswer, answerNum) = ("", "", 1);
+        Show();
+        if (questionState == "") questionState = widget >= 0 ? "C" : picture >= 0 || figure != null ? "A" : "B";
+        ShowWidget(textQuestion);
+        if (textQuestion == null) return;
+        if (figure != null) textQuestion.Add(Figure.Shown(figure));
+        if (picture >= 0) textQuestion.Add(Resources.Make($"qImg_{picture}")).Find<IQuestionFigure>()?.Show(this);
+    }
+
+    public override void getAnswer() { if (OffersChoices) Offer([.. answers]); }
+    public override void checkAnswer()
+    {
+        theCorrectAnswer = OffersChoices ? answers[0] : string.Join('!', answers);
+        if (theSecondCorrectAnswer != "") answer0 = theCorrectAnswer;
+    }
+}

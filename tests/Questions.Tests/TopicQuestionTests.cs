@@ -1,0 +1,89 @@
+using System.Text.Json;
+using Vantoq.App.Topics;
+
+namespace Vantoq.App.Tests;
+
+public sealed class TopicQuestionTests : IDisposable
+{
+    public TopicQuestionTests() => new TheMain().TakeOver();
+    public void Dispose()
+    {
+        Terms.Use(null);
+        Preferences.Reset();
+    }
+
+    static readonly List<string> balls = ["yellow2_1", "blue2_1", "pink2_1"];
+    static Possibilities Balls(string key, int drawing, int way, int named = 1, int others = 1) => new(key, drawing, new Limitation(1, 9), 18, 0, 3, balls, way, named, others, null);
+
+    /// <summary>One of each class that takes something; those that take nothing are found by themselves.</summary>
+    static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
+    {
+        ["Possibilities chosen"] = () => Balls("q2571", 1078, way: 1),
+        ["Possibilities typed"] = () => Balls("q2572", 419, way: 3),
+        ["Possibilities compared"] = () => Balls("q2573", 1078, way: 2, named: 2),
+    };
+    static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(TopicQuestion)) && !type.IsAbstract && type.GetConstructor([]) != null)
+        .ToDictionary(type => type.Name, type => (Func<TopicQuestion>)(() => (TopicQuestion)Activator.CreateInstance(type)!)).Concat(samples).ToDictionary();
+    public static TheoryData<string> All => [.. all.Keys];
+
+    sealed record Shown(string Text, string Right, string Choices, string Besides, string Stored)
+    {
+        public static Shown Of(DrawnQuestion q) => new(q.Text, q.RightAnswer, string.Join('|', q.Choices.Order()), string.Join('|', q.Shown), string.Join('!', q.Stored));
+    }
+
+    [Theory, MemberData(nameof(All))]
+    public void A_stored_instance_comes_back_in_another_object(string name)
+    {
+        for (int i = 0, states = all[name]().numofstates; i < 40 * states; i++)
+        {
+            var drawn = DrawnQuestion.Of(all[name](), i % states + 1);
+            Assert.Equal(Shown.Of(drawn), Shown.Of(DrawnQuestion.Of(all[name](), i % states + 1, drawn.Stored)));
+        }
+    }
+
+    [Theory, MemberData(nameof(All))]
+    public void Those_that_are_written_can_be_read_and_answered(string name)
+    {
+        if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(ContentCheck.Of(all[name]));
+    }
+
+    /// <summary>Rows as practices keep them, the variant last.</summary>
+    [Theory]
+    [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "95|100|105")]
+    [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
+    [InlineData("statistics5", "0!1!2!B!15!20!21!11!29!12!13!2", "15", "11|12|13")]
+    [InlineData("Fraction416", "5!7!3!B!1", @"\frac{ \ \ 5 \ }{ \ \ 7 \ }", @"\frac{ \ \ 7 \ }{ \ \ 7 \ }|\frac{ \ \ 5 \ }{ \ \ 5 \ }|\frac{ \ \ 6 \ }{ \ \ 9 \ }")]
+    [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{7}|\frac{2}{7}")]
+    [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
+    [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]
+    public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
+    {
+        Language.Choose(arabic: false);
+        string[] values = row.Split('!');
+        var drawn = DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]);
+        Assert.Equal((right, wrong), (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0))));
+    }
+
+    /// <summary>Its texts and drawings are asked for only when it is shown, and pupils would read "[q2571]".</summary>
+    [Fact]
+    public void A_question_without_its_text_or_picture_is_not_ready()
+    {
+        var folder = Directory.CreateTempSubdirectory("vantoq-topics");
+        try
+        {
+            void Write(params string[] keys) => File.WriteAllText(Path.Combine(folder.CreateSubdirectory("topics").FullName, "Trial.json"),
+                JsonSerializer.Serialize(new { texts = keys.ToDictionary(key => key, _ => new { ar = "نص", en = "text" }) }));
+            Write();
+            Terms.Use(ContentTables.Read(folder.FullName));
+            Assert.Contains("q84", ReadyQuestions.Missing(all["statistics1"]));
+            Assert.Superset(new HashSet<string> { "q90_1", "q90_4", "mode" }, ReadyQuestions.Missing(all["statistics5"]).ToHashSet());
+
+            Write(["q2571", "q2572", .. balls]);
+            Terms.Use(ContentTables.Read(folder.FullName));
+            Assert.Equal(["picture 1078"], ReadyQuestions.Missing(all["Possibilities chosen"]));
+            Assert.Equal(["widget 419"], ReadyQuestions.Missing(all["Possibilities typed"]));
+        }
+        finally { folder.Delete(recursive: true); }
+    }
+}
