@@ -19,6 +19,13 @@ public static class ExerciseScene
             Middle(main), Top(main), Bottom(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
     }
 
+    /// <summary>The question area alone, to put where it is wanted; <see cref="TheMain.ShowAlone"/> fills it.</summary>
+    public static SceneObject MakePreview(out TheMain main)
+    {
+        main = new TheMain { exercise = new Preview() };
+        return main.canvas = new SceneObject("Preview") { Components = [main], Children = [Middle(main).Placed(Place.Fill())] };
+    }
+
     static SceneObject Top(TheMain main) => new("Top")
     {
         At = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)), Children = [

@@ -12,11 +12,15 @@ public sealed partial class TheMain
     /// <summary>Ready for the next question.</summary>
     public void ClearScreen()
     {
+        ClearQuestion();
+        backButton.Active = solutionBtn.Active = false;
+        NextTerm = "CheckAnswer";
+    }
+    void ClearQuestion()
+    {
         currentQuestion?.clearUI(textQuestion);
         currentAnswer?.clearUiA();
         (currentQuestion, currentAnswer, stateOfQuestionsScreen) = (null, null, "A");
-        backButton.Active = solutionBtn.Active = false;
-        NextTerm = "CheckAnswer";
     }
     public string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
     public void ShowPlace()
@@ -41,10 +45,17 @@ public sealed partial class TheMain
         return AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, answer == "" ? getTranslatedTerm(NoAnswer.Term) : answer, isRight);
     }
 
+    /// <summary>Reads the answer on the screen and leaves it open.</summary>
+    public KeptAnswer ReadAnswer()
+    {
+        var text = currentAnswer!.getStudentAnswer();
+        return new(text, text != currentAnswer.getNoAnswerString(), AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, currentAnswer.getStuAnswerForDB(), currentAnswer.getResult()));
+    }
+
     // ---- with keys alone
 
     /// <summary>Enter leads from box to box, and from the last one to the check.</summary>
-    public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt.Press(); }
+    public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt?.Press(); }
     bool FocusEmptyBox()
     {
         var empty = canvas.All<InputField>(shownOnly: true).Where(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null).MinBy(field => field.Need<AnswerBox>().Turn);
@@ -55,7 +66,7 @@ public sealed partial class TheMain
     /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any of its answer methods or a certain one.</summary>
     public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
     {
-        ClearScreen();
+        ClearQuestion();
         initQuestions(true, [NumberText.Of(number)]);
         showQus(number, state, method > 0 ? method : Chance.One(MethodsFor(number)), stored);
     }
@@ -77,8 +88,11 @@ public sealed partial class TheMain
         currentQuestion = entry.GetClassQuestion();
         currentQuestion.setState(state);
         currentAnswer = answersTypes[selectedAnswer];
-        (qusid!.Value, stateOpj!.Value) = (NumberText.Of(value), NumberText.Of(state));
-        qusid.Active = stateOpj.Active = testing.IsStaff;
+        if (qusid != null && stateOpj != null)
+        {
+            (qusid.Value, stateOpj.Value) = (NumberText.Of(value), NumberText.Of(state));
+            qusid.Active = stateOpj.Active = testing.IsStaff;
+        }
         currentQuestion.clearUI(textQuestion);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
         currentQuestion.fixAnswerWay(currentAnswer);

@@ -71,7 +71,7 @@ public sealed partial class TheMain : Component
     protected override void Frame()
     {
         if (!enableUpdate) return;
-        exercise.Run.Pass(Object.Stage!.FrameTime);
+        exercise.Pass(Object.Stage!.FrameTime);
         ShowTime();
     }
     void ShowTime() => timer.Value = exercise.Run.Time;

@@ -29,6 +29,9 @@ public sealed record AnsweredQuestion(int Number, string[] Values, string Given,
     public string Row => ValueList.Row(Number, string.Join('!', Values), Given, Right, IsRight, Method);
 }
 
+/// <summary>An answer that can still be changed: what its answer method makes it again from, and how results keep it.</summary>
+public sealed record KeptAnswer(string Text, bool IsGiven, AnsweredQuestion Result);
+
 /// <summary>What the server keeps of a run, beside its answers.</summary>
 public static class RunRecord
 {

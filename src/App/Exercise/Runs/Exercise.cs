@@ -34,6 +34,8 @@ public abstract class Exercise
     /// <summary>The main button was pressed.</summary>
     public virtual void GoOn() { }
     public virtual void GoBack() { }
+    /// <summary>With every frame while the clock runs.</summary>
+    public virtual void Pass(double seconds) => Run.Pass(seconds);
 
     /// <summary>Tells the makers about a question that can't be shown or marked.</summary>
     protected static void Report(Exception e, int number, int state)

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>The course of an exercise without its screen: how many questions it has, which of them it has come to, and how long it takes.</summary>
-public abstract class ExerciseRun
+public class ExerciseRun
 {
     public int Count { get; protected set; }
     /// <summary>The question on show, counted from 1; 0 before the first.</summary>
