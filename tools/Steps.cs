@@ -2,22 +2,23 @@ using System.Text.Json;
 using Avalonia.Media.Imaging;
 using Vantoq.Wire;
 
-namespace Vantoq.Bench;
+namespace Vantoq.Tools;
 
-/// <summary>For those who write solutions: <c>dotnet run --project bench -- steps FOLDER grade-2</c> or with numbers.</summary>
-sealed class SolutionSheets : Measurement
+/// <summary>Saves solutions as pupils see them.</summary>
+sealed class Steps : Tool
 {
     const int Questions = 4;
     public override string Name => "steps";
-    public override string What => "no speed: saves solutions as pupils see them, both languages";
+    public override string Takes => "FOLDER grade-2 | 1434";
+    public override string What => "saves the solutions of a file in content/school/solutions, or of questions, as pupils see them";
 
-    sealed record Steps(List<string> Ar, List<string> En);
+    sealed record Solution(List<string> Ar, List<string> En);
 
-    protected override void Measure(string[] options)
+    public override bool Run(Wishes wishes)
     {
-        if (options is not [var folder, .. var named]) { Console.WriteLine("Name a folder, and numbers or files of solutions."); return; }
+        var (folder, named) = wishes.FolderFirst();
         var written = Directory.GetFiles(Content.File("school", "solutions")).Order().SelectMany(file => Read(file).Select(solution => (File: Path.GetFileNameWithoutExtension(file), Instance: solution.Key, Steps: solution.Value)))
-            .Where(solution => named.Length == 0 || named.Contains(solution.File) || named.Contains(solution.Instance.Split('_')[0])).ToList();
+            .Where(solution => named.Count == 0 || named.Contains(solution.File) || named.Contains(solution.Instance.Split('_')[0])).ToList();
         var screens = new QuestionScreens();
         foreach (var (solutions, page) in written.Chunk(Questions).Select((chunk, i) => (chunk, i + 1)))
         {
@@ -36,10 +37,11 @@ sealed class SolutionSheets : Measurement
             QuestionScreens.Save(file, shown, solutions.Length);
             Console.WriteLine($"{file}: {string.Join(' ', solutions.Select(solution => solution.Instance))}");
         }
+        return true;
     }
 
     /// <summary>By instances such as "1500_2".</summary>
-    static IEnumerable<KeyValuePair<string, Steps>> Read(string file)
-        => JsonSerializer.Deserialize<Dictionary<string, Steps>>(File.ReadAllText(file), JsonSerializerOptions.Web)!
+    static IEnumerable<KeyValuePair<string, Solution>> Read(string file)
+        => JsonSerializer.Deserialize<Dictionary<string, Solution>>(File.ReadAllText(file), JsonSerializerOptions.Web)!
             .SelectMany(solution => solution.Key.Split(' ').Select(instance => KeyValuePair.Create(instance.Contains('_') ? instance : instance + "_1", solution.Value)));
 }

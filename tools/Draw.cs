@@ -1,0 +1,49 @@
+namespace Vantoq.Tools;
+
+/// <summary>Shows questions as text: what pupils read, what can be chosen, what is right, and what is wrong with it.</summary>
+sealed class Draw : Tool
+{
+    public const string Command = "draw";
+    const int Instances = 3;
+    public override string Name => Command;
+    public override string Takes => "QUESTIONS";
+    public override string What => "shows instances in both languages, names what is still to be written and what is faulty";
+
+    public override bool Run(Wishes wishes)
+    {
+        var numbers = QuestionNames.Numbers(wishes.Words);
+        var good = true;
+        foreach (var number in numbers) good &= Print(number, wishes);
+        Console.WriteLine($"\nThe same instances again: --seed {wishes.Seed}");
+        return good;
+    }
+
+    static bool Print(int number, Wishes wishes)
+    {
+        var build = ReadyQuestions.Builder(number)!;
+        Console.WriteLine($"\n===== {QuestionNames.Trial.NameOf(number)}");
+        var missing = ReadyQuestions.Missing(build);
+        if (missing.Count > 0) Console.WriteLine("To be written: " + string.Join(", ", missing));
+        foreach (var arabic in new[] { true, false })
+        {
+            Language.Choose(arabic);
+            Chance.Seed(wishes.Seed); // the same instances in both languages
+            var question = build();
+            for (int state = 1; state <= question.numofstates; state++)
+                for (int i = 0; i < (wishes.Draws ?? Instances); i++) Print(DrawnQuestion.Of(question, state), question.numofstates > 1 ? $"variant {state}: " : "");
+        }
+        var faults = ContentCheck.Of(build);
+        foreach (var fault in faults) Console.WriteLine("FAULT " + fault);
+        return missing.Count + faults.Count == 0;
+    }
+
+    static void Print(DrawnQuestion drawn, string variant)
+    {
+        Console.WriteLine($"\n{variant}{drawn.Text}");
+        if (drawn.Labels.Count > 0)
+            Console.WriteLine("  labels  " + string.Join(" | ", drawn.Labels.Select((label, i) => $"{{{i}}} {DrawnQuestion.AsWritten(label)}")));
+        if (string.Join(" | ", drawn.Shown.Select(thing => thing ?? "[ ]")) is { } shown && shown.Trim() != "") Console.WriteLine("  shown   " + shown);
+        if (drawn.Question.OffersChoices) Console.WriteLine("  choices " + string.Join(" | ", drawn.Choices.Select(DrawnQuestion.AsWritten)));
+        Console.WriteLine("  right   " + DrawnQuestion.AsWritten(drawn.RightAnswer));
+    }
+}

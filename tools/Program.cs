@@ -1,0 +1,21 @@
+using Vantoq.Tools;
+
+Tool[] tools = [new Draw(), new Sheet(), new Steps(), new Solve(), new Mark()];
+
+if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name == name) is not { } wanted)
+{
+    Console.WriteLine("For those who write questions. Name one of these:\n");
+    foreach (var tool in tools) Console.WriteLine($"  {tool.Name + " " + tool.Takes,-28} {tool.What}");
+    Console.WriteLine("""
+
+        QUESTIONS are numbers (1434 1440-1450), a bank (MainOld2), a file of content (MainOld2/Fractions, Statistics)
+        or a class of src/App/Topics that no bank asks for yet (statistics5).
+        --seed 7     draws the same instances again
+        --draws 5    how many instances of each variant
+        """);
+    return args.Length == 0 ? 0 : 1;
+}
+TheMain.Banks = [.. Banks.All, QuestionNames.Trial];
+new TheMain().TakeOver(); // questions look up their texts there
+try { return wanted.Run(Wishes.Of(rest)) ? 0 : 1; }
+catch (WishException e) { Console.Error.WriteLine(e.Message); return 1; }

@@ -1,0 +1,53 @@
+using System.Text.Json;
+
+namespace Vantoq.Tools;
+
+/// <summary>The questions of the stock, by what their writers call them.</summary>
+static class QuestionNames
+{
+    /// <summary>Behind all others.</summary>
+    public static readonly TrialBank Trial = new();
+    static IEnumerable<int> All => Banks.All.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Order();
+
+    /// <summary>Without names, the whole stock.</summary>
+    public static List<int> Numbers(IReadOnlyCollection<string> names) => [.. names.Count == 0 ? All : names.SelectMany(Of).Distinct()];
+
+    /// <summary>The same without those that can't be shown or answered yet.</summary>
+    public static List<int> ReadyNumbers(IReadOnlyCollection<string> names)
+    {
+        var main = TheMain.theMainObj;
+        main.initQuestions(useFilter: true, []);
+        var (ready, waiting) = (new List<int>(), new List<int>());
+        foreach (var number in Numbers(names)) (ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0 ? ready : waiting).Add(number);
+        if (waiting.Count > 0) Console.WriteLine($"Not ready yet ({Draw.Command} says why): {string.Join(' ', waiting)}");
+        return ready;
+    }
+
+    static IEnumerable<int> Of(string name)
+    {
+        if (int.TryParse(name, out var number)) return ReadyQuestions.Builder(number) != null ? [number] : throw new WishException($"There is no question {number}.");
+        if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to)) return All.Where(n => n >= from && n <= to);
+        if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted) return wanted.AnswerTypes.Keys.Order();
+        if (Trial.TryAdd(name) is { } topic) return [topic];
+        foreach (var folder in new[] { "banks", "topics" })
+            if (Content.File(folder, name + ".json") is var file && File.Exists(file)) return WithTextsOf(file);
+        throw new WishException($"\"{name}\" is neither a question's number nor a bank nor a file in content/banks or content/topics nor a class in src/App/Topics.");
+    }
+
+    /// <summary>Some questions share the text of another one.</summary>
+    static IEnumerable<int> WithTextsOf(string file)
+    {
+        using var content = JsonDocument.Parse(File.ReadAllText(file), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+        var keys = content.RootElement.GetProperty("texts").EnumerateObject().Select(text => text.Name).ToHashSet();
+        return [.. All.Where(number => TextsOf(number).Overlaps(keys))];
+    }
+    static HashSet<string> TextsOf(int number)
+    {
+        var asked = new HashSet<string>();
+        Terms.Asked = asked;
+        try { DrawnQuestion.Of(ReadyQuestions.Builder(number)!()); }
+        catch (Exception) when (asked.Count > 0) { } // a question that isn't written yet can fail later on
+        finally { Terms.Asked = null; }
+        return asked;
+    }
+}

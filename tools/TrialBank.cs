@@ -1,0 +1,41 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Tools;
+
+/// <summary>
+/// Gives numbers to topic classes that no bank asks for yet, so that they can be looked at. They are named with what their constructor
+/// takes, and perhaps ways to answer: <c>statistics5</c>, <c>Possibilities:q2571:1078:1..9:18:0:3:yellow2_1,blue2_1,pink2_1:1:1:1:-@6</c>. "-" stands for nothing.
+/// </summary>
+sealed class TrialBank : IQuestionBank
+{
+    const int First = 1_000_000;
+    readonly QuestionTable table = [];
+    readonly Dictionary<int, string> ways = [], names = [];
+
+    public IReadOnlyList<QuestionTable> ClassQuestions => [table];
+    public IReadOnlyDictionary<int, string> AnswerTypes => ways;
+
+    public string NameOf(int number) => names.GetValueOrDefault(number, NumberText.Of(number));
+    public int? TryAdd(string name)
+    {
+        var (parts, way) = (name.Split('@')[0].Split(':'), name.Split('@') is [_, var ids] ? ids : "1");
+        if (typeof(TopicQuestion).Assembly.GetType($"{typeof(TopicQuestion).Namespace}.{parts[0]}") is not { IsAbstract: false } type) return null;
+        var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional));
+        if (maker == null) return null;
+        var number = First + table.Count;
+        table.Add(number, () => (Question)maker.Invoke([.. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue)]));
+        ways.Add(number, way);
+        names.Add(number, name);
+        return number;
+    }
+
+    static object? Value(string text, Type type) => type switch
+    {
+        _ when text == "-" => null,
+        _ when type == typeof(Limitation) => text.Split("..") is [var least, var most] ? new Limitation(int.Parse(least), int.Parse(most)) : new Limitation(int.Parse(text), int.Parse(text)),
+        _ when type == typeof(List<string>) => text.Split(',').ToList(),
+        _ when type == typeof(string[]) => text.Split(','),
+        _ when type == typeof(List<int>) => text.Split(',').Select(int.Parse).ToList(),
+        _ => Convert.ChangeType(text, type, NumberText.Culture),
+    };
+}
