@@ -14,7 +14,7 @@ sealed class BankBench : Measurement
         main.TakeOver();
         int[] all = [.. Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)];
         string[] Exercise() => [.. Enumerable.Range(0, 10).Select(_ => Chance.One(all).ToString())];
-        Time($"Ten questions of {all.Length}", () => main.initQuestions(useFilter: true, Exercise()), times: 100, limit: 1);
         Time($"All {all.Length} questions", () => main.initQuestions(useFilter: false, null));
+        Time($"Ten questions of {all.Length}", () => main.initQuestions(useFilter: true, Exercise()), times: 100, limit: 1);
     }
 }

@@ -15,9 +15,9 @@ sealed class TextBench : Measurement
     protected override void Measure(string[] options)
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
-        Directory.CreateDirectory(Path.Combine(folder, "banks"));
+        Directory.CreateDirectory(Path.Combine(folder, "topics"));
         for (int file = 0; file < 300; file++)
-            File.WriteAllText(Path.Combine(folder, "banks", $"{file}.json"), JsonSerializer.Serialize(new { texts = Enumerable.Range(file * 45, 45).ToDictionary(i => $"q{i}", _ => new { ar = Sample, en = Sample }) }, asWritten));
+            File.WriteAllText(Path.Combine(folder, "topics", $"{file}.json"), JsonSerializer.Serialize(new { texts = Enumerable.Range(file * 45, 45).ToDictionary(i => $"q{i}", _ => new { ar = Sample, en = Sample }) }, asWritten));
         Time("13,500 terms in 300 files read", () => ContentTables.Read(folder), limit: 100);
         Directory.Delete(folder, true);
 

@@ -15,11 +15,11 @@ static class QuestionNames
     /// <summary>The same without those that can't be shown or answered yet.</summary>
     public static List<int> ReadyNumbers(IReadOnlyCollection<string> names)
     {
-        var main = TheMain.theMainObj;
+        var (main, numbers) = (TheMain.theMainObj, Numbers(names));
         main.initQuestions(useFilter: true, []);
         var (ready, waiting) = (new List<int>(), new List<int>());
-        foreach (var number in Numbers(names)) (ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0 ? ready : waiting).Add(number);
-        if (waiting.Count > 0) Console.WriteLine($"Not ready yet ({Draw.Command} says why): {string.Join(' ', waiting)}");
+        foreach (var number in numbers) (ReadyQuestions.Contains(number) && main.MethodsFor(number).Count > 0 ? ready : waiting).Add(number);
+        if (waiting.Count > 0) Console.WriteLine($"Not ready yet ({Draw.Command} says why): {string.Join(' ', waiting.Select(Trial.NameOf))}");
         return ready;
     }
 

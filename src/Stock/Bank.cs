@@ -3,22 +3,31 @@ namespace Vantoq.Stock;
 /// <summary>A chapter of a bank: each question behind its number and the ways to answer it.</summary>
 public sealed class Section
 {
-    internal QuestionTable Questions { get; } = [];
-    internal Dictionary<int, string> AnswerTypes { get; } = [];
-
-    public Func<Question> this[int number, params int[] ways]
-    {
-        set
-        {
-            Questions.Add(number, value);
-            AnswerTypes.Add(number, string.Join(',', ways));
-        }
-    }
+    internal List<(int Number, int[] Ways, Func<Question> Build)> Questions { get; } = [];
+    public Func<Question> this[int number, params int[] ways] { set => Questions.Add((number, ways, value)); }
 }
 
-/// <summary>A bank made of sections. A number stands in one of them only.</summary>
-public abstract class Bank(params Section[] sections) : IQuestionBank
+/// <summary>
+/// A bank made of sections, each in a file of its own. They come into being when a question is asked for, and the bank's
+/// texts, pictures and widgets are read when the first one is built. A number stands in one section only.
+/// </summary>
+public abstract class Bank : IQuestionBank
 {
-    public IReadOnlyList<QuestionTable> Templates { get; } = [.. sections.Select(s => s.Questions)];
-    public IReadOnlyDictionary<int, string> AnswerTypes { get; } = sections.SelectMany(s => s.AnswerTypes).ToDictionary();
+    readonly Lazy<QuestionTable> templates;
+    readonly Lazy<Dictionary<int, string>> answerTypes;
+
+    protected Bank(Func<Section[]> sections)
+    {
+        templates = new(() =>
+        {
+            var table = new QuestionTable();
+            foreach (var (number, _, build) in sections().SelectMany(section => section.Questions))
+                table.Add(number, () => { Terms.TakeBank(GetType().Name); return build(); });
+            return table;
+        });
+        answerTypes = new(() => sections().SelectMany(section => section.Questions).ToDictionary(q => q.Number, q => string.Join(',', q.Ways)));
+    }
+
+    public IReadOnlyList<QuestionTable> Templates => [templates.Value];
+    public IReadOnlyDictionary<int, string> AnswerTypes => answerTypes.Value;
 }

@@ -80,7 +80,7 @@ public sealed class ContentTests : IDisposable
         try
         {
             var content = new { texts = new { sum = new { ar = text, en = text } }, pictures = new Dictionary<int, object> { [7] = new { kind = "card", lines = new[] { tag } } } };
-            File.WriteAllText(Path.Combine(folder.CreateSubdirectory("banks").FullName, "Trial.json"), JsonSerializer.Serialize(content));
+            File.WriteAllText(Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"), JsonSerializer.Serialize(content));
             Terms.Use(ContentTables.Read(folder.FullName));
 
             var findings = ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: "#@x0@+@x1@#", wrong: ["#@x0@+@x1@+1#", "#@x0@+@x1@+2#", "#@x0@+@x1@+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));

@@ -17,7 +17,7 @@ public static class ReadyQuestions
     /// <summary>After the content or the stock has changed.</summary>
     public static void Forget() => known.Clear();
 
-    /// <summary>What builds the question that a number stands for.</summary>
+    /// <summary>What builds the question that a number stands for: the first table that knows it, class questions before templates.</summary>
     public static Func<Question>? Builder(int number)
         => TheMain.Banks.SelectMany(b => b.ClassQuestions).Concat(TheMain.Banks.SelectMany(b => b.Templates))
             .FirstOrDefault(table => table.ContainsKey(number))?[number];

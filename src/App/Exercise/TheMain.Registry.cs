@@ -2,17 +2,18 @@ namespace Vantoq.App;
 
 public sealed partial class TheMain
 {
-    /// <summary>Builds the questions asked for, or the whole stock. The first table that knows a number wins, class questions before templates.</summary>
+    /// <summary>Builds the questions asked for, or the whole stock.</summary>
     public void initQuestions(bool useFilter, IEnumerable<string>? neededQuestions)
     {
-        (allQuestionsDictionary, questionsAnswersTypes) = ([], []);
-        var needed = useFilter ? neededQuestions!.ToHashSet() : null;
-        foreach (var table in Banks.SelectMany(b => b.ClassQuestions).Concat(Banks.SelectMany(b => b.Templates)))
-            foreach (var (number, build) in needed == null ? table : table.Of(needed))
-                if (!allQuestionsDictionary.ContainsKey(number)) allQuestionsDictionary.Add(number, Named(build(), number));
+        (allQuestionsDictionary, questionsAnswersTypes) = ([], new(Banks.Sum(bank => bank.AnswerTypes.Count)));
+        var stock = Banks.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys);
+        foreach (var number in (useFilter ? neededQuestions!.Select(PlainNumber).OfType<int>() : stock).Distinct())
+            if (ReadyQuestions.Builder(number) is { } build) allQuestionsDictionary.Add(number, Named(build(), number));
         foreach (var bank in Banks)
             foreach (var (number, methods) in bank.AnswerTypes) questionsAnswersTypes.TryAdd(number, methods);
     }
+    /// <summary>Only "42" is question 42, not "042" or "42_1".</summary>
+    static int? PlainNumber(string text) => int.TryParse(text, out var number) && text == NumberText.Of(number) ? number : null;
 
     static Question Named(Question question, int number)
     {

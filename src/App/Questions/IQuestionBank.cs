@@ -1,15 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>Questions by number, each behind the function that builds it: <c>[2497] = () => new SimpleQuestion(…)</c>.</summary>
-public sealed class QuestionTable : Dictionary<int, Func<Question>>
-{
-    /// <summary>The entries among these numbers, which must be written plainly: "42", not "042" or "42_1".</summary>
-    public IEnumerable<KeyValuePair<int, Func<Question>>> Of(IEnumerable<string> numbers)
-    {
-        foreach (var text in numbers)
-            if (int.TryParse(text, out var number) && text == $"{number}" && TryGetValue(number, out var build)) yield return new(number, build);
-    }
-}
+public sealed class QuestionTable : Dictionary<int, Func<Question>>;
 
 /// <summary>
 /// A part of the question stock. Where numbers meet, the class questions of all banks win over all templates,

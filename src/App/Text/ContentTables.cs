@@ -18,15 +18,46 @@ public sealed class ContentTables
     /// <summary>Pictures that the pupil shades.</summary>
     public Dictionary<int, JsonElement> Shadings { get; } = [];
 
-    public static ContentTables Read(string folder)
+    /// <summary>Folders of questions that nobody has asked for yet.</summary>
+    readonly List<string> closed = [];
+
+    /// <summary>Reads the words and screen texts; questions wait until they are needed.</summary>
+    public static ContentTables Open(string folder)
     {
         var tables = new ContentTables();
-        foreach (var file in FilesOf(folder, "texts")) tables.Read(file, isBank: false);
-        foreach (var file in FilesOf(folder, "topics").Concat(FilesOf(folder, "banks"))) tables.Read(file, isBank: true);
+        foreach (var file in FilesOf(Path.Combine(folder, "texts"))) tables.Read(file, isBank: false);
+        tables.closed.Add(Path.Combine(folder, "topics"));
+        if (Path.Combine(folder, "banks") is var banks && Directory.Exists(banks)) tables.closed.AddRange(Directory.GetDirectories(banks).Order(StringComparer.Ordinal));
         return tables;
     }
-    static IEnumerable<string> FilesOf(string folder, string below)
-        => Directory.Exists(Path.Combine(folder, below)) ? Directory.GetFiles(Path.Combine(folder, below), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
+    /// <summary>Reads everything at once.</summary>
+    public static ContentTables Read(string folder)
+    {
+        var tables = Open(folder);
+        while (tables.closed is [var first, ..]) tables.Take(first);
+        return tables;
+    }
+    static IEnumerable<string> FilesOf(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal) : [];
+
+    /// <summary>Reads a bank's folder before its first question is built.</summary>
+    public void TakeBank(string name)
+    {
+        if (closed.Find(folder => Path.GetFileName(folder) == name) is { } folder) Take(folder);
+    }
+    void Take(string folder)
+    {
+        closed.Remove(folder);
+        foreach (var file in FilesOf(folder)) Read(file, isBank: true);
+    }
+
+    /// <summary>What none of the open folders has is looked for in the others.</summary>
+    public TEntry? Find<TKey, TEntry>(Dictionary<TKey, TEntry> entries, TKey key) where TKey : notnull where TEntry : struct
+    {
+        TEntry entry;
+        while (!entries.TryGetValue(key, out entry))
+            if (closed is [var next, ..]) Take(next); else return null;
+        return entry;
+    }
 
     void Read(string file, bool isBank)
     {

@@ -7,22 +7,22 @@ public static class Terms
 {
     static readonly HashSet<string> missed = [];
     static ContentTables? tables;
-    static ContentTables Tables => tables ??= ContentTables.Read(Content.Folder);
+    static ContentTables Tables => tables ??= ContentTables.Open(Content.Folder);
 
     /// <summary>The text as it was written. A missing one shows its key in brackets, and is noted in the log once.</summary>
     public static string Get(string key) => TryGet(key) ?? Missing(key);
     public static string? TryGet(string key)
     {
         Asked?.Add(key);
-        if (!Tables.Texts.TryGetValue(key, out var term)) return null;
+        if (Tables.Find(Tables.Texts, key) is not { } term) return null;
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
     /// <summary>The same for a plain text, which draws characters as they stand.</summary>
     public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>
-    public static IEnumerable<string> InAll(string key) => Tables.Texts.TryGetValue(key, out var term) ? new[] { term.Arabic, term.English }.OfType<string>() : [];
+    public static IEnumerable<string> InAll(string key) => Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
     /// <summary>There is a text in both languages.</summary>
-    public static bool IsWritten(string key) => Tables.Texts.TryGetValue(key, out var term) && term is { Arabic: not null, English: not null };
+    public static bool IsWritten(string key) => Tables.Find(Tables.Texts, key) is { Arabic: not null, English: not null };
 
     static string Missing(string key)
     {
@@ -33,10 +33,12 @@ public static class Terms
     /// <summary>Set to a collection, it gathers the keys asked for: a work list for writers.</summary>
     public static ISet<string>? Asked { get; set; }
 
-    public static JsonElement? Picture(int number) => Tables.Pictures.TryGetValue(number, out var entry) ? entry : null;
-    public static JsonElement? Widget(int number) => Tables.Widgets.TryGetValue(number, out var entry) ? entry : null;
-    public static JsonElement? Shading(int number) => Tables.Shadings.TryGetValue(number, out var entry) ? entry : null;
+    public static JsonElement? Picture(int number) => Tables.Find(Tables.Pictures, number);
+    public static JsonElement? Widget(int number) => Tables.Find(Tables.Widgets, number);
+    public static JsonElement? Shading(int number) => Tables.Find(Tables.Shadings, number);
 
+    /// <summary>Has a bank's texts, pictures and widgets ready.</summary>
+    public static void TakeBank(string name) => Tables.TakeBank(name);
     /// <summary>Takes other tables, or reads the content folder anew.</summary>
     public static void Use(ContentTables? other) => tables = other;
 }

@@ -21,7 +21,7 @@ public sealed class TermsTests : IDisposable
     public void Texts_follow_the_language_and_missing_ones_show_their_key()
     {
         Write("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" }, "2:15, [x]": { "ar": "س" } }""");
-        Write("banks/Old.json", """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }""");
+        Write("banks/Old/Sums.json", """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }""");
         Terms.Use(ContentTables.Read(folder));
         Terms.Asked = new HashSet<string>();
         Assert.Equal("نعم", Terms.Get("yes"));
@@ -40,15 +40,15 @@ public sealed class TermsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{ "texts": { "yes": { "ar": "نعم" } } }""", "yes", "Old.json", "words.json")]
-    [InlineData("""{ "pictures": { "3": {}, "3": {} } }""", "picture \"3\"", "Old.json")]
-    [InlineData("""{ "texts": { "q1": { "ar": "كم" """, "Old.json")]
-    [InlineData("""{ "texts": { "q1": "كم" } }""", "Old.json")]
-    [InlineData("""{ "text": {} }""", "Old.json", "text")]
+    [InlineData("""{ "texts": { "yes": { "ar": "نعم" } } }""", "yes", "Sums.json", "words.json")]
+    [InlineData("""{ "pictures": { "3": {}, "3": {} } }""", "picture \"3\"", "Sums.json")]
+    [InlineData("""{ "texts": { "q1": { "ar": "كم" """, "Sums.json")]
+    [InlineData("""{ "texts": { "q1": "كم" } }""", "Sums.json")]
+    [InlineData("""{ "text": {} }""", "Sums.json", "text")]
     public void Mistakes_are_named_with_their_files(string bank, params string[] named)
     {
         Write("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" } }""");
-        Write("banks/Old.json", bank);
+        Write("banks/Old/Sums.json", bank);
         var message = Assert.Throws<InvalidDataException>(() => ContentTables.Read(folder)).Message;
         Assert.All(named, name => Assert.Contains(name, message));
     }
