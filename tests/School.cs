@@ -15,7 +15,7 @@ sealed class School : IAsyncDisposable
         var school = new School();
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder);
+        school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder, log: Log.Warning);
         Settings.Set("DataFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
         TheMain.Banks = Banks.All;

@@ -103,7 +103,8 @@ sealed class Database : IDisposable
     {
         null => DBNull.Value,
         DateTime time => Times.Text(time),
-        IEnumerable<long> list => $"[{string.Join(',', list)}]",
+        // some countries write an invisible sign before the minus
+        IEnumerable<long> list => $"[{string.Join(',', list.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
         Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
         _ => value,
     };

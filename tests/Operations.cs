@@ -1,0 +1,152 @@
+using Vantoq.App;
+using Vantoq.Wire;
+
+namespace Vantoq.Tests;
+
+/// <summary>A request of the program: to which script it goes, what it posts, in order ("°": escaped once), and the call that sends it.</summary>
+public sealed record Operation(string Script, string Fields, Action<Action<string>> Call)
+{
+    /// <summary>All of them, as somebody sends them about a pupil and a school.</summary>
+    public static IEnumerable<Operation> All(AS_AccountInfo me, string pupil, string school)
+    {
+        const string cipher = "v+/=", answer = "58,'2!7!1','a+b','9',False,1";
+        var (account, note, result) = (me["id"]!, "3,'n+','07','null','x+'", $"{pupil},0,1,0,1,'03:09',null,1,4,null");
+        List<List<string>> rows = [];
+
+        yield return new("generalget", "tableName=t+&columns=c+&cond=", told => GeneralModel.generalGet(me, "t+", "c+", "", rows, told));
+        yield return new("generaladd", "tableName=t+&columns=c+&vals='x+'", told => GeneralModel.generalAdd(me, "t+", "c+", "'x+'", told));
+        yield return new("generaledit", "tableName=t+&id=9&columns=c+&vals=1", told => GeneralModel.generalEdit(me, "t+", "9", "c+", "1", told));
+        yield return new("generaldelete", "tableName=t+&id=9", told => GeneralModel.generalDelete(me, "t+", "9", told));
+        yield return new("getQusForBundle", "", told => QusController.TryToGetQusForBundle(me, rows, told));
+        yield return new("getExerciseDetails", "exerciseID=7&devicetype=android", told => ExerciseController.TryToGetExerciseDetalis(me, "7", rows, told));
+
+        yield return new("sendNote", $"tableName=support&columns={NoteTables.GeneralColumns}&vals={note}&supportEmail=s+@b.jo",
+            told => AS_MySQLFieldMethods.TryToAddNoteInfo(me, "s+@b.jo", NoteTables.General, NoteTables.GeneralColumns, note, told));
+        yield return new("sendNotequestionsupport", $"tableName=questionsupport&columns={NoteTables.QuestionColumns}&vals={note},9,1,'2','6'&supportEmail=null",
+            told => AS_MySQLFieldMethods.TryToAddNoteInformtion(me, "null", NoteTables.Questions, NoteTables.QuestionColumns, note + ",9,1,'2','6'", told));
+        yield return new("getaccountinfo", $"id={account}", told => AS_MySQLFieldMethods.TryToDownload(new(), int.Parse(account), told));
+        yield return new("deletAccount", $"id={account}", told => AS_MySQLFieldMethods.TryToDelet(me, account, told));
+        yield return new("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id",
+            told => AS_MySQLFieldMethods.TryToGetSimilar(me, "country", "id", [], told));
+        yield return new("changeaccountpasswordAdmin", $"id={pupil}&newPassword°={cipher}",
+            told => AS_MySQLFieldMethods.TryToChangeAccountPasswordAdmin(me, pupil, cipher, told));
+        yield return new("isaccountordinaryorfacebook", $"id={account}", told => AS_MySQLFieldMethods.TryToGetAccountType(me, int.Parse(account), told));
+        yield return new("TryToGetType", $"id={account}", told => AS_MySQLFieldMethods.TryToGetType(me, int.Parse(account), told));
+        yield return new("isstudentorteacher", $"id={account}", told => AS_MySQLFieldMethods.TryToGetAccountType2(me, int.Parse(account), told));
+        yield return new("getuserroleandpermission", $"id={account}", told => AS_MySQLFieldMethods.TryToGetUserRoleAndPermission(me, account, rows, told));
+        yield return new("getallquestions", "", told => AS_MySQLFieldMethods.TryToGetAllQuestions(me, rows, told));
+        yield return new("FBLogin", "fbUserId°=u+&fbUserEmail°=e+&displayName°=n+", told => AS_MySQLFieldMethods.TryToFBLogin("u+", "n+", "e+", told));
+        yield return new("AppleLogin", "appleUserId°=u+&appleUserDisplayName°=n+&appleUserEmail°=e+",
+            told => AS_Login.TryToAppleIDLogin("u+", "n+", "e+", told));
+        yield return new("requestpasswordreset", "email=a+b@c.jo", told => AS_MySQLFieldMethods.TryToRecoverPassword("a+b@c.jo", told));
+        yield return new("requestinternalpasswordreset", "email=a+b@c.jo", told => ObjectDictionaryMethods.TryToRecoverInternalPassword("a+b@c.jo", told));
+        yield return new("getregistrationform", "", told => AS_MySQLFieldMethods.TryToDownloadRegistrationForm(new(), told));
+
+        yield return new("SetActive", "accid=4,9&isactive=0", told => ObjectDictionaryMethods.TryToSetActive(me, "4,9,,", "0", told));
+        yield return new("SetStudntActive", $"accid={pupil}&isactive=1", told => ObjectDictionaryMethods.SetStudntActive(me, pupil, "1", told));
+        yield return new("ActivateStudentAccount", $"accid={pupil}&classID=7&isactive=1",
+            told => ObjectDictionaryMethods.TryActivateStudentAccount(me, pupil + ",", "7,", "1", told));
+        yield return new("SetClassesActive", "Classid=&isactive=1", told => ObjectDictionaryMethods.SetClassesActive(me, ",,", "1", told));
+        yield return new("getUser", $"accid={pupil}&accountType=1&schoolid={school}",
+            told => ObjectDictionaryMethods.TryGetUser(me, pupil, 1, school, rows, told));
+        yield return new("GetClasses", $"accountType=1&schoolid={school}", told => ObjectDictionaryMethods.TryGetClasses(me, 1, school, rows, told));
+        yield return new("GetAllClasses", $"accountType=4&schoolid={school}", told => ObjectDictionaryMethods.TryGetAllClasses(me, 4, school, rows, told));
+        yield return new("numberOfTeacher", $"accountType=4&schoolid={school}",
+            told => ObjectDictionaryMethods.TryGetnumberOfTeacher(me, 4, school, rows, told));
+        yield return new("TryToInsertUser", $"username=u+&Name=n+&password°={cipher}&avtar=1&newClass=null&schoolid={school}&acountType=1",
+            told => ObjectDictionaryMethods.TryToInsertUser(me, "u+", "n+", cipher, "1", "null", school, "1", told));
+        yield return new("UpdetDataUsers", $"accid={pupil}&username=u+&Name=n+&password°={cipher}&avtar=1&newClass=7&oldClass=8",
+            told => ObjectDictionaryMethods.TryToUpdetDataUser(me, pupil, "u+", "n+", cipher, "1", "7,", "8,", told));
+        yield return new("TryToInsertStudnts", $"username=u+&Name=n+&password°={cipher}&avtar=1&Classid=7&gredid=4",
+            told => ObjectDictionaryMethods.TryToInsertStudnt(me, "u+", "n+", cipher, "1", "7", "4", told));
+        yield return new("UpdetDataStudnt", $"accid={pupil}&username=u+&Name=n+&password°={cipher}&avtar=1&Classid=7&gredid=4&classChange=1",
+            told => ObjectDictionaryMethods.TryToSetDataStudnt(me, pupil, "u+", "n+", cipher, "1", "7", "4", true, told));
+        yield return new("TryToInsertClass", $"schoolid={school}&gredid=4&className=أ+",
+            told => ObjectDictionaryMethods.TryToInsertClass(me, school, "4", "أ+", told));
+        yield return new("UpdetDataClass", $"classid=7&className=B+&schoolid={school}&gredid=4",
+            told => ObjectDictionaryMethods.TryUpdateClass(me, "7", "B+", school, "4", told));
+        yield return new("SetStudentLevel", $"StudentID={pupil}&Level=3", told => ObjectDictionaryMethods.tryToSetNewLevelForStd(me, pupil, "3", told));
+        yield return new("tryToSchoolsFeatures", $"schoolid={school}", told => ObjectDictionaryMethods.tryToSchoolsFeatures(me, school, rows, told));
+        yield return new("CheckIfConnectedToFacebook", $"apkver=1.0&accid={account}&platform=1",
+            told => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(me, "1.0", account, rows, told));
+        yield return new("CheckInternalPassword", $"accid={account}&EncryptedPass°={cipher}&HashedPass°=AB",
+            told => ObjectDictionaryMethods.TryToCheckInternalPass(me, cipher, "AB", rows, told));
+        yield return new("setinternalpassword", $"id°={account}&password°={cipher}",
+            told => ObjectDictionaryMethods.TryToSetAccountInternalPass(me, int.Parse(account), cipher, told));
+        yield return new("ResendVerificationEmail", $"accid={account}&displayname=n+&email=e+",
+            told => ObjectDictionaryMethods.TryToResendVerificationEmail(me, "e+", "n+", told));
+        yield return new("AddNotificationTokenForUser", $"accid={account}&isaccid=1&token°=t+",
+            told => ObjectDictionaryMethods.TryToAddUserNotificationToken(me, account, "1", "t+", told));
+        yield return new("setaccountdata", $"id°={account}&displayname°=Ali&username°=ali&password°=c+==&email°=a@b.jo&phonenumber°=07&country°=1&internalpass°=&avatar°=2",
+            told => ObjectDictionaryMethods.TryToUpdateAccountData(me, told));
+        yield return new("FBLinking", $"fbUserId°=u+&accid°={account}&type°=1",
+            told => ObjectDictionaryMethods.TryToFBConnect("u+", "e+", account, "1", told));
+        yield return new("OrdinaryLinking", $"accid°={account}&username°=ali&password°=c+==&email°=a@b.jo&displayname°=Ali&internalpass°=&avatar°=2&requireEmailActivation°=true",
+            told => ObjectDictionaryMethods.TryToConnectToOrdinary(me, told));
+
+        yield return new("getunit", $"gardeid=4&stdid={pupil}&MainAccountID={account}&token°=t+&isaccid=0&countryid=1",
+            told => UnitsController.TryToGetUnits(me, pupil, "4", "1", rows, told, null, "t+", "0"));
+        yield return new("getunitswithlesson-Custom", "GradeId=4", told => UnitsController.TryToGetExCreateUnits(me, "4", pupil, rows, told));
+        yield return new("getlessonsgrade", "lessonsIDs=1,2", told => UnitsController.TryToGetLessonsGrade(me, "1,2", rows, told));
+        yield return new("GetSchoolUnitsWithLessons-Custom", $"accID={account}&schoolID={school}",
+            told => UnitsController.TryToGetSchoolUnitsWithLessons(me, account, school, rows, told));
+        yield return new("InsertClosedSchoolLessons", $"schoolID={school}&lessons=1,2&accID={account}",
+            told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(me, account, school, "1,2", rows, told));
+        yield return new("getUnitLessonsForBundleDownload", "gradeid=4&devicetype=android&lessonsIds=&isEditExam=1",
+            told => UnitsController.TryToGetUnitsLessons(me, "4", "android", rows, "", true, told));
+        yield return new("GetStudentSkillsCategories", $"gardeid=4&stdid={pupil}",
+            told => UnitsController.TryToGetSkillsCategories(me, pupil, "4", rows, told));
+        yield return new("getlesson-Custom", $"unitid=21&stdid={pupil}&gradeid=4&MainAccountID={account}&countryid=1&devicetype=android&schoolID=-1",
+            told => LessonController.TryToGetLessons(new(), pupil, "21", "4", "1", "", rows, told));
+        yield return new("getChildrenslessons", $"lessonid=101&gradeid=4&parentid={account}",
+            told => LessonController.TryToGetChildrenLessons(me, account, pupil, "101", "4", rows, told));
+        yield return new("getteacherstudentsinfo", $"parentid={account}&startDate=2025-01-01&endDate=2025-02-01",
+            told => LessonController.tryToGetTeacherStudentsInfo(me, account, "2025-01-01", "2025-02-01", rows, told));
+        yield return new("getCategorySkills", $"SkillCatID=5&StdID={pupil}", told => LessonController.TryToGetCategorySkills(me, pupil, "5", rows, told));
+        yield return new("GetStudentsLessonPrepareResults", $"LessonID=101&Grade=4&TeacherID={account}",
+            told => LessonController.TryToGetStudentsLessonPrepareResults(me, account, pupil, "101", "4", rows, told));
+
+        yield return new("getunitqus", "unitid=21", told => QusController.TryToGetUnitQus(me, "21", rows, told));
+        yield return new("getRevisionQus", "lessonsID=1,2", told => QusController.TryToGetRevisionQus(me, "1,2", rows, told));
+        yield return new("GetLessonPrepareQus", "qusIDs=9&lessonID=101&devicetype=android",
+            told => QusController.TryToGetLessonsPrepareQus(me, "9", "101", rows, told));
+        yield return new("GetQusSolutions", "qusIDs=-1", told => QusController.TryToGetQusSolution2(me, "-1", rows, told));
+        yield return new("SolutionOfQuestionHistoryEvent", $"StudentID={pupil}&QusID=9",
+            told => QusController.TryToAddSolutionStepsClickToHistory(me, pupil, "9", told));
+        yield return new("addqustodatabase", "LessonID=101&QusID=9&IsPublished=1&Difficulty=2",
+            told => QusController.TryToAddQus(me, "101", "9", "1", "2", told));
+        yield return new("addQusIDToDB", "qusId=9", told => QusController.TryToCkeckQus(me, "9", rows, told));
+        yield return new("CheckQuestion", "", told => QusController.TryCheckQuestions(me, rows, told));
+        yield return new("changequsdiff", "qusID=9&diffID=2", told => QuestionsController.tryToChangeQusDiff("9", "2", told));
+        yield return new("addexerciseresult", $"masterVals={result}&detailsVals={answer}&lessonIDs=101&Accid={account}",
+            told => ExerciseController.TryToAddExerciseResult(me, result, answer, "101", account, rows, told));
+        yield return new("getexerciseresresult", $"lessonid=101&stdid={pupil}&type=1&grade=4",
+            told => ExerciseController.TryToGetExerciseResult(me, pupil, "101", "1", "4", rows, told));
+        yield return new("GetPrepareExerciseResults", $"lessonid=101&stdid={pupil}&type=5&grade=4&resultLessonID=191",
+            told => ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(me, pupil, "101", "191", "5", "4", rows, told));
+
+        yield return new("getstudents", $"accid={account}&token°=t+&isaccid=1",
+            told => StudentsController.TryToGetStudents2(me, account, "t+", "1", rows, told));
+        yield return new("addstudent", $"name=n+&grade=4&id={account}&pswd=v+/=&avatar=1&username=u+",
+            told => StudentsController.TryToAddStudent(me, "n+", "4", cipher, "1", "u+", rows, told));
+        yield return new("editstudent", $"accid={account}&studId={pupil}&name=n+&grade=4&pswd=NULL&avatar=1&username=u+",
+            told => StudentsController.TryToEditStudent(me, pupil, "n+", "4", "NULL", "1", "u+", told));
+        yield return new("deletestudent", $"studentid={pupil}", told => StudentsController.TryToDeleteStudent(me, pupil, told));
+        yield return new("changestudentpassword", $"accid={pupil}&pass°=" + AesEncryption.Encrypt("new"),
+            told => StudentsController.TryToChangeStudentPassword(me, pupil, "new", told));
+        yield return new("getstudentinfo", $"stdID={pupil}&AccountType=3&apkver={VersionReq.Installed}&platform=1",
+            told => StudentsController.TryToGetStudentinfo(me, pupil, "3", rows, told));
+        yield return new("GetStudentPointsAndLevel", $"StdID={pupil}&GradeID=4",
+            told => StudentsController.GetStudentPointsAndLevels(me, pupil, "4", rows, told));
+        yield return new("getadminschoolTeacher", $"accid={account}&acctype=2", told => StudentsController.TryToGetUsersForAdmin(me, account, 2, rows, told));
+        yield return new("getadminschoolstudents2", $"accid={account}", told => StudentsController.TryToGetStudents(me, account, rows, told));
+        yield return new("GetTeacherCLassStudents", $"TeacherID={account}&GradeID=4",
+            told => StudentsController.TryToGetTeacherCLassStudents(me, account, "4", rows, told));
+        yield return new("generalget", $"tableName=classes&columns=id,schoolid,gradeid,name,isactive&cond=where accid = {account} ORDER BY gradeid, name",
+            told => TeacherController.TryToGetTeacherClassrooms(me, account, "", rows, told));
+        yield return new("GetExamNotification", $"Accid={account}&Countryid=1&Studentid={pupil}&token°=t+&isaccid=0",
+            told => ExamController.GetExamNotification(me, account, pupil, "1", "t+", "0", rows, told));
+        yield return new("GetEventNotification", $"Accid={account}&Countryid=1&Studentid={pupil}&token°=t+&isaccid=0",
+            told => EventsController.GetEventNotification(me, account, pupil, "1", "t+", "0", rows, told));
+    }
+}

@@ -1,0 +1,46 @@
+using Vantoq.Wire;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Program and server understand each other: every request of the program, sent to the real server by all kinds of people.</summary>
+public sealed class OperationRoadTests
+{
+    /// <summary>The first two name a table that doesn't exist; and nobody of the demonstration school looks after the stock of questions.</summary>
+    static readonly string[] forNobody = ["generaladd", "generaledit", "getsimilaraccounts"];
+
+    /// <summary>Nothing can be asked about those who are gone.</summary>
+    static readonly string[] last = ["deletestudent", "deletAccount"];
+
+    [Fact]
+    public async Task The_server_understands_every_operation()
+    {
+        List<(string Script, string Reply)> refusals = [];
+        HashSet<string> asked = [], allowed = [];
+        void Hear(LogLevel level, string line) { if (line.Split(": PHP/MySQL Error:\n") is [var script, var reply]) refusals.Add((script, reply)); }
+        Log.Written += Hear;
+        try
+        {
+            foreach (var (name, about) in new[] { ("salma", "salma"), ("ali", "noor"), ("huda", "salma"), ("admin", "salma") })
+            {
+                await using var school = await School.Open();
+                school.SignIn(about);
+                var pupil = StudentGUI.Pupil.Id;
+                var account = school.Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
+                var me = new AS_AccountInfo();
+                school.Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), told));
+                StudentGUI.studentInfo = [[pupil, account]];
+                foreach (var (script, _, call) in Operation.All(me, pupil, school: "1").OrderBy(operation => Array.IndexOf(last, operation.Script)))
+                {
+                    school.Ask(call);
+                    asked.Add(script);
+                    if (refusals.LastOrDefault() != (script, "error: not allowed")) allowed.Add(script);
+                }
+            }
+        }
+        finally { Log.Written -= Hear; }
+
+        string[] misunderstandings = ["is no ", "not understood", "the server failed", "error: session"];
+        Assert.DoesNotContain(refusals, refusal => misunderstandings.Any(refusal.Reply.Contains));
+        Assert.Equal(forNobody, asked.Except(allowed));
+    }
+}
