@@ -1,4 +1,5 @@
 using Vantoq.Server;
+using Vantoq.Wire;
 
 namespace Vantoq.Tests;
 
@@ -40,6 +41,18 @@ sealed class School : IAsyncDisposable
         Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, StudentGUI.Pupil.School, features, told));
         SchoolsFeaturesSettings.Take(features);
         (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, StudentGUI.Pupil.Grade);
+    }
+    /// <summary>The same for staff.</summary>
+    public void SignIn(string name, AccountType type)
+    {
+        Stage = new Stage();
+        Stage.Show(new SceneObject("Scene"));
+        var reply = Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!');
+        Ask(told => AS_MySQLFieldMethods.TryToDownload(LoginManager.accountInfo, int.Parse(reply[0], NumberText.Culture), told));
+        (UserRolesAndPermissions.accType, TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = ($"{(int)type}", reply[2], reply[3], reply[4]);
+        List<List<string>> features = [];
+        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, reply[2], features, told));
+        SchoolsFeaturesSettings.Take(features);
     }
     public string Ask(Action<Action<string>> request)
     {

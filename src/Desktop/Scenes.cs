@@ -11,7 +11,9 @@ static class Scenes
         var stage = new Stage();
         stage.Scenes[LoginScene.Name] = LoginScene.Make;
         stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
-        foreach (var home in new[] { "StudentEnterScene", "TeacherGUIScene" }) stage.Scenes[home] = PlainHome.Make;
+        stage.Scenes["StudentEnterScene"] = PlainHome.Make;
+        stage.Scenes[TeacherGUI.Scene] = TeacherGUI.Make;
+        stage.Scenes[TeacherStudentsGui.Scene] = () => new TeacherStudentsGui().Make();
         stage.Scenes[AdminStudentsGUI.Scene] = AdminStudentsGUI.Make;
         stage.Scenes[AdminClassesList.Scene] = () => new AdminClassesList().Make();
         stage.Scenes[AdminStudentsList.Scene] = () => new AdminStudentsList().Make();

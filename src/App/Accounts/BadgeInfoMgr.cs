@@ -16,9 +16,7 @@ public sealed class BadgeInfoMgr : Component
     public Picture avatar = null!, levelBox = null!, levelIcon = null!;
     public Text studentName = null!, studentGradeAndClass = null!, points = null!, gradeRank = null!, classRank = null!, levelRank = null!;
 
-    /// <summary>Every number has a picture.</summary>
-    public static int AvatarNumber(int number) => (number % Avatars.Length + Avatars.Length) % Avatars.Length;
-    public static string AvatarPicture(int number) => Avatars[AvatarNumber(number)];
+    public static string AvatarPicture(int number) => Avatars[(number % Avatars.Length + Avatars.Length) % Avatars.Length];
     /// <summary>Grades have names from the first to the tenth.</summary>
     public static string GradeName(string grade) => Terms.TryGet("grade" + grade) ?? "";
 

@@ -1,7 +1,41 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
+/// <summary>The home of teachers and supervisors. A way is there once its scene is, and if the school has switched it on.</summary>
 public sealed class TeacherGUI : Component
 {
+    public const string Scene = "TeacherGUIScene";
+
     /// <summary>The school of the teacher, supervisor or administrator who is logged in.</summary>
     public static string schoolid = "", SchoolName = "", ImgPath = "";
+
+    /// <summary>A man and a woman, in the order of the avatar numbers.</summary>
+    public static readonly string[] Avatars = ["man", "woman"];
+    public static string AvatarPicture(int number) => Avatars[number == 0 ? 0 : 1];
+
+    public Picture iconImgs = null!;
+
+    public static SceneObject Make()
+    {
+        var home = new TeacherGUI();
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
+            Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => Localised.Replace(header.Find<Text>()!, SchoolName)),
+            Middle(0,
+                new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
+                Label(Greeting, 64, bold: true),
+                Tiles(Way("MyPupils", "pupil", TeacherStudentsGui.Scene)))] };
+    }
+    static string Greeting
+    {
+        get
+        {
+            var kind = (UserRolesAndPermissions.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (LoginManager.accountInfo["avatar"] == "0" ? "He" : "She");
+            return Terms.Get("Hello" + kind).Replace("@x0@", LoginManager.accountInfo["displayname"]);
+        }
+    }
+    static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)
+        => Tile(term, thing, () => StudentGUI.Open(scene)).With(tile => tile.Active = isAllowed && StudentGUI.IsBuilt(scene));
+
+    protected override void Start() { if (ImgPath != "") Run(SchoolLogo.Show(iconImgs, ImgPath)); }
 }

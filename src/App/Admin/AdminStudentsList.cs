@@ -20,7 +20,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
-            new("AllClasses", ClassOf) { Order = pupil => (SchoolClass.GradeNumber(pupil.Grade), pupil.ClassName) }],
+            new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         Menu = AdminStudentsGUI.MayChange ? pupil => [new("Edit", () => Edit(pupil)), new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))] : null,
         IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
@@ -50,7 +50,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
     void Edit(SchoolPupilRow? pupil, bool activate)
     {
-        var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? 0);
+        var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? 0, BadgeInfoMgr.Avatars);
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), pupil?.Class);
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(pupil == null ? "NewPupil" : NameOf(pupil), pupil == null ? "AddNew" : "SaveEdit", AskAndSend, [

@@ -21,7 +21,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override ListPlan<Person> Plan => new()
     {
         Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Searched = person => $"{person.Name} {person.Row.Username} {person.Classes}",
-        Row = person => new(person.Name, Side.Joined(person.Row.Username, person.Classes), BadgeInfoMgr.AvatarPicture(person.Row.Avatar)),
+        Row = person => new(person.Name, Side.Joined(person.Row.Username, person.Classes), TeacherGUI.AvatarPicture(person.Row.Avatar)),
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
@@ -48,7 +48,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     }
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {
-        var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0);
+        var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0, TeacherGUI.Avatars);
         var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes };
         followed.Picked = [.. classes.Where(one => before.Contains(one.Id))];
         SceneObject form = null!;
@@ -64,7 +64,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     /// <summary>Classes that nobody follows yet can be looked at alone.</summary>
     ListPlan<ClassRow> ClassesPlan => new()
     {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Order = row => SchoolClass.OrderOf(row.Grade, row.Name), Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
         Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) }, new("AllClasses", Follows)],
     };
     string Follows(ClassRow row) => Terms.Get((row.IsFollowed ? "ClassesOf" : "ClassesWithout") + kind);

@@ -8,14 +8,14 @@ sealed class PersonEntries
     readonly InputField name = Entry("displayname"), password = Entry("password");
     readonly AvatarManager avatar;
 
-    public PersonEntries(string? username, string? displayName, int picture)
+    public PersonEntries(string? username, string? displayName, int picture, IReadOnlyList<string> pictures)
     {
         var isNew = username == null;
         UsernameField = Entry("username").Required();
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
         password.Checked(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew) password.Hint = Localised.Words("PasswordKept");
-        Fields = [AvatarManager.Make(out avatar, isNew ? Chance.Integer(0, BadgeInfoMgr.Avatars.Length) : picture), Field("FullName", name.Required()), Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
+        Fields = [AvatarManager.Make(out avatar, isNew ? Chance.Integer(0, pictures.Count) : picture, pictures), Field("FullName", name.Required()), Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
     }
 
     public SceneObject[] Fields { get; }

@@ -7,10 +7,13 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     public string FullName => FullNameOf(Grade, Name);
     public static string FullNameOf(string grade, string name) => BadgeInfoMgr.GradeName(grade) is { Length: > 0 } known ? $"{known} - {name}" : name;
 
+    public IComparable Order => OrderOf(Grade, Name);
+    public static IComparable OrderOf(string grade, string name) => (GradeNumber(grade), name);
+
     /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>
     public static ListPlan<SchoolClass> Plan => new()
     {
-        Term = "Classes", Row = row => new(row.FullName), EmptyTerm = "NoClasses", EmptyThing = "school",
+        Term = "Classes", Row = row => new(row.FullName), EmptyTerm = "NoClasses", EmptyThing = "school", Order = row => row.Order,
         Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => GradeNumber(row.Grade) }],
     };
     /// <summary>Puts grades in order; 3 comes before 10.</summary>

@@ -7,6 +7,6 @@ public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, stri
     public static ListPlan<SchoolPupil> Plan => new()
     {
         Term = "Pupils", Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)), EmptyTerm = "NoPupils", EmptyThing = "pupil", Searched = row => row.Name,
-        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => (SchoolClass.GradeNumber(row.Class.Grade), row.Class.Name) }, new("AllLevels", row => row.LevelName)],
+        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order }, new("AllLevels", row => row.LevelName)],
     };
 }

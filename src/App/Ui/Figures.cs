@@ -4,11 +4,11 @@ namespace Vantoq.App;
 
 public static partial class Parts
 {
-    /// <summary>A number that stands for itself, above what it counts. A few of them go <see cref="Beside"/> each other.</summary>
-    public static Picture Figure(string term, string value, string colour = Colours.Blue) => new(term)
+    /// <summary>A number that stands for itself, above what it counts. A few of them go <see cref="Beside"/> each other. A press can tell more.</summary>
+    public static Button Figure(string term, string value, string colour = Colours.Blue, Action? press = null) => new(term)
     {
-        Size = (0, 190), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, TakesClicks = false, Children = [
-            Label(value, 68, colour, bold: true).Placed(Place.Fill(16, 76, 16, 16)).With(text => text.LargestSize = 68),
+        Size = (0, 170), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, FadesWhenOff = false, Interactable = press != null, OnPress = press ?? (() => { }), Children = [
+            Label(value, 62, colour, bold: true).Placed(Place.Fill(16, 66, 16, 12)).With(text => (text.Name, text.LargestSize) = ("value", 62)),
             Words(term, 32, Colours.Faint).Placed(Place.Fill(16, 14, 16, 112)).With(text => text.LargestSize = 32)],
     };
     /// <summary>A share, from 0 to 1, as a bar below its name and its value.</summary>

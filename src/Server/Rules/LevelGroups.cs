@@ -1,13 +1,13 @@
 namespace Vantoq.Server;
 
-sealed record Level(long Id, string Name, long FullSize, long Up, long Down);
+sealed record Level(long Id, string Name, long FullSize, long Up, long Down, string Colour);
 
 /// <summary>Pupils of one country, grade and level compete in groups; the best rise at the period's end, the last sink.</summary>
 static class LevelGroups
 {
     public static Dictionary<long, Level> All(Database db, bool english)
-        => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down FROM levels")
-        .ToDictionary(row => row.Number(0), row => new Level(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4)));
+        => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels")
+        .ToDictionary(row => row.Number(0), row => new Level(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]));
 
     /// <summary>The first points ever bring a pupil into an open group of the first level.</summary>
     public static void Enter(Database db, long period, long pupil)

@@ -143,5 +143,50 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Click("BackBtn");
         Arrive("AdminScene");
         LogOut();
+
+        SignIn("maha", "secret", "TeacherGUIScene");
+        Click("MyPupils");
+        Arrive(TeacherStudentsGui.Scene);
+        Assert.Equal(10, Rows<TaughtPupilRow>());
+        Click("BackBtn");
+        Arrive("TeacherGUIScene");
+        LogOut();
+
+        SignIn("layla3", "pass3", "StudentGUIScene");
+        Practise();
+        LogOut();
+
+        SignIn("maha", "secret", "TeacherGUIScene");
+        Click("MyPupils");
+        Arrive(TeacherStudentsGui.Scene);
+        var pupil = stage.Find<Listing<TaughtPupilRow>>()!.Shown.Single(pupil => pupil.Practices > 0);
+        Assert.Equal(("layla3", 10), (pupil.Username, pupil.Mark));
+    }
+
+    /// <summary>The first lesson, all of it right.</summary>
+    void Practise()
+    {
+        Click("Practise");
+        Arrive("UnitsScene");
+        window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Button { Interactable: true }));
+        Arrive("LessonsScene");
+        window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Button { Interactable: true }));
+        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Pass(1);
+        var main = TheMain.theMainObj;
+        while (main.resultsPopup == null)
+        {
+            window.Answer(main, right: true);
+            window.Pass(1.5);
+        }
+        window.Until(() => !main.CanvasForLoading.Object.Active);
+        window.Pass(1.5);
+        Click("Finish");
+        Arrive("LessonsScene");
+        foreach (var scene in new[] { "UnitsScene", "StudentGUIScene" })
+        {
+            Click("BackBtn");
+            Arrive(scene);
+        }
     }
 }

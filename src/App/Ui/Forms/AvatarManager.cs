@@ -17,11 +17,13 @@ public sealed class AvatarManager : Component, IEntry
     }
     public string State => NumberText.Of(activeAvatarIndex);
 
-    public static SceneObject Make(out AvatarManager manager, int avatar = 0)
+    /// <summary>Pupils choose among the animals of the badge; staff brings pictures of its own.</summary>
+    public static SceneObject Make(out AvatarManager manager, int avatar = 0, IReadOnlyList<string>? things = null)
     {
         var m = manager = new AvatarManager { avatarsParent = new SceneObject("avatars") { At = Place.Fill(36, 36, 36, 36) } };
-        foreach (var thing in BadgeInfoMgr.Avatars) m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
-        m.setvAvatarbyIndex(BadgeInfoMgr.AvatarNumber(avatar));
+        things ??= BadgeInfoMgr.Avatars;
+        foreach (var thing in things) m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
+        m.setvAvatarbyIndex(Math.Max(0, avatar) % things.Count);
         return new SceneObject("Avatar")
         {
             Size = (0, 240), Components = [m], Children = [

@@ -11,7 +11,7 @@ public sealed class DateField : Button, IEntry
     public DateField(string name, DateOnly date) : base(name)
     {
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
-        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
+        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
         Add(Icon("calendar", Colours.Faint).Placed(Side.End(24, 52, 52)));
         Pressed.Add(() => Popup.Show(Calendar.Make(Date, chosen => Date = chosen)));
         Date = date;

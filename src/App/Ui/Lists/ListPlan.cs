@@ -14,6 +14,8 @@ public sealed record ListPlan<T> where T : class
     public Func<T, string>? Searched { get; init; }
     /// <summary>Each narrows what the next ones offer.</summary>
     public IReadOnlyList<ListFilter<T>> Filters { get; init; } = [];
+    /// <summary>What puts the rows in order, if it isn't their names.</summary>
+    public Func<T, IComparable>? Order { get; init; }
     /// <summary>The rows stay in the order in which they came until a heading is pressed; otherwise they begin in the order of their names.</summary>
     public bool KeepsOrder { get; init; }
 

@@ -20,13 +20,20 @@ public abstract class ListScreen<T> : Component where T : class
     /// <summary>For the end of the header: the button that adds something, for example.</summary>
     protected virtual SceneObject? AtEnd => null;
 
-    public Picture Make() => new("Canvas")
+    /// <summary>What stands between the title and the list: figures, or a period to choose.</summary>
+    protected virtual IReadOnlyList<SceneObject> Above => [];
+
+    public Picture Make()
     {
-        Colour = Colours.Ground, Components = [this], Children = [
-            Header(TitleTerm, Leave, AtEnd),
-            (list = new Listing<T>(Plan)).Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
-            LoadingCanvas(out panel)],
-    };
+        list = new Listing<T>(Plan);
+        return new("Canvas")
+        {
+            Colour = Colours.Ground, Components = [this], Children = [
+                Header(TitleTerm, Leave, AtEnd),
+                new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(list) { Spacing = (0, 24) }], Children = [.. Above, list] },
+                LoadingCanvas(out panel)],
+        };
+    }
 
     protected override void Start() => Load();
     /// <summary>Fills the list, or fills it anew after a change.</summary>

@@ -52,6 +52,8 @@ public sealed class Listing<T> : SceneObject where T : class
     public IReadOnlyList<T> Items => all;
     /// <summary>What search and filters let through, in order.</summary>
     public IReadOnlyList<T> Shown => rows.Items;
+    /// <summary>Told when other rows are shown.</summary>
+    public Listeners ShownChanged => rows.Updated;
     /// <summary>Told when another row is ticked, or one no longer.</summary>
     public Listeners PicksChanged { get; } = new();
 
@@ -104,10 +106,11 @@ public sealed class Listing<T> : SceneObject where T : class
     IEnumerable<T> InOrder(IEnumerable<T> items)
     {
         if (sortedBy == ListHeadings<T>.AsGiven) return items;
-        if (sortedBy == ListHeadings<T>.ByName) return isReversed ? items.OrderByDescending(NameOf, Listings.InOrder) : items.OrderBy(NameOf, Listings.InOrder);
-        var order = plan.Columns[sortedBy].Order!;
-        return isReversed ? items.OrderBy(order) : items.OrderByDescending(order);
+        if (sortedBy != ListHeadings<T>.ByName) return Sorted(items, plan.Columns[sortedBy].Order!, isReversed);
+        if (plan.Order != null) return Sorted(items, plan.Order, !isReversed);
+        return isReversed ? items.OrderByDescending(NameOf, Listings.InOrder) : items.OrderBy(NameOf, Listings.InOrder);
     }
+    static IEnumerable<T> Sorted(IEnumerable<T> items, Func<T, IComparable> order, bool goesUp) => goesUp ? items.OrderBy(order) : items.OrderByDescending(order);
     string NameOf(T item) => plan.Row(item).Name;
 
     void SortBy(int column)

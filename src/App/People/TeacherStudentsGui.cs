@@ -1,0 +1,105 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>How the pupils of a teacher's classes practise, over a period that the teacher chooses.</summary>
+public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
+{
+    public const string Scene = "TeacherStudentsScene";
+    const string Pupils = "StudentsData", Period = "DateAndLevelCountData";
+
+    readonly DateField start = new("start", DateOnly.FromDateTime(Clock.Now)), end = new("end", DateOnly.FromDateTime(Clock.Now));
+    readonly Button count, average, highest, lowest;
+    /// <summary>Until the first answer has told the dates, the whole time is asked for.</summary>
+    bool isWholeTime = true;
+    int highestMastery = (int)Mastery.Advanced;
+
+    public TeacherStudentsGui()
+    {
+        (count, average) = (Figure("Pupils", "0"), Figure("AverageMark", "0", Colours.Green));
+        (highest, lowest) = (Figure("HighestMark", "0", Colours.Purple, () => ShowThoseWith(() => Practised.Max(), "StudentsReport_MaxScore")), Figure("LowestMark", "0", Colours.Orange, () => ShowThoseWith(() => Practised.Min(), "StudentsReport_MinScore")));
+        foreach (var date in new[] { start, end }) date.Chosen.Add(() => { if (!isWholeTime) Load(); });
+    }
+
+    protected override string TitleTerm => "MyPupils";
+    protected override string Home => TeacherGUI.Scene;
+    protected override IReadOnlyList<SceneObject> Above => [Beside(Field("From", start), Field("Until", end)).With(dates => dates.Height = 180), Beside(count, average, highest, lowest)];
+    protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
+    {
+        Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene, Most = Preferences.Has(AdminStudentsList.MostKey) ? Preferences.Number(AdminStudentsList.MostKey) : null,
+        Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllLevels", MasteryOf)],
+    };
+    static ListPlan<TaughtPupilRow> OfPupils => new()
+    {
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil",
+        Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), MasteryOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+        Columns = [
+            new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 130 },
+            new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
+            new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 110 },
+            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
+    };
+    static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+    static string MasteryOf(TaughtPupilRow pupil) => Terms.Get("MasteryLevel").Replace("@x0@", NumberText.Of(pupil.Mastery));
+
+    protected override void Ask(Action<string> told)
+        => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", isWholeTime ? "all" : start.State, isWholeTime ? "now" : end.State, results, told);
+    protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
+    {
+        var sections = ReplySections.Split(rows, Pupils, Period);
+        if (sections[Period] is [[var from, var to, var levels, ..], ..])
+        {
+            if (isWholeTime) (start.Date, end.Date) = (DateOnly.ParseExact(from, "yyyy-MM-dd", NumberText.Culture), DateOnly.ParseExact(to, "yyyy-MM-dd", NumberText.Culture));
+            highestMastery = ReplyRow.Whole(levels);
+        }
+        isWholeTime = false;
+        return sections[Pupils].Select(row => new TaughtPupilRow(row));
+    }
+
+    // ---- the figures speak of those on show
+
+    List<int> Marks => [.. list.Shown.Where(pupil => pupil.HasPractised).Select(pupil => pupil.Mark)];
+    IEnumerable<int> Practised => Marks.DefaultIfEmpty();
+    protected override void Wake() => list.ShownChanged.Add(ShowFigures);
+    void ShowFigures()
+    {
+        static void Put(Button figure, double value) => figure.Find<Text>("value")!.Value = NumberText.Of(Math.Round(value, 2));
+        Put(count, list.Shown.Count);
+        Put(average, Practised.Average());
+        Put(highest, Practised.Max());
+        Put(lowest, Practised.Min());
+    }
+    void ShowThoseWith(Func<int> mark, string titleTerm)
+    {
+        var wanted = mark();
+        var found = new Listing<TaughtPupilRow>(OfPupils);
+        found.Show(list.Shown.Where(pupil => pupil.HasPractised && pupil.Mark == wanted));
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(Terms.Get(titleTerm).Replace("@x0@", NumberText.Of(wanted)), () => Close(sheet), found));
+    }
+
+    // ---- what a teacher does for a pupil
+
+    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil) => [new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
+
+    /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>
+    void ResetPassword(TaughtPupilRow pupil)
+    {
+        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && UserRolesAndPermissions.Type == AccountType.Teacher) Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
+        else ChangeAccountAdmin.Open(panel, pupil.Account, pupil.Username, isActive: true, "");
+    }
+    void ChangeLevel(TaughtPupilRow pupil)
+    {
+        var group = new ToggleGroup();
+        SceneObject popup = null!;
+        popup = Popup.Show(PopupPanel("ChangeLevel", null, Label(pupil.Name, colour: Colours.Faint),
+            Beside([.. Enumerable.Range(1, highestMastery).Select(level => Option(NumberText.Of(level), group))]), MainButton("Save", Save), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+        group.ChosenIndex = Math.Clamp(pupil.Mastery, 1, highestMastery) - 1;
+
+        void Save() => panel.Send(told => ObjectDictionaryMethods.tryToSetNewLevelForStd(LoginManager.accountInfo, pupil.Id, NumberText.Of(group.ChosenIndex + 1), told), () =>
+        {
+            Close(popup);
+            Load();
+        });
+    }
+}

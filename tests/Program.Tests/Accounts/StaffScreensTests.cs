@@ -1,0 +1,153 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Desktop;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>What administrators and teachers do with people who are there already, on the program's own screens and the real server.</summary>
+public sealed class StaffScreensTests : IAsyncLifetime
+{
+    School school = null!;
+    Stage stage = null!;
+    Window window = null!;
+    string pictures = "";
+
+    public async ValueTask InitializeAsync() => school = await School.Open();
+    public async ValueTask DisposeAsync()
+    {
+        LoginManager.accountInfo.fields.Clear();
+        UserRolesAndPermissions.accType = "";
+        Settings.Set("FirstScene", LoginScene.Name);
+        Language.Choose(true);
+        await school.DisposeAsync();
+    }
+
+    void Open(string name, AccountType type, string scene, bool arabic = true)
+    {
+        Language.Choose(arabic);
+        pictures = $"staff-{(arabic ? "ar" : "en")}-";
+        school.SignIn(name, type);
+        Settings.Set("FirstScene", scene);
+        window = Screens.Show(stage = Scenes.Open());
+        Settle();
+    }
+    void Settle()
+    {
+        window.Pass(.8);
+        window.Until(() => stage.FindTagged("Loading")?.Active != true);
+        window.Pass(.3);
+    }
+    void Click(string name, string what = "")
+    {
+        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == name));
+        Settle();
+        if (what != "") Look(what);
+    }
+    void Look(string what)
+    {
+        window.Save(pictures + what);
+        Looks.AreFine(window);
+    }
+    Listing<T> List<T>() where T : class => stage.Find<Listing<T>>()!;
+    ListRow<T> Row<T>(string name) where T : class => stage.Root.All<ListRow<T>>(shownOnly: true).First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_administrator_blocks_moves_and_helps_pupils(bool arabic)
+    {
+        Open("admin", AccountType.Administrator, AdminStudentsList.Scene, arabic);
+        Look("pupils");
+        SchoolPupilRow Salma() => List<SchoolPupilRow>().Items.Single(pupil => pupil.Username == "salma");
+        stage.Find<InputField>("search")!.Value = "salma";
+        window.Settle();
+        window.Click(Row<SchoolPupilRow>(Salma().Name).Find<Switch>()!);
+        window.Pass(.5);
+        Look("block");
+        Click("Cancel");
+        Assert.True(Salma().IsActive);
+        window.Click(Row<SchoolPupilRow>(Salma().Name).Find<Switch>()!);
+        Click("Block");
+        Assert.False(Salma().IsActive);
+        Assert.Equal("salma", stage.Find<InputField>("search")!.Value); // the list stays as it was
+
+        Click("menu", "menu");
+        Click("NewPassword", "blocked");
+        Click("Ok");
+        window.Click(Row<SchoolPupilRow>(Salma().Name).Find<TickBox>()!);
+        Click("Activate", "activate");
+        Click("Activate");
+        Assert.True(Salma().IsActive);
+
+        Click("menu");
+        Click("NewPassword", "password");
+        stage.Find<InputField>("newPassword")!.Value = "one";
+        Click("Save");
+        Assert.False(stage.Find<ChangeAccountAdmin>()!.Object.IsDestroyed);
+        stage.Find<InputField>("newPasswordRepeat")!.Value = "one";
+        window.Pass(.3);
+        Click("Save", "password-changed");
+        Click("Ok");
+
+        window.Click(Row<SchoolPupilRow>(Salma().Name));
+        Settle();
+        Look("edit");
+        Assert.Equal("", stage.Find<InputField>("password")!.Value);
+        var group = stage.Find<Dropdown>("class")!;
+        group.Index = 1; // a lower grade
+        Click("SaveEdit", "other-grade");
+        Click("Save");
+        Assert.Equal("2", Salma().Grade);
+        string? reply = null;
+        AS_MySQLFieldMethods.TryToLogin("salma", "one", "", message => reply = message);
+        window.Until(() => reply != null);
+        Assert.StartsWith(Salma().Id + "!", reply);
+    }
+
+    [AvaloniaFact]
+    public void A_class_with_people_stays_open_and_a_taken_name_is_told_at_its_field()
+    {
+        Open("admin", AccountType.Administrator, AdminClassesList.Scene);
+        Look("classes");
+        window.Click(stage.Root.All<TickBox>(shownOnly: true).First());
+        Click("Block", "classes-used");
+        Click("Ok");
+        Assert.All(List<AdminClassesList.Item>().Items, item => Assert.True(item.Class.IsActive));
+
+        Click("Add");
+        var first = List<AdminClassesList.Item>().Items[0].Class;
+        (stage.Find<Dropdown>("grade")!.Index, stage.Find<InputField>("className")!.Value) = (int.Parse(first.Grade), first.Name);
+        Click("AddNew", "class-taken");
+        Assert.Equal(Terms.Get("not_availableClass"), stage.Find<CheckField>()!.GuiMessage!.Value);
+        Click("CloseBtn");
+        Click("FormLeave");
+        Assert.Null(stage.Find<FormSheet>());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_teacher_looks_at_the_pupils_and_sets_a_level(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, TeacherGUI.Scene, arabic);
+        Look("teacher");
+        Click("MyPupils", "taught");
+        var list = List<TaughtPupilRow>();
+        Assert.NotEmpty(list.Items);
+        Click("HighestMark", "highest");
+        Click("CloseBtn");
+        var pupil = list.Shown[0];
+        window.Click(Row<TaughtPupilRow>(pupil.Name));
+        Settle();
+        Look("taught-menu");
+        Click("ChangeLevel", "level");
+        Click(pupil.Mastery == 3 ? "4" : "3");
+        Click("Save");
+        Assert.Equal(pupil.Mastery == 3 ? 4 : 3, list.Items.Single(one => one.Id == pupil.Id).Mastery);
+
+        var all = list.Items.Sum(one => one.Practices);
+        stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now);
+        Settle();
+        Assert.True(list.Items.Sum(one => one.Practices) < all);
+    }
+}
