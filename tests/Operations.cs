@@ -6,8 +6,8 @@ namespace Vantoq.Tests;
 /// <summary>A request of the program: to which script it goes, what it posts, in order ("°": escaped once), and the call that sends it.</summary>
 public sealed record Operation(string Script, string Fields, Action<Action<string>> Call)
 {
-    /// <summary>All of them, as somebody sends them about a pupil and a school.</summary>
-    public static IEnumerable<Operation> All(AS_AccountInfo me, string pupil, string school)
+    /// <summary>All of them, as somebody sends them about a pupil, a teacher and a school.</summary>
+    public static IEnumerable<Operation> All(AS_AccountInfo me, string pupil, string teacher, string school)
     {
         const string cipher = "v+/=", answer = "58,'2!7!1','a+b','9',False,1";
         var (account, note, result) = (me["id"]!, "3,'n+','07','null','x+'", $"{pupil},0,1,0,1,'03:09',null,1,4,null");
@@ -42,7 +42,7 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("requestinternalpasswordreset", "email=a+b@c.jo", told => ObjectDictionaryMethods.TryToRecoverInternalPassword("a+b@c.jo", told));
         yield return new("getregistrationform", "", told => AS_MySQLFieldMethods.TryToDownloadRegistrationForm(new(), told));
 
-        yield return new("SetActive", "accid=4,9&isactive=0", told => ObjectDictionaryMethods.TryToSetActive(me, "4,9,,", "0", told));
+        yield return new("SetActive", $"accid={teacher},{teacher}&isactive=0", told => ObjectDictionaryMethods.TryToSetActive(me, $"{teacher},{teacher},,", "0", told));
         yield return new("SetStudntActive", $"accid={pupil}&isactive=1", told => ObjectDictionaryMethods.SetStudntActive(me, pupil, "1", told));
         yield return new("ActivateStudentAccount", $"accid={pupil}&classID=7&isactive=1",
             told => ObjectDictionaryMethods.TryActivateStudentAccount(me, pupil + ",", "7,", "1", told));
@@ -55,8 +55,8 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
             told => ObjectDictionaryMethods.TryGetnumberOfTeacher(me, 4, school, rows, told));
         yield return new("TryToInsertUser", $"username=u+&Name=n+&password°={cipher}&avtar=1&newClass=null&schoolid={school}&acountType=1",
             told => ObjectDictionaryMethods.TryToInsertUser(me, "u+", "n+", cipher, "1", "null", school, "1", told));
-        yield return new("UpdetDataUsers", $"accid={pupil}&username=u+&Name=n+&password°={cipher}&avtar=1&newClass=7&oldClass=8",
-            told => ObjectDictionaryMethods.TryToUpdetDataUser(me, pupil, "u+", "n+", cipher, "1", "7,", "8,", told));
+        yield return new("UpdetDataUsers", $"accid={teacher}&username=u+&Name=n+&password°={cipher}&avtar=1&newClass=7&oldClass=8",
+            told => ObjectDictionaryMethods.TryToUpdetDataUser(me, teacher, "u+", "n+", cipher, "1", "7,", "8,", told));
         yield return new("TryToInsertStudnts", $"username=u+&Name=n+&password°={cipher}&avtar=1&Classid=7&gredid=4",
             told => ObjectDictionaryMethods.TryToInsertStudnt(me, "u+", "n+", cipher, "1", "7", "4", told));
         yield return new("UpdetDataStudnt", $"accid={pupil}&username=u+&Name=n+&password°={cipher}&avtar=1&Classid=7&gredid=4&classChange=1",

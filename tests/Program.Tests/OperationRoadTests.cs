@@ -25,11 +25,12 @@ public sealed class OperationRoadTests
                 await using var school = await School.Open();
                 school.SignIn(about);
                 var pupil = StudentGUI.Pupil.Id;
-                var account = school.Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
+                string IdOf(string username) => school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];
+                var (teacher, account) = (IdOf("huda"), IdOf(name));
                 var me = new AS_AccountInfo();
                 school.Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), told));
                 StudentGUI.studentInfo = [[pupil, account]];
-                foreach (var (script, _, call) in Operation.All(me, pupil, school: "1").OrderBy(operation => Array.IndexOf(last, operation.Script)))
+                foreach (var (script, _, call) in Operation.All(me, pupil, teacher, school: "1").OrderBy(operation => Array.IndexOf(last, operation.Script)))
                 {
                     school.Ask(call);
                     asked.Add(script);
