@@ -62,7 +62,21 @@ public static class Authoring
     /// <summary>A number or a word is asked for. A wrong answer that stands alone makes a choice between two.</summary>
     public static SimpleQuestion Simple(string text, Limitation[] vars, string correct, string[] wrong,
         int picture = 0, string[]? labels = null, bool repeatPicture = false, Look? look = null) =>
-        Template(text, vars, 1, [correct, .. wrong.Length == 1 ? Enumerable.Repeat(wrong[0], 5) : wrong], "", picture, labels, repeatPicture, -1, look);
+        (look ?? Look.Plain).On(new SimpleQuestion(Template(text, vars, correct, wrong, picture, labels, repeatPicture, look: look)));
+
+    /// <summary>
+    /// What questions of other kinds are made of: <c>Bold.On(new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong, look: Bold), 2))</c>.
+    /// Where there are groups, an instance draws its variables from one of them.
+    /// </summary>
+    public static Template Template(string text, Limitation[] vars, string correct, string[] wrong, int picture = 0, string[]? labels = null, bool repeatPicture = false,
+        int widget = -1, int boxes = 1, Limitation[][]? groups = null, Look? look = null)
+    {
+        look ??= Look.Plain;
+        string[] others = wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
+        string Wrong(int i) => i < others.Length ? others[i] : widget >= 0 ? "." : "";
+        return new(look.Text(text), vars.Length, boxes, look.Nouns(vars), correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
+            { Groups = [.. (groups ?? []).Select(look.Nouns)], IsFormula = look.Formulaic };
+    }
 
     /// <summary>Which sign belongs between two numbers?</summary>
     public static SimpleQuestion Compare(string text, Limitation[] vars, string sign, int picture = 0, string[]? labels = null, Look? look = null)
@@ -73,20 +87,7 @@ public static class Authoring
 
     /// <summary>A widget with a box for each answer.</summary>
     public static SimpleQuestion Boxes(string text, int widget, Limitation[] vars, string[] answers, string[]? labels = null, Look? look = null) =>
-        Template(text, vars, answers.Length, answers, ".", 0, labels, false, widget, look);
-
-    static SimpleQuestion Template(string text, Limitation[] vars, int answersCount, string[] answers, string unused,
-        int picture, string[]? labels, bool repeatPicture, int widget, Look? look)
-    {
-        look ??= Look.Plain;
-        string Answer(int i) => i < answers.Length ? answers[i] : unused;
-        var (question, limitations) = (look.Text(text), look.Nouns(vars));
-        return look.On(look.Formulaic
-            ? new TexSimpleQuestion(question, vars.Length, answersCount, limitations, Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5),
-                picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
-            : new SimpleQuestion(question, vars.Length, answersCount, limitations, Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5),
-                picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget));
-    }
+        (look ?? Look.Plain).On(new SimpleQuestion(Template(text, vars, answers[0], [.. answers[1..], "."], 0, labels, widget: widget, boxes: answers.Length, look: look)));
 
     /// <summary>One number for several questions, of which each instance shows one.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
@@ -110,8 +111,8 @@ public static class Authoring
         var labels = ranks.ConvertAll(i => $"#@x{i}@#");
         if (!rising) ranks.Reverse();
         string Rank(int place) => place < ranks.Count ? ranks[place].ToString("00") : ".";
-        return look.On(new AscendingAndDeAscendingQuestions(look.Text(text), vars.Length, ranks.Count, look.Nouns(vars),
-            Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), 0, 0, labels, false, 0, widget, null, null, false, "C"));
+        return look.On(new AscendingAndDeAscendingQuestions(new(look.Text(text), vars.Length, ranks.Count, look.Nouns(vars),
+            Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), labels: labels, qusPrefabNum: widget)));
     }
 
     // ---- fractions
@@ -165,7 +166,7 @@ public static class Authoring
         string Answer(int i) => i < answers.Length ? answers[i] : "";
         var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
         List<List<string>> table = [[title], [.. heads], .. body];
-        return look.On(new TableFractionQuestion(look.Text(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []], [.. fractions], [],
-            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5), 0, 0, table, boxes.Length > 0));
+        return look.On(new TableFractionQuestion(new(look.Text(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
+            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0));
     }
 }

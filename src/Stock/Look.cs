@@ -43,7 +43,7 @@ public sealed record Look
         return [.. variables];
     }
 
-    internal T On<T>(T question) where T : Question
+    public T On<T>(T question) where T : Question
     {
         if (shaped) question.setTextFont(true, font);
         if (choicesSize is { } choices) question.setChoicesFontSize(choices, boldChoices);

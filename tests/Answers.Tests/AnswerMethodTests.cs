@@ -44,8 +44,7 @@ public sealed class AnswerMethodTests : AnswerTest
             [("20!٤", true, "20!4"), ("7!10", false, "7!10"), ("8!10", true, "8!10"), ("8!8", false, "8!8"), ("20!", false, "20!No answer"), ("20!4+4", false, "20!4+4"), ("!", false, "No answer!No answer")], "[] + []"),
         [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"),
             [("2!17", true, "2!17"), ("2!2", false, "2!2"), ("١٧!02", true, "17!2"), ("17!", false, "17!No answer"), ("!", false, "No answer!No answer")], "{0} × 2 = [] × []"),
-        [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(text, 0, 4, null,
-            [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)], "00", "01", "02", "03", ".", ".", 0, 0, null, qusPrefabNum: 9),
+        [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(new(text, 0, 4, null, "00", "01", "02", "03", ".", ".", 0, 0, qusPrefabNum: 9) { Fractions = [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)] }),
             [("0.5!0.75!1.5!2", true, "0.5!0.75!1.5!2"), ("0.5!1.5!0.75!2", false, "0.5!1.5!0.75!2"), ("2!1.5!0.75!0.5", false, "2!1.5!0.75!0.5"), ("", false, "1.5!0.75!2!0.5")], """{"kind":"sort"}"""),
         [21] = new("أحوّط الأشكال التي لُوِّن نصفها.", "Circle the shapes with one half coloured.", text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9),
             [("3!0", true, "3!0"), ("2!0", false, "2!0"), ("3!2!2!0", true, "3!0"), ("3", false, "3"), ("0!1!3", false, "0!1!3"), ("", false, "")],
@@ -54,7 +53,7 @@ public sealed class AnswerMethodTests : AnswerTest
     static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
 
     static List<Limitation> Fraction(int whole, int numerator, int denominator) => [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
-    static TableFractionQuestion Neighbours(string text) => new(text, 0, 4, [], [Fraction(300, 0, 1), Fraction(700, 0, 1)], [], "2,0", "2,2", "3,0", "3,2", "", "", 0, 0,
+    static TableFractionQuestion Neighbours(string text) => new(new(text, 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Fraction(300, 0, 1), Fraction(700, 0, 1)] },
         [[""], [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")], ["301", "@f0@", "299"], ["701", "@f1@", "699"]], inTextBoxs: true);
 
     public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));

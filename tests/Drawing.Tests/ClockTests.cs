@@ -35,7 +35,7 @@ public sealed class ClockTests : AnswerTest
     static ClockSimpleQuestion Clock(string text, int[] values, ClockAnswerProperties properties, string right = "a", string[]? others = null, int widget = -1, string[]? labels = null, int picture = 0)
     {
         others ??= unused;
-        return new(text, values.Length, 1, [.. values.Select(value => new Limitation(value, value))], right, others[0], others[1], others[2], others[3], others[4], picture, picture > 0 ? 1 : 0, properties, labels?.ToList(), qusPrefabNum: widget);
+        return new(new(text, values.Length, 1, [.. values.Select(value => new Limitation(value, value))], right, others[0], others[1], others[2], others[3], others[4], picture, picture > 0 ? 1 : 0, labels?.ToList(), qusPrefabNum: widget), properties);
     }
     static ClockAnswerProperties Set(bool after = true, string hands = "", int step = 1) => new(true, after, hands, step, -1);
 
@@ -75,6 +75,16 @@ public sealed class ClockTests : AnswerTest
         Assert.Equal((text, right), (drawn.Text, drawn.RightAnswer));
         Assert.Equal(choices, way is 1 or 8 ? string.Join('|', drawn.Choices.Order()) : "");
         Assert.Equal(drawn.RightAnswer, DrawnQuestion.Of(question, 1, drawn.Stored).RightAnswer);
+    }
+
+    /// <summary>As other programs of the school store them: both times, the numbers of the text, no picture, no widget, the layout.</summary>
+    [Fact]
+    public void Stored_times()
+    {
+        const string stored = "4!2!7!15!5!2!15!7!5!0!-1!B";
+        var question = Clock("From @x0@:@x1@ to @x2@:@x3@.", [2, 7, 15, 5], new(false));
+        Assert.Equal(stored, string.Join('!', DrawnQuestion.Of(question).Stored));
+        Assert.Equal("From 02:15 to 07:05.", DrawnQuestion.Of(Clock("From @x0@:@x1@ to @x2@:@x3@.", [1, 1, 1, 1], new(false)), 1, [.. stored.Split('!')]).Text);
     }
 
     void Ask(bool arabic, string inArabic, string inEnglish, int way, Func<string, Question> make)

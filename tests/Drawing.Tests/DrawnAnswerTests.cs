@@ -35,21 +35,18 @@ public sealed class DrawnAnswerTests : AnswerTest
         ["line"] = new(25, "المدخلات 1 و 2، والمخرجات @x3@ و @x4@. أرسم المستقيم الذي تقع عليه النقطتان.", "The inputs 1 and 2 have the outputs @x3@ and @x4@. Draw the line through both points.",
             text => new SimpleQuestion(text, 5, 1, [new(1, 2), new(2, 3), new(2, 2), new LimitationLabel("@x0@*@x2@+1"), new LimitationLabel("@x1@*@x2@+1")], "##@x0@,@x3@", "##@x1@,@x4@", ".", ".", ".", ".", qusPrefabNum: 0),
             "1,3 3,3", "1,1 1,1 0,1 3,7", "0,1!3,7"),
-        ["region"] = new(24, @"أمثّل حل المتباينة: @l0@", "Draw the solutions of this inequality: @l0@", text => new TexSimpleQuestion(text, 3, 1, [new(2, 2), new LimitationLabel("1/@x0@"), new(1, 1)],
-            "@x1@!@x2@!l!d", ".", ".", ".", ".", ".", 0, 0, [@"@x0@$\large \bf y$ - $\large \bf x$ \less #@x0@ * @x2@#"]), "0,1 4,4 9,2", "dashed 0,1 6,4 9,1", "0,1,6,4!l!d"),
+        ["region"] = new(24, @"أمثّل حل المتباينة: @l0@", "Draw the solutions of this inequality: @l0@", text => new TexSimpleQuestion(new(text, 3, 1, [new(2, 2), new LimitationLabel("1/@x0@"), new(1, 1)], "@x1@!@x2@!l!d", ".", ".", ".", ".", ".", 0, 0, [@"@x0@$\large \bf y$ - $\large \bf x$ \less #@x0@ * @x2@#"])), "0,1 4,4 9,2", "dashed 0,1 6,4 9,1", "0,1,6,4!l!d"),
         ["number"] = new(14, "أعيّن العدد @x0@ على خط الأعداد.", "Mark the number @x0@ on the number line.", text => With(new SimpleQuestion(text, 1, 1, [new(-4, -4)], "#@x0@#", "#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#", "", ""),
             14, new NumberLineAnswerProperties(-9, 9, 1, "e", false, false, false)), "12", "3>5", "-4"),
-        ["fraction"] = new(14, @"أعيّن الكسر @l0@ على خط الأعداد.", "Mark the fraction @l0@ on the number line.", text => With(new TexSimpleQuestion(text, 2, 1, [new(2, 2), new(6, 6)], "#@x0@ / @x1@#", ".", ".", ".", ".", ".", 0, 0,
-            [@"##\frac{@x0@}{@x1@}"]), 14, new NumberLineAnswerProperties(0, 6, 1, "", false, false, true)), "3", "2", "0.33"),
+        ["fraction"] = new(14, @"أعيّن الكسر @l0@ على خط الأعداد.", "Mark the fraction @l0@ on the number line.", text => With(new TexSimpleQuestion(new(text, 2, 1, [new(2, 2), new(6, 6)], "#@x0@ / @x1@#", ".", ".", ".", ".", ".", 0, 0, [@"##\frac{@x0@}{@x1@}"])), 14, new NumberLineAnswerProperties(0, 6, 1, "", false, false, true)), "3", "2", "0.33"),
         ["boxes"] = new(14, "أكتب الكسور الناقصة.", "Write the missing fractions.", text => Missing(text, new(0, 10, 1, "", false, true, true, false), 4, 7), "box:4 box:8 box:10 box:10", "box:4 box:٧ box:10 box:10", "4^7^10^10"),
         ["double"] = new(14, "أكتب الكسور الناقصة على الخطين.", "Write the missing fractions on both lines.", text => Missing(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
             "box:1 box:1", "box:1 box:2 box:3 box:6 box:5 box:10 box:5 box:10", "1^2^3^6^5^10^5^10"),
-        ["range"] = new(23, "أمثّل حل المتباينة على خط الأعداد: @l0@", "Draw the solutions on the number line: @l0@", text => With(new TexSimpleQuestion(text, 3, 1, [new(5, 5), new(2, 2), new LimitationLabel("@x0@-@x1@")],
-            "##O,-inf!O,@x0@", ".", ".", ".", ".", ".", 0, 0, [@"##x \less @x0@"]), 23, new NumberLineRangeProperties(new LimitationLabel("@x0@-@x1@"), 1, 11, 1)), "3>10", "0>3 3", "O,-inf!O,5"),
+        ["range"] = new(23, "أمثّل حل المتباينة على خط الأعداد: @l0@", "Draw the solutions on the number line: @l0@", text => With(new TexSimpleQuestion(new(text, 3, 1, [new(5, 5), new(2, 2), new LimitationLabel("@x0@-@x1@")], "##O,-inf!O,@x0@", ".", ".", ".", ".", ".", 0, 0, [@"##x \less @x0@"])), 23, new NumberLineRangeProperties(new LimitationLabel("@x0@-@x1@"), 1, 11, 1)), "3>10", "0>3 3", "O,-inf!O,5"),
     };
     static Question With(Question question, int method, AnswerProperties settings) { question.setAnswerProperties(method, settings); return question; }
     static Question Missing(string text, NumberLineAnswerProperties line, int first, int second)
-        => With(new NumberLineInputField(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0, -1, line), 14, line);
+        => With(new NumberLineInputField(new(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0), line), 14, line);
 
     public static TheoryData<string, bool> Samples => new(samples.Keys.SelectMany(name => new[] { (name, true), (name, false) }));
 

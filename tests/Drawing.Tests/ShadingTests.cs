@@ -30,8 +30,7 @@ public sealed class ShadingTests : AnswerTest
     }
 
     static SimpleQuestion Shade(string text, int picture, int parts, string answer4, params Limitation[] others)
-        => new TexSimpleQuestion(text, 2 + others.Length, 1, [new(picture, picture), new(parts, parts), .. others], answer4 == "##S" || picture > 9999 ? "#@x2@ * @x3@#" : "#@x2@#", "6", "6", "6", "6", answer4,
-            0, 0, [@"##\frac{@x2@}{@x1@} "], stateLim: "@x0@", stateCountLim: "@x1@");
+        => new TexSimpleQuestion(new(text, 2 + others.Length, 1, [new(picture, picture), new(parts, parts), .. others], answer4 == "##S" || picture > 9999 ? "#@x2@ * @x3@#" : "#@x2@#", "6", "6", "6", "6", answer4, 0, 0, [@"##\frac{@x2@}{@x1@} "], stateLim: "@x0@", stateCountLim: "@x1@"));
 
     void Ask(bool arabic, string method, string inArabic, string inEnglish, Func<string, Question> make)
     {

@@ -15,7 +15,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
     }
-    static NumberLineSimpleQuestion Tenths(string text) => new(text, 1, 1, [new(43, 44, 1, 1)], "#@x0@#", "#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#", "", "", 0, 0,
+    static NumberLineSimpleQuestion Tenths(string text) => new(new(text, 1, 1, [new(43, 44, 1, 1)], "#@x0@#", "#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#", "", ""),
         new NumberLineAnswerProperties(3.5f, 5.5f, .1f, "5,10,15", false, false, false, 0, false));
 
     [AvaloniaTheory]
@@ -45,8 +45,7 @@ public sealed class DrawingQuestionTests : AnswerTest
     public void A_fraction_on_the_line_stands_among_its_neighbours()
     {
         List<Limitation> unused = [new(0, 0), new(1, 1), new(4, 4)];
-        Ask(true, 6, "ما الكسر الذي تمثله النقطة A؟", "Which fraction does point A stand for?", text => new NumberLineFractionQuestion(text, 1, 1, [new(7, 7)], [unused, unused], [],
-            "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, 0, new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)));
+        Ask(true, 6, "ما الكسر الذي تمثله النقطة A؟", "Which fraction does point A stand for?", text => new NumberLineFractionQuestion(new(text, 1, 1, [new(7, 7)], "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "") { Fractions = [unused, unused] }, new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)));
         var window = Start();
         window.Save("line-fraction");
         Looks.AreFine(window);
@@ -77,7 +76,7 @@ public sealed class DrawingQuestionTests : AnswerTest
     public void A_protractor_is_laid_on_the_angle(bool arabic, int direction)
     {
         Ask(arabic, 5, "أقيس الزاوية بالمنقلة. كم درجة قياسها؟", "Measure the angle with the protractor. How many degrees is it?",
-            text => new VectorQuestions(text, 2, 1, [new(direction, direction), new(180, 180)], "#@x1@ - @x0@#", "#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#", "", "", 0, 0));
+            text => new VectorQuestions(new(text, 2, 1, [new(direction, direction), new(180, 180)], "#@x1@ - @x0@#", "#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#", "", "", 0, 0)));
         var window = Start();
         window.Save($"protractor-{direction}-1");
         Looks.AreFine(window);
@@ -110,8 +109,7 @@ public sealed class DrawingQuestionTests : AnswerTest
     [InlineData(false, 1)]
     public void A_pie_shows_names_or_values(bool arabic, int category)
     {
-        Ask(arabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(text, 4, 1, [new(90, 90), new(45, 45), new(45, 45), new(180, 180)],
-            "#@x3@#", "#@x0@#", "#@x1@#", "#@x1@ + 1#", "", "", 0, 0, [arabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"], [category == 0 ? "1" : "6"], category == 0 ? [] : ["°"]], category));
+        Ask(arabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(new(text, 4, 1, [new(90, 90), new(45, 45), new(45, 45), new(180, 180)], "#@x3@#", "#@x0@#", "#@x1@#", "#@x1@ + 1#", "", "", 0, 0), [arabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"], [category == 0 ? "1" : "6"], category == 0 ? [] : ["°"]], category));
         var window = Start();
         window.Save($"pie-{category}");
         Looks.AreFine(window);

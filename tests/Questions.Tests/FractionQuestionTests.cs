@@ -87,6 +87,16 @@ public class FractionQuestionTests
         static string Formula(string text) => text.Split('/') is [var n, var d] ? new Fractions(n, d, "0", 1).getFrac(true, false, 45) : text;
     }
 
+    /// <summary>1/4 - 3/4 without a sign has its minus in the numerator.</summary>
+    [Fact]
+    public void Negative_results_are_kept_apart_too()
+    {
+        var question = Question([Fixed(0, 1, 4), Fixed(0, 3, 4)], "#@f0@ - @f1@#", ["#@f0@ ds- @f1@,@r0@ simply @r0@#", "a", "b", "", ""]);
+        question.getLimitations();
+        question.prepareUI(null);
+        Assert.Equal(question.answers.Count, question.answers.Distinct().Count());
+    }
+
     [Theory]
     [InlineData("#@f0@ fractodic @f0@#", "0.3333")]
     [InlineData("#@f0@ fractodic @f0@# km", "0.3333 km")]

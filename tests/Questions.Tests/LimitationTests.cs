@@ -17,6 +17,7 @@ public class LimitationTests
         { new LimitationDecimal(350, 351, 2, 2, 1, false), [3.5] },
         { new LimitationPrime(8, 18, 0, 0, 1, false), [11, 13, 17] },
         { new LimitationPrime(-4, 3, 0, 0, 1, false), [-3, -2, 2] },
+        { new LimitationPrime(5, 8, 0, 0, 2, false), [5, 7] },
         { new LimitationFilled(180, 230, 10), [180, 190, 210, 220] },
         { new LimitationFixed(3.14), [3.14] },
         { new LimitationFixed(3.14).getCopy(), [3] },

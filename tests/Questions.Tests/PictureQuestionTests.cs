@@ -13,30 +13,27 @@ public sealed class PictureQuestionTests : ExerciseTest
 
     static readonly Dictionary<int, Sample> samples = new()
     {
-        [4954] = new("1", "كم تفاحة في الصورة؟", "How many apples are there?", text => new GridItemRepeaterSimpleQuestion(text, 2, 1, [new(7, 7), new(4, 4)], "#@l0@#", "#@l0@+1#", "#@l0@-1#", "#@l0@+2#", "", "", 9, 1, ["#@x0@+3#"], "l0", "1"),
+        [4954] = new("1", "كم تفاحة في الصورة؟", "How many apples are there?", text => new GridItemRepeaterSimpleQuestion(new(text, 2, 1, [new(7, 7), new(4, 4)], "#@l0@#", "#@l0@+1#", "#@l0@-1#", "#@l0@+2#", "", "", 9, 1, ["#@x0@+3#"]), "l0", "1"),
             """{"kind":"count","thing":"apple"}"""),
         [6809] = new("1", "أيّ جملتين تصفان الصورة؟", "Which number sentences match the picture?", text =>
         {
-            var question = new ImageChangerLabelRepetSimpleQuestion(text, 2, 1, [new(1, 1), new(4, 4)], "##@l0@", "##@l1@", "##@l2@", "##@l3@", "", "", 9, 1, 0, [["2"], ["3"]], 1, true);
+            var question = new ImageChangerLabelRepetSimpleQuestion(new(text, 2, 1, [new(1, 1), new(4, 4)], "##@l0@", "##@l1@", "##@l2@", "##@l3@", "", "", 9, 1), 0, [["2"], ["3"]], 1, true);
             question.setHorizontalButtons(true);
             return question;
         }, """{"kind":"switch","pictures":[{"kind":"groups","thing":"apple","each":2},{"kind":"groups","thing":"banana","each":3}]}"""),
-        [5633] = new("5", "ألوّن الدوائر لأطرح: 10 + @x1@ − @x4@", "Colour the counters to subtract: 10 + @x1@ − @x4@", text => new ColorImgSimpleQuestion(text, 6, 1, [new(10, 11), new(2, 7), new LimitationLabel("@x0@+@x1@"), new(1, 4), new LimitationLabel("@x1@+@x3@"), new LimitationLabel("@x2@-@x4@")],
-            "##@x5@", "#@x0@#", "#@x2@#", "#@x5@-2#", "", "", 9, 1, ["##@x2@ - @x4@ ="], 2), """{"kind":"counters"}"""),
-        [4261] = new("20", "أرتّب الكسور من الأكبر إلى الأصغر.", "Put the fractions in order, largest first.", text => new FracAndSimpleSortingQuestions(text, 0, 3, [], [F(0, 3, 7), F(0, 5, 6), F(0, 1, 8)], "02", "01", "00", ".", ".", ".", 9, 1, null, qusPrefabNum: 9),
+        [5633] = new("5", "ألوّن الدوائر لأطرح: 10 + @x1@ − @x4@", "Colour the counters to subtract: 10 + @x1@ − @x4@", text => new ColorImgSimpleQuestion(new(text, 6, 1, [new(10, 11), new(2, 7), new LimitationLabel("@x0@+@x1@"), new(1, 4), new LimitationLabel("@x1@+@x3@"), new LimitationLabel("@x2@-@x4@")], "##@x5@", "#@x0@#", "#@x2@#", "#@x5@-2#", "", "", 9, 1, ["##@x2@ - @x4@ ="]), 2), """{"kind":"counters"}"""),
+        [4261] = new("20", "أرتّب الكسور من الأكبر إلى الأصغر.", "Put the fractions in order, largest first.", text => new FracAndSimpleSortingQuestions(new(text, 0, 3, [], "02", "01", "00", ".", ".", ".", 9, 1, qusPrefabNum: 9) { Fractions = [F(0, 3, 7), F(0, 5, 6), F(0, 1, 8)] }),
             """{"kind":"fraction","shapes":[{"shape":"circle","parts":"x2","shaded":"x1","text":"\\frac{{x1}}{{x2}}"},{"shape":"circle","parts":"x5","shaded":"x4","text":"\\frac{{x4}}{{x5}}"},{"shape":"circle","parts":"x8","shaded":"x7","text":"\\frac{{x7}}{{x8}}"}]}""", """{"kind":"sort"}"""),
-        [4271] = new("20", "أرتّب الكسور من الأصغر إلى الأكبر.", "Put the fractions in order, smallest first.", text => new FracAndSimpleSortingQuestions(text, 0, 3, [], [F(0, 3, 7), F(0, 5, 6), F(0, 1, 10)], "00", "01", "02", ".", ".", ".", 9, 1, null, qusPrefabNum: 9),
+        [4271] = new("20", "أرتّب الكسور من الأصغر إلى الأكبر.", "Put the fractions in order, smallest first.", text => new FracAndSimpleSortingQuestions(new(text, 0, 3, [], "00", "01", "02", ".", ".", ".", 9, 1, qusPrefabNum: 9) { Fractions = [F(0, 3, 7), F(0, 5, 6), F(0, 1, 10)] }),
             """{"kind":"stack","pictures":[{"kind":"line","from":0,"to":1,"step":"1/x2","labels":"fractions"},{"kind":"line","from":0,"to":1,"step":"1/x5","labels":"fractions"},{"kind":"line","from":0,"to":1,"step":"1/x8","labels":"fractions"}]}""", """{"kind":"sort"}"""),
-        [6689] = new("11", "أكتب العدد @l0@ في صورة عدد كسري بأبسط صورة.", "Write @l0@ as a mixed number in its simplest form.", text => new FractionQuestion2(text, 0, 3, [], [F(4, 6, 10)], [], "#@f0@ simply @f0@,r0 mixfrac r0#", ".", ".", ".", ".", ".", 0, ["#@f0@ fractodic @f0@#"], 9),
+        [6689] = new("11", "أكتب العدد @l0@ في صورة عدد كسري بأبسط صورة.", "Write @l0@ as a mixed number in its simplest form.", text => new FractionQuestion2(new(text, 0, 3, [], "#@f0@ simply @f0@,r0 mixfrac r0#", ".", ".", ".", ".", ".", labels: ["#@f0@ fractodic @f0@#"], qusPrefabNum: 9) { Fractions = [F(4, 6, 10)] }),
             Widget: "\"{0} = [] []/[]\""),
-        [6783] = new("6", "أيّ مقدار يساوي @l0@؟", "Which expression equals @l0@?", text => new LabelTexSimpleQuestion(text, 1, 1, [new(1, 1)], "##@l1@", "##@l2@", "##@l3@", "##@l4@", "", "", 0, 0, 0,
-            [[], ["##(4x - 5)(4x + 5)", "##16x^2 - 25", "##4x^2 - 20", "##16x - 25", "##16x^2 + 25"]])),
-        [6501] = new("6", "ما الكسر الذي يمثّل الدائرة الحمراء؟", "Which fraction of the counters is red?", text => new NumberOfShapesSimpleQuestion2(text, 3, 1, [[new(4, 4), new(5, 5), new(1, 1)]], @"##\frac{1}{5}", @"##\frac{1}{4}", @"##\frac{4}{5}", @"##\frac{1}{6}", "", "", 9, 1, null, [2, 0]),
+        [6783] = new("6", "أيّ مقدار يساوي @l0@؟", "Which expression equals @l0@?", text => new LabelTexSimpleQuestion(new(text, 1, 1, [new(1, 1)], "##@l1@", "##@l2@", "##@l3@", "##@l4@", "", "", 0, 0), 0, [[], ["##(4x - 5)(4x + 5)", "##16x^2 - 25", "##4x^2 - 20", "##16x - 25", "##16x^2 + 25"]])),
+        [6501] = new("6", "ما الكسر الذي يمثّل الدائرة الحمراء؟", "Which fraction of the counters is red?", text => new NumberOfShapesSimpleQuestion2(new(text, 3, 1, [], @"##\frac{1}{5}", @"##\frac{1}{4}", @"##\frac{4}{5}", @"##\frac{1}{6}", "", "", 9, 1, null) { Groups = [[new(4, 4), new(5, 5), new(1, 1)]] }, [2, 0]),
             """{"kind":"sorts","things":["circle"]}"""),
-        [6552] = new("21", "أحوّط الشكل الذي أراه من الأعلى.", "Circle what you see from the top.", text => new SimpleQuestionCubeGrid(text, 1, 1, [new(2, 2)], "##0", ".", ".", ".", ".", ".", 0, 0, ["##@x0@"], false, 0, "Top!Front!Side", 0, 9), Widget: OwnFigures),
-        [6554] = new("21", "أحوّط المجسّم الذي له هذه المناظر.", "Circle the solid with these views.", text => new SimpleQuestion2CubeGrid(text, 4, 1, [[new(1, 1), new(3, 3), new(5, 5), new(1, 1)]], "#@x3@#", ".", ".", ".", ".", ".", 0, 0,
-            [.. (Language.IsArabic ? new[] { "من الأمام", "من الأعلى", "من الجانب" } : ["Front", "Top", "Side"]).Select(name => "##" + ArabicFixer.Fix(name, true, false))], false, [0, 1, 2], 3, "Front!Top!Side", 0, 9), Widget: OwnFigures),
-        [6690] = new("6", "ما الكسر الذي يمثّل الجزء الملوّن؟", "Which fraction is shaded?", text => new SimpleQuestionShowHiddenParts(text, 2, 1, [new(7, 7), new(3, 3)], @"##\frac{@x1@}{@x0@}", @"##\frac{@x0@}{@x1@}", @"##\frac{4}{7}", @"##\frac{3}{8}", "", "", 9, 1, null, false, 1),
+        [6552] = new("21", "أحوّط الشكل الذي أراه من الأعلى.", "Circle what you see from the top.", text => new SimpleQuestionCubeGrid(new(text, 1, 1, [new(2, 2)], "##0", ".", ".", ".", ".", ".", 0, 0, ["##@x0@"], false, 0, 9), 0, "Top!Front!Side"), Widget: OwnFigures),
+        [6554] = new("21", "أحوّط المجسّم الذي له هذه المناظر.", "Circle the solid with these views.", text => new SimpleQuestion2CubeGrid(new(text, 4, 1, [], "#@x3@#", ".", ".", ".", ".", ".", 0, 0, [.. (Language.IsArabic ? new[] { "من الأمام", "من الأعلى", "من الجانب" } : ["Front", "Top", "Side"]).Select(name => "##" + ArabicFixer.Fix(name, true, false))], false, 0, 9) { Groups = [[new(1, 1), new(3, 3), new(5, 5), new(1, 1)]] }, [0, 1, 2], 3, "Front!Top!Side"), Widget: OwnFigures),
+        [6690] = new("6", "ما الكسر الذي يمثّل الجزء الملوّن؟", "Which fraction is shaded?", text => new SimpleQuestionShowHiddenParts(new(text, 2, 1, [new(7, 7), new(3, 3)], @"##\frac{@x1@}{@x0@}", @"##\frac{@x0@}{@x1@}", @"##\frac{4}{7}", @"##\frac{3}{8}", "", "", 9, 1, null, false), 1),
             """{"kind":"fraction","shape":"circle","parts":"x0"}"""),
     };
     const string OwnFigures = """{"kind":"circle","pictures":[{"kind":"own","number":0},{"kind":"own","number":1},{"kind":"own","number":2}]}""";
@@ -72,7 +69,7 @@ public sealed class PictureQuestionTests : ExerciseTest
     public void Labels_bring_texts_and_drawn_numbers()
     {
         new TheMain().TakeOver();
-        var question = new FractionQuestion2("@l0@", 0, 1, [], [F(0, 1, 5), F(100, 0, 1)], [], @"#@f0@ * @f1@# \%", "a", "b", "c", "", "", 0, [@"#@f0@ * @f1@## \%", @"##@x3@^\circ"]);
+        var question = new FractionQuestion2(new("@l0@", 0, 1, [], @"#@f0@ * @f1@# \%", "a", "b", "c", "", "", labels: [@"#@f0@ * @f1@## \%", @"##@x3@^\circ"]) { Fractions = [F(0, 1, 5), F(100, 0, 1)] });
         Assert.Equal(@"20 \%", DrawnQuestion.Of(question).RightAnswer);
         Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
     }

@@ -52,7 +52,7 @@ public class QuestionScreenTests
     {
         var widget = new Widget();
         main.bar = new SceneObject { Components = [widget] };
-        var formula = new TexSimpleQuestion(@"\frac{1}{@x0@}", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "");
+        var formula = new TexSimpleQuestion(new(@"\frac{1}{@x0@}", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", ""));
         Show(formula);
         Assert.Equal("", formula.getQuestion());
         Assert.Contains(@"\frac{1}{13}", main.texObj!.Value);

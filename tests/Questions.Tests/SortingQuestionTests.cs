@@ -11,7 +11,7 @@ public sealed class SortingQuestionTests : IDisposable
     static FracAndSimpleSortingQuestions Question(string key, List<Limitation>? numbers, List<List<Limitation>>? fractions, List<int>? items = null, bool simplified = false)
     {
         string[] ranks = [.. key.Split(' '), ".", ".", ".", "."];
-        return new("", numbers?.Count ?? 0, key.Split(' ').Length, numbers, fractions, ranks[0], ranks[1], ranks[2], ranks[3], ranks[4], ranks[5], 0, 0, null, Index: items, mustSimplifyQusNumbers: simplified);
+        return new(new("", numbers?.Count ?? 0, key.Split(' ').Length, numbers, ranks[0], ranks[1], ranks[2], ranks[3], ranks[4], ranks[5]) { Fractions = fractions ?? [] }, items, simplified);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class SortingQuestionTests : IDisposable
         var tables = new ContentTables();
         (tables.Widgets[1], tables.Widgets[2]) = (JsonDocument.Parse("""{"kind":"sort"}""").RootElement, JsonDocument.Parse("""{"kind":"circle","pictures":[{},{}]}""").RootElement);
         Terms.Use(tables);
-        Assert.Empty(ContentCheck.Of(() => new FracAndSimpleSortingQuestions("sort", 2, 2, [new(1, 50), new(51, 99)], null, "01", "00", ".", ".", ".", ".", 0, 0, null, qusPrefabNum: 1)));
+        Assert.Empty(ContentCheck.Of(() => new FracAndSimpleSortingQuestions(new("sort", 2, 2, [new(1, 50), new(51, 99)], "01", "00", ".", ".", ".", ".", 0, 0, qusPrefabNum: 1))));
         Assert.Contains(ContentCheck.Of(() => new SimpleQuestion("circle", 0, 1, [], "2", ".", ".", ".", ".", ".", qusPrefabNum: 2)), finding => finding.Contains("widget 2 has no picture \"2\""));
     }
 }

@@ -28,11 +28,11 @@ public sealed class TemplateQuestionTests : IDisposable
         ["relation"] = () => { var q = new SimpleQuestion("@x0@", 2, 2, Two, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7); q.setRelativeQus(true); return q; },
         ["added"] = () => { var first = L(2, 9); return new SimpleQuestion("@x0@ < @x1@", 2, 1, [new LimitationAdditional(1, 5, 0, 0, 1, false, [first]), first], "@x0@-@x1@", "@x0@", "@x1@", "##a", "", ""); },
         ["counted"] = () => new SimpleQuestion("@x0@ @c0@", 1, 1, [Counted], "@x0@", "@x0@+1", "@x0@+2", "@x0@+3", "", ""),
-        ["groups"] = () => new SimpleQuestion2("@x0@", 0, 1, [[L(1, 5)], [L(10, 50), L(3, 4)], [L(100, 500)]], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", ""),
-        ["formula"] = () => new TexSimpleQuestion(@"\frac{@x0@}{@x1@}", 2, 1, Two, @"##\frac{@x0@}{@x1@}", "##1", "##2", "##3", "", "", labels: [@"##(\frac{@x0@}{@x1@}) simply"]),
-        ["formula groups"] = () => new TexSimpleQuestion2("@x0@", 0, 1, [[L(1, 5)], [L(10, 50)]], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", ""),
-        ["fixed layout"] = () => new SimpleQuestionNewState("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", "", "G"),
-        ["formula, fixed layout"] = () => new TexSimpleQuestionNewState("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", "", "E"),
+        ["groups"] = () => new SimpleQuestion2(new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "") { Groups = [[L(1, 5)], [L(10, 50), L(3, 4)], [L(100, 500)]] }),
+        ["formula"] = () => new TexSimpleQuestion(new(@"\frac{@x0@}{@x1@}", 2, 1, Two, @"##\frac{@x0@}{@x1@}", "##1", "##2", "##3", "", "", labels: [@"##(\frac{@x0@}{@x1@}) simply"])),
+        ["formula groups"] = () => new TexSimpleQuestion2(new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "") { Groups = [[L(1, 5)], [L(10, 50)]] }),
+        ["fixed layout"] = () => new SimpleQuestionNewState(new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", ""), "G"),
+        ["formula, fixed layout"] = () => new TexSimpleQuestionNewState(new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", ""), "E"),
         ["marked digit"] = () => new SymbolicValue(),
         ["variants"] = () => new MultiQuestions([new SymbolicValue(), kinds!["sum"]()]),
     };
@@ -83,6 +83,19 @@ public sealed class TemplateQuestionTests : IDisposable
             var numbers = choices.Select(NumberText.Read).Where(n => n != null).ToList();
             Assert.Equal(numbers.Count, numbers.Distinct().Count());
         }
+    }
+
+    /// <summary>Numbers that a text only mentions stay as they are; what is worked out differs from the right answer.</summary>
+    [Theory]
+    [InlineData("##@x0@ is prime", "##@x0@ is not prime", "4 is not prime|4 is prime")]
+    [InlineData("##Figure 1", "##Figure 2", "Figure 1|Figure 2")]
+    [InlineData("#@x0@# cm", "#@x0@*1# cm", "4 cm|5 cm")]
+    [InlineData("##@l0@", "##@l1@", "#4|7")]
+    public void A_choice_between_two(string right, string wrong, string choices)
+    {
+        var question = new SimpleQuestion("", 2, 1, [L(4, 4), L(0, 0)], right, wrong, wrong, wrong, wrong, wrong, labels: ["#@x@x1@@", "##7"]);
+        question.getLimitations();
+        Assert.Equal(choices, Show(question).Choices.Trim('|'));
     }
 
     [Fact]
@@ -142,7 +155,7 @@ public sealed class TemplateQuestionTests : IDisposable
             new SimpleQuestion("", 1, 1, [L(1, 2, step: 3)], "@x0@", "##a", "##b", "##c", "", ""),
             new SimpleQuestion("", 1, 1, [L(1, 9)], "@x0@", "##a", "##b", "", "", ""),
             new FractionQuestion("", 0, 1, [], [[L(0, 0), L(1, 2, step: 3), L(5, 9)]], [], "@f0@", "a", "b", "c", "", "", 0, 0, null),
-            new FracAndSimpleSortingQuestions("", 0, 1, null, [[L(0, 0), L(1, 2, step: 3), L(5, 9)]], "00", ".", ".", ".", ".", ".", 0, 0, null),
+            new FracAndSimpleSortingQuestions(new("", 0, 1, null, "00", ".", ".", ".", ".", ".", 0, 0) { Fractions = [[L(0, 0), L(1, 2, step: 3), L(5, 9)]] }),
         ];
         Assert.All(impossible, question =>
         {

@@ -39,7 +39,7 @@ public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitat
         => Chance.Draw(() => base.getNo(limitations), number => !NumberText.Of(number / multiPlayer).Contains('0'), $"A number without zeros from {minInt} to {maxInt}");
 }
 
-/// <summary>Draws primes below 100, also as negative numbers.</summary>
+/// <summary>Draws primes below 100, also as negative numbers. A multiplier says nothing about a prime.</summary>
 public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
 {
@@ -50,8 +50,8 @@ public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFr
     public override double getNo(List<double>? limitations)
     {
         if (domin && maxFracCount != 0) maxFracCount = Chance.Integer(minFracCount, maxFracCount);
-        var (step, end) = (Math.Max(1, Math.Abs(multiPlayer)), Math.Max(maxInt, minInt + 1));
-        var fitting = primeNums.SelectMany(p => (int[])[p, -p]).Where(n => n >= minInt && n < end && n % step == 0).ToList();
+        var end = Math.Max(maxInt, minInt + 1);
+        var fitting = primeNums.SelectMany(p => (int[])[p, -p]).Where(n => n >= minInt && n < end).ToList();
         if (fitting.Count == 0) throw Unfit("There is no prime within the bounds.");
         return lastNoGenerated = Chance.One(fitting) / Math.Pow(10, maxFracCount);
     }

@@ -13,7 +13,11 @@ public static class Placeholders
 
     /// <summary>Fills both halves of a question text. Arabic values take the form of the half that they come into.</summary>
     public static string Fill(string text, Filling filling)
-        => text.Contains('@') ? string.Join(TheMain.Halves, text.Split(TheMain.Halves).Select(half => FillHalf(half, filling))) : text;
+    {
+        if (!text.Contains('@')) return text;
+        var filled = string.Join(TheMain.Halves, text.Split(TheMain.Halves).Select(half => FillHalf(half, filling)));
+        return text.Contains("@x@") ? Fill(filled, filling) : filled; // "@x@x1@@": a variable chooses the variable
+    }
 
     static string FillHalf(string text, Filling filling)
     {

@@ -9,6 +9,9 @@ public abstract partial class Question
 
     protected string[] WrongFormulas => [answer0, answer1, answer2, answer3, answer4];
 
+    /// <summary>One wrong answer stands in all places: the pupil chooses between two.</summary>
+    protected bool IsBetweenTwo => WrongFormulas.Distinct().Count() == 1;
+
     /// <summary>Draws three among the wrong answers that are written.</summary>
     protected void ChooseWrongAnswers(IReadOnlyList<string> formulas)
     {

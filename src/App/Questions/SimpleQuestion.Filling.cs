@@ -53,6 +53,7 @@ public partial class SimpleQuestion
     public string doOperatorAndFillVarsSpical(string text)
     {
         text = Fill(text, onOneLine: true);
+        if (text.Count(sign => sign == '#') == 1) return text;
         if (text.StartsWith('$') && NumberText.TryRead(text.TrimStart('$'), out var number)) return InWords(number, isFeminine: false, onOneLine: false, unshaped: false);
         if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction) return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
         return FormulaNotation.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);

@@ -15,6 +15,13 @@ public partial class SimpleQuestion : Question
     /// <summary>For a picture to shade: how many parts of how many.</summary>
     public List<string> gH = [];
     public List<Limitation> variablesLimitations;
+    /// <summary>Where there are groups, an instance draws its variables from one of them; every group has its turn before one comes again.</summary>
+    public List<List<Limitation>> limitationsGroups;
+    public int indexOfLimitationGroup;
+    /// <summary>The groups that are still to have their turn, next first.</summary>
+    public List<int> limitationsGroupsIndecies = [];
+    /// <summary>The text holds formulas.</summary>
+    public bool useTexdraw;
     /// <summary>The picture's number, and how it is shown: 1 or more yes, 0 no, -1 no and without labels, -2 yes in layout "D".</summary>
     public int imageNumber, imagesCount;
     /// <summary>The last label says how often the picture stands there.</summary>
@@ -32,28 +39,34 @@ public partial class SimpleQuestion : Question
     /// <summary>Many answers can be right: the correct formula is a condition, the first wrong one an example.</summary>
     public bool relativeQus;
 
+    public SimpleQuestion(Template template)
+    {
+        basicText = questionText = questionTextWithoutEdit = template.text;
+        variablesCount = template.variablesCount;
+        answersCount = answerNum = template.answersCount;
+        variablesLimitations = template.variablesLimitations ?? [];
+        globalLimitations = template.variablesLimitations;
+        limitationsGroups = template.Groups;
+        trueAnswer = correctAnswer = template.firstAnswer;
+        (answer0, answer1, answer2, answer3, answer4) = (template.answer0, template.answer1, template.answer2, template.answer3, template.answer4);
+        forSaveAnswer0 = answer0;
+        (imageNumber, imagesCount, repeatImg) = (template.imageNumber, template.imagesCount, template.repeatImg);
+        labels = globalLabels = template.labels;
+        (qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim) = (template.qusPrefabsloc, template.qusPrefabNum, template.stateLim, template.stateCountLim);
+        useTexdraw = template.IsFormula;
+    }
     public SimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations,
         string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
         int imageNumber = 0, int imagesCount = 0, List<string>? labels = null,
         bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
-    {
-        basicText = questionText = questionTextWithoutEdit = text;
-        this.variablesCount = variablesCount;
-        this.answersCount = answerNum = answersCount;
-        this.variablesLimitations = variablesLimitations ?? [];
-        globalLimitations = variablesLimitations;
-        trueAnswer = correctAnswer = firstAnswer;
-        (this.answer0, this.answer1, this.answer2, this.answer3, this.answer4) = (answer0, answer1, answer2, answer3, answer4);
-        forSaveAnswer0 = answer0;
-        (this.imageNumber, this.imagesCount, this.repeatImg) = (imageNumber, imagesCount, repeatImg);
-        this.labels = globalLabels = labels;
-        (this.qusPrefabsloc, this.qusPrefabNum, this.stateLim, this.stateCountLim) = (qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim);
-    }
+        : this(new Template(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+            imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)) { }
 
     public void setRelativeQus(bool on) => relativeQus = on;
     public void setVariablesLimitations(List<Limitation> limitations) => (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
 
     public override string ShownText => questionText;
+    public override bool IsFormulaText => useTexdraw;
     public override int PictureNumber => imagesCount is > 0 or -2 ? imageNumber : -1;
     public override int WidgetNumber => Shades ? -1 : qusPrefabNum;
     public override IReadOnlyList<double> Values => variables;
@@ -63,19 +76,32 @@ public partial class SimpleQuestion : Question
     public bool Shades => stateLim.Contains('@');
     /// <summary>A number of equal parts draws itself; columns have names and heights that only content knows.</summary>
     public override IEnumerable<int> ShadingNumbers => Shades && qusPrefabNum != -1 ? Enumerable.Range(ShadingLimitation.minInt, Math.Max(1, ShadingLimitation.maxInt - ShadingLimitation.minInt)) : [];
-    protected virtual Limitation ShadingLimitation => variablesLimitations[0];
+    Limitation ShadingLimitation => (limitationsGroups.FirstOrDefault() ?? variablesLimitations)[0];
 
     // ---- an instance: drawn, stored, restored
 
     public override void getLimitations()
     {
         answer0 = forSaveAnswer0;
+        if (HasGroups) setVariablesLimitations(GetLimitationsForQusRandomly(limitationsGroups));
         DrawInstance(() =>
         {
             ChooseWrongAnswers(WrongFormulas);
             if (scattering != null) scattering.doScattaring(); else scatter?.doScattaring();
             DrawVariables();
         });
+    }
+
+    public List<Limitation> GetLimitationsForQusRandomly(List<List<Limitation>> allGroups)
+    {
+        if (limitationsGroupsIndecies.Count == 0)
+        {
+            limitationsGroupsIndecies = [.. Enumerable.Range(0, allGroups.Count)];
+            Chance.Shuffle(limitationsGroupsIndecies);
+        }
+        indexOfLimitationGroup = limitationsGroupsIndecies[0];
+        limitationsGroupsIndecies.RemoveAt(0);
+        return allGroups[indexOfLimitationGroup];
     }
 
     void DrawVariables()
@@ -95,8 +121,11 @@ public partial class SimpleQuestion : Question
             if (variablesLimitations[i] is LimitationAdditional sum) variables[i] = sum.getNo(null);
     }
 
+    bool HasGroups => limitationsGroups.Count > 0;
+
     public override List<string> getValues() =>
     [
+        .. HasGroups ? [NumberText.Of(indexOfLimitationGroup)] : Array.Empty<string>(),
         NumberText.Of(rndFromChoicesMethod1), NumberText.Of(rndFromChoicesMethod2), NumberText.Of(rndFromChoicesMethod3), questionState,
         gH.ElementAtOrDefault(0) ?? "", gH.ElementAtOrDefault(1) ?? "", NumberText.Of(variables.Count),
         .. variables.Select(NumberText.Of), .. chartVariables.Select(NumberText.Of),
@@ -105,6 +134,12 @@ public partial class SimpleQuestion : Question
     public override void setValues(string[] values)
     {
         (answer0, variables, chartVariables, gH) = (forSaveAnswer0, [], [], []);
+        if (HasGroups)
+        {
+            indexOfLimitationGroup = int.TryParse(values[0], out var group) ? group : 0;
+            setVariablesLimitations(limitationsGroups[indexOfLimitationGroup]);
+            values = values[1..];
+        }
         try
         {
             (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (int.Parse(values[0]), int.Parse(values[1]), int.Parse(values[2]));
@@ -145,14 +180,16 @@ public partial class SimpleQuestion : Question
         foreach (var formula in WrongFormulas)
         {
             var answer = doOperatorAndFillVars(formula);
-            choicesMethod.Add(TheMain.theMainObj.currentAnswer is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
+            var isWorkedOut = !formula.StartsWith("##") || Arithmetic.TryRead(answer, out _);
+            choicesMethod.Add(isWorkedOut && TheMain.theMainObj.currentAnswer is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
         }
         answers = WithWrongAnswers(correctAnswer);
     }
     /// <summary>Raises the number in a wrong answer until no other answer says the same.</summary>
     string Distinct(string answer)
     {
-        while (choicesMethod.Prepend(correctAnswer).Any(other => SaysTheSame(answer, other)) && LastNumber().Match(answer) is { Success: true } number)
+        List<string> others = IsBetweenTwo ? [correctAnswer] : [correctAnswer, .. choicesMethod];
+        while (others.Any(other => SaysTheSame(answer, other)) && LastNumber().Match(answer) is { Success: true } number)
             answer = answer[..number.Index] + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + 1) + answer[(number.Index + number.Length)..];
         return answer;
     }
@@ -181,7 +218,7 @@ public partial class SimpleQuestion : Question
     public override string getQuestionText() => basicText;
     public override void setQusState(string st) => questionState = "";
 
-    public override void getAnswer() => Offer(WrongFormulas.Distinct().Count() == 1 ? answers[..2] : [.. answers]);
+    public override void getAnswer() => Offer(IsBetweenTwo ? answers[..2] : [.. answers]);
 
     public override void checkAnswer()
     {
@@ -217,7 +254,7 @@ public partial class SimpleQuestion : Question
         List<string> fields =
         [
             withTextAndImage ? basicText : "", NumberText.Of(variablesCount), NumberText.Of(answersCount), trueAnswer, forSaveAnswer0, answer1, answer2, answer3, answer4,
-            .. withTextAndImage ? [NumberText.Of(imageNumber), NumberText.Of(imagesCount)] : (string[])[], .. (labels ?? []).Select(label => $"({label})"),
+            .. withTextAndImage ? [NumberText.Of(imageNumber), NumberText.Of(imagesCount)] : (string[])[], .. labels == null ? [] : (string[])[string.Concat(labels.Select(label => $"({label})"))],
             repeatImg ? "true" : "false", NumberText.Of(qusPrefabsloc), NumberText.Of(qusPrefabNum), stateLim, stateCountLim,
         ];
         return OnOneLine(string.Join('#', fields));

@@ -19,6 +19,8 @@ public class ClockAnswerProperties : AnswerProperties
     public bool isAnsInMinutes = true, isTrueFalse;
     /// <summary>The variable that replaces the first hour, or -1.</summary>
     public int limVarIndexForHour = -1;
+    /// <summary>Stored instances say how many variables they hold besides the times.</summary>
+    public bool editSetValuesAndGetValues;
     /// <summary>The question's own formulas are the answers.</summary>
     public bool useQuestionAnswers;
 
@@ -46,7 +48,7 @@ public class ClockAnswerProperties : AnswerProperties
     public ClockAnswerProperties(bool hasClockInQuestion, bool useQuestionAnswers, bool showNumbers, string editValues)
     {
         if (editValues is "yes" or "no")
-            (this.hasClockInQuestion, this.useQuestionAnswers, this.showNumbers) = (hasClockInQuestion, useQuestionAnswers, showNumbers);
+            (this.hasClockInQuestion, this.useQuestionAnswers, this.showNumbers, editSetValuesAndGetValues) = (hasClockInQuestion, useQuestionAnswers, showNumbers, editValues == "yes");
         else
             (changeQusTxt, this.hasClockInQuestion, isTwoClocksInQus, time) = (hasClockInQuestion, useQuestionAnswers, showNumbers, editValues);
     }

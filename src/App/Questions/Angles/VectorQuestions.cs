@@ -1,13 +1,8 @@
 namespace Vantoq.App;
 
-/// <summary>Asks for the angle between two rays, whose directions are the first two variables. A protractor to measure it lies ready.</summary>
-public class VectorQuestions : TexSimpleQuestion
+/// <summary>Asks for the angle between two rays, whose directions are the first two variables. A protractor to measure it lies ready. Banks hand over labels, but the rays have none.</summary>
+public class VectorQuestions(Template template) : TexSimpleQuestion(template with { labels = null })
 {
-    /// <summary>Banks hand over labels, but the rays have none.</summary>
-    public VectorQuestions(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, List<string>? label = null)
-        : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount) { }
-
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);

@@ -4,9 +4,7 @@ namespace Vantoq.App;
 /// Shows the first variables as a pie chart. The list gives the names of the slices, then the number of their group of colours, then what
 /// follows each value. In category 0 the slices are named, in category 1 they show their values and a legend has the names.
 /// </summary>
-public class PieScript(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, List<List<string>> pieList, int category)
-    : SimpleQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount)
+public class PieScript(Template template, List<List<string>> pieList, int category) : SimpleQuestion(template)
 {
     static readonly string[] colours = [Colours.Blue, Colours.Yellow, Colours.Pink, Colours.Green, Colours.Orange, Colours.Purple];
     /// <summary>For slices that are called black, blue, purple and green.</summary>

@@ -93,13 +93,13 @@ public partial class FractionQuestion
     {
         var written = Written().Match(Spacing().Replace(text, ""));
         if (!written.Success) return null;
-        string Part(string name, string missing) => written.Groups[name] is { Success: true } part ? part.Value : missing;
+        string Part(string name, string missing) => written.Groups[name] is { Success: true } part ? part.Value.TrimStart('-') : missing;
         var size = new Fractions(Part("n", "0"), Part("d", "1"), Part("whole", "0"), 1);
         size.convertDecToFrac();
-        return (written.Groups["minus"].Success ? -1 : 1, size);
+        return (text.Count(sign => sign == '-') % 2 == 1 ? -1 : 1, size);
     }
     [GeneratedRegex(@"\\fontsize\{[^}]*\}|[\\ ]")]
     private static partial Regex Spacing();
-    [GeneratedRegex(@"^(?<minus>-)?(?<whole>\d{1,15}(\.\d{1,12})?)?(frac\{(?<n>\d+)\}\{(?<d>\d+)\})?$")]
+    [GeneratedRegex(@"^-?(?<whole>\d{1,15}(\.\d{1,12})?)?(frac\{(?<n>-?\d+)\}\{(?<d>-?\d+)\})?$")]
     private static partial Regex Written();
 }

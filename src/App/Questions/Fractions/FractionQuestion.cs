@@ -27,19 +27,22 @@ public partial class FractionQuestion : Question
     public bool ignoreChoices, mustSimplifyQusNumbers, editFracSize;
     public double newFracSize = 45;
 
-    public FractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations,
-        List<Rules> rules, string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, List<string>? label)
+    public FractionQuestion(Template template)
     {
-        basicText = questionText = questionTextWithoutEdit = text;
-        (this.variablesCount, this.answersCount) = (variablesCount, answersCount);
-        (this.variablesLimitations, this.fracVariablesLimitations, this.rules) = (variablesLimitations, fracVariablesLimitations, rules);
-        trueAnswer = correctAnswer = firstAnswer;
-        (this.answer0, this.answer1, this.answer2, this.answer3, this.answer4) = (answer0, answer1, answer2, answer3, answer4);
-        (this.imageNumber, this.imagesCount) = (imageNumber, imagesCount);
-        labels = globalLabels = label;
+        basicText = questionText = questionTextWithoutEdit = template.text;
+        (variablesCount, answersCount, answerNum) = (template.variablesCount, template.answersCount, template.answersCount);
+        (variablesLimitations, fracVariablesLimitations, rules) = (template.variablesLimitations ?? [], template.Fractions, template.Rules);
+        trueAnswer = correctAnswer = template.firstAnswer;
+        (answer0, answer1, answer2, answer3, answer4) = (template.answer0, template.answer1, template.answer2, template.answer3, template.answer4);
+        (imageNumber, imagesCount) = (template.imageNumber, template.imagesCount);
+        labels = globalLabels = template.labels;
         globalLimitations = variablesLimitations;
         isQFrac = true;
     }
+    public FractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations,
+        List<Rules> rules, string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, List<string>? label)
+        : this(new Template(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount, label)
+            { Fractions = fracVariablesLimitations, Rules = rules }) { }
 
     public void setMustSimplify(bool on) => mustSimplify = on;
     public void setMustSimplifyQusNumbers(bool on) => mustSimplifyQusNumbers = on;
@@ -134,7 +137,7 @@ public partial class FractionQuestion : Question
         if (PictureNumber >= 0) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
     }
 
-    public override void getAnswer() => Offer(ignoreChoices ? answers[..1] : WrongFormulas.Distinct().Count() == 1 ? answers[..2] : [.. answers]);
+    public override void getAnswer() => Offer(ignoreChoices ? answers[..1] : IsBetweenTwo ? answers[..2] : [.. answers]);
     public override void checkAnswer() => theCorrectAnswer = answers[0];
 
     public override void showImageForExam(SceneObject? textQuestion, bool getImage)

@@ -6,18 +6,12 @@ namespace Vantoq.App;
 /// A fraction question that can have a widget with boxes: for the numerator and the denominator, or for the whole part too.
 /// Its labels can use every drawn number as "@x0@", and have a text behind their value: "#@f0@ show @f0@## \%".
 /// </summary>
-public partial class FractionQuestion2 : FractionQuestion
+public partial class FractionQuestion2(Template template, bool limitDigits = false) : FractionQuestion(template with { imagesCount = 1 })
 {
-    public readonly int qusPrefabNumber;
+    public readonly int qusPrefabNumber = template.qusPrefabNum;
     public override int WidgetNumber => qusPrefabNumber;
     /// <summary>Values of labels have no more decimal places in the text than the question allows.</summary>
-    public readonly bool limitDigits;
-
-    public FractionQuestion2(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations,
-        List<Rules> rules, string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber,
-        List<string>? label = null, int qusPrefabNumber = -1, bool limitDigits = false)
-        : base(text, variablesCount, answersCount, variablesLimitations, fracVariablesLimitations, rules, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, 1, label)
-        => (this.qusPrefabNumber, this.limitDigits, answerNum) = (qusPrefabNumber, limitDigits, answersCount);
+    public readonly bool limitDigits = limitDigits;
 
     public override void prepareUI(SceneObject? textQuestion)
     {

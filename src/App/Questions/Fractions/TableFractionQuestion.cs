@@ -4,12 +4,7 @@ namespace Vantoq.App;
 /// A fraction question with a table: its title, its headings and up to four rows, of which empty ones are hidden. When its
 /// answers name cells ("2,0": row and column, the title being row 0), these are boxes to fill in.
 /// </summary>
-public class TableFractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-    List<List<Limitation>> fracVariablesLimitations, List<Rules> rules,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
-    int imageNumber, int imagesCount, List<List<string>> textsTable, bool inTextBoxs)
-    : FractionQuestion(text, variablesCount, answersCount, variablesLimitations, fracVariablesLimitations, rules,
-        firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount, null)
+public class TableFractionQuestion(Template template, List<List<string>> textsTable, bool inTextBoxs) : FractionQuestion(template)
 {
     const int RowsAbove = 2;
 

@@ -10,10 +10,7 @@ public class NumberLineFractionQuestion : FractionQuestion
     int parts, point;
     string letter = "";
 
-    public NumberLineFractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations, List<Rules> rules,
-        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, int pointFracLimIndex, NumberLineAnswerProperties properties)
-        : base(text, variablesCount, answersCount, variablesLimitations, fracVariablesLimitations, rules, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount, null)
-        => (line, ignoreChoices) = (properties, true);
+    public NumberLineFractionQuestion(Template template, NumberLineAnswerProperties properties) : base(template with { labels = null }) => (line, ignoreChoices) = (properties, true);
 
     public override void getLimitations()
     {
@@ -22,11 +19,14 @@ public class NumberLineFractionQuestion : FractionQuestion
         (parts, letter) = ((int)variables[0], PointLetter.Draw());
         point = Chance.Integer(labelled + 1, parts);
     }
-    public override List<string> getValues() => [NumberText.Of(parts), NumberText.Of(point), NumberText.Of(1.0 / parts), letter];
+    const string Closed = "break";
+    public override List<string> getValues()
+        => [NumberText.Of(parts), NumberText.Of(point), NumberText.Of(1.0 / parts), letter, .. fracvariables.SelectMany(fraction => fraction.Select(NumberText.Of).Append(Closed))];
     public override void setValues(string[] values)
     {
         (parts, point, letter) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture), values[3]);
         variables = [parts];
+        fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(fraction => fraction.Split('!', StringSplitOptions.RemoveEmptyEntries).Select(part => double.Parse(part, NumberText.Culture)).ToList())];
     }
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay) { }
 

@@ -1,18 +1,8 @@
 namespace Vantoq.App;
 
 /// <summary>A number line on which some fractions are missing; the pupil types them into boxes. All variables but the last say where.</summary>
-public class NumberLineInputField : SimpleQuestion
+public class NumberLineInputField(Template template, NumberLineAnswerProperties properties) : SimpleQuestion(template)
 {
-    readonly NumberLineAnswerProperties properties;
-
-    /// <summary>Banks name a point as well, but the line shows none.</summary>
-    public NumberLineInputField(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-        int pointLimIndex, NumberLineAnswerProperties properties, List<string>? labels = null, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
-        : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-            imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
-        => this.properties = properties;
-
     public List<int> inputFieldsIndecies = [];
 
     public override void getLimitations()

@@ -8,34 +8,26 @@ public class NumberLineSimpleQuestion : SimpleQuestion
     public int pointLimIndex;
     public string alphabet = "";
 
-    public NumberLineSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-        NumberLineAnswerProperties numberLineAnswerProperties, List<string>? labels = null, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
-        : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-            imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim)
-        => (line, pointLimIndex) = (numberLineAnswerProperties, numberLineAnswerProperties.pointLimIndex);
-
+    public NumberLineSimpleQuestion(Template template, NumberLineAnswerProperties properties) : base(template) => (line, pointLimIndex) = (properties, properties.pointLimIndex);
     /// <summary>The older form: 20 steps from the start.</summary>
-    public NumberLineSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-        int start, float step, int labelsStep, int indecatorsStep, int pointLimIndex, bool lastImage, bool isNormalFracture, bool isRandomAlphabet,
-        List<string>? labels = null, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "")
-        : this(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount,
-            new NumberLineAnswerProperties(start, step, labelsStep > 0 ? labelsStep : 10, indecatorsStep, pointLimIndex, lastImage, isRandomAlphabet, isNormalFracture),
-            labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim) { }
+    public NumberLineSimpleQuestion(Template template, int start, float step, int labelsStep, int indecatorsStep, int pointLimIndex, bool lastImage, bool isNormalFracture, bool isRandomAlphabet)
+        : this(template, new NumberLineAnswerProperties(start, step, labelsStep > 0 ? labelsStep : 10, indecatorsStep, pointLimIndex, lastImage, isRandomAlphabet, isNormalFracture)) { }
 
     public override void getLimitations()
     {
         base.getLimitations();
         alphabet = PointLetter.Draw();
+        OfferFirst();
     }
     public override List<string> getValues() => [alphabet, .. variables.Select(NumberText.Of)];
-    /// <summary>The last value is the question's state. Which wrong answers were offered isn't kept.</summary>
+    /// <summary>The last value is the question's state.</summary>
     public override void setValues(string[] values)
     {
         (alphabet, variables) = (values[0], [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]);
-        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
+        OfferFirst();
     }
+    /// <summary>Which wrong answers were offered isn't stored, so they are always the same.</summary>
+    void OfferFirst() => (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {

@@ -4,14 +4,9 @@ namespace Vantoq.App;
 /// Numbers or fractions to put in order. A fraction is drawn as a whole part, a numerator and a denominator; formulas among
 /// these count all numbers drawn before. A picture finds the parts of the first fraction as x0, x1 and x2, those of the second as x3 to x5.
 /// </summary>
-public class FracAndSimpleSortingQuestions(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations, List<List<Limitation>>? FrecLimitations,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-    List<string>? ascendingList, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, List<int>? Index = null,
-    bool useTexDraw = false, bool mustSimplifyQusNumbers = false, string newState = "C")
-    : SortingQuestion(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-        imageNumber, imagesCount, ascendingList, repeatImg, qusPrefabsloc, qusPrefabNum, Index, useTexDraw, newState)
+public class FracAndSimpleSortingQuestions(Template template, List<int>? Index = null, bool mustSimplifyQusNumbers = false, string newState = "C") : SortingQuestion(template, Index, newState)
 {
-    public readonly List<List<Limitation>> FrecLimitations = FrecLimitations ?? [];
+    public readonly List<List<Limitation>> FrecLimitations = template.Fractions;
     public readonly bool mustSimplifyQusNumbers = mustSimplifyQusNumbers;
     /// <summary>Whole part, numerator and denominator of each fraction.</summary>
     public List<List<double>> fracvariables = [];
@@ -97,10 +92,12 @@ public class FracAndSimpleSortingQuestions(string text, int variablesCount, int 
         : Placeholders.Fill(questionText, (kind, i) => kind == 'f' && FractionItems().ElementAtOrDefault(i) is { } fraction ? Tex(fraction) : null);
 }
 
-/// <summary>The same with formulas in its text.</summary>
-public class TexFracAndSimpleSortingQuestions(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations, List<List<Limitation>>? FrecLimitations,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-    List<string>? ascendingList, bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, List<int>? Index = null,
-    bool mustSimplifyQusNumbers = false, string newState = "C")
-    : FracAndSimpleSortingQuestions(text, variablesCount, answersCount, variablesLimitations, FrecLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-        imageNumber, imagesCount, ascendingList, repeatImg, qusPrefabsloc, qusPrefabNum, Index, useTexDraw: true, mustSimplifyQusNumbers, newState);
+public class TexFracAndSimpleSortingQuestions(Template template, List<int>? Index = null, bool mustSimplifyQusNumbers = false, string newState = "C")
+    : FracAndSimpleSortingQuestions(template with { IsFormula = true }, Index, mustSimplifyQusNumbers, newState);
+
+/// <summary>Fractions that the picture shows as well: as shaded parts (2), the first one of its "switch", or on number lines.</summary>
+public class FracSorting_Setting_line(Template template, int setting_pic, List<int>? Index = null, bool mustSimplifyQusNumbers = false, string newState = "C")
+    : FracAndSimpleSortingQuestions(template, Index, mustSimplifyQusNumbers, newState)
+{
+    public override PictureChoice PictureChoice => new(Variant: setting_pic == 2 ? 0 : 1);
+}

@@ -7,21 +7,16 @@ namespace Vantoq.App;
 public abstract class SortingQuestion : SimpleQuestion
 {
     public readonly string newState;
-    public readonly bool useTexDraw;
     /// <summary>Which of what was drawn are the items. Without it the question chooses them.</summary>
     public readonly List<int> Index;
     public List<double> valuesInt = [];
     public List<string> ascending = [];
     protected readonly List<int> key;
 
-    private protected SortingQuestion(string text, int variablesCount, int answersCount, List<Limitation>? variablesLimitations,
-        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount,
-        List<string>? ascendingList, bool repeatImg, int qusPrefabsloc, int qusPrefabNum, List<int>? Index, bool useTexDraw, string newState)
-        : base(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-            imageNumber, imagesCount, ascendingList, repeatImg, qusPrefabsloc, qusPrefabNum)
+    private protected SortingQuestion(Template template, List<int>? Index, string newState) : base(template)
     {
-        key = [.. new[] { firstAnswer, answer0, answer1, answer2, answer3, answer4 }.TakeWhile(rank => rank.Trim() != ".").Select(int.Parse)];
-        (this.Index, this.useTexDraw, this.newState) = ([.. Index ?? []], useTexDraw, newState);
+        key = [.. WrongFormulas.Prepend(trueAnswer).TakeWhile(rank => rank.Trim() != ".").Select(int.Parse)];
+        (this.Index, this.newState) = ([.. Index ?? []], newState);
     }
 
     public override IEnumerable<string?> AlsoShown => valuesInt.Select(NumberText.Of);
@@ -51,7 +46,6 @@ public abstract class SortingQuestion : SimpleQuestion
     }
 
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', ascending);
-    public override bool IsFormulaText => useTexDraw;
 
     public override string getQuestionString(bool withTextAndImage) => WithOrder(base.getQuestionString(withTextAndImage));
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);

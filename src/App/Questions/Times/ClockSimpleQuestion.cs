@@ -3,17 +3,12 @@ namespace Vantoq.App;
 /// <summary>
 /// A question about one time or two: told in words, shown on clocks or in digits, to be set on a clock, read from one, or counted between two.
 /// </summary>
-public sealed class ClockSimpleQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
-    string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
-    int imageNumber, int imagesCount, ClockAnswerProperties properties, List<string>? labels = null,
-    bool repeatImg = false, int qusPrefabsloc = 0, int qusPrefabNum = -1, string stateLim = "", string stateCountLim = "", string NewState = "")
-    : SimpleQuestionNewState(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
-        imageNumber, imagesCount, labels, repeatImg, qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim, NewState)
+public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties properties, string NewState = "") : SimpleQuestionNewState(template, NewState)
 {
     public readonly ClockAnswerProperties properties = properties;
-    readonly string original = text;
+    readonly string original = template.text;
     /// <summary>The widget for answers in boxes; it stands there only when they are asked for.</summary>
-    readonly int qPrefNum = qusPrefabNum;
+    readonly int qPrefNum = template.qusPrefabNum;
 
     List<int> hours = [], mins = [];
     /// <summary>The numbers that the text shows.</summary>
@@ -31,11 +26,29 @@ public sealed class ClockSimpleQuestion(string text, int variablesCount, int ans
         base.getLimitations();
         TakeTimes();
     }
+
+    const string More = "SECONDVAR";
+    IEnumerable<string> MoreVariables => variables.Skip(2 * hours.Count).Select(NumberText.Of);
+
+    /// <summary>How many numbers the times have, the times, what else was drawn, the numbers of the text, picture, widget and layout.</summary>
+    public override List<string> getValues() =>
+    [
+        NumberText.Of(2 * hours.Count) + (properties.editSetValuesAndGetValues ? More + NumberText.Of(MoreVariables.Count()) : ""),
+        .. hours.Concat(mins).Select(NumberText.Of), .. MoreVariables, .. vals.Select(number => NumberText.Of(int.Parse(number, NumberText.Culture))),
+        NumberText.Of(imageNumber), NumberText.Of(qPrefNum), questionState,
+    ];
     public override void setValues(string[] values)
     {
-        base.setValues(values);
-        TakeTimes();
+        var (times, end) = (int.Parse(values[0].Split(More)[0], NumberText.Culture), Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H']));
+        double[] numbers = [.. values[1..(end - 2)].Select(value => double.Parse(value, NumberText.Culture))];
+        var told = HasTextNumbers ? times : 0;
+        (variables, questionState) = ([.. numbers[..^told]], values[end]);
+        (hours, mins, vals) = ([.. numbers[..(times / 2)].Select(hour => (int)hour)], [.. numbers[(times / 2)..times].Select(minute => (int)minute)], [.. numbers[^told..].Select(TwoDigits)]);
+        if (told > 0) variables[0] = numbers[^told]; // another variable may have taken the place of the first hour
+        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
     }
+    bool HasTextNumbers => !properties.isTwoClocksInQus && !ReadsClock;
+    static string TwoDigits(double number) => NumberText.Of(number, "00");
 
     void TakeTimes()
     {
@@ -44,9 +57,9 @@ public sealed class ClockSimpleQuestion(string text, int variablesCount, int ans
         List<int> drawn = [.. variables.Take(2 * count).Select(value => (int)value)];
         (hours, mins, vals) = (drawn[..count], drawn[count..], []);
         if (properties.isTwoClocksInQus) return;
-        if (!ReadsClock)
+        if (HasTextNumbers)
         {
-            vals = [.. hours.Zip(mins, (hour, minute) => new[] { hour, minute }).SelectMany(time => time).Select(number => number.ToString("00", NumberText.Culture))];
+            vals = [.. hours.Zip(mins, (hour, minute) => new[] { TwoDigits(hour), TwoDigits(minute) }).SelectMany(time => time)];
             if (properties.limVarIndexForHour >= 0) hours[0] = (int)variables[properties.limVarIndexForHour];
         }
         else if (mins[^1] > 0 && (count == 2 || !(properties.after || properties.useQuestionAnswers)))
