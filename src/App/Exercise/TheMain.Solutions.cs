@@ -45,7 +45,8 @@ public sealed partial class TheMain
         var copy = canvas.Find("Question")!.Likeness();
         copy.Attach(new CanvasGroup { TakesInput = false });
         foreach (var name in new[] { "buttonsGUI", "typedAnswer" }) copy.Find(name)!.Active = false;
-        foreach (var solved in copy.Find("answerArea")!.Children.Skip(1)) solved.Active = false;
+        var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
+        foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i))) part.Active = i == pupils;
         return copy;
     }
 

@@ -54,6 +54,8 @@ public sealed class SolutionTests : ExerciseTest
         List<Limitation> half = [new LimitationFixed(0), new LimitationFixed(1), new LimitationFixed(2)];
         var question = new FractionQuestion("@f0@", 0, 1, [], [half, half], [], "#@f0@ + @f1@#", "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, null);
         Assert.EndsWith(" and 1", Steps("@f0@ and #@f0@ + @f1@,@r0@ simply @r0@#", question)[0]);
+        Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", question)[0]);
+        Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", new SymbolicValue())[0]);
     }
 
     private protected override string? Answer(string script) => script == "GetQusSolutions" ? Rows([["1", "1", "1", Sum, ""]]) : base.Answer(script);
@@ -64,6 +66,7 @@ public sealed class SolutionTests : ExerciseTest
         bank.Add(1, "1", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(60, 60)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 11#", "#@x0@ - 1#", "", ""));
         listed.Add((1, 1));
         var window = Start();
+        window.Pass(1);
         window.Click(main.nextButt);
         window.Pass(1.8);
         window.Save("exercise-solution-offered");
