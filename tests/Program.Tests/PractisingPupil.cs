@@ -20,6 +20,7 @@ static class PractisingPupil
         }
         if (choices.Count > 0) foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) window.Click(choice.btnImage);
         else if (right) main.currentAnswer!.setStudentAnswer(question.theCorrectAnswer); // drawn; each way of drawing has tests of its own
+        else window.Pass(1); // who answers nothing has to mean it
         window.Click(main.nextButt);
     }
 }

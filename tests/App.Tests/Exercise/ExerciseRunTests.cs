@@ -60,6 +60,9 @@ public sealed class ExerciseRunTests : ExerciseTest
         var wrong = main.value;
         Next(window);
         Answer(window, right: true);
+        Next(window); // one tap too many
+        Assert.Equal((4, false), (main.numberOfAnsweredQuestion, main.correctUI.Object.Active));
+        window.Pass(.5);
         Next(window, seconds: 1.3); // nothing chosen
         window.Click(main.nextButt);
         window.Until(() => Sent("addexerciseresult") != "" && !main.CanvasForLoading.Object.Active);
@@ -126,6 +129,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         listed.Add((10, 1));
         exercise = Practice.OfLesson("58", 1);
         var window = Start();
+        window.Pass(1);
         Next(window, seconds: 1.3);
         Next(window);
         window.Until(() => Sent("addexerciseresult") != "");

@@ -29,7 +29,7 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
 
     // ---- on the screen
 
-    const double FeedbackTime = 1;
+    const double FeedbackTime = 1, FirstMoment = 1;
     readonly PracticeRun run = new(count);
     readonly AnswerMessages messages = new();
 
@@ -37,6 +37,9 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
     public string Lessons => lessons;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? "UnitsScene" : base.Home;
+
+    /// <summary>When the question on show appeared, and what its answer was then.</summary>
+    (double At, string Answer) appeared;
 
     void Start()
     {
@@ -56,6 +59,7 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
             try
             {
                 Main.ShowNew(number, state);
+                appeared = (run.Seconds, Main.currentAnswer!.getStudentAnswer());
                 return;
             }
             catch (Exception e)
@@ -68,7 +72,9 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
         if (run.Position > 0) End(); else Main.ShowThatNothingIsLeft();
     }
 
-    public override void GoOn() => Main.Run(MarkAndGoOn());
+    public override void GoOn() { if (!IsTapTooMany) Main.Run(MarkAndGoOn()); }
+    /// <summary>Children tap twice. What they mean is the question before, as long as nothing is answered.</summary>
+    bool IsTapTooMany => !run.SawMistake && run.Seconds - appeared.At < FirstMoment && Main.currentAnswer?.getStudentAnswer() == appeared.Answer;
 
     /// <summary>Marks the answer on the screen, tells the pupil, and goes on by itself when it was right.</summary>
     IEnumerable<Wait> MarkAndGoOn()
