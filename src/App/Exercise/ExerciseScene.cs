@@ -34,6 +34,8 @@ public static class ExerciseScene
                 button.Name = "quitButton";
                 button.Attach(main.wayOut = new SceneTransition());
             }),
+            // a question that seems wrong can be reported
+            IconButton("help", () => Popup.Show(HelpForm()), Colours.Faint, Colours.Field).Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
             // for those who check questions
             main.qusid = Label("", 28, Colours.Purple, align: Align.Right).Placed(Place.Centre(-105, -18, 200, 40)).Hide(),

@@ -15,7 +15,9 @@ public sealed partial class GetHelpMgr : Component
 
     /// <summary>The exercise scene tells what is on its screen: number, state, values and answer method.</summary>
     public static Func<(int Number, int State, string Values, string Method)?> QuestionOnScreen { get; set; } = () => null;
-    static bool IsLoggedIn => LoginManager.accountInfo.fields.Count > 0;
+    static bool IsLoggedIn => LoginManager.accountInfo.fields.Count > 0 || IsPupil;
+    /// <summary>Pupils log in without an account record.</summary>
+    internal static bool IsPupil => StudentGUI.studentInfo.Count > 0;
 
     protected override void Start()
     {
@@ -60,8 +62,9 @@ public sealed partial class GetHelpMgr : Component
     {
         if (Problem() is { } problem) { guiMessage.Show(problem); return; }
         var account = LoginManager.accountInfo;
-        string name = IsLoggedIn ? account["username"] ?? "" : usernameField.Value, email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
-        var note = ValueList.Row(SupportNotes.AccountId(account), name, phoneNumberField.Value, email, msgField.Value);
+        string name = IsPupil ? StudentGUI.Pupil.Username : IsLoggedIn ? account["username"] ?? "" : usernameField.Value, email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
+        var id = IsPupil && int.TryParse(StudentGUI.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : SupportNotes.AccountId(account);
+        var note = ValueList.Row(id, name, phoneNumberField.Value, email, msgField.Value);
         canvasForLoading.Send(told =>
         {
             if (QuestionOnScreen() is { } question) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, NoteTables.Questions, NoteTables.QuestionColumns,
@@ -99,7 +102,9 @@ public static partial class Parts
             form.msgField = new InputField("message") { Size = (0, 300), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, MultiLine = true, Hint = Localised.Words("HelpMessage"), RightToLeft = Language.IsArabic },
             form.captcha = new SceneObject("captcha") { Size = (0, Sizes.Field), Components = [new Row { Spacing = (10, 0), ChildWidth = false }], Children = [Digit(), Digit(), Digit(), Digit()] },
             form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
-            line, MainButton("Send", form.send), Beside(SecondButton("SupportChat", form.OpenWhatsApp), SecondButton("Close", form.close).AsWayOut()), overlay)
+            line, MainButton("Send", form.send),
+            // the chat isn't for children
+            Beside(SecondButton("SupportChat", form.OpenWhatsApp).With(button => button.Active = !GetHelpMgr.IsPupil), SecondButton("Close", form.close).AsWayOut()), overlay)
             .With(panel => panel.Attach(form));
 
         static Text Digit() => Label("", 70, Colours.Purple, bold: true).Sized(120, 100);
