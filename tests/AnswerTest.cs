@@ -1,3 +1,6 @@
+using Vantoq.Tests;
+using Window = Avalonia.Controls.Window;
+
 namespace Vantoq.App.Tests;
 
 /// <summary>Does with the question on the screen what exercises, exams and reports do with answers.</summary>
@@ -15,11 +18,44 @@ public abstract class AnswerTest : ExerciseTest
         Rebuild();
         main.currentAnswer!.setStudentAnswer(answer);
     }
+    /// <summary>The pupil goes to another question and comes back: everything looks as it was left, and can be changed.</summary>
+    private protected void LeaveAndComeBack(Window window)
+    {
+        main.enableUpdate = false; // only the clock goes on
+        window.Click(main.questionsCount); // and no caret blinks
+        var (kept, result, before) = (main.currentAnswer!.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB(), Picture(window, "left"));
+        Return(kept);
+        Assert.Equal((kept, result), (main.currentAnswer.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB()));
+        Assert.True(before.AsSpan().SequenceEqual(Picture(window, "back")), $"Method {main.selectedAnswer} looks different: see left.png and back.png.");
+    }
+    static byte[] Picture(Window window, string name)
+    {
+        window.Pass(.6);
+        return File.ReadAllBytes(window.Save($"{name}-{TheMain.theMainObj.selectedAnswer}"));
+    }
+
+    /// <summary>The worked solution stands below the pupil's own answer, without the right one.</summary>
+    private protected void IsShownWithSolution(Window window)
+    {
+        QuestionsSolutionPopup.Open(main.PictureOfQuestion(), ["1 + 1 = 2"], () => { });
+        window.Pass(.6);
+        window.Save($"solution-{main.selectedAnswer}");
+        var popup = window.StageOf().Find("QuestionsSolutionPopup")!;
+        var answer = Assert.Single(popup.Find("answerArea")!.Children, part => part.Active);
+        Assert.Null(answer.Find("StudentAnswerTab"));
+        window.Click(popup.Find("SolutionSeen")!);
+        window.Pass(.6);
+    }
+
     private protected virtual void Replay(string answer, string isCorrect)
     {
         Rebuild();
         main.currentAnswer!.setAnswerValues(main.currentQuestion!.theCorrectAnswer.Split('!'), answer.Split('!'), isCorrect);
     }
     /// <summary>Shows the same instance anew, unanswered.</summary>
-    private protected void Rebuild() => main.ShowAlone(main.value, main.currentQuestion!.getState(), [.. main.currentQuestion.getValues(), "1"], main.selectedAnswer);
+    private protected void Rebuild()
+    {
+        Chance.Seed(1); // choices stay in their places
+        main.ShowAlone(main.value, main.currentQuestion!.getState(), [.. main.currentQuestion.getValues(), "1"], main.selectedAnswer);
+    }
 }

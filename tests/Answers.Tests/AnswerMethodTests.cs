@@ -139,9 +139,7 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Settle();
         Give(window, wrong);
         window.Save(picture + "-3-answered");
-        var kept = main.currentAnswer!.getStudentAnswer();
-        Return(kept);
-        Assert.Equal(Ordered(kept), Ordered(main.currentAnswer.getStudentAnswer()));
+        LeaveAndComeBack(window);
         Assert.False(main.currentAnswer.getResult());
 
         var given = Marked();
@@ -183,6 +181,14 @@ public sealed class AnswerMethodTests : AnswerTest
             var face = main.button1!.Need<AnswerButton>();
             Assert.Equal((isPlain, !isPlain), (face.btnTxt.Active, face.texText.Active));
         }
+    }
+
+    [AvaloniaFact]
+    public void Yes_and_no_are_offered_once_each()
+    {
+        Ask(8, arabic: false);
+        Start();
+        Assert.Equal(["No", "Yes"], main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(face => face.Choice).Order());
     }
 
     /// <summary>Not every record keeps the second right answer.</summary>

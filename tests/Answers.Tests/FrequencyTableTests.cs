@@ -31,12 +31,13 @@ public sealed class FrequencyTableTests : AnswerTest
         Looks.AreFine(window);
         Assert.False(main.currentAnswer!.getResult());
 
+        Rebuild(); // in the colours that it has later, too
+        window.Settle();
         // a mark too many in the first row, nothing typed in the second one
         Count(window, right: false);
         window.Save(picture + "-2-answered");
         var kept = main.currentAnswer.getStudentAnswer();
-        Return(kept);
-        Assert.Equal(kept, main.currentAnswer.getStudentAnswer());
+        LeaveAndComeBack(window);
         var given = Marked();
         Assert.Equal((false, given), (given.IsRight, Marked()));
         window.Save(picture + "-3-wrong");

@@ -127,7 +127,7 @@ public sealed class ClockTests : AnswerTest
         Turn(window, clock, minute: true, toAngle: 92);
         Assert.Equal("3!15!p", main.currentAnswer.getStudentAnswer());
         window.Save(name + "-2-answered");
-        Return("3!15!p");
+        LeaveAndComeBack(window);
         Assert.Equal((false, "3!15!p"), Marked());
         Assert.Equal((false, "3!15!p"), Marked());
         window.Save(name + "-3-wrong");

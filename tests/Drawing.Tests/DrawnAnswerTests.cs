@@ -103,6 +103,24 @@ public sealed class DrawnAnswerTests : AnswerTest
         Replay(answer, "0");
     }
 
+    /// <summary>Also beside the ends of a steep line.</summary>
+    [AvaloniaTheory]
+    [InlineData("3,0 4,5", "9,1", "2,7")]
+    [InlineData("4,0 3,5", "9,1", "1,2")]
+    [InlineData("3,0 4,5", "1,8", "9,9")]
+    [InlineData("1,4 9,5", "2,9", "8,1")]
+    public void A_side_is_shaded_to_the_edges_of_the_paper(string line, string side, string other)
+    {
+        var (_, window) = Ask("region", arabic: false);
+        string At(string point) => point.Split(',') is [var x, var y] ? window.ColourAt(Paper(), Paper().PlaceOf(int.Parse(x) + .3, int.Parse(y) + .3)) : "";
+        var (paper, corners) = (At(side), new[] { "0,0", "9,0", "0,9", "9,9" });
+        Give(window, $"{line} {side}");
+        window.Save($"side-{line}-{side}");
+        Assert.Equal((false, true), (At(side) == paper, At(other) == paper));
+        var half = HalfPlane.Read(main.currentAnswer!.getStudentAnswer());
+        Assert.All(corners, corner => Assert.Equal(half.SideWith(Drawn.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper));
+    }
+
     [AvaloniaTheory]
     [MemberData(nameof(Samples))]
     public void Asked_answered_marked_and_replayed(string name, bool arabic)
@@ -115,14 +133,14 @@ public sealed class DrawnAnswerTests : AnswerTest
 
         Give(window, sample.Wrong);
         window.Save(picture + "-2-answered");
-        var kept = main.currentAnswer.getStudentAnswer();
-        Return(kept);
-        Assert.Equal((false, kept), (main.currentAnswer.getResult(), main.currentAnswer.getStudentAnswer()));
-        window.Save(picture + "-2-returned");
+        LeaveAndComeBack(window);
+        var kept = main.currentAnswer.getStuAnswerForDB();
+        Assert.False(main.currentAnswer.getResult());
         Assert.Equal((false, kept), Marked());
         Assert.Equal((false, kept), Marked()); // the second press of the button marks once more
         window.Save(picture + "-3-wrong");
         Looks.AreFine(window);
+        if (name == "region") IsShownWithSolution(window);
         Replay(kept, "0");
         window.Save(picture + "-4-replayed");
 
@@ -132,7 +150,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.Equal((true, sample.RightText), Marked());
         window.Save(picture + "-5-right");
         Give(window, sample.Wrong); // a marked answer stays
-        Assert.Equal((true, sample.RightText), (main.currentAnswer.getResult(), main.currentAnswer.getStudentAnswer()));
+        Assert.Equal((true, sample.RightText), (main.currentAnswer.getResult(), main.currentAnswer.getStuAnswerForDB()));
         Replay(sample.RightText, "1");
         window.Save(picture + "-6-replayed-right");
         Replay(Terms.InAll(NoAnswer.Term).First(), "0");

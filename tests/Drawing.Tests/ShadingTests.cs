@@ -61,7 +61,7 @@ public sealed class ShadingTests : AnswerTest
         Touch(window, 0, 1, 2, 2);
         Assert.Equal([0, 1], Shaded());
         window.Save(name + "-2-answered");
-        Return(main.currentAnswer.getStudentAnswer());
+        LeaveAndComeBack(window);
         Assert.Equal([0, 1], Shaded());
         Assert.False(main.currentAnswer.getResult());
         var (isRight, answer) = Marked();
@@ -117,10 +117,11 @@ public sealed class ShadingTests : AnswerTest
         Assert.Equal("3!6!1!0!0", main.currentAnswer.getStudentAnswer());
         Touch(2, 1);
         window.Save($"columns-{Language.Current}-2-answered");
-        Return(main.currentAnswer.getStudentAnswer());
+        LeaveAndComeBack(window);
         Assert.Equal((false, "3!6!0!0!0"), Marked());
         Assert.Equal((false, "3!6!0!0!0"), Marked());
         window.Save($"columns-{Language.Current}-3-wrong");
+        IsShownWithSolution(window);
         window.Click(main.AnsParents!.Find<TogglesMgr>()!.Object.Children[0]);
         window.Save($"columns-{Language.Current}-4-own");
         Assert.True(main.AnsParents.All<ColumnRepresentationMgr>().First().Object.Active);

@@ -79,7 +79,7 @@ public sealed class TracingTests : AnswerTest
         Trace(1);
         Assert.Equal("FALSE!1", main.currentAnswer.getStudentAnswer());
         window.Save(name + "-2-answered");
-        Return("FALSE!1");
+        LeaveAndComeBack(window);
         Assert.Equal((false, "FALSE!1"), Marked());
         Assert.Equal((false, "FALSE!1"), Marked());
         window.Save(name + "-3-wrong");

@@ -44,13 +44,18 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
         ShowMarked(Correct, isRight);
     }
 
-    public override string getStudentAnswer() => Answer is not "" and var answer ? answer : getNoAnswerString();
+    /// <summary>What draws the answer again just as it was. It can say more than results keep.</summary>
+    protected virtual string Drawing => Answer;
+    string Result => Answer is not "" and var answer ? answer : getNoAnswerString();
+
+    public override string getStudentAnswer() => Answer != "" ? Drawing : getNoAnswerString();
+    public override string getStuAnswerForDB() => Result == getNoAnswerString() ? Main.getTranslatedTerm(NoAnswer.Term) : Result;
     public override void setStudentAnswer(string stuAnswer) { if (!NoAnswer.Is(stuAnswer)) Answer = stuAnswer; }
 
     public override bool getResult() => Answer is not "" and var answer && IsRight(answer, Correct);
     public override bool checkResult(ref string studentAnswer)
     {
-        studentAnswer = getStudentAnswer();
+        studentAnswer = Result;
         var isRight = getResult();
         Mark(isRight);
         return isRight;

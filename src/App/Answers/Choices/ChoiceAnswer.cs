@@ -10,6 +10,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     protected virtual int LongestNormal => 14;
     protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
 
+    protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
     protected List<AnswerButton> Buttons => [.. new[] { Main.button1, Main.button2, Main.button3, Main.button4 }.Select(button => button!.Need<AnswerButton>())];
     List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
@@ -21,8 +22,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     public override void storeAnswer()
     {
         clearUiA();
-        string[] choices = [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
-        foreach (var (button, choice) in Buttons.Zip(choices)) if (choice != "") button.Offer(choice, Form);
+        foreach (var (button, choice) in Buttons.Zip(Choices)) if (choice != "") button.Offer(choice, Form);
         viewButtons();
     }
     public override void viewButtons()
@@ -117,12 +117,13 @@ public sealed class TexSingleChoice : ChoiceAnswer
 
 /// <summary>
 /// Yes or no, and the like, written as formulas or as plain text (method 8). Some questions have four different answers all the same;
-/// they offer all of them, because the right one could be missing among two.
+/// they offer all of them, because the right one could be missing among two. Others fill up with the second choice, which is offered once.
 /// </summary>
 public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
 {
     public bool useTMPtxt;
 
+    protected override IEnumerable<string> Choices => base.Choices.Distinct();
     protected override int LongestNormal => 20;
     protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
     protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(choice);

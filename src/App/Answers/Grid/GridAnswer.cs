@@ -94,11 +94,13 @@ public sealed class drawShapeAnswerMethod : GridAnswer
         get => points.Count == 0 ? "" : $"{Drawn.Text(points[0])},{(points.Count == 2 ? NumberText.Of(Math.Round(Radius(points), 2)) : NoRadius)}";
         set => base.Answer = value;
     }
+    /// <summary>With the point on the circle, which the radius alone would move.</summary>
+    protected override string Drawing => points.Count == 2 ? $"{Answer}!{Drawn.Text(points[1])}" : Answer;
     static double Radius(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;
     /// <summary>The centre and a point on the circle, as they would be tapped.</summary>
     protected override List<Vec> Read(string text)
     {
-        var centre = Drawn.Points(text)[0];
+        if (Drawn.Points(text) is not [var centre]) return Drawn.Points(text);
         return NumberText.Read(text.Split(',').Last()) is { } radius ? [centre, centre + (radius, 0)] : [centre];
     }
 

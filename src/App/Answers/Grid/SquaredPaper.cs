@@ -95,7 +95,14 @@ public sealed class SquaredPaper : Component, ISharedWidget
         var area = Drawing(name, new(""));
         area.Fill = colour;
         if (one.X == other.X) foreach (var x in new[] { one.X, side == Half.Right ? to + 1 : from - 1 }) area.Add(x, to + 1);
-        else foreach (var end in Beyond(one, other)) area.Add(end.X, end.Y);
+        else
+        {
+            var ends = Beyond(one, other).OrderBy(end => end.X).ToList();
+            // beside the ends of a steep line the whole height lies on one side of it
+            area.Add(Math.Min(ends[0].X, from - 1), ends[0].Y);
+            foreach (var end in ends) area.Add(end.X, end.Y);
+            area.Add(Math.Max(ends[1].X, to + 1), ends[1].Y);
+        }
         area.FillsUp = one.X != other.X && side == Half.Right;
     }
     Vec[] Beyond(Vec one, Vec other)

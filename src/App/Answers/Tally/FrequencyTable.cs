@@ -43,7 +43,6 @@ public sealed class FrequencyTable : FatherOfTheAnswer
 
     public override void setStudentAnswer(string stuAnswer)
     {
-        storeAnswer();
         var parts = stuAnswer.Split('!');
         for (int row = 0; row < freqMgr.count.Count; row++)
         {
@@ -53,6 +52,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     }
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
+        storeAnswer();
         setStudentAnswer(string.Join('!', stuAnswer));
         freqMgr.Mark(Judge(correctAnswers, asWritten: true), correctAnswers);
     }
