@@ -22,6 +22,7 @@ static class Scenes
         stage.Scenes["UnitsScene"] = UnitsScene.Make;
         stage.Scenes["LessonsScene"] = LessonsScene.Make;
         stage.Scenes["ExerciseScene"] = ExerciseScene.Make;
+        stage.Scenes[ExamStudntList.Scene] = () => new ExamStudntList().Make();
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;
 

@@ -6,6 +6,8 @@ public static class ExamTables
     public const string Settings = "ExamSettings INNER JOIN Exams ON ExamSettings.ExamID = Exams.ID";
     public const string SettingColumns = "PassingGrade,MarkNature,GradeCalculationMethod,WhenToDisplayResults,DisplayAnsCorrectness,EndAlertDuration,ExamTime,"
         + "WhatToDoAfterTimeUp,ExtraPeriod,AllowedAttemptsCount,QusCount,UseSameValuesForQus,Name";
+    /// <summary>The same without the name.</summary>
+    public static readonly IReadOnlyList<ExamOption> SettingOptions = [.. SettingColumns.Split(',').SkipLast(1).Select(Enum.Parse<ExamOption>)];
 
     public const string Results = "practices", ResultColumns = "pDate,mark,qusCount,trueCount,wrongCount,elapsedTime,id";
 

@@ -49,6 +49,7 @@ public sealed class StudentGUI : Component
             Localised.Replace(sceneTitle, school);
             if (Pupil.LogoAddress != "") Run(SchoolLogo.Show(iconImgs, Pupil.LogoAddress));
         }
+        if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Object.Stage!.SceneName));
         GetExamNotification();
     }
 

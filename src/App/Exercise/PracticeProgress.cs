@@ -3,7 +3,8 @@ namespace Vantoq.App;
 /// <summary>A mark for each question of the run, which turns green or red, from where reading begins.</summary>
 public sealed class PracticeProgress : SceneObject
 {
-    const string Open = "#E4E9EF", Wrong = "#EF8D86";
+    public const string Open = "#E4E9EF";
+    const string Wrong = "#EF8D86";
     readonly Row row = Side.Row();
 
     public PracticeProgress() : base("Progress") => Attach(row);
@@ -15,8 +16,9 @@ public sealed class PracticeProgress : SceneObject
         for (int i = 0; i < questions; i++) Add(new Picture { Colour = Open, Radius = 13, TakesClicks = false });
     }
     /// <summary>Questions count from 0.</summary>
-    public void Mark(int question, bool isRight)
+    public void Mark(int question, bool isRight) => Colour(question, isRight ? Colours.Green : Wrong);
+    public void Colour(int question, string colour)
     {
-        if (Children.ElementAtOrDefault(question) is Picture mark) Motion.Tint(.3, isRight ? Colours.Green : Wrong).Play(mark);
+        if (Children.ElementAtOrDefault(question) is Picture mark) Motion.Tint(.3, colour).Play(mark);
     }
 }

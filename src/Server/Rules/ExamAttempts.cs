@@ -52,8 +52,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var attempt = Newest;
         result = result with { Hash = $"{result.Hash}-{attempt}" };
         if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}")) return;
-        if (Open == null) throw new Refusal("handed in before");
-        if (!exam.TakesResults(now)) throw new Refusal("too late");
+        if (Open == null) throw new Refusal(ExamRefusals.HandedIn);
+        if (!exam.TakesResults(now)) throw new Refusal(ExamRefusals.TooLate);
         var asked = Asked(attempt);
         if (!Fits(result, asked)) throw new Refusal("not what was asked");
         (result with { Score = Math.Min(result.Score, asked.Sum(question => question.Mark)) }).Store(db, now);

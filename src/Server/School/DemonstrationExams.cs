@@ -51,7 +51,9 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
     {
         new ExamAttempts(db, exam, pupil, at).Begin();
         var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance);
-        var given = DemonstrationSchool.Answer([.. asked.Select(question => question.Number)], answers, DemonstrationSchool.AbilityOf(pupil), chance);
+        // an exam's values are followed by the mark, the flag and the state once more
+        var given = DemonstrationSchool.Answer([.. asked.Select(question => question.Number)], answers, DemonstrationSchool.AbilityOf(pupil), chance)
+            .ConvertAll(answer => answer with { Values = $"{answer.Values}!1!0!{answer.Values.Split('!')[^1]}" });
         var correct = given.Count(answer => answer.IsCorrect);
         var result = new PracticeResult(pupil, Score: correct, given.Count, correct, given.Count - correct, Seconds: chance.Next(300, 1500), PracticeType.Exam,
             db.Number($"SELECT grade FROM exams WHERE id = {exam.Id}"), given, Lessons: [], Hash: "demonstration", exam.Id);

@@ -54,13 +54,7 @@ static class ExamsOfPupils
     {
         if (!MaySee(r, exam)) throw new Refusal("not allowed");
         var named = Exam.Find(r.Db, exam)!;
-        ExamOption[] columns =
-        [
-            ExamOption.PassingGrade, ExamOption.MarkNature, ExamOption.GradeCalculationMethod, ExamOption.WhenToDisplayResults, ExamOption.DisplayAnsCorrectness,
-            ExamOption.EndAlertDuration, ExamOption.ExamTime, ExamOption.WhatToDoAfterTimeUp, ExamOption.ExtraPeriod, ExamOption.AllowedAttemptsCount,
-            ExamOption.QusCount, ExamOption.UseSameValuesForQus,
-        ];
-        return new Reply().Row([.. columns.Select(column => (object)named.Settings[column]), named.Title(r.English)]);
+        return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English)]);
     }
 
     /// <summary>The pupil's attempts, newest first, once it may see something of them.</summary>

@@ -170,6 +170,8 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Arrive("UnitsScene");
         window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Button { Interactable: true }));
         Arrive("LessonsScene");
+        stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
+        window.Settle();
         window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Button { Interactable: true }));
         window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
         window.Pass(1);

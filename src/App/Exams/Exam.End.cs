@@ -1,0 +1,59 @@
+namespace Vantoq.App;
+
+// Between the last question and the mark.
+public sealed partial class Exam
+{
+    void OpenQuestions() => OpenQuestions("");
+    void OpenQuestions(string filter)
+    {
+        if (run == null) return;
+        Keep();
+        Save();
+        Popup.Show(ExamPages.Questions(run.Slots, filter, Move));
+    }
+
+    void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn));
+
+    void HandIn()
+    {
+        Main.enableUpdate = false;
+        Keep();
+        Save();
+        if (IsTrial) { ShowEnd(); return; }
+        ReplyRows saved = [];
+        var (record, details) = (run!.Record(Whole(StudentEnterGUI.studid), Whole(UnitsViewer.gradechosenID)), run.Details);
+        Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, "", StudentGUI.MainAccountId(Account), saved,
+            message => told(saved is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), UpdateMark, Resume, "ExamNotSent", IsRefused);
+    }
+    static int Whole(string text) => ReplyRow.Whole(text);
+
+    /// <summary>The exam stays as it is until it is sent; with time left the pupil can go on.</summary>
+    void Resume()
+    {
+        if (run!.Left > TimeSpan.Zero) Main.enableUpdate = true; else OpenSummary();
+    }
+
+    /// <summary>The server has this attempt already, or takes nothing any more: sending it again would never end.</summary>
+    bool IsRefused(string message)
+    {
+        if (message.Contains(ExamRefusals.HandedIn)) { Finish(); return true; }
+        if (!message.Contains(ExamRefusals.TooLate)) return false;
+        UnfinishedExam.Forget();
+        Popup.Show(Parts.Message("ExamTooLate", "ExamTooLateText", Parts.Thing("alarm-clock"), Main.Leave));
+        return true;
+    }
+
+    void UpdateMark() => Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, StudentEnterGUI.studid, id, told), Finish, Finish);
+    void Finish()
+    {
+        UnfinishedExam.Forget();
+        ShowEnd();
+    }
+
+    void ShowEnd()
+    {
+        Main.ClearScreen();
+        Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);
+        Popup.Show(ExamPages.End(run!, IsTrial || run!.Info.AllowedAttemptsCount > 1 ? again : null, Main.Leave));
+    }
+}

@@ -1,0 +1,206 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// An exam on the exercise scene. All questions are drawn before the first is shown; the pupil goes back and forth between them, and nothing is
+/// marked on the screen. Whatever was answered, and the time that is left, outlive the program.
+/// </summary>
+public sealed partial class Exam : Exercise
+{
+    const double SavingInterval = 10, AskingInterval = 60;
+    static AS_AccountInfo Account => LoginManager.accountInfo;
+
+    readonly string id;
+    readonly DateTime? closes;
+    readonly Action<ReplyRows, Action<string>> ask;
+    readonly ExerciseRun notYet = new();
+    ExamInfo? info;
+    ExamRun? run;
+    ExamHeader header = null!;
+    double sinceSaved, sinceAsked;
+
+    /// <summary>A pupil begins an exam.</summary>
+    /// <param name="closes">When it ends, by this computer's clock.</param>
+    public Exam(string id, DateTime? closes)
+    {
+        (this.id, this.closes) = (id, closes);
+        ask = (rows, told) => ExamController.TryGetQusForExam(Account, id, rows, told);
+    }
+    /// <summary>A pupil goes on with an exam that was cut off.</summary>
+    public Exam(ExamRun unfinished) : this(unfinished.Exam, unfinished.Closes) => (run, info) = (unfinished, unfinished.Info);
+    /// <summary>Its author tries it out: no attempt is counted, nothing is kept or sent.</summary>
+    public Exam(ExamInfo info, Action<ReplyRows, Action<string>> ask) => (id, this.info, this.ask) = ("", info, ask);
+
+    /// <summary>Opens the exam with the answers that are there, ready to be handed in.</summary>
+    public bool BeginsWithSummary { get; init; }
+    public bool IsTrial => id == "";
+    public override ExerciseRun Run => run ?? notYet;
+    public override string Home => ExamStudntList.Scene;
+
+    public override void Begin()
+    {
+        Main.quitButt.Active = Main.nextButt.Active = false;
+        header = new ExamHeader(Main, ToggleFlag, OpenQuestions);
+        if (run != null) GoOnWithUnfinished();
+        else if (info != null) ShowInfo();
+        else
+        {
+            ReplyRows rows = [];
+            Main.CanvasForLoading.Send(told => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told), () =>
+            {
+                if (rows is not [var row, ..]) { Main.ShowThatNothingIsLeft(); return; }
+                info = new(row);
+                ShowInfo();
+            }, Main.Leave);
+        }
+    }
+
+    void GoOnWithUnfinished()
+    {
+        Main.initQuestions(true, run!.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
+        StartClock();
+        if (BeginsWithSummary) run.GoTo(run.Count);
+        Show();
+        if (BeginsWithSummary) OpenSummary();
+    }
+
+    // ---- the way in
+
+    void ShowInfo() => Popup.Show(ExamPages.Info(info!, Start, Main.Leave));
+
+    /// <summary>The server checks whether the pupil may begin, notes the attempt, and then hands the questions out.</summary>
+    void Start()
+    {
+        if (IsTrial) { AskQuestions(); return; }
+        ReplyRows checks = [];
+        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, id, checks, told), () =>
+        {
+            if (FailedCheck(checks) is { } reason) Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
+            else Main.CanvasForLoading.Send(told => ExamController.TryAddExamAttempt(Account, id, StudentEnterGUI.studid, told),
+                () => Main.CanvasForLoading.Send(told => ExamController.TryUpdateIsStarted(Account, id, told), AskQuestions, Main.Leave), Main.Leave);
+        }, Main.Leave);
+    }
+    static string? FailedCheck(ReplyRows checks)
+    {
+        string[] reasons = ["AttemptCountError", "AttemptTimeStartError", "AttemptTimeEndError", "AttemptClassesError"];
+        return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
+    }
+
+    void AskQuestions()
+    {
+        ReplyRows rows = [];
+        Main.CanvasForLoading.Send(told => ask(rows, told), () =>
+        {
+            var slots = new ExamDraw(Main, info!, Report).Draw([.. rows.Select(row => new AskedRow(row))]);
+            Main.ClearScreen();
+            if (slots.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
+            run = new(id, info!, slots, closes);
+            StartClock();
+            Show();
+            Save();
+        }, Main.Leave);
+    }
+
+    // ---- question by question
+
+    public override void GoOn() => Move(run!.Position + 1);
+    public override void GoBack() => Move(run!.Position - 1);
+    void Move(int position)
+    {
+        Keep();
+        if (position > run!.Count) { Save(); OpenSummary(); return; }
+        run.GoTo(position);
+        Show();
+        Save();
+    }
+
+    /// <summary>Takes the answer as it stands on the screen.</summary>
+    void Keep()
+    {
+        if (run == null || Main.currentQuestion is not { } question) return;
+        try { run.Slot.Kept = Main.ReadAnswer(); }
+        catch (Exception e) { Report(e, Main.value, question.getState()); }
+        ShowState(run.Position);
+    }
+    void Save() { if (!IsTrial && run != null) UnfinishedExam.Save(run); }
+
+    void Show()
+    {
+        Main.ClearScreen();
+        var slot = run!.Slot;
+        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable, Main.NextTerm) = (run.Position > 1, true, true, run.Position == run.Count ? "ExamToSummary" : "NextQuestion");
+        Main.ShowPlace();
+        header.Show(slot);
+        var asked = slot.Kept.Result;
+        try
+        {
+            Main.showQus(asked.Number, asked.State, asked.Method, asked.Values);
+            if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
+        }
+        catch (Exception e)
+        {
+            // the answer that was given stays in the exam
+            Report(e, asked.Number, asked.State);
+            Main.ClearScreen();
+            Main.backButton.Active = run.Position > 1;
+            Main.correctUI.Say(Localised.Words("CannotShowQuestion"));
+        }
+    }
+
+    void ToggleFlag()
+    {
+        if (run == null) return;
+        run.Slot.IsFlagged = !run.Slot.IsFlagged;
+        header.Show(run.Slot);
+        ShowState(run.Position);
+        Save();
+    }
+    void ShowState(int position) => Main.progress.Colour(position - 1, run!.Slots[position - 1] is var slot && slot.IsFlagged ? Colours.Orange : slot.Kept.IsGiven ? Colours.Blue : PracticeProgress.Open);
+
+    // ---- the clock
+
+    void StartClock()
+    {
+        Main.progress.Begin(run!.Count);
+        for (int position = 1; position <= run.Count; position++) ShowState(position);
+        (Main.enableUpdate, sinceAsked) = (true, AskingInterval);
+    }
+
+    public override void Pass(double seconds)
+    {
+        base.Pass(seconds);
+        if (run == null) return;
+        if ((sinceSaved += seconds) >= SavingInterval)
+        {
+            sinceSaved = 0;
+            Save();
+        }
+        if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
+        {
+            sinceAsked = 0;
+            AskWhetherOver(run);
+        }
+        switch (run.Ring())
+        {
+            case ExamBell.NearEnd: Say("TimeRemmeningText", (int)Math.Ceiling(run.Left.TotalMinutes)); break;
+            case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", run.Info.ExtraPeriod); break;
+            case ExamBell.TimeUp: EndTime(); break;
+        }
+    }
+    static void Say(string term, int minutes)
+        => Popup.Show(Parts.Message("ExamClock", Terms.Get(term).Replace("@x0@", CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
+
+    /// <summary>The author may end an exam before its time; what is handed in long after that would be lost.</summary>
+    static void AskWhetherOver(ExamRun run)
+    {
+        ReplyRows checks = [];
+        ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, run.Exam, checks, _ => { if (checks is [[_, _, "0", ..], ..]) run.End(); });
+    }
+
+    void EndTime()
+    {
+        Main.enableUpdate = false;
+        Keep();
+        Save();
+        OpenSummary();
+    }
+}

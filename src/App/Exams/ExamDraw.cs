@@ -1,0 +1,40 @@
+namespace Vantoq.App;
+
+/// <summary>Draws all questions of an attempt. One that can't be shown is reported, and others are asked in its place.</summary>
+sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> report)
+{
+    public List<ExamSlot> Draw(List<AskedRow> asked)
+    {
+        main.initQuestions(true, asked.Select(row => NumberText.Of(row.Question)));
+        // two rows of one question are worth the same, whichever comes first
+        var marks = asked.DistinctBy(row => row.Question).ToDictionary(row => row.Question, row => row.Mark);
+        var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question) && MethodsOf(row).Count > 0);
+        var slots = new List<ExamSlot>();
+        for (int next = 0; left.Count > 0 && slots.Count < info.QusCount;)
+        {
+            var row = left[next % left.Count];
+            if (TryDraw(row, marks[row.Question]) is { } slot) { slots.Add(slot); next++; }
+            else left.Remove(row);
+        }
+        return slots;
+    }
+    List<int> MethodsOf(AskedRow row) => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
+
+    /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
+    ExamSlot? TryDraw(AskedRow row, int mark)
+    {
+        var stored = row.Values.Length > 0;
+        var state = stored ? ReplyRow.Whole(row.Values[^1]) : Chance.Integer(1, main.allQuestionsDictionary[row.Question].numofstates + 1);
+        try
+        {
+            main.ClearScreen();
+            main.showQus(row.Question, state, Chance.One(MethodsOf(row)), stored && info.DisplayQusWithSameVals ? row.Values : null);
+            return new(mark, DrawnQuestion.AsWritten(main.currentQuestion!.ShownText).Trim().Split('\n')[0], main.ReadAnswer());
+        }
+        catch (Exception e)
+        {
+            report(e, row.Question, state);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>What an exam adds to the top of the exercise scene: the way to all questions, the flag, and what the question is worth.</summary>
+sealed class ExamHeader
+{
+    readonly SpecialButton flag;
+    readonly Text mark;
+
+    public ExamHeader(TheMain main, Action toggleFlag, Action openQuestions)
+    {
+        var top = main.quitButt.Parent!;
+        top.Add(IconButton("list", openQuestions).With(button => button.Name = "ExamQuestions").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28)));
+        flag = top.Add(IconButton("flag", toggleFlag).With(button => button.Name = "ExamFlag").Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28)));
+        mark = top.Add(Label("", 32, Colours.Faint).With(text => text.Name = "ExamMark").Placed(Place.Centre(0, -22, 500, 44)));
+        main.questionsCount.Position += (0, 16);
+    }
+
+    public void Show(ExamSlot slot)
+    {
+        mark.Value = CountableText.Of("CountMarks", slot.Mark);
+        flag.Colour = slot.IsFlagged ? Colours.Orange : Colours.PaleBlue;
+        flag.Find<Picture>("flag")!.Colour = slot.IsFlagged ? "#FFFFFF" : Colours.Blue;
+    }
+}

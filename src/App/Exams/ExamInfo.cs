@@ -1,0 +1,29 @@
+namespace Vantoq.App;
+
+/// <summary>What an attempt runs by: one row of the server, or the settings of an exam that its author tries out.</summary>
+public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 1).Select(Text);
+    public static ExamInfo Of(string title, ExamSettings settings) => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title]);
+
+    /// <summary>Of a hundred.</summary>
+    public int PassingGread => Number(0);
+    public MarkNature MarkNature => (MarkNature)Number(1);
+    public GradeCalculation GradeCalculationMethod => (GradeCalculation)Number(2);
+    public ResultsShown WhenToDisplayResults => (ResultsShown)Number(3);
+    // all times are minutes
+    public int EndAlertDuration => Number(5);
+    public int ExamTime => Number(6);
+    public int ExtraPeriod => Number(8);
+    public int AllowedAttemptsCount => Number(9);
+    public int QusCount => Number(10);
+    /// <summary>Everybody gets the numbers that the author has drawn.</summary>
+    public bool DisplayQusWithSameVals => Flag(11);
+    public string ExamTitle => Text(12);
+
+    public string MarkNatureTerm => MarkNature switch { MarkNature.EachItsOwn => "EachQuestionIndividually", MarkNature.ByLevel => "BasedDifficultyLevel", _ => "AllQuestionsSameMark" };
+    public string GradeCalculationTerm => GradeCalculationMethod switch
+    {
+        GradeCalculation.Highest => "Highest1", GradeCalculation.Lowest => "Lowest1", GradeCalculation.Mean => "Mean1", _ => "LastAttempt1",
+    };
+}

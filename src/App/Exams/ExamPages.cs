@@ -1,0 +1,71 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The pages around an exam's questions.</summary>
+static class ExamPages
+{
+    /// <summary>What the pupil should know before it begins.</summary>
+    public static Picture Info(ExamInfo info, Action start, Action leave)
+    {
+        Picture panel = null!;
+        void Then(Action go) { Close(panel); go(); }
+        return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
+            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", info.ExamTime)), Figure("ExamQuestionCount", NumberText.Of(info.QusCount)), Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
+            Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
+            .. info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : Array.Empty<SceneObject>(),
+            MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);
+    }
+    static SceneObject Fact(string term, string value) => new(term)
+    {
+        Size = (0, 56), Children = [
+            Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(0, 0, 560)).With(text => text.LargestSize = Sizes.SmallText),
+            Words(value, Sizes.SmallText, bold: true, align: Side.AtEnd).Placed(Side.End(0, 540, 56)).With(text => text.LargestSize = Sizes.SmallText)],
+    };
+
+    /// <summary>All questions, with what has become of them; a press leads to one.</summary>
+    public static Picture Questions(IReadOnlyList<ExamSlot> slots, string filter, Action<int> open)
+    {
+        Picture sheet = null!;
+        var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
+        string flagged = Localised.Words("ExamFlagged"), open2 = Localised.Words("ExamNotAnswered");
+        var list = new Listing<ExamSlot>(new()
+        {
+            Term = "ExamQuestions", KeepsOrder = true,
+            Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange : slot.Kept.IsGiven ? Colours.Green : Colours.Faint),
+            Filters = [new("ExamAllQuestions", slot => [.. slot.IsFlagged ? [flagged] : Array.Empty<string>(), .. slot.Kept.IsGiven ? [] : new[] { open2 }]) { Always = [flagged, open2] }],
+            Open = slot => { Close(sheet); open(places[slot]); },
+        });
+        list.Show(slots);
+        if (filter != "") list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
+        return sheet = Sheet("ExamQuestions", () => Close(sheet), list);
+    }
+    static string StateOf(ExamSlot slot) => Localised.Words(slot.IsFlagged ? "ExamFlagged" : slot.Kept.IsGiven ? "ExamAnswered" : "ExamNotAnswered");
+
+    /// <summary>How much is done, before everything is handed in. When the time is up there is no way back.</summary>
+    public static Picture Summary(ExamRun run, bool isOver, Action<string> show, Action handIn)
+    {
+        Picture panel = null!;
+        int answered = run.Slots.Count(slot => slot.Kept.IsGiven), flagged = run.Slots.Count(slot => slot.IsFlagged);
+        void Then(Action go) { Close(panel); go(); }
+        SceneObject Count(string term, int count, string filter) => ListRow(Terms.Get(term).Replace("@x0@", NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
+        return panel = PopupPanel(isOver ? "ExamEndTime" : "ExamSummary", Thing(isOver ? "alarm-clock" : "notebook", 170), [
+            Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"), Count("FlagedQusTxt", flagged, "ExamFlagged"),
+            MainButton("ExamHandIn", () =>
+            {
+                if (isOver) Then(handIn);
+                else Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", () => Then(handIn), "ExamGoOn", Thing("envelope", 170)));
+            }),
+            .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Close(panel)).AsWayOut() }]);
+    }
+
+    /// <summary>It is handed in. The mark is shown where everybody sees it at once.</summary>
+    public static Picture End(ExamRun run, Action? again, Action leave)
+    {
+        Picture panel = null!;
+        void Then(Action go) { Close(panel); go(); }
+        return panel = PopupPanel("ExamHandedIn", Thing("trophy", 190), [
+            run.Info.WhenToDisplayResults == ResultsShown.AtOnce ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green) : Words("ExamMarkLater", colour: Colours.Faint),
+            MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);
+    }
+}

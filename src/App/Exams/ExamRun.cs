@@ -1,0 +1,114 @@
+namespace Vantoq.App;
+
+/// <summary>What an exam's clock has to say.</summary>
+public enum ExamBell { None, NearEnd, ExtraTime, TimeUp }
+
+/// <summary>One question of an exam: drawn before the first is shown, answered in any order, and open until everything is handed in.</summary>
+public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
+{
+    public int Mark => mark;
+    /// <summary>Its text, for the list of questions.</summary>
+    public string Line => line;
+    public KeptAnswer Kept { get; set; } = kept;
+    public bool IsFlagged { get; set; }
+
+    /// <summary>As results are sent: mark, flag and state stand behind the values.</summary>
+    public string Row => (Kept.Result with { Values = [.. Kept.Result.Values, NumberText.Of(mark), IsFlagged ? "1" : "0", Kept.Result.Values[^1]] }).Row;
+}
+
+/// <summary>An attempt at an exam. Its clock runs towards an end time, and all of it can be written down and taken up again.</summary>
+public sealed class ExamRun : ExerciseRun
+{
+    readonly List<ExamSlot> slots;
+    DateTime end;
+    int extraMinutes;
+    bool hasWarned, isOver;
+
+    /// <param name="closes">When the exam itself ends, by this computer's clock: nobody goes on after that.</param>
+    public ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes = null)
+        : this(exam, info, slots, closes, TimeSpan.FromMinutes(info.ExamTime), info.ExtraPeriod) => Position = 1;
+    ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes, TimeSpan left, int extraMinutes)
+    {
+        (Exam, Info, this.slots, Closes, this.extraMinutes) = (exam, info, [.. slots], closes, extraMinutes);
+        Count = this.slots.Count;
+        RunFor(left);
+    }
+
+    public string Exam { get; }
+    public ExamInfo Info { get; }
+    public DateTime? Closes { get; }
+    public IReadOnlyList<ExamSlot> Slots => slots;
+    public ExamSlot Slot => slots[Position - 1];
+
+    public void GoTo(int position) => Position = Math.Clamp(position, 1, Count);
+
+    // ---- time
+
+    public TimeSpan Left => end > Clock.Now ? end - Clock.Now : TimeSpan.Zero;
+    public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
+    void RunFor(TimeSpan left)
+    {
+        end = Clock.Now + left;
+        if (Closes < end) end = Closes.Value;
+    }
+    /// <summary>The author has ended the exam before its time.</summary>
+    public void End() => (end, extraMinutes) = (Clock.Now, 0);
+
+    /// <summary>Each of them rings once.</summary>
+    public ExamBell Ring()
+    {
+        if (isOver) return ExamBell.None;
+        if (Left > TimeSpan.Zero)
+        {
+            if (hasWarned || Left > TimeSpan.FromMinutes(Info.EndAlertDuration)) return ExamBell.None;
+            hasWarned = true;
+            return ExamBell.NearEnd;
+        }
+        if (extraMinutes > 0 && !(Closes <= Clock.Now))
+        {
+            RunFor(TimeSpan.FromMinutes(extraMinutes));
+            extraMinutes = 0;
+            return ExamBell.ExtraTime;
+        }
+        isOver = true;
+        return ExamBell.TimeUp;
+    }
+
+    // ---- the result
+
+    public int Right => slots.Count(slot => slot.Kept.Result.IsRight);
+    public int Score => slots.Where(slot => slot.Kept.Result.IsRight).Sum(slot => slot.Mark);
+    public int Total => slots.Sum(slot => slot.Mark);
+
+    public string Record(int student, int grade)
+        => RunRecord.Of(student, Score, Count, Right, TimeSpan.FromSeconds(Seconds).ToString(@"hh\:mm\:ss", NumberText.Culture), PracticeType.Exam, grade, int.Parse(Exam, NumberText.Culture));
+    public string Details => ValueList.Rows(slots.Select(slot => slot.Row));
+
+    // ---- an unfinished exam as text
+
+    public string Write() => ValueList.Rows([
+        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Left.TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position),
+        ValueList.Row([.. Info.Fields]),
+        .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven) + "," + slot.Kept.Result.Row)]);
+
+    /// <summary>Nothing, where the text is damaged.</summary>
+    public static ExamRun? Read(string text)
+    {
+        try
+        {
+            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position], var info, .. { Count: > 0 } slots]
+                ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes), TimeSpan.FromSeconds(Whole(left)), Whole(extra))
+                { hasWarned = warned == "True", Seconds = Whole(spent), Position = Math.Clamp(Whole(position), 1, slots.Count) } : null;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
+        {
+            Log.Error("The unfinished exam can't be read.", e);
+            return null;
+        }
+    }
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var given, var right, var isRight, var method]
+        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), (values ?? "").Split('!'), given ?? "", right ?? "", isRight == "True", Whole(method))))
+            { IsFlagged = flagged == "True" }
+        : throw new FormatException("A question has eleven values.");
+    static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);
+}

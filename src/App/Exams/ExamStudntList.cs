@@ -1,0 +1,53 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A pupil's exams: those to take now come first, then those ahead, then what is over.</summary>
+public sealed class ExamStudntList : ListScreen<PupilExamRow>
+{
+    public const string Scene = "ExamStudntListScene";
+    static AS_AccountInfo Account => LoginManager.accountInfo;
+
+    protected override string TitleTerm => "Exams";
+    protected override string Home => "StudentGUIScene";
+    protected override void Ask(Action<string> told) => ServerClock.Ask(told, next =>
+        ExamController.TryToGetStudentExam(Account, StudentGUI.Pupil.Account, UserRolesAndPermissions.accType, results, next));
+    protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row)).OrderBy(exam => Order(exam.State));
+    static int Order(ExamState state) => state switch { ExamState.Running => 0, ExamState.Ahead => 1, _ => 2 };
+
+    protected override ListPlan<PupilExamRow> Plan => new()
+    {
+        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Scene,
+        Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? ExamWords.Left(exam.Ends - ServerClock.Now) : ExamWords.Moment(exam.Starts),
+            "pencil", ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)),
+        Columns = [new("ExamMark", MarkOf) { Width = 190 }],
+        Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
+        Open = Open,
+    };
+    static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? NumberText.Of(exam.Mark) : Terms.Get("ExamTaken");
+
+    /// <summary>Time runs on in the rows.</summary>
+    protected override void Frame()
+    {
+        if ((int)Object.Stage!.Time != second) list.Refresh();
+        second = (int)Object.Stage.Time;
+    }
+    int second;
+
+    void Open(PupilExamRow exam)
+    {
+        List<MenuEntry> ways = [];
+        if (exam.State == ExamState.Running) ways.Add(new("ExamStart", () => Begin(exam)));
+        if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers", () => new PracticeReport(panel, Scene, isExam: true).Open(exam.Name, (rows, told) => ExamController.TryToGetExamAttempts(Account, StudentEnterGUI.studid, exam.Id, rows, told))));
+        if (ways.Count == 1 && !exam.WasTaken) ways[0].Do();
+        else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
+        else Popup.Show(Message(exam.Name, exam.State == ExamState.Ahead ? "ExamNotYet" : exam.WasTaken ? "ExamMarkLater" : "AttemptTimeEndError", Thing("clock", 170)));
+    }
+
+    void Begin(PupilExamRow exam)
+    {
+        DateTime? closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+        void Start() => Exercise.Open(new Exam(exam.Id, closes), Scene);
+        if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Scene, startOther: Start)); else Start();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Vantoq.App;
+
+/// <summary>How screens say when an exam is and how it stands.</summary>
+static class ExamWords
+{
+    public static string Of(ExamState state) => Terms.Get("Exam" + state);
+    public static string ColourOf(ExamState state) => state switch
+    {
+        ExamState.Running => Colours.Green, ExamState.Ahead => Colours.Blue, ExamState.Stopped => Colours.Red, _ => Colours.Faint,
+    };
+
+    public static string Moment(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)} {time:HH:mm}";
+
+    /// <summary>The two largest units: "3 hours 20 minutes".</summary>
+    public static string Left(TimeSpan left)
+    {
+        var minutes = Math.Max(1, (int)Math.Ceiling(left.TotalMinutes));
+        (string Term, int Number)[] parts = [("CountDays", minutes / 1440), ("CountHours", minutes / 60 % 24), ("CountMinutes", minutes % 60)];
+        return Terms.Get("TimeLeft").Replace("@x0@", string.Join(Terms.Get("TimeAnd"), parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0)
+            .Select(part => CountableText.Of(part.Term, part.Number))));
+    }
+}

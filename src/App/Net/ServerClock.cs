@@ -1,0 +1,26 @@
+namespace Vantoq.App;
+
+/// <summary>The school's time, which may differ from this computer's.</summary>
+public static class ServerClock
+{
+    static TimeSpan ahead;
+
+    public static DateTime Now => Clock.Now + ahead;
+    /// <summary>The same moment by this computer's clock.</summary>
+    public static DateTime Here(DateTime there) => there - ahead;
+
+    /// <summary>Asks the server for its time, and then for whatever the caller wants.</summary>
+    public static void Ask(Action<string> told, Action<Action<string>> then)
+    {
+        ReplyRows rows = [];
+        new Request(NoticeForms.Now).Rows(rows, message =>
+        {
+            if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
+            {
+                ahead = Times.Read(now) - Clock.Now;
+                then(told);
+            }
+            else told(message);
+        }, "The server's time is known.");
+    }
+}
