@@ -8,6 +8,7 @@ using Avalonia.Platform;
 using Vantoq.Runtime;
 
 [assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.Screens))]
+[assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)] // a toolkit for each test would take longer than the tests
 
 namespace Vantoq.Tests;
 
@@ -41,17 +42,20 @@ public static class Screens
         return Show(stage, canvasHeight);
     }
     public static Window Show(Stage stage, double canvasHeight = Stage.DesignHeight)
-        => Open(new StageView(stage) { RunsFrames = false, CanvasHeight = canvasHeight }, Stage.CanvasWidth / 2, canvasHeight / 2);
+        => Open(new StageView(stage) { RunsFrames = false, CanvasHeight = canvasHeight }, Stage.CanvasWidth / 2, canvasHeight / 2, Unseen);
 
     /// <summary>Shows the stage in a window of any shape; the canvas follows it.</summary>
-    public static Window ShowIn(Stage stage, double width, double height) => Open(new StageView(stage) { RunsFrames = false }, width, height);
+    public static Window ShowIn(Stage stage, double width, double height) => Open(new StageView(stage) { RunsFrames = false }, width, height, scaling: 1);
 
-    static Window Open(StageView view, double width, double height)
+    static Window? last;
+    static Window Open(StageView view, double width, double height, double scaling)
     {
         errors.Clear();
         isExpected = _ => false;
-        var window = new Window { Width = width, Height = height, Content = view };
+        last?.Close();
+        var window = last = new Window { Width = width, Height = height, Content = view };
         window.Show();
+        window.SetRenderScaling(scaling);
         Settle(window);
         return window;
     }
@@ -175,27 +179,37 @@ public static class Screens
 
     // ---- looking
 
-    /// <summary>The colour on the screen at a point of an object, measured from its middle, as "#RRGGBB".</summary>
-    public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default)
+    /// <summary>The toolkit draws after every movement of the mouse. Until somebody looks, it does so in few pixels.</summary>
+    const double Unseen = .25;
+    static T Look<T>(Window window, Func<WriteableBitmap, T> see)
     {
+        var before = window.RenderScaling;
+        window.SetRenderScaling(1);
         Settle(window);
+        var seen = see(window.CaptureRenderedFrame()!);
+        window.SetRenderScaling(before);
+        return seen;
+    }
+
+    /// <summary>The colour on the screen at a point of an object, measured from its middle, as "#RRGGBB".</summary>
+    public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default) => Look(window, picture =>
+    {
         var point = PointOn(window, o, fromMiddle);
-        using var pixels = window.CaptureRenderedFrame()!.Lock();
+        using var pixels = picture.Lock();
         var pixel = new byte[4];
         System.Runtime.InteropServices.Marshal.Copy(pixels.Address + (int)point.Y * pixels.RowBytes + (int)point.X * 4, pixel, 0, 4);
         var (first, green, third) = (pixel[0], pixel[1], pixel[2]);
         return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
-    }
+    });
 
     /// <summary>Saves what the window shows as a picture and returns its file.</summary>
-    public static string Save(this Window window, string name)
+    public static string Save(this Window window, string name) => Look(window, picture =>
     {
-        Settle(window);
         Directory.CreateDirectory(pictures);
         var file = Path.Combine(pictures, name + ".png");
         var own = file + Environment.ProcessId; // other test runs may save the same picture
-        window.CaptureRenderedFrame()!.Save(own, PngBitmapEncoderOptions.Default);
+        picture.Save(own, PngBitmapEncoderOptions.Default);
         File.Move(own, file, overwrite: true);
         return file;
-    }
+    });
 }
