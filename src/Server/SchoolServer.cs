@@ -23,7 +23,6 @@ public sealed class SchoolServer : IAsyncDisposable
     readonly SchoolState school;
     readonly Action<string> log;
     readonly string files;
-    readonly Lock turn = new();
 
     /// <summary>The base address of all scripts.</summary>
     public string Address => school.Address;
@@ -36,7 +35,7 @@ public sealed class SchoolServer : IAsyncDisposable
     public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null)
     {
         log ??= _ => { };
-        var school = new SchoolState(SchoolFile.Open(dataFolder, contentFolder, log, now ??= () => DateTime.Now), now);
+        var school = new SchoolState(new(SchoolFile.Open(dataFolder, contentFolder, log, now ??= () => DateTime.Now)), now);
         var server = new SchoolServer(school, Path.Combine(contentFolder, "school", "files"), port, log);
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
@@ -70,7 +69,7 @@ public sealed class SchoolServer : IAsyncDisposable
         try
         {
             var script = Script.Find(name);
-            reply = Run(http, script, await ReadForm(http).ConfigureAwait(false));
+            reply = await Run(http, script, await ReadForm(http).ConfigureAwait(false)).ConfigureAwait(false);
         }
         catch (Refusal refusal) { reply = "error: " + refusal.Message; }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException) { reply = "error: not understood"; }
@@ -83,24 +82,21 @@ public sealed class SchoolServer : IAsyncDisposable
         await http.Response.WriteAsync(reply).ConfigureAwait(false);
     }
 
-    /// <summary>One request at a time, each in a transaction: what is refused or fails changes nothing, and what is answered is on the disk.</summary>
-    string Run(HttpContext http, Script script, IFormCollection? form)
+    async Task<string> Run(HttpContext http, Script script, IFormCollection? form)
     {
         var headers = http.Request.Headers;
         var (token, from) = (headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}");
         var english = headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase);
-        lock (turn)
+        var (reply, asked) = await school.Do(script.Form.Writes, db =>
         {
-            var (reply, session) = school.Db.Together(() =>
-            {
-                Periods.Keep(school.Db, school.Now());
-                var request = new Request(school, script, form, token, from, english);
-                if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
-                return (script.Answer(request).ToString(), request.NewSession);
-            });
-            if (session != null) http.Response.Headers[Separators.SessionHeader] = session;
-            return reply;
-        }
+            var request = new Request(school, db, script, form, token, from, english);
+            if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
+            return (script.Answer(request).ToString(), request);
+        }).ConfigureAwait(false);
+        if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
+        if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
+            await school.Do(writes: true, db => Sessions.Note(db, token, asked.Now)).ConfigureAwait(false);
+        return reply;
     }
 
     /// <summary>A body that is too large is read to its end and dropped, or the sender would never see the answer.</summary>
@@ -133,7 +129,7 @@ public sealed class SchoolServer : IAsyncDisposable
     {
         await web.StopAsync().ConfigureAwait(false);
         await web.DisposeAsync().ConfigureAwait(false);
-        lock (turn) school.Db.Dispose();
+        school.Dispose();
     }
 
     sealed class HostedElsewhere : IHostLifetime

@@ -12,10 +12,16 @@ sealed class Database : IDisposable
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    public Database(string file)
+    public string File { get; }
+    public bool OnlyReads { get; }
+
+    /// <param name="onlyReads">Refuses changes, and lets others write meanwhile.</param>
+    public Database(string file, bool onlyReads = false)
     {
-        connection = new($"Data Source={file};Pooling=False");
+        (File, OnlyReads) = (file, onlyReads);
+        connection = new($"Data Source={file};Pooling=False;Mode={(onlyReads ? "ReadOnly" : "ReadWriteCreate")}");
         connection.Open();
+        if (onlyReads) return;
         try
         {
             // "FULL" has every answered result on the disk before the answer leaves
@@ -69,7 +75,7 @@ sealed class Database : IDisposable
     /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {
-        Run($"BEGIN IMMEDIATE");
+        if (OnlyReads) Run($"BEGIN"); else Run($"BEGIN IMMEDIATE");
         try
         {
             var result = work();

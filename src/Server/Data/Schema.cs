@@ -186,5 +186,24 @@ static class Schema
         ALTER TABLE exams ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
         PRAGMA user_version = 5;
         """,
+        $"""
+        ALTER TABLE periods ADD COLUMN runs INTEGER NOT NULL DEFAULT 0;
+        UPDATE periods SET runs = id = (SELECT max(id) FROM periods);
+        """,
+        $"""
+        INSERT INTO settings (name, value) VALUES ('standings_changes', '0');
+        CREATE TRIGGER earned_points AFTER INSERT ON practices WHEN NEW.points > 0 BEGIN
+            UPDATE settings SET value = value + 1 WHERE name = 'standings_changes';
+        END;
+        CREATE TRIGGER new_level_members AFTER INSERT ON level_members BEGIN
+            UPDATE settings SET value = value + 1 WHERE name = 'standings_changes';
+        END;
+        CREATE TRIGGER moved_accounts AFTER UPDATE OF type, country_id, school_id, deleted ON accounts BEGIN
+            UPDATE settings SET value = value + 1 WHERE name = 'standings_changes';
+        END;
+        CREATE TRIGGER moved_pupils AFTER UPDATE OF grade, class_id ON pupils BEGIN
+            UPDATE settings SET value = value + 1 WHERE name = 'standings_changes';
+        END;
+        """,
     ];
 }

@@ -5,9 +5,10 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
-sealed class Request(SchoolState school, Script script, IFormCollection? form, string token, string from, bool english)
+sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, string token, string from, bool english)
 {
-    public Database Db => school.Db;
+    /// <summary>The connection on which this call reads and, where its form says so, writes.</summary>
+    public Database Db => db;
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
     /// <summary>The network address of whoever asks.</summary>
@@ -18,7 +19,7 @@ sealed class Request(SchoolState school, Script script, IFormCollection? form, s
     public bool English => english;
 
     /// <summary>Whoever signed in, or nobody.</summary>
-    public Caller? Caller { get; } = Sessions.CallerOf(school, token);
+    public Caller? Caller { get; } = Sessions.CallerOf(db, token);
     public Caller Me => Caller ?? throw new Refusal("session");
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }
@@ -42,7 +43,7 @@ sealed class Request(SchoolState school, Script script, IFormCollection? form, s
 }
 
 /// <summary>The signed-in account.</summary>
-sealed record Caller(long Id, AccountType Type, long? School, string Username)
+sealed record Caller(long Id, AccountType Type, long? School, string Username, DateTime LastUsed)
 {
     public bool IsStaff => Type >= AccountType.Teacher;
 }

@@ -14,16 +14,15 @@ static class Sessions
         return token;
     }
 
-    public static Caller? CallerOf(SchoolState school, string token)
-    {
-        var hash = Hash(token);
-        if (school.Db.First($"""
-            SELECT a.id, a.type, a.school_id, a.username, s.last_used < {school.Now().AddDays(-7)}
-            FROM sessions s JOIN accounts a ON a.id = s.account_id WHERE s.token_hash = {hash} AND a.active
-            """) is not { } row) return null;
-        if (row.Flag(4)) school.Db.Run($"UPDATE sessions SET last_used = {school.Now()} WHERE token_hash = {hash}");
-        return new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3]);
-    }
+    public static Caller? CallerOf(Database db, string token) => db.First($"""
+        SELECT a.id, a.type, a.school_id, a.username, s.last_used FROM sessions s JOIN accounts a ON a.id = s.account_id
+        WHERE s.token_hash = {Hash(token)} AND a.active
+        """) is { } row ? new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4])) : null;
+
+    /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>
+    public static bool IsToBeNoted(Caller caller, DateTime now) => caller.LastUsed < now.AddDays(-7);
+    public static int Note(Database db, string token, DateTime now) => db.Run($"UPDATE sessions SET last_used = {now} WHERE token_hash = {Hash(token)}");
+
     /// <summary>Signs an account out wherever it is signed in, but for the session that asks.</summary>
     public static void EndOthers(Request r, long account) => r.Db.Run($"DELETE FROM sessions WHERE account_id = {account} AND token_hash <> {Hash(r.Token)}");
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));

@@ -6,8 +6,11 @@ sealed record Level(long Id, string Name, long FullSize, long Up, long Down, str
 static class LevelGroups
 {
     public static Dictionary<long, Level> All(Database db, bool english)
-        => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels")
-        .ToDictionary(row => row.Number(0), row => new Level(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]));
+        => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels").Select(Read).ToDictionary(level => level.Id);
+    /// <summary>Whoever has no level yet is measured by the first one.</summary>
+    public static Level Of(Standing pupil, Database db, bool english)
+        => Read(db.First($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})")!);
+    static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
     /// <summary>The first points ever bring a pupil into an open group of the first level.</summary>
     public static void Enter(Database db, long period, long pupil)

@@ -10,9 +10,9 @@ static class Passwords
     public static bool Right(Request r, long account, string stored, string given)
     {
         var key = $"{account}";
-        if (r.School.WrongPasswords.Blocks(key, r.Now)) throw new Refusal("too many wrong passwords, try again in a minute");
+        if (!r.School.WrongPasswords.LetsThrough(key, r.Now)) throw new Refusal("too many wrong passwords, try again in a minute");
         var right = stored != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
-        if (right) r.School.WrongPasswords.Forget(key); else r.School.WrongPasswords.Count(key, r.Now);
+        if (right) r.School.WrongPasswords.Forget(key);
         return right;
     }
 

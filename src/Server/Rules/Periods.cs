@@ -3,14 +3,28 @@ namespace Vantoq.Server;
 /// <summary>Points, ranks and levels run from one Sunday to the next.</summary>
 static class Periods
 {
-    public static long Current(Database db) => db.Number($"SELECT max(id) FROM periods");
+    public static long Current(Database db) => db.Number($"SELECT id FROM periods WHERE runs");
+    /// <summary>0 for the first one.</summary>
+    public static long Before(Database db, long period)
+        => db.Number($"SELECT id FROM periods WHERE ends <= (SELECT starts FROM periods WHERE id = {period}) ORDER BY ends DESC, id DESC");
 
-    /// <summary>Closes a period that is over and opens the one that runs now.</summary>
-    public static void Keep(Database db, DateTime now)
+    /// <summary>
+    /// Makes the period run that belongs to this moment, and opens it if it is new. A clock that was wrong for a while may have opened others:
+    /// they harm nobody once the time is right again. Answers when the period starts and ends.
+    /// </summary>
+    public static (DateTime Starts, DateTime Ends) Keep(Database db, DateTime now)
     {
-        if (db.Any($"SELECT 1 FROM periods WHERE ends > {now}")) return;
-        var (closed, starts) = (Current(db), now.Date.AddDays(-(int)now.DayOfWeek));
-        var opened = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {starts.AddDays(7)})");
-        LevelGroups.Regroup(db, closed, opened);
+        var starts = now.Date.AddDays(-(int)now.DayOfWeek);
+        var span = (starts, starts.AddDays(7));
+        if (db.Any($"SELECT 1 FROM periods WHERE runs AND starts = {starts}")) return span;
+
+        var period = db.Number($"SELECT id FROM periods WHERE starts = {starts}");
+        if (period == 0)
+        {
+            period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {starts.AddDays(7)})");
+            LevelGroups.Regroup(db, Before(db, period), period);
+        }
+        db.Run($"UPDATE periods SET runs = id = {period}");
+        return span;
     }
 }

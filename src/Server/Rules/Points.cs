@@ -11,7 +11,7 @@ static class Points
         if (!result.EarnsPoints || result.MustPass) return (0, false);
         if (result.Type == PracticeType.Lesson && !db.Any($"SELECT 1 FROM lessons WHERE id IN {result.Lessons}")) return (0, false);
         var earned = db.Number($"""
-            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {Periods.Current(db)} AND r.at >= t.starts
+            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {Periods.Current(db)} AND r.at >= t.starts AND r.at < t.ends
             WHERE r.pupil_id = {result.Pupil} AND r.type = {result.Type}
                 AND iif(r.type = {PracticeType.Revision}, r.grade = {result.Grade},
                     r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))

@@ -1,16 +1,29 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Database db, Func<DateTime> now)
+sealed class SchoolState(Connections connections, Func<DateTime> now) : IDisposable
 {
-    public Database Db => db;
+    (DateTime Starts, DateTime Ends) period;
+
     /// <summary>One clock for everything, in the time zone of the school.</summary>
     public DateTime Now() => now();
     /// <summary>Where the scripts lie.</summary>
     public string Address { get; set; } = "";
     public string Files => Address + "/files/";
 
+    /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
+    public async Task<T> Do<T>(bool writes, Func<Database, T> work)
+    {
+        var now = Now();
+        if (now < period.Starts || now >= period.Ends) period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
+        return writes ? await connections.Write(work).ConfigureAwait(false) : connections.Read(work);
+    }
+
+    public KnownStandings Standings { get; } = new();
+
     public Throttle WrongPasswords { get; } = new(5, TimeSpan.FromMinutes(1));
     public Throttle Notes { get; } = new(60, TimeSpan.FromMinutes(1));
     public Throttle Registrations { get; } = new(20, TimeSpan.FromMinutes(1));
+
+    public void Dispose() => connections.Dispose();
 }

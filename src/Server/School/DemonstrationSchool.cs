@@ -13,7 +13,7 @@ static class DemonstrationSchool
         new DemonstrationPeople(db, entry, now.AddDays(-7 * Weeks)).Add();
         // the weeks before count as one period, so that the first change of levels leaves groups to compete in
         var thisWeek = now.Date.AddDays(-(int)now.DayOfWeek);
-        db.Run($"INSERT INTO periods (starts, ends) VALUES ({thisWeek.AddDays(-7 * Weeks)}, {thisWeek})");
+        db.Run($"INSERT INTO periods (starts, ends, runs) VALUES ({thisWeek.AddDays(-7 * Weeks)}, {thisWeek}, 1)");
         for (int week = Weeks; week > 0; week--) Practise(db, answers, thisWeek.AddDays(-7 * week), thisWeek, new Random(week));
         Periods.Keep(db, now);
         Practise(db, answers, thisWeek, now, new Random(0));

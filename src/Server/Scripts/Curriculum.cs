@@ -35,7 +35,7 @@ static class Curriculum
                 (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """)).Badge(r, pupil).Section("WorkPapersPoints").Row(r.Db.Number($"""
-            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts
+            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends
             WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
             """));
     }
@@ -47,7 +47,7 @@ static class Curriculum
         foreach (var l in r.Db.Read($"""
             SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
                 (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
-                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
+                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
                 l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'),
                 EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
                     WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)

@@ -10,8 +10,7 @@ static class Notes
 
     static Reply Keep(Request r)
     {
-        if (r.School.Notes.Blocks(r.From, r.Now)) throw new Refusal("too many notes, try again in a minute");
-        r.School.Notes.Count(r.From, r.Now);
+        if (!r.School.Notes.LetsThrough(r.From, r.Now)) throw new Refusal("too many notes, try again in a minute");
         var values = ValueList.Read(r.Text("vals"));
         // the date of a question's note is set here, so it has a column and no value
         var expected = (r.Text("tableName"), r.Text("columns")) switch

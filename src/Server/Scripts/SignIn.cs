@@ -49,8 +49,7 @@ static class SignIn
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
     {
-        if (r.School.Registrations.Blocks(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
-        r.School.Registrations.Count(r.From, r.Now);
+        if (!r.School.Registrations.LetsThrough(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
         var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
         string Value(string name) => record.GetValueOrDefault(name, "").Trim();
         if (Value("username") == "") throw new Refusal("a user name is missing");

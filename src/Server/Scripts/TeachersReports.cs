@@ -13,7 +13,7 @@ static class TeachersReports
     static Reply PupilsOfTeacher(Request r)
     {
         var (from, to) = Span(r);
-        var standings = new Standings(r.Db, Periods.Current(r.Db));
+        var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
         var levels = LevelGroups.All(r.Db, r.English);
         var reply = new Reply().Section("StudentsData");
         foreach (var pupil in r.Db.Read($"""
