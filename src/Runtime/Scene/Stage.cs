@@ -100,6 +100,9 @@ public sealed class Stage
         ChangeScene();
     }
 
+    /// <summary>Something is under way or waited for.</summary>
+    internal bool HasTasks => tasks.Count > 0;
+
     /// <summary>Starts a task on an object without a component of its own for it.</summary>
     public SceneTask Run(SceneObject host, IEnumerable<Wait> steps)
     {

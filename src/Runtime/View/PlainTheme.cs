@@ -55,6 +55,7 @@ static class PlainTheme
     {
         SelectionBrush = Brushes.Find("#9CD3EE"),
         CaretBrush = Avalonia.Media.Brushes.Transparent, // there is an own one
+        CaretBlinkInterval = TimeSpan.Zero, // which stands still: a blinking one paints the window all the time
         [!TextPresenter.TextProperty] = Both(TextBox.TextProperty),
         // The box moves the caret itself; told of the move, it would drop its selection.
         [!TextPresenter.CaretIndexProperty] = From(TextBox.CaretIndexProperty),

@@ -1,21 +1,20 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
-using Avalonia.Rendering.Composition;
 
 namespace Vantoq.Runtime;
 
 /// <summary>Shows a stage in a window: runs its frames and keeps a control for every object in sight.</summary>
 public sealed class StageView : Control
 {
-    const double LongestFrame = .1;
     readonly Node top;
     readonly PointerInput pointer;
     readonly KeyInput keys;
     double scale = 1;
+    Size room;
     Point corner;
     bool fillsWindow;
-    TimeSpan? lastFrame;
+    List<(string Colour, double Opacity, Rect Area)> grounds = [];
 
     public StageView(Stage stage)
     {
@@ -39,33 +38,18 @@ public sealed class StageView : Control
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        if (RunsFrames) BeginFrames(TopLevel.GetTopLevel(this)!);
+        if (RunsFrames) FrameLoop.Begin(this);
     }
 
-    /// <summary>The first picture shows the scene as it was made: what its first frame sets off would hold it up.</summary>
-    async void BeginFrames(TopLevel window)
+    /// <summary>Copies into the controls what has changed on the stage, if anything has.</summary>
+    public bool Refresh()
     {
-        await ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
-        window.RequestAnimationFrame(Tick);
-    }
-
-    void Tick(TimeSpan now)
-    {
-        if (TopLevel.GetTopLevel(this) is not { } window) return;
-        Stage.Frame(Math.Min(LongestFrame, (now - (lastFrame ?? now)).TotalSeconds));
-        lastFrame = now;
-        Refresh();
-        window.RequestAnimationFrame(Tick);
-    }
-
-    /// <summary>Copies into the controls what has changed on the stage.</summary>
-    public void Refresh()
-    {
-        if (Stage.Root.Changes == Change.None) return;
+        if (Stage.Root.Changes == Change.None) return false;
         top.Update(parentResized: false);
         keys.CoverBelowPopup();
         if (Stage.NextFocus?.View is Node next && next.TakeFocus()) Stage.NextFocus = null;
-        InvalidateVisual(); // the ground beside the canvas follows the scene's
+        ShowGrounds();
+        return true;
     }
 
     // ---- the canvas in the window
@@ -79,6 +63,7 @@ public sealed class StageView : Control
     protected override Size ArrangeOverride(Size room)
     {
         var (lowest, greatest) = CanvasHeight is { } kept ? (kept, kept) : (Stage.LowestHeight, Stage.GreatestHeight);
+        this.room = room;
         scale = Math.Max(.01, Snapped(Math.Min(room.Width, room.Height / lowest * Stage.CanvasWidth)) / Stage.CanvasWidth);
         var height = Math.Min(room.Height, Snapped(greatest * scale)) / scale;
         corner = new(Snapped((room.Width - Stage.CanvasWidth * scale) / 2), Snapped((room.Height - height * scale) / 2));
@@ -87,6 +72,7 @@ public sealed class StageView : Control
         top.ShowAt(Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(corner.X, corner.Y));
         Refresh();
         top.Arrange(new Rect(0, 0, Stage.CanvasWidth, height));
+        ShowGrounds();
         return room;
     }
 
@@ -104,17 +90,30 @@ public sealed class StageView : Control
     /// <summary>Beside the canvas the scene's own ground goes on, and what lies over it from edge to edge.</summary>
     public override void Render(DrawingContext context)
     {
-        context.FillRectangle(Brushes.Find(Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF")!, new Rect(Bounds.Size));
-        if (fillsWindow) return;
+        foreach (var (colour, opacity, area) in grounds)
+            using (context.PushOpacity(opacity)) context.FillRectangle(Brushes.Find(colour)!, area);
+    }
+    /// <summary>Painting the ground paints the whole window, so it happens only when the ground has changed.</summary>
+    void ShowGrounds()
+    {
+        var now = Grounds().ToList();
+        if (now.SequenceEqual(grounds)) return;
+        grounds = now;
+        InvalidateVisual();
+    }
+    IEnumerable<(string Colour, double Opacity, Rect Area)> Grounds()
+    {
+        yield return (Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF", 1, new Rect(room));
+        if (fillsWindow) yield break;
         foreach (var picture in Stage.Root.All<Picture>(shownOnly: true).Where(picture => picture.FillsWindow))
-            using (context.PushOpacity(picture.Opacity * (picture.Above<CanvasGroup>()?.Opacity ?? 1))) context.FillRectangle(Brushes.Find(picture.Colour)!, Band(picture));
+            yield return (picture.Colour, picture.Opacity * (picture.Above<CanvasGroup>()?.Opacity ?? 1), Band(picture));
     }
     /// <summary>The picture's height over the whole width; where it touches the canvas's edge it reaches the window's.</summary>
     Rect Band(Picture picture)
     {
         double top = ToView(picture.ToScreen((0, picture.Height * (1 - picture.Pivot.Y)))).Y, bottom = ToView(picture.ToScreen((0, -picture.Height * picture.Pivot.Y))).Y;
         if (top <= corner.Y + 1) top = 0;
-        if (bottom >= Bounds.Height - corner.Y - 1) bottom = Bounds.Height;
-        return new(0, top, Bounds.Width, bottom - top);
+        if (bottom >= room.Height - corner.Y - 1) bottom = room.Height;
+        return new(0, top, room.Width, bottom - top);
     }
 }
