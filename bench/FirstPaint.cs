@@ -1,68 +1,69 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
-using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Threading;
 
 namespace Vantoq.Bench;
 
 /// <summary>
-/// Runs the whole program, with its server and its first scene, in a process of its own each time, and beside it an empty
-/// window. Both are published as users get the program: an ordinary build would mostly measure how it is compiled at each start.
+/// Starts the program as people get it, with its server and its first scene, in turns compiled natively and compiled ahead to start
+/// on .NET, as it was handed on before. A number says how large the stock of questions is to be: <c>first 10</c> for ten times today's.
 /// </summary>
 sealed class FirstPaint : Measurement
 {
-    const string Painted = "painted";
+    static readonly string[] ahead = ["-p:PublishAot=false", "--self-contained", "-p:PublishReadyToRun=true", "-p:PublishReadyToRunComposite=true"];
     public override string Name => "first";
-    public override string What => "from the program's start to the first picture, beside an empty window of the toolkit";
+    public override string What => "from the start of the native program to its first picture, and how long it takes to compile";
 
     protected override void Measure(string[] options)
     {
-        if (options.Length > 0) { Show(options[0]); return; }
         var place = Directory.CreateTempSubdirectory("vantoq");
-        Environment.SetEnvironmentVariable("VANTOQ_DataFolder", place.CreateSubdirectory("data").FullName);
-        var published = Publish(place.CreateSubdirectory("program").FullName);
-        Start(published, "program"); // the very first one fills the school's database
-        var (bare, program) = (new List<double>(), new List<double>());
-        for (int i = 0; i < 15; i++) // in turns, so that a busy machine slows both
+        var source = LargerStock.Make(place.CreateSubdirectory("source").FullName, options is [var times] ? int.Parse(times, NumberText.Culture) : 1);
+        Publish(source, place.CreateSubdirectory("ahead").FullName, ahead);
+        var watch = Stopwatch.StartNew();
+        Publish(source, place.CreateSubdirectory("native").FullName, []);
+        Tell("compiling the native program", watch.Elapsed.TotalSeconds, "s", atMost: 180);
+
+        var data = place.CreateSubdirectory("data").FullName;
+        var (before, now) = (new List<double>(), new List<double>());
+        for (int i = 0; i <= 15; i++) // in turns, so that a busy machine slows both
         {
-            bare.Add(Start(published, "bare"));
-            program.Add(Start(published, "program"));
+            before.Add(Start(Path.Combine(place.FullName, "ahead"), data));
+            now.Add(Start(Path.Combine(place.FullName, "native"), data));
+            if (i == 0) { before.Clear(); now.Clear(); } // these filled the school's database
         }
         place.Delete(recursive: true);
-        var toolkit = Tell("empty window of the toolkit", Median(bare), "ms");
-        var ours = Tell("first scene", Median(program), "ms");
-        Tell("first scene / empty window", ours / toolkit, "times", atMost: 1.2);
+        var slower = Tell("first picture, compiled ahead", Median(before), "ms");
+        var native = Tell("first picture, native", Median(now), "ms");
+        Tell("native / compiled ahead", native / slower, "times", atMost: .5);
     }
 
-    static string Publish(string folder)
+    static void Publish(string source, string folder, string[] options)
     {
-        var project = Path.Combine(Content.Folder, "..", "bench");
-        using var publishing = Process.Start("dotnet", ["publish", project, "-c", "Release", "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "-p:PublishReadyToRun=true", "-p:PublishReadyToRunComposite=true", "-o", folder, "-v", "q", "-clp:NoSummary"]);
+        var project = Path.Combine(source, "src", "Desktop");
+        using var publishing = Process.Start("dotnet", ["publish", project, "-r", RuntimeInformation.RuntimeIdentifier, "-o", folder, "-v", "q", "-clp:NoSummary", .. options]);
         publishing.WaitForExit();
         if (publishing.ExitCode != 0) throw new InvalidOperationException("The program could not be published.");
-        return Path.Combine(folder, Path.GetFileName(Environment.ProcessPath!));
     }
 
-    static double Start(string program, string what)
+    /// <summary>The program's log says when the picture stands.</summary>
+    static double Start(string folder, string data)
     {
+        var log = Path.Combine(data, "vantoq.log");
+        File.Delete(log);
         var watch = Stopwatch.StartNew();
-        using var child = Process.Start(new ProcessStartInfo(program, ["first", what]) { RedirectStandardOutput = true })!;
-        while (child.StandardOutput.ReadLine() is var line && line != Painted) if (line == null) throw new InvalidOperationException($"The window \"{what}\" was never painted.");
+        using var program = Process.Start(new ProcessStartInfo(Path.Combine(folder, "Vantoq")) { Environment = { ["VANTOQ_DataFolder"] = data } })!;
+        while (!File.Exists(log) || !Said(log).Contains(Desktop.Program.FirstPicture))
+        {
+            if (program.HasExited || watch.Elapsed.TotalMinutes > 1) throw new InvalidOperationException("The program shows no picture.");
+            Thread.Sleep(1);
+        }
         var taken = watch.Elapsed.TotalMilliseconds;
-        child.WaitForExit();
+        program.Kill();
+        program.WaitForExit();
         return taken;
     }
-
-    static void Show(string what)
+    static string Said(string log)
     {
-        Window.WindowOpenedEvent.AddClassHandler<Window>(async (window, _) =>
-        {
-            await Windows.Painted(window).ConfigureAwait(false); // the window's own thread may be at the next frame already
-            Console.WriteLine(Painted);
-            Dispatcher.UIThread.Post(window.Close);
-        });
-        if (what == "program") Desktop.Program.Main([]);
-        else AppBuilder.Configure<Application>().UsePlatformDetect().StartWithClassicDesktopLifetime([], desktop => desktop.Startup += (_, _) => desktop.MainWindow = new Window());
+        using var reader = new StreamReader(new FileStream(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        return reader.ReadToEnd();
     }
 }

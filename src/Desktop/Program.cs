@@ -1,5 +1,8 @@
+using System.Diagnostics;
 using System.Globalization;
 using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Rendering.Composition;
 
 namespace Vantoq.Desktop;
 
@@ -19,8 +22,17 @@ static class Program
             log.NoteUncaughtErrors();
             preparing.GetAwaiter().GetResult();
             desktop.MainWindow = new StageWindow(Scenes.Open());
+            desktop.MainWindow.Opened += NoteFirstPicture;
         });
     }
+
+    /// <summary>For those who find the start slow.</summary>
+    static async void NoteFirstPicture(object? window, EventArgs e)
+    {
+        await ElementComposition.GetElementVisual((Window)window!)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        Log.Message($"{FirstPicture} {NumberText.Of((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "0.00")} s after the start.");
+    }
+    internal const string FirstPicture = "The first picture stood";
 
     static void Prepare()
     {

@@ -11,11 +11,11 @@ namespace Vantoq.Runtime;
 sealed class FrameLoop
 {
     /// <summary>A longer one counts as this, so that nothing jumps after the machine was busy.</summary>
-    const double LongestFrame = .25;
+    const double LongestFrame = .3;
 
     readonly StageView view;
     readonly TopLevel window;
-    readonly DispatcherTimer rest = new(DispatcherPriority.Input) { Interval = TimeSpan.FromSeconds(.2) };
+    readonly DispatcherTimer rest = new(DispatcherPriority.Input) { Interval = TimeSpan.FromSeconds(.25) };
     readonly Stopwatch clock = Stopwatch.StartNew();
     TimeSpan last;
 
