@@ -35,7 +35,7 @@ public sealed class StaffScreensTests : IAsyncLifetime
     {
         window.Pass(.8);
         window.Until(() => stage.FindTagged("Loading")?.Active != true);
-        window.Pass(.3);
+        window.Pass(.8); // a panel that the answer has closed takes its time, too
     }
     void Click(string name, string what = "")
     {
