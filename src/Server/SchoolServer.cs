@@ -35,8 +35,9 @@ public sealed class SchoolServer : IAsyncDisposable
     public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null)
     {
         log ??= _ => { };
-        var school = new SchoolState(new(SchoolFile.Open(dataFolder, contentFolder, log, now ??= () => DateTime.Now)), now);
-        var server = new SchoolServer(school, Path.Combine(contentFolder, "school", "files"), port, log);
+        var files = Path.Combine(contentFolder, "school", "files");
+        var school = new SchoolState(new(SchoolFile.Open(dataFolder, contentFolder, log, now ??= () => DateTime.Now)), files, now);
+        var server = new SchoolServer(school, files, port, log);
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
         school.Address = server.web.Urls.First() + BasePath;
@@ -45,7 +46,8 @@ public sealed class SchoolServer : IAsyncDisposable
 
     SchoolServer(SchoolState school, string files, int port, Action<string> log)
     {
-        (this.school, this.files, this.log) = (school, files, log);
+        (this.school, this.files) = (school, files);
+        this.log = text => Tell(log, text);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
@@ -61,6 +63,13 @@ public sealed class SchoolServer : IAsyncDisposable
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
     }
 
+    /// <summary>A log that can't be written, on a full disk say, must not cost the reply.</summary>
+    static void Tell(Action<string> log, string text)
+    {
+        try { log(text); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
+
     /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
     async Task Answer(HttpContext http)
     {
@@ -72,7 +81,7 @@ public sealed class SchoolServer : IAsyncDisposable
             reply = await Run(http, script, await ReadForm(http).ConfigureAwait(false)).ConfigureAwait(false);
         }
         catch (Refusal refusal) { reply = "error: " + refusal.Message; }
-        catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException) { reply = "error: not understood"; }
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException or BadHttpRequestException) { reply = "error: not understood"; }
         catch (Exception e) when (!http.RequestAborted.IsCancellationRequested)
         {
             log($"{name}: {e}");

@@ -33,6 +33,12 @@ public class AttackTests : IAsyncLifetime
         { "karim", "changeaccountpasswordAdmin", "id=salma&newPassword=AAAA" },
         { "huda", "changeaccountpasswordAdmin", "id=admin&newPassword=AAAA" },
         { "huda", "InsertClosedSchoolLessons", "schoolID=2&lessons=941&accID=huda" },
+        { "looker", "InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=looker" },
+        { "looker", "SetStudentLevel", "StudentID=salma&Level=4" },
+        { "ali", "setaccountdata", "id=ali&username=ali&displayname=x&internalpass=AAAA" },
+        { "ali", "setaccountdata", "id=ali&username°=sal\u200Cma" },
+        { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
+        { "", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'" },
         { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
         { "ali", "deletestudent", "studentid=salma" },
         { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },
@@ -58,6 +64,8 @@ public class AttackTests : IAsyncLifetime
     [Theory, MemberData(nameof(Forbidden))]
     public async Task IsRefusedAndChangesNothing(string caller, string script, string fields)
     {
+        // an administrator who only looks, and a family with a lock
+        Query($"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_cipher = 'BBBB' WHERE username = 'ali'");
         var visitor = school.Visitor();
         if (caller != "") await visitor.SignIn(caller);
         var before = Everything();
@@ -94,6 +102,50 @@ public class AttackTests : IAsyncLifetime
         var read = (await parent.Rows("getstudents", ("accid", id)))[^1];
         Assert.Equal(10, read.Length);
         Assert.Equal("0", await parent.Ask("addstudent", ("name", name.Contains("separator") ? name : read[1]), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+    }
+
+    [Fact]
+    public async Task TheFamilysLockIsChangedByThoseWhoKnowIt()
+    {
+        var (parent, id) = await school.As("ali");
+        Task<string> Lock(string cipher) => parent.Ask("setaccountdata", ("id°", id), ("internalpass°", cipher));
+        Assert.Equal("success", await Lock("AAAA"));
+        Assert.StartsWith("error", await Lock("BBBB"));
+        Assert.Equal("1", await parent.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", "AAAA")));
+        Assert.Equal("success", await Lock("BBBB"));
+    }
+
+    [Fact]
+    public async Task APupilOfASchoolKeepsItsName()
+    {
+        var (pupil, id) = await school.As("omar");
+        await pupil.Ask("setaccountinfo", ("id", id), ("info°", "displayname__^__Salma"));
+        await pupil.Ask("setaccountdata", ("id°", id), ("displayname°", "Salma"));
+        Assert.DoesNotContain("Salma", Query($"SELECT display_name || english_name FROM accounts WHERE id = {id}")[0][0]);
+    }
+
+    [Theory]
+    [InlineData("'999999999999999:00'", "23:59:59")]
+    [InlineData("'-10:00'", "00:00:00")]
+    public async Task AForgedTimeSpoilsNoHistory(string time, string shown)
+    {
+        var (pupil, id) = await school.As("salma");
+        await pupil.Ask("addexerciseresult", ("masterVals", $"{id},1,1,1,0,{time},null,1,4,null"), ("detailsVals", "58,'1','1','1',True,1"), ("lessonIDs", "941"));
+        Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // as they were stored before
+        Assert.Equal(shown, (await pupil.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0][5]);
+    }
+
+    [Theory]
+    [InlineData("UPDATE accounts SET active = 0 WHERE username = 'salma'")]
+    [InlineData("UPDATE classes SET active = 0")]
+    [InlineData("UPDATE sessions SET last_used = '2025-01-01 00:00:00'")]
+    [InlineData("")]
+    public async Task ASessionEndsWithItsReason(string change)
+    {
+        var (visitor, id) = await school.As("salma");
+        Assert.NotEmpty(await visitor.Rows("getstudentinfo", ("stdID", id)));
+        if (change == "") await visitor.Ask("signout"); else Query(change);
+        Assert.Equal("error: session", await visitor.Ask("getstudentinfo", ("stdID", id)));
     }
 
     /// <summary>The program takes every reply with "error" in it for a failure.</summary>

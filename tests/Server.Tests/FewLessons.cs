@@ -20,7 +20,7 @@ static class FewLessons
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllText(file, text);
         }
-        foreach (var grade in new[] { 4, 6 })
+        foreach (var grade in new[] { 4, 6, 9 })
         {
             var (unit, first, second) = (grade * 10 + 1, 901 + grade * 10, 902 + grade * 10);
             Add($$"""

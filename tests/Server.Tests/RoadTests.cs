@@ -76,18 +76,54 @@ public class RoadTests : IAsyncLifetime
     public async Task PointsEndAtTheLimitAndBeginAgainOnSunday()
     {
         var (parent, id) = await school.As("ali");
-        var sami = (await parent.Rows("getstudents", ("accid", id))).Single(row => row[6] == "sami")[0];
-        async Task<string> Run(int correct, int seconds) => (await parent.Practise(sami, 962, 20, correct, seconds)).Replace(Separators.Field, " ");
+        var child = await parent.AddChild(id, "a");
+        async Task<string> Run(int correct, int seconds) => (await parent.Practise(child, 992, 20, correct, seconds)).Replace(Separators.Field, " ");
 
         Assert.Equal("0 17 0 success", await Run(17, 100));
         Assert.Equal("0 17 0 success", await Run(17, 100)); // the first answer was lost, and it is sent again
         Assert.Equal("1 0 1 success", await Run(9, 101));
         Assert.Equal("1 30 0 success", await Run(20, 102));
         Assert.Equal("1 0 0 success", await Run(20, 103));
-        Assert.Equal(4, (await parent.Rows("getexerciseresresult", ("stdid", sami), ("lessonid", "962"), ("type", "1"))).Length);
+        Assert.Equal(4, (await parent.Rows("getexerciseresresult", ("stdid", child), ("lessonid", "992"), ("type", "1"))).Length);
 
         school.Now = school.Now.AddDays(7);
         Assert.Equal("0 15 0 success", await Run(15, 104));
+    }
+
+    [Fact]
+    public async Task OnlyWhatIsOfferedEarnsPoints()
+    {
+        var (teacher, id) = await school.As("huda");
+        Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
+        var (pupil, salma) = await school.As("salma");
+        var preparation = (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"))).SkipWhile(row => row[0] != "LessonsPrepare_Data").ElementAt(1)[9].Split('@')[0];
+        foreach (var lesson in new[] { 942, 961, int.Parse(preparation), 7 }) // closed by the school, of another grade, no lesson, none at all
+            Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
+    }
+
+    [Fact]
+    public async Task AClockThatWasWrongHarmsNoPointsOnceItIsRight()
+    {
+        var (parent, id) = await school.As("ali");
+        var child = await parent.AddChild(id, "a");
+        async Task<string[]> Standing() => (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0];
+        await parent.Practise(child, 991, 10, 10);
+        var standing = await Standing();
+
+        var today = school.Now;
+        foreach (var wrong in new[] { today.AddYears(3), today.AddYears(-20) })
+        {
+            school.Now = wrong;
+            await parent.SignIn("ali"); // sessions of three years ago are gone
+            Assert.Equal("-1", (await Standing())[1]);
+            school.Now = today;
+            await parent.SignIn("ali");
+            Assert.Equal(standing, await Standing());
+        }
+        await parent.Practise(child, 992, 5, 5);
+        Assert.Equal("15", (await Standing())[1]);
+        school.Now = today.AddDays(7);
+        Assert.Equal(["-1", "2"], new[] { (await Standing())[1], (await Standing())[3].Split('@')[1] }); // a new week, and the next level
     }
 
     [Fact]
@@ -97,10 +133,8 @@ public class RoadTests : IAsyncLifetime
         var children = new List<string>();
         foreach (var (name, points) in new[] { ("a", 10), ("b", 6), ("c", 8), ("d", 0) })
         {
-            // nobody else is in this grade
-            Assert.Equal("success", await parent.Ask("addstudent", ("name", name), ("grade", "9"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
-            children.Add((await parent.Rows("getstudents", ("accid", id)))[^1][0]);
-            if (points > 0) await parent.Practise(children[^1], 941, points, points);
+            children.Add(await parent.AddChild(id, name));
+            if (points > 0) await parent.Practise(children[^1], 991, points, points);
         }
         async Task<string[]> Levels(int column) => await Task.WhenAll(children.Select(async child => (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][column]));
 

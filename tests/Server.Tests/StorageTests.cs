@@ -58,7 +58,7 @@ public class StorageTests : IAsyncLifetime
             using var command = old.CreateCommand();
             command.CommandText = """
                 DROP TRIGGER earned_points; DROP TRIGGER new_level_members; DROP TRIGGER moved_accounts; DROP TRIGGER moved_pupils;
-                DELETE FROM settings WHERE name = 'standings_changes'; ALTER TABLE periods DROP COLUMN runs;
+                DELETE FROM settings WHERE name = 'standings_changes'; ALTER TABLE periods DROP COLUMN runs; ALTER TABLE sessions DROP COLUMN unlocked;
                 DROP VIEW exam_audience; DROP INDEX practices_of_exam; DROP TABLE attempt_questions; DROP TABLE exam_questions; DROP TABLE exam_sections;
                 DROP TABLE exam_tries; DROP TABLE exam_lessons; DROP TABLE exam_defaults;
                 DROP TRIGGER people_with_one_name; DROP TRIGGER renamed_people;

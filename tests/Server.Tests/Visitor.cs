@@ -35,6 +35,13 @@ sealed class Visitor(string address)
         return Session != null ? reply.Split('!')[0] : throw new InvalidOperationException(reply);
     }
 
+    /// <summary>A child of the ninth grade, where the school has nobody else.</summary>
+    public async Task<string> AddChild(string parent, string name)
+    {
+        Assert.Equal("success", await Ask("addstudent", ("name", name), ("grade", "9"), ("id", parent), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+        return (await Rows("getstudents", ("accid", parent)))[^1][0];
+    }
+
     /// <summary>A run of a lesson as the program sends it; <paramref name="seconds"/> tells runs apart.</summary>
     public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") => Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null")),

@@ -15,7 +15,12 @@ static class Session
     internal static Request? SignInAt(string place) => current is { } known && known.Place == place ? known.SignIn : null;
     internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
         => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];
-    internal static void End() => current = null;
+    /// <summary>The server forgets the token, too; nobody waits for its answer.</summary>
+    internal static void End()
+    {
+        if (current is { } known) _ = Http.Post($"{known.Place}/{SignInForms.SignOut.Name}.php", [], HeaderFor(known.Place));
+        current = null;
+    }
     /// <summary>The server takes the login no more, so no request would succeed, however often the user tries again.</summary>
     internal static void Lose()
     {

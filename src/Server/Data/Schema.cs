@@ -205,5 +205,8 @@ static class Schema
             UPDATE settings SET value = value + 1 WHERE name = 'standings_changes';
         END;
         """,
+        $"""
+        ALTER TABLE sessions ADD COLUMN unlocked INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 }

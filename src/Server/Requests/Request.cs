@@ -15,11 +15,12 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public string From => from;
     /// <summary>What proves that the caller has signed in.</summary>
     public string Token => token;
+    public bool Writes => script.Form.Writes;
     /// <summary>The program is set to English; what has two languages answers in this one.</summary>
     public bool English => english;
 
     /// <summary>Whoever signed in, or nobody.</summary>
-    public Caller? Caller { get; } = Sessions.CallerOf(db, token);
+    public Caller? Caller { get; } = Sessions.CallerOf(db, token, school.Now());
     public Caller Me => Caller ?? throw new Refusal("session");
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }

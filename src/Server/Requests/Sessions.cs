@@ -14,9 +14,11 @@ static class Sessions
         return token;
     }
 
-    public static Caller? CallerOf(Database db, string token) => db.First($"""
-        SELECT a.id, a.type, a.school_id, a.username, s.last_used FROM sessions s JOIN accounts a ON a.id = s.account_id
-        WHERE s.token_hash = {Hash(token)} AND a.active
+    /// <summary>Nobody, once the account or the pupil's class is suspended, or the session was forgotten for a year.</summary>
+    public static Caller? CallerOf(Database db, string token, DateTime now) => db.First($"""
+        SELECT a.id, a.type, a.school_id, a.username, s.last_used
+        FROM sessions s JOIN accounts a ON a.id = s.account_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
+        WHERE s.token_hash = {Hash(token)} AND s.last_used > {now.AddYears(-1)} AND a.active AND coalesce(c.active, 1)
         """) is { } row ? new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4])) : null;
 
     /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>
@@ -25,5 +27,10 @@ static class Sessions
 
     /// <summary>Signs an account out wherever it is signed in, but for the session that asks.</summary>
     public static void EndOthers(Request r, long account) => r.Db.Run($"DELETE FROM sessions WHERE account_id = {account} AND token_hash <> {Hash(r.Token)}");
+    /// <summary>Whoever knows the family's internal password may also change it.</summary>
+    public static void Unlock(Request r) => r.Db.Run($"UPDATE sessions SET unlocked = 1 WHERE token_hash = {Hash(r.Token)}");
+    public static bool IsUnlocked(Request r) => r.Db.Any($"SELECT 1 FROM sessions WHERE token_hash = {Hash(r.Token)} AND unlocked");
+
+    public static void End(Request r) => r.Db.Run($"DELETE FROM sessions WHERE token_hash = {Hash(r.Token)}");
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -12,11 +12,12 @@ static class Who
     public static readonly Rule Quality = r => Any(r) && r.Setting("quality_accounts").Split(',').Contains(r.Me.Username, StringComparer.OrdinalIgnoreCase);
 
     public static Rule Own(string account) => r => Any(r) && r.Number(account) == r.Me.Id;
-    public static Rule Staff(string pupil) => r => Any(r) && r.Me.IsStaff && MaySee(r, r.Number(pupil));
+    public static Rule Staff(string pupil) => r => SchoolStaff(r) && MaySee(r, r.Number(pupil));
     /// <summary>The pupil, its parent, and the staff that teaches or leads it.</summary>
     public static Rule Pupil(string pupil) => r => Any(r) && MaySee(r, r.Number(pupil));
     public static Rule ParentOf(string pupil) => r => Any(r) && r.Db.Any($"SELECT 1 FROM pupils WHERE id = {r.Number(pupil)} AND parent_id = {r.Me.Id}");
-    public static readonly Rule SchoolStaff = r => Any(r) && r.Me.IsStaff;
+    /// <summary>Some administrators only look.</summary>
+    public static readonly Rule SchoolStaff = r => Any(r) && r.Me.IsStaff && !(r.Writes && r.Me.Type == AccountType.AdministratorWithoutAdding);
 
     public static bool MaySee(Request r, long pupil) => pupil == r.Me.Id || r.Db.Any($"""
         SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id

@@ -23,10 +23,14 @@ sealed record PracticeResult(long Pupil, long Score, long Questions, long Correc
             ? result : throw new FormatException("The result's numbers don't fit together.");
     }
     static PracticeAnswer Answer(List<string?> row) => row is [var number, var values, var answer, var correct, var mark and ("True" or "False"), var method]
-        ? new(Number(number), values ?? "", answer ?? "", correct ?? "", mark == "True", Number(method)) : throw new FormatException("An answer has six values.");
+        ? new(Number(number), Short(values), Short(answer), Short(correct), mark == "True", Number(method)) : throw new FormatException("An answer has six values.");
+    /// <summary>The longest drawings take some thousand letters.</summary>
+    static string Short(string? text) => text is { Length: > 20_000 } ? throw new Refusal("an answer is too long") : text ?? "";
     static long Number(string? value) => long.Parse(value ?? "", NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
     /// <summary>Minutes and seconds, with or without hours before them; a long run has more than 59 minutes.</summary>
-    static long Duration(string? time) => (time ?? "").Split(':').Aggregate(0L, (sum, part) => checked(sum * 60 + Number(part)));
+    static long Duration(string? time) => Math.Clamp((time ?? "").Split(':').Aggregate(0L, (sum, part) => checked(sum * 60 + Number(part))), 0, LongestRun);
+    /// <summary>Replies tell hours with two digits.</summary>
+    public const long LongestRun = 24 * 60 * 60 - 1;
 
     /// <summary>Stores the run. One that arrives a second time, because its first answer was lost, is answered like the first.</summary>
     public PracticeOutcome Store(Database db, DateTime at)

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, Func<DateTime> now) : IDisposable
+sealed class SchoolState(Connections connections, string files, Func<DateTime> now) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
@@ -10,6 +10,8 @@ sealed class SchoolState(Connections connections, Func<DateTime> now) : IDisposa
     /// <summary>Where the scripts lie.</summary>
     public string Address { get; set; } = "";
     public string Files => Address + "/files/";
+    /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
+    public string AddressOf(string file) => File.Exists(Path.Combine(files, file)) ? Files + file : "";
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
     public async Task<T> Do<T>(bool writes, Func<Database, T> work)

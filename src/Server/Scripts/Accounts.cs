@@ -40,7 +40,7 @@ static class Accounts
     {
         var record = Records.Read(r.Text("info", longest: 10_000));
         r.Db.Run($"""
-            UPDATE accounts SET display_name = coalesce(nullif({NullIfEmpty(record.GetValueOrDefault("displayname"))}, english_name), display_name),
+            UPDATE accounts SET display_name = {Renamed(r, record.GetValueOrDefault("displayname"))},
                 phone = coalesce({record.GetValueOrDefault("phonenumber")}, phone), custom_info = coalesce({record.GetValueOrDefault("custominfo")}, custom_info)
             WHERE id = {r.Me.Id}
             """);
@@ -96,12 +96,23 @@ static class Accounts
     static Reply CheckInternalPassword(Request r)
     {
         var stored = r.Db.Text($"SELECT internal_cipher FROM accounts WHERE id = {r.Me.Id}");
-        return Passwords.Right(r, r.Me.Id, stored, r.Text("EncryptedPass")) ? "1" : "error wrongpass";
+        if (!Passwords.Right(r, r.Me.Id, stored, r.Text("EncryptedPass"))) return "error wrongpass";
+        Sessions.Unlock(r);
+        return "1";
     }
-    /// <summary>Only the first one: later on a child at the same device could replace it.</summary>
     static Reply SetInternalPassword(Request r)
-        => r.Db.Run($"UPDATE accounts SET internal_cipher = {Passwords.Storable(r.Text("password"))} WHERE id = {r.Me.Id} AND internal_cipher IS NULL") == 1
-            ? "success" : throw new Refusal("there is a password already");
+    {
+        StoreInternalPassword(r, r.Text("password"));
+        return "success";
+    }
+    /// <summary>A child at the same device could replace it, if it weren't asked for first.</summary>
+    static void StoreInternalPassword(Request r, string cipher)
+    {
+        if (r.Db.Run($"""
+            UPDATE accounts SET internal_cipher = {Passwords.Storable(cipher)}
+            WHERE id = {r.Me.Id} AND (internal_cipher IS NULL OR internal_cipher = {cipher} OR {Sessions.IsUnlocked(r)})
+            """) == 0) throw new Refusal("there is a password already");
+    }
 
     static Reply ChangeData(Request r)
     {
@@ -125,16 +136,29 @@ static class Accounts
         r.Db.Run($"""
             UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
                 email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
-                display_name = coalesce(nullif({NullIfEmpty(r.Text("displayname", longest: 100))}, english_name), display_name), avatar = {Avatar(r.Text("avatar"))},
-                internal_cipher = coalesce({NewPassword(r.Text("internalpass"))}, internal_cipher)
+                display_name = {Renamed(r, r.Text("displayname"))}, avatar = {Avatar(r.Text("avatar"))}
             WHERE id = {r.Me.Id}
             """);
-        if (NewPassword(r.Text("password")) is { } password) Passwords.Change(r, r.Me.Id, password);
+        if (r.Text("internalpass") is { Length: > 0 } lockedWith) StoreInternalPassword(r, lockedWith);
+        if (r.Text("password") is { Length: > 0 } password) Passwords.Change(r, r.Me.Id, password);
     }
-    static string? NewPassword(string cipher) => cipher == "" ? null : Passwords.Storable(cipher);
+    /// <summary>A school's pupils are called what the school calls them. A name that comes back in English is no new one.</summary>
+    static string Renamed(Request r, string? name)
+    {
+        var known = r.Db.First($"SELECT display_name, english_name FROM accounts WHERE id = {r.Me.Id}")!;
+        name = NullIfEmpty(name);
+        if (name?.Length > 100) throw new Refusal("displayname is too long");
+        return name == null || name == known[1] || r.Me.Type == AccountType.Pupil ? known[0] : name;
+    }
 
+    /// <summary>What looks like somebody else's name, because only an invisible sign tells them apart, is none.</summary>
     public static bool UsernameTaken(Request r, string name, long? by = null)
-        => name.Trim() != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name.Trim()} AND id IS NOT {by ?? r.Caller?.Id}");
+    {
+        name = name.Trim();
+        if (name.Length > 100 || name.Any(letter => char.GetUnicodeCategory(letter) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse))
+            throw new Refusal("no user name");
+        return name != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id IS NOT {by ?? r.Caller?.Id}");
+    }
     public static bool EmailTaken(Request r, string email)
         => email.Trim() != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE email = {email.Trim()} AND id IS NOT {r.Caller?.Id}");
     public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();

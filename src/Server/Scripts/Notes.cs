@@ -11,7 +11,7 @@ static class Notes
     static Reply Keep(Request r)
     {
         if (!r.School.Notes.LetsThrough(r.From, r.Now)) throw new Refusal("too many notes, try again in a minute");
-        var values = ValueList.Read(r.Text("vals"));
+        var values = ValueList.Read(r.Text("vals", longest: 20_000));
         // the date of a question's note is set here, so it has a column and no value
         var expected = (r.Text("tableName"), r.Text("columns")) switch
         {

@@ -53,7 +53,7 @@ static class Practices
         foreach (var practice in practices) reply.Row([.. practice.Values[..5], Time(practice.Number(5)), practice.Values[6]]);
         return reply;
     }
-    static string Time(long seconds) => TimeSpan.FromSeconds(seconds).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+    static string Time(long seconds) => TimeSpan.FromSeconds(Math.Clamp(seconds, 0, PracticeResult.LongestRun)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 
     static Reply Preparation(Request r)
     {

@@ -13,7 +13,10 @@ static class Questions
     ];
 
     static Reply OfUnit(Request r)
-        => OfLessons(r, r.Db.Numbers($"SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}"));
+        => OfLessons(r, r.Db.Numbers($"""
+            SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
+                AND id NOT IN (SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School})
+            """));
     static Reply OfLessons(Request r, List<long> lessons)
         => r.Db.Read($"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id");
 

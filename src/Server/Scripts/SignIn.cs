@@ -8,6 +8,7 @@ static class SignIn
         new(SignInForms.ScriptsAddress, Who.Open, r => $"PROD!{r.School.Address}"),
         new(SignInForms.NewestVersion, Who.Open, NewestVersion),
         new(SignInForms.SignIn, Who.Open, CheckLogin),
+        new(SignInForms.SignOut, Who.Open, SignOut),
         new(SignInForms.Register, Who.Open, Register),
         new(SignInForms.RegistrationForm, Who.Open, _ => Records.EmptyForm),
         new(SignInForms.ResetPassword, Who.Open, SendReset),
@@ -24,7 +25,7 @@ static class SignIn
     {
         var maintenance = r.Setting("maintenance");
         return new Reply().Row(r.Setting("newest_version"), maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.Setting("hide_help"), 0, r.School.Files + "shared_fonts", r.Setting("font_version"));
+            r.Setting("hide_help"), 0, r.School.AddressOf("shared_fonts"), r.Setting("font_version"));
     }
 
     static Reply CheckLogin(Request r)
@@ -43,6 +44,11 @@ static class SignIn
         r.NewSession = Sessions.Open(r, id);
         var practises = type is AccountType.Teacher or AccountType.Supervisor;
         return new Reply().Row(string.Join('!', id, (int)type, account[4], account[5].Without("!"), Logo(r, account[6]), practises ? id : 0, practises ? account[7] : 0, 0));
+    }
+    static Reply SignOut(Request r)
+    {
+        Sessions.End(r);
+        return "success";
     }
     static string Logo(Request r, string file) => file == "" ? "" : r.School.Files + file;
 

@@ -7,6 +7,7 @@ public static class SignInForms
         ScriptsAddress = new("getdbinfo", "apkver"),
         NewestVersion = new("versioncheck2", "devicetype"),
         SignIn = new("checklogin", "username° passwordHashed° passwordEncrypted°", writes: true),
+        SignOut = new("signout", writes: true),
         Register = new("register", "newAccountInfo° requireEmailActivation°", writes: true),
         RegistrationForm = new("getregistrationform"),
         ResetPassword = new("requestpasswordreset", "email"),

@@ -7,6 +7,7 @@ public sealed class FontBundleTests : NetTest
 {
     readonly string folder = Directory.CreateTempSubdirectory("vantoq").FullName;
     readonly TinyServer fonts = new();
+    string fontAddress;
     readonly List<string> logins = [];
     readonly FontBundleDownloadMgr manager;
     readonly ErrorProvider panel;
@@ -14,9 +15,10 @@ public sealed class FontBundleTests : NetTest
 
     public FontBundleTests()
     {
+        fontAddress = fonts.Address + "/fonts";
         Settings.Set("DataFolder", folder);
         Settings.Set("VersionServiceAddress", server.Address + "/start");
-        server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, "1.0", "0", "", "", "0", "", fonts.Address + "/fonts", "1.2");
+        server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, "1.0", "0", "", "", "0", "", fontAddress, "1.2");
         var overlay = Parts.LoadingCanvas(out panel);
         var gate = new VersionReq { canvasForLoadingScript = panel, checkOnStart = false };
         var start = new SetDB { CanvasForLoading = panel, versionReq = gate, callOnAwake = false };
@@ -33,9 +35,12 @@ public sealed class FontBundleTests : NetTest
         Directory.Delete(folder, true);
     }
 
-    [AvaloniaFact]
-    public void Without_downloads_the_login_goes_straight_on()
+    [AvaloniaTheory]
+    [InlineData(false, "somewhere")]
+    [InlineData(true, "")] // a school that offers no fonts
+    public void Without_downloads_the_login_goes_straight_on(bool downloads, string address)
     {
+        (AssetBundlesMgr.useBundling, fontAddress) = (downloads, address);
         manager.CheckUpdateBeforeRememberMeLogin();
         stage.Until(() => logins.Count > 0);
         Assert.Equal(["saved"], logins);

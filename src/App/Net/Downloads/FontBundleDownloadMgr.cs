@@ -41,7 +41,8 @@ public sealed partial class FontBundleDownloadMgr : Component
         updateCheckMgr.callbackForFontBundle = (address, version) =>
         {
             updateCheckMgr.callbackForFontBundle = null; // later checks of the version are no logins
-            if (AssetBundlesMgr.useBundling) DownloadFontBundle(address, version); else goOn();
+            // a server without fonts of its own leaves the program with those that are built in
+            if (AssetBundlesMgr.useBundling && address != "") DownloadFontBundle(address, version); else goOn();
         };
         setDBScript.tryToSetDataBase();
     }
