@@ -44,6 +44,14 @@ public static class Authoring
     // ---- texts
 
     public static string Term(string key) => TheMain.theMainObj.getTranslatedTerm(key);
+    /// <summary>The text of a question, which the display shapes itself.</summary>
+    static string Asked(string key) => TheMain.theMainObj.getTranslatedTermWithOutFixing(key, isQusText: true);
+    /// <summary>The variables, with the nouns that they count in the same form as the text.</summary>
+    static List<Limitation> Nouns(Limitation[] variables)
+    {
+        foreach (var variable in variables.Where(v => v.isCountable)) variable.coutableTexts = variable.coutableTexts.ConvertAll(Terms.Get);
+        return [.. variables];
+    }
     /// <summary>A word as an answer or a label: nothing in it is computed.</summary>
     public static string Word(string key) => "##" + Term(key);
     public static string Yes => Word("yes");
@@ -61,33 +69,32 @@ public static class Authoring
 
     /// <summary>A number or a word is asked for. A wrong answer that stands alone makes a choice between two.</summary>
     public static SimpleQuestion Simple(string text, Limitation[] vars, string correct, string[] wrong,
-        int picture = 0, string[]? labels = null, bool repeatPicture = false, Look? look = null) =>
-        (look ?? Look.Plain).On(new SimpleQuestion(Template(text, vars, correct, wrong, picture, labels, repeatPicture, look: look)));
+        int picture = 0, string[]? labels = null, bool repeatPicture = false) =>
+        new(Template(text, vars, correct, wrong, picture, labels, repeatPicture));
 
     /// <summary>
-    /// What questions of other kinds are made of: <c>Bold.On(new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong, look: Bold), 2))</c>.
-    /// Where there are groups, an instance draws its variables from one of them.
+    /// What questions of other kinds are made of: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
+    /// Where there are groups, an instance draws its variables from one of them. A text with formulas in it says so.
     /// </summary>
     public static Template Template(string text, Limitation[] vars, string correct, string[] wrong, int picture = 0, string[]? labels = null, bool repeatPicture = false,
-        int widget = -1, int boxes = 1, Limitation[][]? groups = null, Look? look = null)
+        int widget = -1, int boxes = 1, Limitation[][]? groups = null, bool formulas = false)
     {
-        look ??= Look.Plain;
         string[] others = wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
         string Wrong(int i) => i < others.Length ? others[i] : widget >= 0 ? "." : "";
-        return new(look.Text(text), vars.Length, boxes, look.Nouns(vars), correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
-            { Groups = [.. (groups ?? []).Select(look.Nouns)], IsFormula = look.Formulaic };
+        return new(Asked(text), vars.Length, boxes, Nouns(vars), correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
+            { Groups = [.. (groups ?? []).Select(Nouns)], IsFormula = formulas };
     }
 
     /// <summary>Which sign belongs between two numbers?</summary>
-    public static SimpleQuestion Compare(string text, Limitation[] vars, string sign, int picture = 0, string[]? labels = null, Look? look = null)
+    public static SimpleQuestion Compare(string text, Limitation[] vars, string sign, int picture = 0, string[]? labels = null)
     {
         var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
-        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels, look: look);
+        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels);
     }
 
     /// <summary>A widget with a box for each answer.</summary>
-    public static SimpleQuestion Boxes(string text, int widget, Limitation[] vars, string[] answers, string[]? labels = null, Look? look = null) =>
-        (look ?? Look.Plain).On(new SimpleQuestion(Template(text, vars, answers[0], [.. answers[1..], "."], 0, labels, widget: widget, boxes: answers.Length, look: look)));
+    public static SimpleQuestion Boxes(string text, int widget, Limitation[] vars, string[] answers, string[]? labels = null) =>
+        new(Template(text, vars, answers[0], [.. answers[1..], "."], 0, labels, widget: widget, boxes: answers.Length));
 
     /// <summary>One number for several questions, of which each instance shows one.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
@@ -104,15 +111,14 @@ public static class Authoring
     public const bool Rising = true, Falling = false;
 
     /// <summary>The last variables, all of them unless a number of items is given, are put in order.</summary>
-    public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0, Look? look = null)
+    public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0)
     {
-        look ??= Look.Plain;
         var ranks = Enumerable.Range(0, vars.Length).Skip(items == 0 ? 0 : vars.Length - items).ToList();
         var labels = ranks.ConvertAll(i => $"#@x{i}@#");
         if (!rising) ranks.Reverse();
         string Rank(int place) => place < ranks.Count ? ranks[place].ToString("00") : ".";
-        return look.On(new AscendingAndDeAscendingQuestions(new(look.Text(text), vars.Length, ranks.Count, look.Nouns(vars),
-            Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), labels: labels, qusPrefabNum: widget)));
+        return new AscendingAndDeAscendingQuestions(new(Asked(text), vars.Length, ranks.Count, Nouns(vars),
+            Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), labels: labels, qusPrefabNum: widget));
     }
 
     // ---- fractions
@@ -138,13 +144,12 @@ public static class Authoring
     /// </summary>
     public static FractionQuestion Fraction(string text, List<Limitation>[] fractions, string correct, string[] wrong,
         int picture = 0, string[]? labels = null, Rules[]? rules = null, bool simplified = false, bool asTexts = false,
-        Limitation[]? vars = null, Look? look = null)
+        Limitation[]? vars = null)
     {
-        look ??= Look.Plain;
         string Wrong(int i) => i < wrong.Length ? wrong[i] : "";
-        return look.On(new FractionQuestion(look.Text(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
+        return new FractionQuestion(Asked(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
             correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList())
-        { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true });
+        { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true };
     }
 
     // ---- tables of numbers or fractions
@@ -155,10 +160,9 @@ public static class Authoring
 
     /// <summary>Two or three columns and up to four rows. Either cells are marked with <see cref="Box"/>, or the answers are given.</summary>
     public static TableFractionQuestion Table(string text, List<Limitation>[] fractions, string[] heads, string[][] rows,
-        string correct = "", string[]? wrong = null, string title = "", Limitation[]? vars = null, Look? look = null)
+        string correct = "", string[]? wrong = null, string title = "", Limitation[]? vars = null)
     {
         const int bodyRows = 4, rowsAbove = 2;
-        look ??= Look.Plain;
         // a box is named by its row, counted from the title, and its column
         var cells = rows.SelectMany((row, r) => row.Select((cell, c) => (cell, name: $"{r + rowsAbove},{c}")));
         string[] boxes = [.. cells.Where(c => c.cell.StartsWith(BoxMark)).Select(c => c.name)];
@@ -166,7 +170,7 @@ public static class Authoring
         string Answer(int i) => i < answers.Length ? answers[i] : "";
         var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
         List<List<string>> table = [[title], [.. heads], .. body];
-        return look.On(new TableFractionQuestion(new(look.Text(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
-            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0));
+        return new TableFractionQuestion(new(Asked(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
+            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0);
     }
 }

@@ -1,5 +1,4 @@
 global using static Vantoq.Stock.Authoring;
-global using static Vantoq.Stock.Look;
 
 namespace Vantoq.Stock;
 

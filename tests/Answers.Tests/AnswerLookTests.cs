@@ -16,19 +16,18 @@ public sealed class AnswerLookTests : IDisposable
         var main = new TheMain();
         main.TakeOver();
         var lines = AnswerButtonsGUI.Make(new TheMain()).Placed(Place.Top(700, 1024, 0));
-        lines.Need<AnswerButtonsGUI>().setButtonInHorizontal();
         var boxes = new[] { ("", Verdict.Open), ("25", Verdict.Open), ("7", Verdict.Right), ("1250000", Verdict.Wrong) }.Select((box, i) =>
             AnswerBox.Make().Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + i * 260)).With(field => { field.Value = box.Item1; field.Mark(box.Item2); }));
         var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [AnswerButtonsGUI.Make(main).Placed(Place.Top(150, 1024, 0)), lines, .. boxes] });
 
-        foreach (var gui in new[] { main.buttonsGUI!, lines })
+        foreach (var (gui, last) in new[] { (main.buttonsGUI!, Terms.Shown("yes")), (lines, arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words") })
         {
             var faces = gui.All<AnswerButton>().ToList();
             faces[0].Offer("1250", ChoiceForm.Plain);
             faces[1].Offer(@"\frac{3}{4}", ChoiceForm.Formula);
             faces[2].Offer(Terms.Shown("twoISCorrect"), ChoiceForm.Plain);
-            faces[3].Offer(arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words", ChoiceForm.Plain);
-            gui.Need<AnswerButtonsGUI>().changeFontSize(70);
+            faces[3].Offer(last, ChoiceForm.Plain);
+            gui.Need<AnswerButtonsGUI>().Arrange();
             faces[1].setChosing();
             faces[2].displayRight();
             faces[3].setChosing();

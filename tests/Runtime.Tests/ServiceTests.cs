@@ -35,6 +35,13 @@ public sealed class ServiceTests : IDisposable
     [Theory, InlineData("NaN"), InlineData("Infinity"), InlineData("1e999"), InlineData(""), InlineData(null), InlineData("x"), InlineData("1/2")]
     public void What_is_no_number_is_refused(string? text) => Assert.Null(NumberText.Read(text));
 
+    [Theory]
+    [InlineData("34500000 − 9999 = ?", "34 500 000 − 9999 = ?")]
+    [InlineData("ثمنها 12345.67891 JD", "ثمنها 12 345.67891 JD")]
+    [InlineData(@"\frac{100000}{7}", @"\frac{100 000}{7}")]
+    [InlineData(@"12345\underline{6}78901", @"12345\underline{6}78901")]
+    public void Long_numbers_stand_in_groups(string text, string shown) => Assert.Equal(shown, NumberText.Grouped(text).Replace('\u202F', ' '));
+
     // ---- chance
 
     [Fact]

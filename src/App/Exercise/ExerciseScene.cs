@@ -54,7 +54,7 @@ public static class ExerciseScene
                 // The question in words: as people write it, or with formulas. Arabic is broken into lines on a hidden one like it.
                 main.textQuestionTMP = layout.text = Label("").With(text => text.Name = "questionText"),
                 main.texObj = layout.formula = new FormulaText(name: "questionFormula") { Active = false },
-                main.textQuestionar = new Text(name: "lines") { Size = (Stage.CanvasWidth - 2 * Sizes.Margin - 100, 500), FontSize = QuestionLayout.LargestText, Active = false, Components = [new FreePlace()] },
+                main.textQuestionar = new Text(name: "lines") { Size = (QuestionLayout.TextWidth, 500), FontSize = QuestionLayout.LargeLetters, Active = false, Components = [new FreePlace()] },
                 // Pictures and figures that belong to the question, and whatever is drawn or answered in them. Their sizes are kept in
                 // proportion: draw for a width of up to 900. Several stand one below the other, repeated ones in a grid.
                 Area(main.textQuestion = new SceneObject("figures"), layout.figures).With(area => area.Attach(new Grid { Enabled = false, FitHeight = true, Align = Align.Centre })),
@@ -65,18 +65,18 @@ public static class ExerciseScene
                     main.table3Columns = new NumberTable("table3Columns", 3), main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3)] }, layout.figures)
                     .With(area => { foreach (var widget in area.Children) (widget.Active, widget.Width) = (false, 900); }),
                 // Widgets to answer in: a question's own with its boxes, or what an answer method builds. They are stacked and kept in proportion.
-                Area(main.AnsParents = new SceneObject("answerArea"), layout.answers),
-                // Up to four choices.
-                AnswerButtonsGUI.Make(main).With(layout.answers.Add),
+                Area(main.AnsParents = new SceneObject("answerArea"), layout.figures),
                 // A typed answer, and below it the right one when that is shown.
                 Area(new SceneObject("typedAnswer") { Children = [
-                    main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).With(field => field.Hint = Localised.Words("YourAnswer")).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.answers)],
+                    main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).With(field => field.Hint = Localised.Words("YourAnswer")).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.figures),
+                // Up to four choices.
+                layout.choices = AnswerButtonsGUI.Make(main)],
         };
     }
     /// <summary>Holds what is put into it one below the other, each in its own size.</summary>
     static SceneObject Area(SceneObject area, List<SceneObject> among)
     {
-        area.Size = (AnswerButtonsGUI.Width, 0);
+        area.Size = (QuestionLayout.Width, 0);
         area.Attach(new Column { FitHeight = true, ChildWidth = false, Spacing = (0, 30) });
         among.Add(area);
         return area;

@@ -106,10 +106,11 @@ public sealed partial class TheMain
     /// <summary>Texts come with formulas, as people write them, or in display order. The last were broken into lines before they were filled, and are joined again.</summary>
     void ShowText(string text)
     {
-        var written = Blanks().Replace(DrawnQuestion.AsWritten(text).Trim(), " ");
+        var written = NumberText.Grouped(Blanks().Replace(DrawnQuestion.AsWritten(text).Trim(), " "));
         textQuestionTMP!.Value = text.Contains(Halves) || !Language.IsArabic ? written : InsideSentence().Replace(written, " ");
         textQuestionTMP.Active = text != "";
         if (texObj!.Value.Contains(Halves)) texObj.Value = texFixText(getQusText(texObj.Value)).TrimEnd('\\');
+        texObj.Value = NumberText.Grouped(texObj.Value);
         texObj.Active = texObj.Value != "";
     }
     [GeneratedRegex(" {2,}")]

@@ -27,6 +27,7 @@ public abstract class Figure : IDrawing
     protected static void Write(ICanvas canvas, string text, Vec at, double letters = Letters, string colour = Colours.Text, bool bold = false, double room = double.PositiveInfinity)
     {
         if (text == "") return;
+        text = NumberText.Grouped(text);
         var width = Measure(canvas, text, letters, bold).X;
         if (width > room) letters *= room / width;
         if (IsFormula(text)) canvas.Formula(text, at, letters, colour); else canvas.Text(text, at, letters, colour, bold);
@@ -35,8 +36,8 @@ public abstract class Figure : IDrawing
 
     /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
     protected static double WidthOf(string text, double letters = Letters)
-        => text == "" ? 0 : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(text) { FontSize = letters }, 0).X
-            : TextEngine.Current.Measure(new Text(text) { FontSize = letters, Script = Script.RightToLeft, Wraps = false }, (10_000, 0)).Width;
+        => text == "" ? 0 : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).X
+            : TextEngine.Current.Measure(new Text(NumberText.Grouped(text)) { FontSize = letters, Script = Script.RightToLeft, Wraps = false }, (10_000, 0)).Width;
 
     /// <summary>A number line without marks: it goes on at both ends.</summary>
     protected static void Axis(ICanvas canvas, double width, double y)

@@ -26,17 +26,26 @@ sealed class LineFigure(PictureEntry entry) : Figure
             _ => [.. Enumerable.Range(0, marks + 1).Select(Number)],
         };
     }
+    /// <summary>Where labels would touch, only every second, fifth or tenth mark has one, counted from 0.</summary>
+    int BetweenLabels(ICanvas canvas)
+    {
+        var shown = labels.Where(label => label != "").ToList();
+        if (shown.Count <= 2) return 1;
+        double needed = shown.Max(label => Measure(canvas, label, MarkLetters).X) + 16, gap = (Width - 2 * Left) / Marks;
+        return new[] { 1, 2, 5, 10 }.First(marks => marks * gap >= needed || marks == 10);
+    }
     double X(double value) => Left + (value - from) / (to - from) * (Width - 2 * Left);
 
     public override Vec Size => (Width, Above + 110);
     public override void Draw(ICanvas canvas)
     {
         Axis(canvas, Width, Above);
+        var labelled = BetweenLabels(canvas);
         for (int i = 0; i <= Marks; i++)
         {
             var x = X(from + i * step);
             canvas.Line((x, Above - 16), (x, Above + 16), Colours.Text, 5);
-            Write(canvas, labels.ElementAtOrDefault(i) ?? "", (x, Above + 62), MarkLetters, room: Math.Max(60, (Width - 2 * Left) / Marks * 1.2));
+            if ((i + Math.Round(from / step)) % labelled == 0) Write(canvas, labels.ElementAtOrDefault(i) ?? "", (x, Above + 62), MarkLetters);
         }
         foreach (var (start, end, text) in jumps) Jump(canvas, X(start), X(end), text);
         foreach (var (at, text) in points)

@@ -22,11 +22,11 @@ public abstract partial class Question
     }
     protected List<string> WithWrongAnswers(string right) => [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
-    /// <summary>Offers up to four choices in random order.</summary>
+    /// <summary>Offers up to four choices: numbers in random order, signs and words in one of their own, such as yes before no.</summary>
     protected void Offer(params List<string> choices)
     {
-        if (Signs.All(choices.Contains)) choices = [.. Signs];
         Chance.Shuffle(choices);
+        choices = Signs.All(choices.Contains) ? [.. Signs] : [.. choices.OrderBy(PlaceOf)];
         OrderAsInPicture(choices);
         string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
         (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
@@ -34,6 +34,13 @@ public abstract partial class Question
 
     /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
     protected static readonly string[] Signs = ["<", "=", ">"];
+
+    readonly Dictionary<string, int> places = [];
+    int PlaceOf(string choice)
+    {
+        if (choice.Contains('\\') || !choice.Any(char.IsLetter)) return -1;
+        return places.TryGetValue(choice, out var place) ? place : places[choice] = Terms.PlaceOf(DrawnQuestion.AsWritten(choice), Name);
+    }
 
     /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
     void OrderAsInPicture(List<string> choices)

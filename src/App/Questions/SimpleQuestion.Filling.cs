@@ -8,7 +8,7 @@ public partial class SimpleQuestion
     {
         convertedlabels = [];
         if (withLabels)
-            foreach (var label in labels ?? []) convertedlabels.Add(doOperatorAndFillVarsSpical(label));
+            foreach (var label in labels ?? []) convertedlabels.Add(doOperatorAndFillVarsSpical(label).TrimEnd());
         convertedlabels = convertedlabels.ConvertAll(FillLabels); // some name a label that comes after them
         questionText = Fill(basicText);
     }

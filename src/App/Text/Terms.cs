@@ -24,6 +24,16 @@ public static class Terms
     /// <summary>There is a text in both languages.</summary>
     public static bool IsWritten(string key) => Tables.Find(Tables.Texts, key) is { Arabic: not null, English: not null };
 
+    /// <summary>
+    /// Where a word stands in the files: first those that were written for the question, then general ones, then those of other questions. Below 0 when nobody wrote it.
+    /// </summary>
+    public static int PlaceOf(string word, string question)
+    {
+        int Rank(string key) => key.StartsWith($"q{question}_") ? 0 : key is ['q', >= '0' and <= '9', ..] ? 2 : 1;
+        return Tables.Texts.Select((text, i) => (text.Key, Word: Language.IsArabic ? text.Value.Arabic : text.Value.English, Place: i))
+            .Where(text => text.Word == word).Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
+    }
+
     static string Missing(string key)
     {
         if (missed.Add(key)) Log.Warning($"There is no text for \"{key}\".");

@@ -11,7 +11,7 @@ public sealed partial class TheMain
     // ---- by key
 
     public string getTranslatedTerm(string term) => Language.IsArabic ? fixArabic(Terms.Get(term)).TrimEnd('\n') : Terms.Get(term);
-    public string getTranslatedTermWithOutFixing(string term, bool isQusText) => isQusText ? $"{Terms.Get(term)}\n{Halves}\n{getTranslatedTerm(term)}" : Terms.Get(term);
+    public string getTranslatedTermWithOutFixing(string term, bool isQusText) => isQusText ? $"{Terms.Get(term)}\n{Halves}\n{Terms.Shown(term)}" : Terms.Get(term);
     public string getTranslatedTermWithOutLinesFixing(string term) => Terms.Shown(term);
     public string getTranslatedTermNoCutting(string term) => Terms.Shown(term);
     public string getTranslatedTerm_NoLinesFixing(string term) => Terms.Get(term);

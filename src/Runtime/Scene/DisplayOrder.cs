@@ -40,7 +40,7 @@ public static partial class DisplayOrder
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
     [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|°C)(?![\p{L}\d]))")]
     private static partial Regex BeforeUnit();
-    [GeneratedRegex(@"[-−(]*\d[\d.]*\)?( [-−+×÷] [-−(]*\d[\d.]*\)*)+")]
+    [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();
 
     static (string[] Pieces, Side[] Sides) Read(string line)

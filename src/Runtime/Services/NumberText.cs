@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Vantoq.Runtime;
 
@@ -7,7 +8,7 @@ namespace Vantoq.Runtime;
 /// The one way from numbers to texts and back. Answers are compared as texts, so this decides right or wrong:
 /// en-US, 15 significant digits (7 for floats), never "-0".
 /// </summary>
-public static class NumberText
+public static partial class NumberText
 {
     public static readonly CultureInfo Culture = CultureInfo.GetCultureInfo("en-US");
 
@@ -29,4 +30,10 @@ public static class NumberText
         return false;
     }
     public static double? Read(string? text) => TryRead(text, out var value) ? value : null;
+
+    /// <summary>Long numbers in a text as they are easy to read, "34 500 000". Only for the eye: their thin blanks keep a number together, whatever the direction of reading.</summary>
+    public static string Grouped(string text) => LongNumber().Replace(text, number => Thousands().Replace(number.Value, "\u202F"));
+    /// <summary>No part of a number in which a digit is marked.</summary>
+    [GeneratedRegex(@"(?<![\d.}])\d{5,}(?![\d\\])")] private static partial Regex LongNumber();
+    [GeneratedRegex(@"\B(?=(\d{3})+$)")] private static partial Regex Thousands();
 }

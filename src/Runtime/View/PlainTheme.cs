@@ -44,7 +44,7 @@ static class PlainTheme
 
     static TextBlock Hint() => new()
     {
-        Opacity = .5,
+        Foreground = Brushes.Find("#909BAB"), // no opacity: Arabic letters overlap where they join
         [!TextBlock.TextProperty] = From(TextBox.PlaceholderTextProperty),
         [!TextBlock.TextAlignmentProperty] = From(TextBox.TextAlignmentProperty),
         [!TextBlock.LineHeightProperty] = From(TextBox.LineHeightProperty),

@@ -7,7 +7,7 @@ public sealed class ExerciseLookTests : ExerciseTest
 {
     [AvaloniaTheory]
     [InlineData(true, 2277)]
-    [InlineData(false, 1138)]
+    [InlineData(false, Stage.LowestHeight)]
     public void A_question_stands_on_its_screen(bool arabic, double height)
     {
         Language.Choose(arabic);

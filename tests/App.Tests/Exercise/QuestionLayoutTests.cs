@@ -10,10 +10,10 @@ public sealed class QuestionLayoutTests : ExerciseTest
     const string Story = "There are 12 shelves in the school's library. ";
 
     [AvaloniaTheory]
-    [InlineData(1138, 6, true)]
-    [InlineData(2000, 12, true)]
-    [InlineData(2277, 0, true)]
-    [InlineData(2850, 12, false)]
+    [InlineData(Stage.LowestHeight, 7, true)]
+    [InlineData(Stage.GreatestHeight, 7, true)]
+    [InlineData(Stage.LowestHeight, 0, true)]
+    [InlineData(Stage.GreatestHeight, 1, false)]
     public void Nothing_stands_on_anything_else(double height, int sentences, bool picture)
     {
         Language.Choose(arabic: false);
@@ -21,26 +21,47 @@ public sealed class QuestionLayoutTests : ExerciseTest
         listed.Add((1, 1));
         var window = Start(height);
         if (picture) main.textQuestion!.Add(new Picture { Size = (900, 640), Colour = Colours.Yellow, Radius = 30 });
-        window.Save($"exercise-full-{height}");
+        window.Save($"exercise-full-{height}-{sentences}");
         Looks.AreFine(window);
 
         var areas = new SceneObject?[] { main.questionsCount, sentences > 0 ? main.textQuestionTMP : null, picture ? main.textQuestion : null, main.buttonsGUI, main.nextButt }.OfType<SceneObject>().ToList();
         foreach (var one in areas) foreach (var other in areas) Assert.True(one == other || !Overlap(one, other), $"{one.Name} stands on {other.Name}.");
+        Assert.All(main.buttonsGUI!.Children, button => Assert.InRange(Corner(button, 1).Y - Corner(button, 0).Y, Sizes.Touch, 1000));
     }
 
-    /// <summary>On the lowest screen the question gives way to its answers, and long questions to nobody else.</summary>
     [AvaloniaTheory]
-    [InlineData(1, true)]
-    [InlineData(3, false)]
-    public void Answers_stay_large_enough_for_a_finger(int sentences, bool oneBelowTheOther)
+    [InlineData("Is 470 the number just before 480?", false)]
+    [InlineData("Fill in the missing numbers.", false)]
+    [InlineData("Round each number to the nearest thousand. Then work out 6541 + 3331.", false)]
+    [InlineData("A number has 6 tens. How many ones is that if each of the tens is worth ten ones and there are three more?", false)]
+    [InlineData("في الجدول عدد السيّاح الذين زاروا بلدًا. أكتب الأعداد مرتّبة من الأكبر إلى الأصغر.", true)]
+    public void No_word_stands_alone_on_a_line(string question, bool arabic)
     {
-        Language.Choose(arabic: false);
-        bank.Add(1, "1", () => new SimpleQuestion(string.Concat(Enumerable.Repeat(Story, sentences)), 0, 1, [], "1", "2", "3", "4", "", "") { isHorizontalButton = oneBelowTheOther });
+        Language.Choose(arabic);
+        bank.Add(1, "5", () => new SimpleQuestion(question, 0, 1, [], "1", "2", "3", "4", "", ""));
         listed.Add((1, 1));
-        var window = Start(1138);
-        window.Save($"exercise-lowest-{sentences}");
-        Looks.AreFine(window);
-        Assert.All(main.buttonsGUI!.Children, button => Assert.InRange(Corner(button, 1).Y - Corner(button, 0).Y, Sizes.Touch - .1, 1000));
+        Start();
+        var text = main.textQuestionTMP!;
+        string[] lines = [.. text.LineStarts.Zip(text.LineStarts.Skip(1).Append(text.Value.Length), (start, end) => text.Value[start..end].Trim())];
+        Assert.All(lines, line => Assert.Contains(line, char.IsWhiteSpace));
+        Assert.True(lines.Length > 1);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Words_to_choose_from_keep_their_order(bool arabic)
+    {
+        Language.Choose(arabic);
+        var (yes, no, both) = (Terms.Shown("yes"), Terms.Shown("no"), Terms.Shown("twoISCorrect"));
+        bank.Add(1, "1", () => new SimpleQuestion("?", 0, 1, [], "##" + both, "##" + no, "##" + yes, "##7", "", ""));
+        listed.Add((1, 1));
+        Start();
+        for (int i = 0; i < 10; i++)
+        {
+            main.ShowAlone(1, 1);
+            Assert.Equal(["7", yes, no, both], main.buttonsGUI!.All<AnswerButton>().Select(button => button.Choice));
+        }
     }
 
     [AvaloniaFact]

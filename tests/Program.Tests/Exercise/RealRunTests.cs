@@ -67,11 +67,11 @@ public sealed class RealRunTests : IAsyncLifetime
     }
 
     [AvaloniaTheory]
-    [InlineData(true, 1138)]
+    [InlineData(true, Stage.LowestHeight)]
     [InlineData(true, 2000)]
     [InlineData(true, 2277)]
     [InlineData(true, 2850)]
-    [InlineData(false, 1138)]
+    [InlineData(false, Stage.LowestHeight)]
     [InlineData(false, 2000)]
     [InlineData(false, 2277)]
     [InlineData(false, 2850)]

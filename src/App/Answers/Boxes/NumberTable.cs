@@ -15,7 +15,7 @@ public sealed class NumberTable : SceneObject
         /// <summary>Nothing makes the cell a box to fill in.</summary>
         public void Show(string? text)
         {
-            (Text.Value, Box.Active, Box.Value) = (text ?? "", text == null, "");
+            (Text.Value, Box.Active, Box.Value) = (NumberText.Grouped(text ?? ""), text == null, "");
             Box.ToNeutral();
         }
     }
@@ -28,7 +28,7 @@ public sealed class NumberTable : SceneObject
     public NumberTable(string name, int columns) : base(name)
     {
         Cell[] Line(string ground, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(ground, letters))];
-        Heads = Line(Colours.PaleBlue, 40);
+        Heads = Line(Colours.PaleBlue, 46);
         Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card, 50))];
         Attach(new Column { FitHeight = true, Spacing = (0, 6) });
         Add(Title);

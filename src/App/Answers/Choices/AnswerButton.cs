@@ -26,8 +26,8 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
-        btnTxt.Value = indianText.Value = ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice).Replace('\n', ' ') : Listed().Replace(choice, ", "); // so that long texts wrap anew
-        texText.Value = form == ChoiceForm.Formula ? choice : "";
+        btnTxt.Value = indianText.Value = ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice).Replace('\n', ' ') : NumberText.Grouped(Listed().Replace(choice, ", ")); // so that long texts wrap anew
+        texText.Value = form == ChoiceForm.Formula ? NumberText.Grouped(choice) : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
@@ -65,6 +65,16 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         wrongIcon.Active = true;
     }
 
+    public double FontSize { set => btnTxt.FontSize = indianText.FontSize = texText.FontSize = value; }
+    /// <summary>How much larger the room is than the choice, without lines that wrap.</summary>
+    public double Fits(Vec room)
+    {
+        const double unwrapped = 10_000;
+        if (btnIcon.Active) return 1;
+        var size = texText.Active ? TextEngine.Current.Measure(texText, 0) : TextEngine.Current.Measure(btnTxt, (unwrapped, 0)) is var plain ? (plain.Width, plain.Height) : default;
+        return Math.Min(room.X / size.X, room.Y / size.Y);
+    }
+
     void Wear(VerdictLook look)
     {
         (btnImage.Colour, btnImage.Border) = (look.Ground, look.Edge);
@@ -79,53 +89,38 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     }
 }
 
-/// <summary>Arranges the choice buttons: two beside each other, or each on a line of its own where the choices are long.</summary>
-public sealed partial class AnswerButtonsGUI : Component, ISharedWidget
+/// <summary>Arranges the choice buttons: side by side, or one below the other where the choices are long. All have letters of one size.</summary>
+public sealed class AnswerButtonsGUI : Component
 {
-    public const double Width = 1024;
-    const double Gap = 24, Half = 210, Line = 150;
-    /// <summary>Questions name letter sizes for small buttons; these are larger.</summary>
-    const double LetterScale = 1.35, FractionScale = 1.3;
-    const double LineHeight = 1.5, FractionHeight = 2.5, Air = 20;
+    public const double Width = Stage.CanvasWidth - 2 * Sizes.Margin;
+    const double Gap = 24, Height = 190, LongHeight = 140, Letters = 60, SmallestBeside = 46, SmallestLetters = 36;
+    static readonly Vec edge = (40, 12);
 
     public List<Button> buttons = [];
     public Grid buttonsGrid = null!;
-    IEnumerable<AnswerButton> Faces => buttons.Select(button => button.Need<AnswerButton>());
 
-    public void resetButtonsTransform()
+    public void Arrange()
     {
-        if (TheMain.theMainObj is { stateOfQuestionsScreen: not "H", roundedGreyLine: { } line }) line.Active = true;
-        (buttonsGrid.Columns, buttonsGrid.Cell) = (2, ((Width - Gap) / 2, Half));
-    }
-    public void SetThreeInARow() => (buttonsGrid.Columns, buttonsGrid.Cell) = (3, ((Width - 2 * Gap) / 3, Half));
-    public void setButtonInHorizontal()
-    {
-        if (TheMain.theMainObj.roundedGreyLine is { } line) line.Active = false;
-        (buttonsGrid.Columns, buttonsGrid.Cell) = (1, (Width, Line));
-    }
-    public void ToNeutral() => resetButtonsTransform();
+        List<AnswerButton> faces = [.. buttons.Where(button => button.Active).Select(button => button.Need<AnswerButton>())];
+        if (faces.Count == 0) return;
+        var letters = LettersIn(faces.Count == 3 ? 3 : 2, Height);
+        if (letters < SmallestBeside) letters = LettersIn(1, LongHeight);
+        foreach (var face in faces) face.FontSize = Math.Max(letters, SmallestLetters);
 
-    public void changeFontSize(double newSize)
-    {
-        newSize *= LetterScale;
-        var (scale, height) = Faces.Any(face => face.texText.Value.Contains("frac")) ? (FractionScale, FractionHeight) : (1, LineHeight);
-        foreach (var face in Faces)
+        double LettersIn(int inARow, double height)
         {
-            face.btnTxt.LargestSize = face.indianText.LargestSize = newSize; // long words become smaller by themselves
-            face.texText.FontSize = Math.Min(newSize * scale, (buttonsGrid.Cell.Y - Air) / height);
+            (buttonsGrid.Columns, buttonsGrid.Cell) = (inARow, ((Width + Gap) / inARow - Gap, height));
+            foreach (var face in faces) face.FontSize = Letters;
+            return Math.Floor(Letters * Math.Min(1, faces.Min(face => face.Fits(buttonsGrid.Cell - edge * 2))));
         }
     }
-    public void makeFontBold(bool makeBold) { foreach (var face in Faces) face.btnTxt.Bold = face.indianText.Bold = face.texText.Bold = makeBold; }
 
     /// <summary>The four buttons, hidden until a question offers choices. They report to the exercise that they are made for.</summary>
     public static SceneObject Make(TheMain main)
     {
         var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { FitHeight = true, From = Side.FirstCell, Align = Align.Centre, Spacing = (Gap, Gap) } };
         gui.buttons = [main.button1 = Choice("button1"), main.button2 = Choice("button2"), main.button3 = Choice("button3"), main.button4 = Choice("button4")];
-        main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, 0), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
-        gui.resetButtonsTransform();
-        gui.changeFontSize(Sizes.Text);
-        return main.buttonsGUI;
+        return main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, 0), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
 
         Button Choice(string name)
         {
@@ -135,12 +130,12 @@ public sealed partial class AnswerButtonsGUI : Component, ISharedWidget
             button.Add(part.btnTxt = ChoiceText());
             button.Add(part.btnIcon = new Picture { At = Place.Fill(30, 20, 30, 20), TakesClicks = false, Active = false });
             button.Add(part.indianText = ChoiceText());
-            button.Add(part.texText = new FormulaText { At = Place.Fill(46, 10, 46, 10), Bold = true });
+            button.Add(part.texText = new FormulaText { At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y), Bold = true });
             button.Add(part.rightIcon = VerdictBadge.Make(Verdict.Right).Hide());
             button.Add(part.wrongIcon = VerdictBadge.Make(Verdict.Wrong).Hide());
             part.setToDefault();
             return button;
         }
-        static Text ChoiceText() => new() { At = Place.Fill(46, 10, 46, 10), Bold = true, Script = Script.RightToLeft };
+        static Text ChoiceText() => new() { At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y), Bold = true, Script = Script.RightToLeft };
     }
 }

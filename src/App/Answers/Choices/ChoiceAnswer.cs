@@ -3,11 +3,7 @@ namespace Vantoq.App;
 /// <summary>The pupil chooses among the exercise's buttons. The kinds differ in how a choice is written and in how many are right.</summary>
 public abstract class ChoiceAnswer : FatherOfTheAnswer
 {
-    const int Large = 72, Normal = 45, Small = 35;
-
     protected virtual ChoiceForm Form => ChoiceForm.Plain;
-    /// <summary>With a longer choice all letters are small.</summary>
-    protected virtual int LongestNormal => 14;
     protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
 
     protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
@@ -25,15 +21,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         foreach (var (button, choice) in Buttons.Zip(Choices)) if (choice != "") button.Offer(choice, Form);
         viewButtons();
     }
-    public override void viewButtons()
-    {
-        var gui = Main.buttonsGUI!.Need<AnswerButtonsGUI>();
-        List<int> lengths = [.. Buttons.Where(button => button.btnImage.Active).Select(button => button.Choice.Length)];
-        if (Question.isHorizontalButton) gui.setButtonInHorizontal(); else if (lengths.Count == 3) gui.SetThreeInARow();
-        var areSigns = Form == ChoiceForm.Plain && lengths.All(length => length == 1); // they would look lost in their buttons, whatever letters the question names
-        gui.changeFontSize(areSigns ? Large : Question.useNewText ? Question.choicesFontSize : lengths.Any(length => length > LongestNormal) ? Small : Normal);
-        gui.makeFontBold(areSigns || !Question.useNewText || Question.makeChoicesBold);
-    }
+    public override void viewButtons() => Main.buttonsGUI!.Need<AnswerButtonsGUI>().Arrange();
 
     public override void clearUiA()
     {
@@ -124,7 +112,6 @@ public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
     public bool useTMPtxt;
 
     protected override IEnumerable<string> Choices => base.Choices.Distinct();
-    protected override int LongestNormal => 20;
     protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
     protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(choice);
     protected override string FromStored(string answer) => TexSingleChoice.replaceBackShahtat(answer);

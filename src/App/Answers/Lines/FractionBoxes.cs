@@ -12,7 +12,7 @@ public sealed record FractionRow(int Parts, int Factor, IReadOnlyCollection<int>
 /// </summary>
 sealed class FractionBoxes : ILineInput
 {
-    const double BoxWidth = 100, BoxHeight = 88, Below = 30, Bar = 16;
+    const double BoxWidth = 104, BoxHeight = 96, Below = 30, Bar = 16;
     const string Nothing = "noAnswer";
 
     readonly IReadOnlyList<FractionRow> rows;

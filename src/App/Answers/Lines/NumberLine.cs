@@ -9,7 +9,7 @@ public sealed record LineEnd(int At, bool IsClosed, string Colour);
 /// <summary>The look of a number line: marks with labels, and what stands on it. Places are counted in marks.</summary>
 public sealed class LineSketch(IReadOnlyList<string> labels, double above = LineSketch.PinRoom) : Figure
 {
-    public const double Width = 1000, Edge = 64, PinRoom = 150, RangeRoom = 54;
+    public const double Width = 1000, Edge = 60, PinRoom = 150, RangeRoom = 54;
     const double NumberLetters = 40, FractionLetters = 46, MarkHeight = 18, PinRadius = 44, EndRadius = 21, EndlessTip = 14;
 
     public List<LinePin> Pins { get; } = [];

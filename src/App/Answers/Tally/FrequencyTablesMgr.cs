@@ -7,8 +7,8 @@ namespace Vantoq.App;
 public sealed class FrequencyTablesMgr : Component
 {
     const int MostMarks = 15, MostThingsInARow = 7;
-    const double Width = 1024, RowHeight = 124, HeadHeight = 84, Thing = 116, Gap = 12;
-    const double NameWidth = 250, MarksWidth = 320, ButtonsWidth = 2 * Sizes.Touch + Gap, BoxWidth = Width - NameWidth - MarksWidth - ButtonsWidth - 4 * Gap;
+    const double Width = QuestionLayout.Width, RowHeight = 124, HeadHeight = 84, Thing = 116, Gap = 12;
+    const double NameWidth = 250, MarksWidth = 306, ButtonsWidth = 2 * Sizes.Touch + Gap, BoxWidth = Width - NameWidth - MarksWidth - ButtonsWidth - 4 * Gap;
     const double MarksAt = NameWidth + Gap, ButtonsAt = MarksAt + MarksWidth + Gap, BoxAt = ButtonsAt + ButtonsWidth + Gap;
 
     /// <summary>For the marks, and for the headings.</summary>

@@ -162,7 +162,7 @@ sealed class StackPiece(List<Piece> lines) : Piece
 sealed class DigitsPiece(FormulaText text) : Piece
 {
     double letters, step;
-    IEnumerable<char> Digits => text.Value.Where(c => c != ' ');
+    IEnumerable<char> Digits => text.Value.Where(c => !char.IsWhiteSpace(c));
 
     public override void Measure(WidgetStyle style)
     {

@@ -25,7 +25,7 @@ sealed class WidgetSketch : IDrawing
 /// </summary>
 public sealed class Widget : Component
 {
-    const double Letters = 60, MostWidth = AnswerButtonsGUI.Width;
+    const double Letters = 60, MostWidth = QuestionLayout.Width;
     /// <summary>For the marks on the corners of boxes.</summary>
     const double Margin = 12;
     const double NarrowestBox = 104, BoxStep = 16;
@@ -94,7 +94,7 @@ public sealed class Widget : Component
     {
         if (picture.Children is not [var fields, ..]) return;
         foreach (var (field, label) in fields.Children.Zip(labels))
-            if (field.Find<FormulaText>() is { } text) text.Value = question.replaceMinusForIOS(label);
+            if (field.Find<FormulaText>() is { } text) text.Value = NumberText.Grouped(question.replaceMinusForIOS(label));
     }
 
     // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer

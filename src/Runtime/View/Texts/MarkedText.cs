@@ -101,7 +101,7 @@ sealed partial class MarkedText : ITextSource
         Add(Calculations().Replace(line[at..], found => DisplayOrder.Unbroken(found.Value)), origin + at);
     }
     /// <summary>In an English line: "17 × 2".</summary>
-    [GeneratedRegex(@"\d[\d.,]*( [+−×÷=<>] \d[\d.,]*)+")]
+    [GeneratedRegex(@"\d[\d.,\u202F]*( [+−×÷=<>] \d[\d.,\u202F]*)+")]
     private static partial Regex Calculations();
 
     /// <summary>A line without Arabic in an Arabic text.</summary>

@@ -59,8 +59,7 @@ public sealed partial class MainOld2
         [1176, ChooseFormula] = () => Fraction("q1176", [F(1..4, 1..3, 3), F(0, 1..3, 3), F(0, 1, 2)],
             correct: "#@f0@ / @f1@,@r0@ simply @r0@,@r1@ mixfrac @r0@#",
             wrong: ["#@f1@ + @f0@,@r0@ mixfrac @r0@#", "#@f0@ - @f1@#", "#@f1@ * @f0@,@r0@ mixfrac @r0@#"]),
-        [1177, ChooseFormula] = () => Quotient("q1177", [F(1..4, 1..4, 4..7), F(1..4, 1..3, 3..5), F(0, 2, 1)], simplified: true,
-            look: Plain.BoldChoices(45).Size(60)),
+        [1177, ChooseFormula] = () => Quotient("q1177", [F(1..4, 1..4, 4..7), F(1..4, 1..3, 3..5), F(0, 2, 1)], simplified: true),
         [1180, ChooseFormula] = () => Quotient("q1180", [F(0, 1..4, 4..9), F(1..3, 1..4, 4), F(0, 1, 2)], simplified: true),
         [1181, ChooseFormula] = () => Fraction("q1181", [F(0, 1..4, 4..9), F(1..3, 1..4, 4), F(0, 1, 2)],
             correct: "#@f1@ / @f0@,@r0@ simply @r0@,@r0@ mixfrac @r0@#",
@@ -102,8 +101,8 @@ public sealed partial class MainOld2
     };
 
     /// <summary>The first fraction divided by the second, among the division the other way round, half or double the quotient, and the product.</summary>
-    static FractionQuestion Quotient(string text, List<Limitation>[] fractions, int picture = 0, bool simplified = false, Look? look = null) =>
+    static FractionQuestion Quotient(string text, List<Limitation>[] fractions, int picture = 0, bool simplified = false) =>
         Fraction(text, fractions, correct: "#@f0@ / @f1@,@r0@ simply @r0@,@r0@ mixfrac @r0@#",
             wrong: ["#@f1@ / @f0@,@r0@ mixfrac @r0@#", "#@f0@ / @f1@,@r0@ * @f2@#", "#@f1@ * @f0@,@r0@ mixfrac @r0@#"], picture: picture,
-            simplified: simplified, look: look);
+            simplified: simplified);
 }

@@ -41,7 +41,7 @@ public sealed partial class MainOld2
         // Adding and subtracting mixed numbers
         [973, ChooseFormula] = () => Fraction("q973", [F(1, 1, 2..6), F(1, 1, 3..9), F(0, 1, 2)], correct: "#@f0@ + @f1@,@r0@ mixfrac @r0@#",
             wrong: ["#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ * @f2@,@r2@ mixfrac @r0@#", "#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ mixfrac @r1@#",
-                "#@f0@ ds+ @f1@,@r0@ mixfrac @r0@#"], look: Shaped.Largest(60)),
+                "#@f0@ ds+ @f1@,@r0@ mixfrac @r0@#"]),
         [974, ChooseFormula] = () => Fraction("q974", [F(2, 1, 3..5), F(1, 3..5, 5), F(0, 1, 2)], correct: "#@f0@ + @f1@,@r0@ mixfrac @r0@#",
             wrong: ["#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ * @f2@,@r2@ mixfrac @r0@#", "#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ mixfrac @r1@#",
                 "#@f0@ - @f1@,@r0@ mixfrac @r0@#"]),

@@ -6,7 +6,7 @@ public sealed partial class MainOld2
     static readonly Section Integers = new()
     {
         // Integers and their opposites
-        [892, Choose, Write] = () => Simple("q891", [L(-20, 0)], correct: "#@x0@ * -1#", wrong: ["#@x0@#", "#@x0@*@x0@#", "##0"], look: Plain.Size(60)),
+        [892, Choose, Write] = () => Simple("q891", [L(-20, 0)], correct: "#@x0@ * -1#", wrong: ["#@x0@#", "#@x0@*@x0@#", "##0"]),
         [893, Choose, Write] = () => Simple("q893", [L(-40, -20), L(5, 10)], correct: "#(@x0@ * -1) - @x1@#",
             wrong: ["#(@x0@ * -1) + @x1@#", "#@x0@ - @x1@#", "#(@x0@ * -1) - @x1@ - 1#"]),
         [894, Choose, Write] = () => Simple("q894", [L(2, 10), L(11, 30)], correct: "#@x0@ + @x1@#",
@@ -50,7 +50,7 @@ public sealed partial class MainOld2
         [915, Choose, Write] = () => Simple("q915", [L(30, 50), L(10, 15), L(5, 10)], correct: "#@x0@ - @x1@ - @x2@#",
             wrong: ["#@x0@ + @x1@ + @x2@#", "#@x0@ + @x1@ - @x2@#", "#@x0@ - @x1@ + @x2@#"], picture: 351),
         [916, Choose] = () => Simple("q916", [L(-10, -4), L(1, 5)], correct: "z = #@x1@ - @x0@#",
-            wrong: ["z = #@x0@ + @x1@#", "z = #(@x1@ - @x0@)*-1#", "z = #(@x0@ + @x1@)*-1#"], look: Plain.Size(60)),
+            wrong: ["z = #@x0@ + @x1@#", "z = #(@x1@ - @x0@)*-1#", "z = #(@x0@ + @x1@)*-1#"]),
         [917, Fill] = () => Boxes("q917", widget: 10, [L(-20, -10), L(1, 10), L(1, 10)], answers: ["@x2@ + (-1 * @x0@) + (-1 * @x1@)"],
             labels: ["@x0@", "@x1@", "@x2@"]),
 

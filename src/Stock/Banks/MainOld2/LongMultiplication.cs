@@ -73,7 +73,7 @@ public sealed partial class MainOld2
 
         // Dividing without a remainder
         [1068, Choose, Write] = () => Simple("q1068", [L(3, 9), L(15, 111)], correct: "#@x1@#", wrong: ["#@x1@+2#", "#@x1@-1#", "#@x1@+3#"], picture: 2527,
-            labels: ["#@x0@*@x1@# ÷ @x0@ = ــــــ"], look: Shaped).About("#@x0@*@x1@# ÷ @x0@ ="),
+            labels: ["#@x0@*@x1@# ÷ @x0@ = ــــــ"]).About("#@x0@*@x1@# ÷ @x0@ ="),
         [1069, Choose, Write] = () => Simple("q1069", [L(10, 25).Counted("q1069_11", "q1069_21", "q1069_31"), L(11, 40)], correct: "#@x1@#",
             wrong: ["#@x1@+1#", "#@x0@+3#", "#@x1@-1#"], picture: 457, labels: ["#@x0@*@x1@#"]),
         [1070, Choose, Write] = () => Simple("q1070", [L(8, 16), L(30, 60)], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+3#", "#@x1@-1#"], picture: 458,
@@ -125,7 +125,7 @@ public sealed partial class MainOld2
             labels: ["#@x1@*(@x0@-1)+@x2@#", "#@x1@#"]),
         [1249, Choose] = () => Simple("q1249", [L(11, 40), L(11, 25), L(1, 9)], correct: Term("q1249_1") + " #@x1@#",
             wrong: [Term("q1249_2") + " #@x1@#", Term("q1249_2") + " #@x1@-1#", Term("q1249_1") + " #@x1@+3#"], picture: 2527,
-            labels: ["#(@x0@*@x1@)+(@x0@-@x2@)# ÷ @x0@ = ــــــ", "#(@x0@*@x1@)+(@x0@-@x2@)#", "#(@x0@-@x2@)#", "#(@x0@-@x2@)-2#"], look: Shaped)
+            labels: ["#(@x0@*@x1@)+(@x0@-@x2@)# ÷ @x0@ = ــــــ", "#(@x0@*@x1@)+(@x0@-@x2@)#", "#(@x0@-@x2@)#", "#(@x0@-@x2@)-2#"])
             .About("#(@x0@*@x1@)+(@x0@-@x2@)# ÷ @x0@ = ــــــ"),
     };
 

@@ -7,7 +7,7 @@ public sealed partial class MainOld2
     {
         // Adding and subtracting numbers in the millions
         [1015, Write] = () => Simple("q1015", [L(1000000, 5000000), L(1000000, 5000000)], correct: "#@x0@+@x1@#",
-            wrong: ["#@x0@+@x1@#", "#@x0@+@x1@#", "#@x0@+@x1@#"], look: Bold),
+            wrong: ["#@x0@+@x1@#", "#@x0@+@x1@#", "#@x0@+@x1@#"]),
         [1016, Write] = () => Simple("q1016", [L(6000000, 10000000), L(1000000, 4000000)], correct: "#@x0@-@x1@#",
             wrong: ["#@x0@-@x1@#", "#@x0@-@x1@#", "#@x0@-@x1@#"]),
         [1017, Choose, Write] = () => Simple("q1017", [L(1000000, 9999999), L(1000000, 9999999), L(1000000, 9999999)], correct: "#@x0@+@x1@+@x2@#",
@@ -22,7 +22,7 @@ public sealed partial class MainOld2
             labels: ["#@x0@#", "#@x0@-(@x0@-@x1@)#"]),
         [1022, Fill] = () => Boxes("q1022", widget: 48, [L(6000000, 10000000), L(1000000, 5000000)], answers: ["#@l3@#", "#@l6@#", "#@l8@#"],
             labels: ["#@x0@-@x1@##SN", "#@x1@%10#", Digit("@x1@", 10), Digit("@x1@", 100), Digit("@x1@", 1000), Digit("@x1@", 10000), Digit("@x1@", 100000),
-                Digit("@x1@", 1000000), "#@x0@%10#", "#(@x0@-(@x0@%10))/10##SN"], look: Plain.NewUi.Space(5).Size(50)),
+                Digit("@x1@", 1000000), "#@x0@%10#", "#(@x0@-(@x0@%10))/10##SN"]),
         [1023, Either] = () => Simple("q1023", [L(1000000, 9999999), L(1000000, 9999999)], correct: Word("q1023_1"),
             wrong: [Word("q1023_2"), Word("twoISCorrect"), Word("twoIsWrong")], picture: 431,
             labels: [Word("q1023_1"), Word("q1023_2"), "#@x0@#", "#@x1@#", "#@x0@+@x1@#", "#@x0@#", "#@x1@#", "#@x0@+@x1@+10000#"]),
