@@ -66,6 +66,11 @@ public sealed class ContentTests : IDisposable
         Assert.Empty(missing);
     }
 
+    [Theory]
+    [InlineData("A pupil marks point A. What is its number?", true)]
+    [InlineData("Which number is at point A?", false)]
+    public void Points_take_their_letter_from_no_article(string text, bool isWrong) => Assert.Equal(isWrong, Wording.HasArticleForLetter(text));
+
     /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>
     [Theory]
     [InlineData("@x0@ + @x1@ = ?", "", null)]
@@ -74,6 +79,15 @@ public sealed class ContentTests : IDisposable
     [InlineData("@x0@ + @x1@ + @x2@ = ?", "", "unfilled place")]
     [InlineData("@x0@ + @x1@ = ?", "{0}", "it is the right answer")]
     [InlineData("@x0@ + @x1@ = ?\n…\n…\n…\n…\n…\n…", "", "there is room for 6")]
+    [InlineData("أجد ناتج @x0@ − @x1@.", "", "a line of its own")]
+    [InlineData("ما الناتج؟\n@x0@ − @x1@", "", null)]
+    [InlineData("هل العدد @x0@ زوجي أم فردي؟", "", "yes or no")]
+    [InlineData("كم عدد الكتب @x0@؟", "", "ما عدد")]
+    [InlineData("اكتب العدد @x0@.", "", "first person")]
+    [InlineData("عدد الكتب @x0@ ، وعدد الدفاتر @x1@. ما عددها كلها؟", "", "no blank")]
+    [InlineData("مع سامي @x0@ كتابًا. كم كتابًا معه؟", "", "count a plural")]
+    [InlineData("Add @x0@ and @x1@", "", "ends with a mark")]
+    [InlineData("Number OF pupils: @x0@.", "", "mark of formulas")]
     public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-content");

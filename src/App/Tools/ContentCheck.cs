@@ -9,7 +9,7 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class ContentCheck
 {
-    const int Draws = 200;
+    const int Draws = 200, DrawsToRead = 40;
 
     public static List<string> Of(Func<Question> build)
     {
@@ -37,7 +37,7 @@ public static partial class ContentCheck
             drawn.Add(DrawnQuestion.Of(question, state));
             screens.Add(Screen(drawn[i])); // the next draw changes the question
         }
-        return [.. drawn.SelectMany(Unfilled), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
+        return [.. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
             .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
     }
 
@@ -45,6 +45,12 @@ public static partial class ContentCheck
     {
         foreach (var text in q.Choices.Append(q.Text).Append(q.RightAnswer).Concat(q.Labels))
             if (text.Contains('@')) yield return $"\"{Start(text)}\" holds an unfilled place";
+    }
+
+    static IEnumerable<string> Worded(DrawnQuestion q)
+    {
+        foreach (var advice in Wording.Faults(q.Text)) yield return $"{advice}: \"{Start(q.Text)}\"";
+        if (q.Question is NumberLineSimpleQuestion or NumberLineFractionQuestion && Wording.HasArticleForLetter(q.Question.getQuestionText())) yield return "the article \"A\" would become a point's letter: begin otherwise";
     }
 
     static IEnumerable<string> WrongChoices(DrawnQuestion q)
@@ -97,26 +103,15 @@ public static partial class ContentCheck
                 if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength()) yield return $"widget {number} has no picture \"{answer}\"";
     }
 
-    /// <summary>Estimated from the number of characters that a line holds.</summary>
+    /// <summary>Estimated from the number of characters that a line of the smallest letters holds.</summary>
     static IEnumerable<string> TooLong(DrawnQuestion q)
     {
-        var large = q.Question.TextSize >= 60;
-        var lines = q.Text.Split('\n').Sum(line => Math.Max(1, (line.Length + (large ? 37 : 49)) / (large ? 38 : 50)));
-        var room = RoomFor(q.Question, large);
-        if (lines > room) yield return $"the text needs {lines} lines, and there is room for {room}";
+        const int charactersInLine = 38, room = 12, roomAboveFigure = 6;
+        var hasFigure = q.Question.WidgetNumber >= 0 || q.Question.PictureNumber >= 0;
+        var lines = TexNotation().Replace(q.Text, "").Split('\n').Sum(line => Math.Max(1, (line.Length + charactersInLine - 1) / charactersInLine));
+        if (lines > (hasFigure ? roomAboveFigure : room)) yield return $"the text needs {lines} lines, and there is room for {(hasFigure ? roomAboveFigure : room)}";
     }
-    static int RoomFor(Question question, bool large)
-    {
-        var hasWidget = question.WidgetNumber >= 0;
-        var space = question.changeTextSpace ? question.newTextSpace : 21;
-        return (hasWidget, question.PictureNumber >= 0) switch
-        {
-            (true, false) => space switch { <= 5 => large ? 3 : 4, <= 10 => large ? 4 : 5, _ => large ? 6 : 8 },
-            (false, true) => space switch { <= 5 => 1, <= 10 => 2, >= 30 => large ? 6 : 8, _ => large ? 4 : 6 },
-            (true, true) => large ? 4 : 6,
-            _ => large ? 11 : 15,
-        };
-    }
+    [GeneratedRegex(@"\\[a-z]*| (?= )|[{}]")] private static partial Regex TexNotation();
 
     // ---- what the screen says
 

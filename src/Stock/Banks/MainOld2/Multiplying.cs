@@ -7,10 +7,10 @@ public sealed partial class MainOld2
     {
         // Equal groups
         [1012, Choose, Write] = () => Simple("q1012",
-            [L(2, 6).Counted("q1012_two", "q1012_more", "q1012_over10"), L(1, 5).Counted("q1012_two", "q1012_more", "q1012_over10")], correct: "#@x0@#",
+            [L(2, 6).Counted("q1012_two", "q1012_more", "q1012_over10"), L(2, 5).Counted("q1012_two", "q1012_more", "q1012_over10")], correct: "#@x0@#",
             wrong: ["#@x0@-1#", "#@x0@+1#", "#@x0@+2#"], picture: 428, labels: ["#@x0@*@x1@#"], repeatPicture: true),
         [1013, Choose, Write] = () => Simple("q1013",
-            [L(1, 5).Counted("q1013_two", "q1013_more", "q1013_over10"), L(2, 5), Is("@x0@*@x1@").Counted("q1013_two", "q1013_more", "q1013_over10")],
+            [L(2, 5).Counted("q1013_two", "q1013_more", "q1013_over10"), L(2, 5), Is("@x0@*@x1@").Counted("q1013_two", "q1013_more", "q1013_over10")],
             correct: "#@x1@#", wrong: ["#@x1@-1#", "#@x1@+1#", "#@x1@+2#"], picture: 791, labels: ["#@x0@*@x1@#"], repeatPicture: true),
 
         // Facts of multiplication
@@ -57,11 +57,11 @@ public sealed partial class MainOld2
             labels: ["@x0@", "@x1@ + @x2@"]),
         [986, Write, Either] = () => Simple("q986", [L(2, 9), L(200, 900, 100), L(50, 100)], correct: "#(@x1@ + 100) * @x0@#", wrong: ["#@x1@ * @x0@#"],
             labels: ["@x0@", "@x1@ + @x2@"]),
-        [987, Choose, Write] = () => Simple("q987", [L(40, 100, 10), L(10, 31, 10), L(1, 5), L(5, 10)], correct: "#@x0@ * (@x1@ + 10)#",
+        [987, Choose, Write] = () => Simple("q987", [L(40, 100, 10), L(10, 31, 10), L(1, 5), L(7, 10)], correct: "#@x0@ * (@x1@ + 10)#",
             wrong: ["#@x1@ * (@x0@ + 10)#", "#(@x0@ + 10) * (@x1@ + 10)#", "#@x1@ * @x0@#"], picture: 387, labels: ["@x0@ + @x2@", "@x1@ + @x3@"]),
-        [988, Choose, Write] = () => Simple("q988", [L(10, 15, 10), L(30, 80, 10), L(1, 5), L(1, 5)], correct: "#@x1@ * @x0@#",
+        [988, Choose, Write] = () => Simple("q988", [L(30, 60, 10), L(30, 80, 10), L(1, 4), L(1, 4)], correct: "#@x1@ * @x0@#",
             wrong: ["#@x1@ * (@x0@ + 10)#", "#(@x0@ + 10) * (@x1@ + 10)#", "#@x0@ * (@x1@ + 10)#"], picture: 388, labels: ["@x0@ + @x2@", "@x1@ + @x3@"]),
-        [989, Choose, Write] = () => Simple("q989", [L(40, 100, 10), L(10, 31, 10), L(5, 10), L(5, 10)], correct: "#(@x0@ + 10) * (@x1@ + 10)#",
+        [989, Choose, Write] = () => Simple("q989", [L(40, 100, 10), L(20, 51, 10), L(7, 10), L(7, 10)], correct: "#(@x0@ + 10) * (@x1@ + 10)#",
             wrong: ["#@x1@ * (@x0@ + 10)#", "#@x1@ * @x0@#", "#@x0@ * (@x1@ + 10)#"], labels: ["@x0@ + @x2@", "@x1@ + @x3@"]),
         [990, Write, Choose] = () => Simple("q990", [L(3, 9), L(400, 900, 100), L(10, 50)], correct: "#@x1@ * @x0@#",
             wrong: ["#(@x1@ + 100) * @x0@#", "@l2@", "@l3@"], picture: 389,
