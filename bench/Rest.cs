@@ -18,7 +18,7 @@ sealed class Rest : Measurement
             await Share("sign-in");
             (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = ("salma", "1234");
             stage.Find<LoginManager>()!.Enter();
-            while (stage.SceneName != "StudentGUIScene") await Task.Delay(100);
+            while (stage.SceneName != StudentGUIScene.Name) await Task.Delay(100);
             await Share("home");
             window.Close();
         });

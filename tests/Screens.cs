@@ -183,11 +183,11 @@ public static class Screens
     const double Unseen = .25;
     static T Look<T>(Window window, Func<WriteableBitmap, T> see)
     {
-        var before = window.RenderScaling;
-        window.SetRenderScaling(1);
         Settle(window);
+        var before = window.RenderScaling;
+        if (before != 1) { window.SetRenderScaling(1); window.UpdateLayout(); }
         var seen = see(window.CaptureRenderedFrame()!);
-        window.SetRenderScaling(before);
+        if (before != 1) window.SetRenderScaling(before);
         return seen;
     }
 

@@ -10,8 +10,8 @@ static class Scenes
         TheMain.Banks = Banks.All;
         var stage = new Stage();
         stage.Scenes[LoginScene.Name] = LoginScene.Make;
-        stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
-        stage.Scenes["StudentEnterScene"] = PlainHome.Make;
+        stage.Scenes[StudentGUIScene.Name] = stage.Scenes[StudentGUIScene.ChildName] = StudentGUIScene.Make;
+        stage.Scenes[PlainHome.Scene] = PlainHome.Make;
         stage.Scenes[TeacherGUI.Scene] = TeacherGUI.Make;
         stage.Scenes[TeacherStudentsGui.Scene] = () => new TeacherStudentsGui().Make();
         stage.Scenes[AdminStudentsGUI.Scene] = AdminStudentsGUI.Make;
@@ -19,9 +19,9 @@ static class Scenes
         stage.Scenes[AdminStudentsList.Scene] = () => new AdminStudentsList().Make();
         stage.Scenes[AdminUsersList.TeachersScene] = () => new AdminUsersList(areTeachers: true).Make();
         stage.Scenes[AdminUsersList.SupervisorsScene] = () => new AdminUsersList(areTeachers: false).Make();
-        stage.Scenes["UnitsScene"] = UnitsScene.Make;
-        stage.Scenes["LessonsScene"] = LessonsScene.Make;
-        stage.Scenes["ExerciseScene"] = ExerciseScene.Make;
+        stage.Scenes[UnitsScene.Name] = UnitsScene.Make;
+        stage.Scenes[LessonsScene.Name] = LessonsScene.Make;
+        stage.Scenes[Exercise.Scene] = ExerciseScene.Make;
         stage.Scenes[ExamStudntList.Scene] = () => new ExamStudntList().Make();
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;

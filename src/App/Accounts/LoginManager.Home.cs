@@ -6,11 +6,11 @@ public sealed partial class LoginManager
     /// <summary>Where the home button of every screen leads.</summary>
     public static string HomeScene => UserRolesAndPermissions.Type switch
     {
-        AccountType.Child => "ChildGUIScene",
-        AccountType.Pupil => "StudentGUIScene",
-        AccountType.Teacher or AccountType.Supervisor => "TeacherGUIScene",
-        AccountType.Administrator or AccountType.AdministratorWithoutAdding => "AdminScene",
-        _ => "StudentEnterScene",
+        AccountType.Child => StudentGUIScene.ChildName,
+        AccountType.Pupil => StudentGUIScene.Name,
+        AccountType.Teacher or AccountType.Supervisor => TeacherGUI.Scene,
+        AccountType.Administrator or AccountType.AdministratorWithoutAdding => AdminStudentsGUI.Scene,
+        _ => PlainHome.Scene,
     };
 
     // ---- pupils

@@ -42,7 +42,7 @@ public sealed class StudentGUI : Component
 
     protected override void Start()
     {
-        greeting.Value = Terms.Get("Hello").Replace("@x0@", Pupil.Name.Split(' ')[0]);
+        greeting.Value = Terms.Filled("Hello", Pupil.Name.Split(' ')[0]);
         Fill(badgeInfoMgr);
         if (Pupil.SchoolName is { Length: > 0 } school)
         {
@@ -117,8 +117,8 @@ public sealed class StudentGUI : Component
         var standing = !hasLevel ? LevelStanding.Staying : points == "-1" ? LevelStanding.Falling
             : places.Split('@') is [var up, var down] ? Levels.Standing(Number(rank), Number(up), Number(down), Number(size), Number(fullSize)) : LevelStanding.Staying;
         var row = levelBox.Add(ListRow(
-            hasLevel ? Terms.Get("LevelName").Replace("@x0@", level.Split('@')[0]) : Terms.Get("NoLevel"),
-            hasLevel ? Terms.Get("PlaceInLevel").Replace("@x0@", rank).Replace("@x1@", size) : "",
+            hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
+            hasLevel ? Terms.Filled("PlaceInLevel", rank, size) : "",
             Mark(standing), press: IsBuilt(LevelsScene) ? () => Open(LevelsScene) : null).Placed(Place.Fill()));
         row.PutFirst();
     }

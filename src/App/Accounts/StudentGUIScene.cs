@@ -5,6 +5,10 @@ namespace Vantoq.App;
 /// <summary>The pupil's home. The largest thing on it is the way to the lessons.</summary>
 public static class StudentGUIScene
 {
+    public const string Name = "StudentGUIScene";
+    /// <summary>The same for a child of a family.</summary>
+    public const string ChildName = "ChildGUIScene";
+
     public static SceneObject Make()
     {
         var home = new StudentGUI();
@@ -20,7 +24,7 @@ public static class StudentGUIScene
                 home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
                 Lessons(),
                 Tiles(
-                    Tile("Exams", "pencil", "ExamStudntListScene", UserRolesAndPermissions.IsSchoolPupil, home.Notification = Notice()),
+                    Tile("Exams", "pencil", ExamStudntList.Scene, UserRolesAndPermissions.IsSchoolPupil, home.Notification = Notice()),
                     Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
                     Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
                     Tile("Reports", "chart", "StudentDashboardReportScene"))),
@@ -29,7 +33,7 @@ public static class StudentGUIScene
 
     static SpecialButton Lessons() => new("Practise")
     {
-        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => StudentGUI.Open("UnitsScene"), Active = StudentGUI.IsBuilt("UnitsScene"),
+        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => StudentGUI.Open(UnitsScene.Name), Active = StudentGUI.IsBuilt(UnitsScene.Name),
         Children = [
             Thing("rocket").Placed(Place.Top(40, 220, 220)), Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110))],
     };

@@ -31,7 +31,7 @@ public sealed class TeacherGUI : Component
         get
         {
             var kind = (UserRolesAndPermissions.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (LoginManager.accountInfo["avatar"] == "0" ? "He" : "She");
-            return Terms.Get("Hello" + kind).Replace("@x0@", LoginManager.accountInfo["displayname"]);
+            return Terms.Filled("Hello" + kind, LoginManager.accountInfo["displayname"] ?? "");
         }
     }
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)

@@ -24,7 +24,7 @@ public sealed class AdminStudentsGUI : Component
             Middle(0,
                 new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
                 home.schoolName = Label(TeacherGUI.SchoolName, 64, bold: true),
-                Label(Terms.Get("Hello").Replace("@x0@", LoginManager.accountInfo["displayname"]), colour: Colours.Faint),
+                Label(Terms.Filled("Hello", LoginManager.accountInfo["displayname"] ?? ""), colour: Colours.Faint),
                 Tiles(
                     Tile("Classes", "school", () => Transition.LoadLevel(AdminClassesList.Scene)),
                     Tile("Pupils", "pupil", () => Transition.LoadLevel(AdminStudentsList.Scene)),

@@ -59,7 +59,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         void AskAndSend()
         {
             if (pupil == null || pupil.Grade == group.Chosen.Grade) SaveIt();
-            else Popup.Show(Question("class_change", Terms.Get("class_changeText").Replace("@x0@", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", SaveIt));
+            else Popup.Show(Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", SaveIt));
         }
         void SaveIt() => Save(form, told =>
         {

@@ -4,6 +4,7 @@ namespace Vantoq.App;
 
 public static class UnitsScene
 {
+    public const string Name = "UnitsScene";
     public static SceneObject Make() => CurriculumScreen.Make(new UnitsViewer(), "Units", "Nounits");
 }
 
@@ -18,7 +19,7 @@ static class UnitItem
     {
         var row = new SpecialButton("Unit" + unit.Id) { Size = (0, 270), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = !unit.IsComing, OnPress = () => open(unit) };
         row.Add(new Picture("Icon") { At = Side.Start(30, 190, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false, Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(30, 30, 30, 30))] });
-        row.Add(Label(Terms.Get("UnitNumber").Replace("@x0@", NumberText.Of(unit.Place)), 34, Colours.Faint, align: Side.AtStart).Placed(Line(24, 46)));
+        row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 34, Colours.Faint, align: Side.AtStart).Placed(Line(24, 46)));
         row.Add(Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(68, 64)).With(t => t.LargestSize = 48));
         row.Add(Label(Terms.Get(unit.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(132, 52)).With(t => t.LargestSize = 34));
         if (unit.IsComing) row.Add(Words("soon", 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(194, 56)));

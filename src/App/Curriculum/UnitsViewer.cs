@@ -19,9 +19,9 @@ public sealed class UnitsViewer : CurriculumScreen
         back.scene = UserRolesAndPermissions.Type switch
         {
             AccountType.Family when !UserRolesAndPermissions.studentFromParentScene => "TourScene",
-            AccountType.Family or AccountType.Child => "ChildGUIScene",
+            AccountType.Family or AccountType.Child => StudentGUIScene.ChildName,
             AccountType.Teacher or AccountType.Supervisor => "TourScene",
-            _ => "StudentGUIScene",
+            _ => StudentGUIScene.Name,
         };
         panel.Send(told => UnitsController.TryToGetUnits(LoginManager.accountInfo, StudentEnterGUI.studid, gradechosenID, Country, results, told, null,
             UserRolesAndPermissions.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken, "0"), Show, back.PerformTransition);
@@ -39,6 +39,6 @@ public sealed class UnitsViewer : CurriculumScreen
     void Open(UnitRow unit)
     {
         (LessonGui.unitChosenid, LessonGui.unitName) = (unit.Id, Terms.Get(unit.NameKey));
-        Transition.LoadLevel("LessonsScene");
+        Transition.LoadLevel(LessonsScene.Name);
     }
 }

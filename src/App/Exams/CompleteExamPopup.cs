@@ -10,7 +10,7 @@ public static class CompleteExamPopup
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170),
-            Words(Terms.Get("ExamUnfinishedText").Replace("@x0@", run.Info.ExamTitle).Replace("@x1@", run.Time)),
+            Words(Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
             MainButton("ExamGoOn", () => Then(() => Exercise.Open(new Exam(run), from))),
             startOther == null
                 ? SecondButton("ExamToSummary", () => Then(() => Exercise.Open(new Exam(run) { BeginsWithSummary = true }, from)))

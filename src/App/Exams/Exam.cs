@@ -187,7 +187,7 @@ public sealed partial class Exam : Exercise
         }
     }
     static void Say(string term, int minutes)
-        => Popup.Show(Parts.Message("ExamClock", Terms.Get(term).Replace("@x0@", CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
+        => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
 
     /// <summary>The author may end an exam before its time; what is handed in long after that would be lost.</summary>
     static void AskWhetherOver(ExamRun run)

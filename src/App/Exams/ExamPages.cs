@@ -48,7 +48,7 @@ static class ExamPages
         Picture panel = null!;
         int answered = run.Slots.Count(slot => slot.Kept.IsGiven), flagged = run.Slots.Count(slot => slot.IsFlagged);
         void Then(Action go) { Close(panel); go(); }
-        SceneObject Count(string term, int count, string filter) => ListRow(Terms.Get(term).Replace("@x0@", NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
+        SceneObject Count(string term, int count, string filter) => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
         return panel = PopupPanel(isOver ? "ExamEndTime" : "ExamSummary", Thing(isOver ? "alarm-clock" : "notebook", 170), [
             Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"), Count("FlagedQusTxt", flagged, "ExamFlagged"),
             MainButton("ExamHandIn", () =>

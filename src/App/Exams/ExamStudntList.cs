@@ -9,7 +9,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     static AS_AccountInfo Account => LoginManager.accountInfo;
 
     protected override string TitleTerm => "Exams";
-    protected override string Home => "StudentGUIScene";
+    protected override string Home => StudentGUIScene.Name;
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next =>
         ExamController.TryToGetStudentExam(Account, StudentGUI.Pupil.Account, UserRolesAndPermissions.accType, results, next));
     protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row)).OrderBy(exam => Order(exam.State));

@@ -16,7 +16,7 @@ static class ExamWords
     {
         var minutes = Math.Max(1, (int)Math.Ceiling(left.TotalMinutes));
         (string Term, int Number)[] parts = [("CountDays", minutes / 1440), ("CountHours", minutes / 60 % 24), ("CountMinutes", minutes % 60)];
-        return Terms.Get("TimeLeft").Replace("@x0@", string.Join(Terms.Get("TimeAnd"), parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0)
+        return Terms.Filled("TimeLeft", string.Join(Terms.Get("TimeAnd"), parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0)
             .Select(part => CountableText.Of(part.Term, part.Number))));
     }
 }

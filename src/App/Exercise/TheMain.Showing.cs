@@ -25,7 +25,7 @@ public sealed partial class TheMain
     public string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
     public void ShowPlace()
     {
-        questionsCount.Value = Fill(Terms.Get("QuestionOf"), [NumberText.Of(exercise.Run.Position), NumberText.Of(exercise.Run.Count)]);
+        questionsCount.Value = Terms.Filled("QuestionOf", NumberText.Of(exercise.Run.Position), NumberText.Of(exercise.Run.Count));
         ShowTime();
     }
 

@@ -40,7 +40,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
     };
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
-    static string MasteryOf(TaughtPupilRow pupil) => Terms.Get("MasteryLevel").Replace("@x0@", NumberText.Of(pupil.Mastery));
+    static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));
 
     protected override void Ask(Action<string> told)
         => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", isWholeTime ? "all" : start.State, isWholeTime ? "now" : end.State, results, told);
@@ -75,7 +75,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         var found = new Listing<TaughtPupilRow>(OfPupils);
         found.Show(list.Shown.Where(pupil => pupil.HasPractised && pupil.Mark == wanted));
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(Terms.Get(titleTerm).Replace("@x0@", NumberText.Of(wanted)), () => Close(sheet), found));
+        sheet = Popup.Show(Sheet(Terms.Filled(titleTerm, NumberText.Of(wanted)), () => Close(sheet), found));
     }
 
     // ---- what a teacher does for a pupil

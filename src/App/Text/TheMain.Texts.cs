@@ -23,13 +23,11 @@ public sealed partial class TheMain
 
     // ---- with values for "@x0@", "@x1@" …
 
-    public string fillVariables(string term, List<string> variables) => Fill(getTranslatedTerm(term), variables);
-    public string fillVariables2(string term, List<string> variables) => Fill(getTranslatedTermWithOutFixing(term, true), variables);
-    public string fillVariablesNoCutting(string term, List<string> variables) => Fill(Terms.Shown(term), variables);
-    public string texFillVariables(string term, List<string> variables) => Fill(texGetTranslatedTerm(term), variables);
-    public string texFillVariables2(string term, List<string> variables) => Fill(texGetTranslatedTerm2(term, true), variables);
-
-    static string Fill(string text, List<string> variables) => Placeholders.Fill(text, (kind, i) => kind == 'x' ? variables.ElementAtOrDefault(i) : null);
+    public string fillVariables(string term, List<string> variables) => Terms.Fill(getTranslatedTerm(term), variables);
+    public string fillVariables2(string term, List<string> variables) => Terms.Fill(getTranslatedTermWithOutFixing(term, true), variables);
+    public string fillVariablesNoCutting(string term, List<string> variables) => Terms.Fill(Terms.Shown(term), variables);
+    public string texFillVariables(string term, List<string> variables) => Terms.Fill(texGetTranslatedTerm(term), variables);
+    public string texFillVariables2(string term, List<string> variables) => Terms.Fill(texGetTranslatedTerm2(term, true), variables);
 
     // ---- parts of a question text
 

@@ -27,7 +27,7 @@ public abstract class Exercise
     public virtual bool IsReplay => false;
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
-    public virtual string Home => "LessonsScene";
+    public virtual string Home => LessonsScene.Name;
 
     /// <summary>The scene stands there: the exercise asks for what it needs and shows its first question.</summary>
     public abstract void Begin();

@@ -26,7 +26,7 @@ public sealed partial class Practice
     {
         if (type == PracticeType.Preparation) Main.resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
         else if (saved is [[var refused, var points, var mustPass, ..], ..])
-            Main.resultsPopup?.SayPoints(points != "0" ? Terms.Get(refused == "0" ? "PointsWon" : "PointsLimitReached").Replace("@x0@", points)
+            Main.resultsPopup?.SayPoints(points != "0" ? Terms.Filled(refused == "0" ? "PointsWon" : "PointsLimitReached", points)
                 : refused == "0" ? "" : Localised.Words(mustPass == "1" ? "PointsMustPass" : "PointsLimit"));
     }
 }

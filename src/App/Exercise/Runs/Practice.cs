@@ -36,7 +36,7 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
     public override ExerciseRun Run => run;
     public string Lessons => lessons;
     public override bool MaySeeSolution => run.SawMistake;
-    public override string Home => type == PracticeType.Revision ? "UnitsScene" : base.Home;
+    public override string Home => type == PracticeType.Revision ? UnitsScene.Name : base.Home;
 
     /// <summary>When the question on show appeared, and what its answer was then.</summary>
     (double At, string Answer) appeared;

@@ -16,7 +16,7 @@ static class TimeWords
     public static string Minutes(int count) => Counted(count, "Min");
     /// <summary>"3 hours and 20 minutes"; what is 0 isn't named.</summary>
     public static string Duration(int hours, int minutes)
-        => hours == 0 ? Minutes(minutes) : minutes == 0 ? Counted(hours, "Hour") : Terms.Get("HoursAndMinutes").Replace("@x0@", Counted(hours, "Hour")).Replace("@x1@", Minutes(minutes));
+        => hours == 0 ? Minutes(minutes) : minutes == 0 ? Counted(hours, "Hour") : Terms.Filled("HoursAndMinutes", Counted(hours, "Hour"), Minutes(minutes));
 
     static string Counted(int count, string unit)
     {

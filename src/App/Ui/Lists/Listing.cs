@@ -192,7 +192,7 @@ public sealed class Listing<T> : SceneObject where T : class
         if (bulkBar != null)
         {
             bulkBar.Active = picked.Count > 0;
-            bulkBar.Find<Text>("count")!.Value = Localised.Words("ListPicked").Replace("@x0@", NumberText.Of(picked.Count));
+            bulkBar.Find<Text>("count")!.Value = Terms.Filled("ListPicked", NumberText.Of(picked.Count));
         }
         PicksChanged.Tell();
     }

@@ -33,7 +33,7 @@ public sealed class PickField<T> : Button, IEntry where T : class
             {
                 0 => Localised.Words("PickNone"),
                 <= Named => string.Join(Localised.Words("ListComma"), value.Select(item => plan.Row(item).Name)),
-                _ => Localised.Words("ListPicked").Replace("@x0@", NumberText.Of(value.Count)),
+                _ => Terms.Filled("ListPicked", NumberText.Of(value.Count)),
             };
             words.Colour = value.Count == 0 ? Colours.Faint : Colours.Text;
             Chosen.Tell();
