@@ -22,6 +22,7 @@ static class Scenes
         stage.Scenes[UnitsScene.Name] = UnitsScene.Make;
         stage.Scenes[LessonsScene.Name] = LessonsScene.Make;
         stage.Scenes[Exercise.Scene] = ExerciseScene.Make;
+        stage.Scenes[Exams.Scene] = () => new Exams().Make();
         stage.Scenes[ExamStudntList.Scene] = () => new ExamStudntList().Make();
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;

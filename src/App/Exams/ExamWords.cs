@@ -11,6 +11,14 @@ static class ExamWords
 
     public static string Moment(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)} {time:HH:mm}";
 
+    /// <summary>A question's text in a line of a list: its first words.</summary>
+    public static string FirstWords(string text)
+    {
+        const int longest = 60;
+        var line = text.Trim().Split('\n')[0];
+        return line.Length <= longest ? line : line[..line.LastIndexOf(' ', longest)] + "…";
+    }
+
     /// <summary>The two largest units: "3 hours 20 minutes".</summary>
     public static string Left(TimeSpan left)
     {

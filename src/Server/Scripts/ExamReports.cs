@@ -5,10 +5,28 @@ static class ExamReports
 {
     public static readonly Script[] Scripts =
     [
+        new(ExamForms.Pupils, Exams.Author, Pupils),
+        new(ExamForms.PickedPupils, Exams.Author, Pupils),
         new(ExamForms.Marks, Exams.Author, r => Marks(r.Db, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
         new(ExamForms.Summary, Exams.Author, Summary),
         new(ExamForms.Skills, Exams.Author, Skills),
     ];
+
+    /// <summary>Everybody whom the exam is meant for; whoever hasn't taken it has no date.</summary>
+    static Reply Pupils(Request r)
+    {
+        var exam = Exams.Named(r);
+        var reply = new Reply();
+        foreach (var pupil in r.Db.Read($"""
+            SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+                coalesce(max(t.at), 0), coalesce(sum(t.seconds), 0), count(t.id)
+            FROM exam_audience e JOIN pupils p ON p.id = e.pupil_id JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id
+                LEFT JOIN practices t ON t.exam_id = e.exam_id AND t.pupil_id = p.id
+            WHERE e.exam_id = {exam.Id} GROUP BY p.id ORDER BY c.name, 2
+            """))
+            reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", pupil[7], exam.MarkOf(r.Db, pupil.Number(0)) ?? 0, pupil.Flag(7) ? 1 : 0]);
+        return reply;
+    }
 
     /// <summary>One mark for everybody who took it.</summary>
     static List<long> Marks(Database db, Exam exam)

@@ -57,8 +57,9 @@ static class ExamsOfPupils
         return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English)]);
     }
 
-    /// <summary>The pupil's attempts, newest first, once it may see something of them.</summary>
-    public static Reply Results(Request r, long pupil, long exam) => Exam.Find(r.Db, exam)?.Shown(r.Now) is { Results: true } or { Answers: true }
+    /// <summary>A pupil's attempts, newest first: for the exam's author, and for the pupil once it may see something of them.</summary>
+    public static Reply Results(Request r, long pupil, long exam)
+        => Exam.Find(r.Db, exam) is { } named && (named.Author == r.Me.Id || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true })
         ? Practices.Rows(r.Db.Read($"""
             SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
             """)) : throw new Refusal("not shown yet");

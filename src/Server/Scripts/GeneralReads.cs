@@ -46,7 +46,7 @@ static partial class GeneralReads
             r.Db.Read($"SELECT id, school_id, iif({r.English}, english_name, name), active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
 
         [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0]),
-        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (r, numbers) => ExamsOfPupils.Results(r, Own(r, numbers), numbers[1][0]),
+        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (r, numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0]),
     };
 
     static Reply Read(Request r)

@@ -42,6 +42,8 @@ public static class ExamForms
     // ---- who took it, and how it went
     public static readonly Form
         AddTry = new("AddOneMoreTryForStudent", "ExamID StdID", writes: true),
+        Pupils = new("ExamStudentsRapport", "ExamID"),
+        PickedPupils = new("ExamSpecificStudentsRapport", "ExamID"),
         Taken = new("GetStudentTakeTest", "ExamID"),
         Absent = new("GetStudentNotTakeTest", "ExamID"),
         Counts = new("GetStudentCountExam", "ExamID"),

@@ -105,4 +105,126 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => stage.SceneName == Exercise.Scene && Main.currentQuestion != null);
         Look("replay");
     }
+
+    void SignInTeacher(string username, string scene)
+    {
+        school.SignIn(username, AccountType.Teacher);
+        Settings.Set("FirstScene", scene);
+        window = Screens.Show(stage = Scenes.Open());
+        Arrive(scene);
+    }
+    void Write(string field, string text)
+    {
+        var entry = stage.Root.All<InputField>(shownOnly: true).Last(o => o.Name == field);
+        entry.Value = "";
+        window.Type(entry, text);
+    }
+    bool IsWaiting => stage.FindTagged("Loading")?.Active == true;
+    void Press(string name)
+    {
+        Click(name);
+        window.Until(() => !IsWaiting);
+        window.Pass(.6);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_teacher_builds_an_exam_and_hands_it_out(bool arabic)
+    {
+        pictures = $"teacher-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        Chance.Seed(5);
+        SignInTeacher("huda", Exams.Scene);
+        Look("list");
+        window.Click(stage.Root.All<SpecialButton>(shownOnly: true).First(button => button.Name == "menu"));
+        window.Until(() => stage.Find("Popup") != null);
+        Look("menu");
+        Press("Close");
+        Press("Add");
+        Look("new");
+        Write("name", arabic ? "اختبار الكسور" : "Fractions");
+        Press("lessons");
+        var unit = stage.Root.All<LessonPicker>().Last().All<Button>(shownOnly: true).First(button => button.Name != "tick");
+        window.Click(unit);
+        window.Pass(.5);
+        stage.Root.All<LessonPicker>().Last().Picked = ["211", "212", "213"];
+        Look("lessons");
+        Press("PickerDone");
+        Press("ExamSameQuestions");
+        Look("filled");
+        Press("choose");
+        Press("ExamSuggest");
+        Look("sections");
+        ClickRow(last: true);
+        Look("look");
+        Press("ExamDrawAnew");
+        Press("ExamKeepNumbers");
+
+        // half of the questions go, and others come in a part of their own
+        for (int i = 0; i < 5; i++)
+        {
+            window.Click(stage.Root.All<SpecialButton>(shownOnly: true).Last(button => button.Name == "menu"));
+            window.Pass(.6);
+            Press("ExamLeaveOut");
+        }
+        Press("sectionMenu");
+        Press("Addsection");
+        Press("PickerDone");
+        Press("ExamPickQuestions");
+        Look("picker");
+        for (int i = 0; i < 5; i++) ClickRow(i);
+        Press("PickerDone");
+        Look("second");
+        Press("PickerDone");
+        ScrollDown();
+        Press("ExamMarksPage");
+        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "WhenToDisplayResults").Index = 2;
+        Look("marks");
+        Press("PickerDone");
+        Press("ExamDrawPage");
+        Look("order");
+        Press("PickerDone");
+        foreach (var open in new[] { "ExamOpenStart", "ExamOpenEnd" }) stage.Root.All<Toggle>().Last(tick => tick.Name == open).On = true;
+        window.Pass(.5);
+        ScrollDown();
+        Look("end-of-form");
+
+        // its author tries it out, and the form is there again
+        Press("try");
+        window.Until(() => stage.Find("ExamStart") != null);
+        Press("ExamStart");
+        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun { Count: 10 });
+        Click("ExamQuestions");
+        window.Pass(1);
+        Look("trial");
+        Press("CloseBtn");
+        while (Run.Position < Run.Count) window.Answer(Main, right: true);
+        window.Pass(1);
+        window.Answer(Main, right: true);
+        window.Pass(1);
+        Click("ExamHandIn");
+        window.Pass(1);
+        Click("ExamHandIn");
+        window.Until(() => stage.Find("Finish") != null);
+        window.Pass(1);
+        Click("Finish");
+        window.Until(() => stage.SceneName == Exams.Scene && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
+        window.Pass(1);
+        Press("Save");
+        window.Until(() => stage.Find<FormSheet>() == null);
+        Look("stored");
+    }
+
+    void ClickRow(int place = 0, bool last = false)
+    {
+        var rows = stage.Root.All<Button>(shownOnly: true).Where(button => button.GetType().Name.StartsWith("ListRow")).Where(row => row.Above<Listing<Exams.Item>>() == null).ToList();
+        window.Click(last ? rows[^1] : rows[place]);
+        window.Pass(.3);
+    }
+    void ScrollDown()
+    {
+        stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = 0;
+        window.Settle();
+    }
 }

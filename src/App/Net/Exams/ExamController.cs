@@ -3,6 +3,10 @@ namespace Vantoq.App;
 /// <summary>The requests about exams: here those that make, change and list them.</summary>
 public static partial class ExamController
 {
+    /// <summary>The classes that the account can give exams to: 0 grade, 1 id, 2 name.</summary>
+    public static void TryGeGredeID(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+        => Rows(PupilForms.ClassesOfStaff, accountInfo, results, callback, phpScriptsLocation, ("accid", accountInfo["id"]), ("accountType", UserRolesAndPermissions.accType));
+
     // ---- the author's exams
 
     public static void TryGetExam(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)

@@ -1,0 +1,43 @@
+namespace Vantoq.App;
+
+/// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
+public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
+{
+    /// <summary>The draft that is being worked on.</summary>
+    public static ExamDraft? Opened { get; set; }
+
+    /// <summary>Empty until it is stored.</summary>
+    public string Id { get; init; } = "";
+    public ExamStatus Status { get; init; } = ExamStatus.Draft;
+    public bool IsReadOnly { get; init; }
+    public bool IsNew => Id == "";
+    /// <summary>Those of its author.</summary>
+    public IReadOnlyList<SchoolClass> Classes => classes;
+    public ExamContent Content { get; set; } = content;
+    public ExamSettings Settings { get => Content.Settings; set => Content = Content with { Settings = value }; }
+
+    /// <param name="row">The school's settings with the number of exams that the author has; see <see cref="ExamForms.NewExam"/>.</param>
+    public static ExamDraft New(IReadOnlyList<string> row, IReadOnlyList<SchoolClass> classes)
+    {
+        const int before = 6;
+        var settings = ExamSettings.Read(row.Skip(before).Take(ExamSettings.Usual.Values.Count));
+        var tomorrow = ServerClock.Now.Date.AddDays(1);
+        var grade = classes[0].Grade;
+        return new(classes, new(Terms.Get("ExamName_New").Replace("@x0@", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)), ExamType.Normal,
+            SchoolClass.GradeNumber(grade), tomorrow.AddHours(8), tomorrow.AddHours(14), settings)
+        {
+            Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))], Levels = [1, 2, 3, 4],
+        });
+    }
+
+    /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>
+    public int TotalMark => Settings.Has(ExamOption.DisplaySameQus)
+        ? Content.Sections.SelectMany(section => section.Picks).Sum(MarkOf) : Settings.LevelsToDraw().Sum(level => Settings.Mark(level, own: 1));
+    public int MarkOf(ExamPick pick) => Settings.Mark(ExamStock.LevelOf(pick.Number), pick.Mark);
+
+    /// <summary>As a pupil would get its questions, for <see cref="Exam"/>.</summary>
+    public IEnumerable<List<string>> Asked => Content.Sections.SelectMany(section => section.Picks).Select(pick => new List<string>
+    {
+        "-", NumberText.Of(pick.Number), NumberText.Of((int)ExamStock.LevelOf(pick.Number)), "-", NumberText.Of(MarkOf(pick)), pick.Values, pick.Methods,
+    });
+}

@@ -1,0 +1,195 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The form in which an exam is built: what it asks, whom, when, and by which rules.</summary>
+sealed class ExamEditor
+{
+    readonly ErrorProvider panel;
+    readonly ExamDraft draft;
+    readonly Action saved;
+
+    readonly InputField name, time, count;
+    readonly Dropdown type, grade;
+    readonly LessonsField lessons;
+    readonly PickField<SchoolClass> classes;
+    readonly PickField<MasteryGroup> levels;
+    readonly PickField<SchoolPupil> pupils;
+    readonly Toggle onePupilEach, openStart, openEnd;
+    readonly MomentField starts, ends;
+    readonly ToggleGroup questions = new();
+    readonly Picture form;
+
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    /// <summary>The groups in which a school's pupils learn.</summary>
+    sealed record MasteryGroup(Mastery Level)
+    {
+        public static readonly IReadOnlyList<MasteryGroup> All = [.. Enum.GetValues<Mastery>().Select(level => new MasteryGroup(level))];
+        public static ListPlan<MasteryGroup> Plan => new() { Term = "ExamLevels", KeepsOrder = true, Row = group => new(Terms.Get($"Mastery_{group.Level}")) };
+    }
+
+    public static void Open(ErrorProvider panel, ExamDraft draft, Action saved) => _ = new ExamEditor(panel, draft, saved);
+
+    ExamEditor(ErrorProvider panel, ExamDraft draft, Action saved)
+    {
+        (this.panel, this.draft, this.saved) = (panel, draft, saved);
+        ExamDraft.Opened = draft;
+        var content = draft.Content;
+        name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (content.Name, 100));
+        type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(SchoolsFeaturesSettings.AllowRemedialPrograms == "1" ? 3 : 2).Select(Localised.Words)])
+            .With(choice => choice.Index = (int)content.Type - 1);
+        grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)]).With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
+        lessons = new LessonsField(panel, () => Grade, () => Type) { Lessons = content.Lessons };
+        classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = draft.Classes };
+        classes.Picked = [.. draft.Classes.Where(group => content.Classes.Contains(Id(group.Id)))];
+        levels = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Plan) { Items = MasteryGroup.All };
+        levels.Picked = [.. MasteryGroup.All.Where(group => content.Levels.Contains((long)group.Level))];
+        pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
+        onePupilEach = Tick("ExamPickPupils", ShowAudience);
+        (starts, ends) = (new("starts", content.Starts), new("ends", content.Ends));
+        (openStart, openEnd) = (Tick("ExamOpenStart", ShowTimes), Tick("ExamOpenEnd", ShowTimes));
+        time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, 1440, "ZeroTime");
+        count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, 200, "ZeroQus");
+        grade.Chosen.Add(ChangeGrade);
+
+        Toggle own = Option("ExamOwnQuestions", questions), same = Option("ExamSameQuestions", questions);
+        form = FormSheet.Make(draft.IsNew ? "ExamNew" : draft.Content.Name, draft.IsReadOnly ? "Close" : "Save", Save,
+            Field("ExamTitle", name), Beside(Field("Grade", grade), Field("ExamKind", type)).With(row => row.Height = 178), Field("ExamLessons", lessons),
+            Beside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)).With(row => row.Height = 178),
+            Words("ExamWhichQuestions", Sizes.SmallText, Colours.Faint, align: Side.AtStart), Beside(own, same),
+            SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, ShowQuestions); }).With(button => button.Name = "choose"),
+            Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
+            Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd,
+            Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())), SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => entries.Questions()))),
+            SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"));
+        form.Attach(questions);
+        questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;
+        same.Switched.Add(ShowQuestions);
+        openStart.SetQuietly(content.OpenStart);
+        openEnd.SetQuietly(content.OpenEnd);
+        onePupilEach.SetQuietly(content.Pupils != null);
+        ShowAudience();
+        ShowTimes();
+        ShowQuestions();
+        if (draft.IsReadOnly) Lock();
+        form.Attach(new Closing());
+        Popup.Show(form);
+    }
+
+    /// <summary>Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
+    sealed class Closing : Component
+    {
+        protected override void Frame() { if (Object.Get<Popup>() is { IsOpen: false }) ExamDraft.Opened = null; }
+    }
+
+    static long Id(string text) => long.Parse(text, NumberText.Culture);
+    List<string> Grades => [.. draft.Classes.Select(group => group.Grade).Append(NumberText.Of(draft.Content.Grade)).Distinct().OrderBy(SchoolClass.GradeNumber)];
+    int Grade => SchoolClass.GradeNumber(Grades[grade.Index]);
+    ExamType Type => (ExamType)(type.Index + 1);
+
+    // ---- what belongs together
+
+    void ChangeGrade()
+    {
+        classes.Picked = [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
+        pupils.Items = [];
+        pupils.Picked = [];
+        lessons.Lessons = [];
+        ShowAudience();
+    }
+
+    void ShowAudience()
+    {
+        classes.Parent!.Active = levels.Parent!.Active = !onePupilEach.On;
+        pupils.Parent!.Active = onePupilEach.On;
+        if (!onePupilEach.On || pupils.Items.Count > 0) return;
+        ReplyRows rows = [];
+        panel.Send(told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told), () =>
+        {
+            pupils.Items = rows.ConvertAll(row => new SchoolPupil(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6])));
+            pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
+        });
+    }
+
+    void ShowTimes() => (starts.Active, ends.Active) = (!openStart.On, !openEnd.On);
+
+    void ShowQuestions()
+    {
+        var button = form.Find<SpecialButton>("choose")!;
+        button.Active = questions.ChosenIndex == 1;
+        var picked = draft.Content.Sections.Sum(section => section.Picks.Count);
+        button.All<Localised>().First().Term = Side.Joined(Terms.Get("ExamChooseQuestions"), $"{NumberText.Of(picked)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
+    }
+
+    void Lock()
+    {
+        foreach (var field in form.All<InputField>()) field.Interactable = false;
+        foreach (var button in form.Find<ScrollView>()!.All<Button>()) button.Interactable = button.Name is "choose" or "try";
+    }
+
+    void Settings(string title, Func<ExamSettingEntries, SceneObject[]> page)
+    {
+        Collect();
+        ExamSettingEntries.Open(title, draft.Settings, page, settings => draft.Settings = settings);
+    }
+
+    // ---- the way out
+
+    /// <summary>Takes what the form says into the draft.</summary>
+    void Collect() => draft.Content = draft.Content with
+    {
+        Name = name.Value.Trim(), Type = Type, Grade = Grade, Starts = starts.Moment, Ends = ends.Moment, OpenStart = openStart.On, OpenEnd = openEnd.On,
+        Lessons = lessons.Lessons, Classes = [.. classes.Picked.Select(group => Id(group.Id))], Levels = [.. levels.Picked.Select(group => (long)group.Level)],
+        Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
+        Settings = draft.Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time)).With(ExamOption.QusCount, ExamSettingEntries.Read(count))
+            .With(ExamOption.DisplaySameQus, questions.ChosenIndex == 1 && Type != ExamType.HomeWork ? 1 : 0),
+    };
+
+    /// <summary>The term of what still keeps the exam from being stored.</summary>
+    string? Problem()
+    {
+        var content = draft.Content;
+        var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
+        if (content.Lessons.Count == 0) return "atleastonelesson";
+        if (isSame && content.Sections.Sum(section => section.Picks.Count) < draft.Settings.QuestionCount) return "ExamNotEnoughText";
+        if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
+        if (!content.OpenStart && draft.Status == ExamStatus.Draft && content.Starts < ServerClock.Now) return "alreadyStarted";
+        var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;
+        if (!content.OpenEnd && content.Ends < begins.AddMinutes(draft.Settings[ExamOption.ExamTime])) return "longerTime";
+        return ExamSettingEntries.Problem(draft.Settings);
+    }
+
+    void Save()
+    {
+        if (draft.IsReadOnly) { Close(form); return; }
+        Collect();
+        if (Problem() is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+        var exam = ExamSections.WithValues(draft);
+        panel.Send(told =>
+        {
+            if (draft.IsNew) ExamController.TryInsertExamSetting(Me, TeacherGUI.schoolid, exam, draft.TotalMark, told);
+            else ExamController.TryUPDATEExamSetting(Me, TeacherGUI.schoolid, draft.Id, draft.Status, exam, draft.TotalMark, told);
+        }, () =>
+        {
+            Close(form);
+            saved();
+        });
+    }
+
+    /// <summary>As a pupil would take it; the form is there again afterwards.</summary>
+    void TryOut()
+    {
+        Collect();
+        var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
+        if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any()) { Popup.Show(Message("ExamCheck", isSame ? "ExamNothingToTry" : "atleastonelesson", Thing("books", 170))); return; }
+        var info = ExamInfo.Of(draft.Content.Name, draft.Settings);
+        Exercise.Open(new Exam(info, (rows, told) =>
+        {
+            if (!isSame) { ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told); return; }
+            rows.Clear();
+            rows.AddRange(draft.Asked);
+            told("The questions are there.");
+        }), Exams.Scene);
+    }
+}

@@ -1,0 +1,197 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The questions that everybody gets, in sections. The program suggests them or their author picks them; each can be looked at, drawn anew,
+/// moved and left out.
+/// </summary>
+sealed class ExamSections
+{
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    /// <summary>A question at its place.</summary>
+    sealed record Row(ExamSection Section, ExamPick Pick);
+
+    readonly ErrorProvider panel;
+    readonly ExamDraft draft;
+    readonly Listing<Row> list;
+    readonly Dropdown sections;
+    readonly Text total;
+    List<ExamChoice> choices = [];
+
+    public static void Open(ErrorProvider panel, ExamDraft draft, Action changed)
+    {
+        if (draft.Content.Lessons.Count == 0) { Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170))); return; }
+        ReplyRows rows = [];
+        panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told), () => _ = new ExamSections(panel, draft, changed, ExamStock.Read(rows)));
+    }
+
+    ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices)
+    {
+        (this.panel, this.draft, this.choices) = (panel, draft, choices);
+        if (All.Count == 0) All = [new(0, SectionName(1), [])];
+        sections = Choice("section");
+        total = Label("", Sizes.SmallText, Colours.Faint);
+        list = new(new()
+        {
+            Term = "ExamQuestions", KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Row = row => new(ExamStock.LineOf(row.Pick.Number), ExamStock.Find(row.Pick.Number) is { } known ? Side.Joined(known.Lesson, known.LevelName) : ""),
+            Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(row.Pick))) { Width = 120 }],
+            Open = row => Look(row), Menu = draft.IsReadOnly ? null : Actions,
+        });
+        sections.Chosen.Add(Show);
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("ExamQuestions", Leave,
+            new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [new SceneObject("Section") { Size = (0, Sizes.Field), Children = [
+                sections.Placed(Side.Fill(0, 0, Sizes.Touch + 20)), IconButton("more", OpenSectionMenu).With(button => (button.Name, button.Active) = ("sectionMenu", !draft.IsReadOnly)).Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] }, total, list] },
+            [.. draft.IsReadOnly ? [] : new SceneObject[] { Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest)) }, SecondButton("PickerDone", Leave)]));
+        FillSections(0);
+
+        void Leave()
+        {
+            Close(sheet);
+            changed();
+        }
+    }
+
+    IReadOnlyList<ExamSection> All { get => draft.Content.Sections; set => draft.Content = draft.Content with { Sections = value }; }
+    ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
+    static string SectionName(int number) => Terms.Get("SectionDefaultName").Replace("@x0@", NumberText.Of(number));
+
+    void FillSections(int index)
+    {
+        sections.SetOptions([.. All.Select(section => $"{section.Name} ({NumberText.Of(section.Picks.Count)})")]);
+        sections.SetQuietly(index);
+        Show();
+    }
+    void Show()
+    {
+        list.Show(Chosen.Picks.Select(pick => new Row(Chosen, pick)));
+        total.Value = Terms.Get("ExamTotal").Replace("@x0@", $"{NumberText.Of(All.Sum(section => section.Picks.Count))}/{NumberText.Of(draft.Settings.QuestionCount)}").Replace("@x1@", NumberText.Of(draft.TotalMark));
+    }
+    void Change(ExamSection section, IEnumerable<ExamPick> picks)
+    {
+        All = [.. All.Select(one => one.Id == section.Id ? one with { Picks = [.. picks] } : one)];
+        FillSections(sections.Index);
+    }
+
+    // ---- sections
+
+    void OpenSectionMenu() => Popup.Show(Menu(Chosen.Name, [
+        new("Addsection", () => Name("Addsection", SectionName(All.Count + 1), name =>
+        {
+            All = [.. All, new(All.Max(section => section.Id) + 1, name, [])];
+            FillSections(All.Count - 1);
+        })),
+        new("SectionPopup_EditTitle", () => Name("SectionPopup_EditTitle", Chosen.Name, name =>
+        {
+            All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
+            FillSections(sections.Index);
+        })),
+        .. All.Count == 1 ? [] : new[] { new MenuEntry("ExamSectionDrop", () =>
+        {
+            All = [.. All.Where(section => section.Id != Chosen.Id)];
+            FillSections(0);
+        }, Colours.Red) }]));
+
+    void Name(string title, string name, Action<string> done)
+    {
+        // "!" stands between the sections on their way to the server
+        var field = Entry("sectionName").Required().With(entry => (entry.Value, entry.MaxLength, entry.Filter) = (name, 60, (_, _, sign) => sign == '!' ? '\0' : sign));
+        Picture form = null!;
+        form = Popup.Show(PopupPanel(title, null, Field("ExamSectionName", field), MainButton("PickerDone", () =>
+        {
+            if (!FormCheck.AllFine(form)) return;
+            if (All.Any(section => section.Name == field.Value.Trim() && section.Name != name)) { field.Need<CheckField>().Say("SectionError_NameExists"); return; }
+            Close(form);
+            done(field.Value.Trim());
+        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
+    }
+
+    // ---- questions
+
+    /// <summary>Those that other sections hold aren't offered again.</summary>
+    void Pick()
+    {
+        var section = Chosen;
+        var elsewhere = All.Where(one => one.Id != section.Id).SelectMany(one => one.Picks).Select(pick => pick.Number).ToHashSet();
+        List<ExamChoice> offered = [.. choices.Where(choice => !elsewhere.Contains(choice.Number))];
+        var kept = section.Picks.DistinctBy(pick => pick.Number).ToDictionary(pick => pick.Number);
+        Popup.Show(Picker("ExamPickQuestions", new ListPlan<ExamChoice>
+        {
+            Term = "ExamQuestions", KeepsOrder = true, Searched = choice => choice.Line, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Row = choice => new(choice.Line, Side.Joined(choice.Lesson, choice.LevelName)),
+            Filters = [new("ExamAllLessons", choice => choice.Lesson), new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level }],
+            Menu = choice => [new("ExamLook", () => ExamQuestionLook.Open(new(choice.Number, 1, "", "")))],
+        }, offered, offered.FindAll(choice => kept.ContainsKey(choice.Number)),
+            now => Change(section, now.Select(choice => kept.GetValueOrDefault(choice.Number) ?? new(choice.Number, 1, "", "")))));
+    }
+
+    /// <summary>Fills the section up with questions drawn by the exam's own settings.</summary>
+    void Suggest()
+    {
+        var section = Chosen;
+        var taken = All.SelectMany(one => one.Picks).Select(pick => pick.Number).ToHashSet();
+        var missing = Math.Max(0, draft.Settings.QuestionCount - taken.Count);
+        ReplyRows rows = [];
+        panel.Send(told => ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: false, rows, told), () =>
+        {
+            // what the server draws may be taken already or can't be shown yet; others of the lessons take its place
+            var drawn = rows.ConvertAll(row => ReplyRow.Whole(row[2])).Concat(choices.Select(choice => choice.Number)).Distinct()
+                .Where(number => !taken.Contains(number) && ReadyQuestions.Contains(number)).Take(missing);
+            Change(section, section.Picks.Concat(drawn.Select(number => new ExamPick(number, 1, "", ""))));
+            draft.Settings = draft.Settings.With(ExamOption.IsQusAutoGenerated, 1);
+        });
+    }
+
+    List<MenuEntry> Actions(Row row)
+    {
+        var picks = row.Section.Picks.ToList();
+        var place = picks.IndexOf(row.Pick);
+        void Move(int to)
+        {
+            picks.RemoveAt(place);
+            picks.Insert(to, row.Pick);
+            Change(row.Section, picks);
+        }
+        return [
+            new("ExamLook", () => Look(row)),
+            .. draft.Settings.MarkNature == MarkNature.EachItsOwn ? [new MenuEntry("ExamSetMark", () => SetMark(row))] : Array.Empty<MenuEntry>(),
+            .. place > 0 ? [new MenuEntry("ExamMoveUp", () => Move(place - 1))] : Array.Empty<MenuEntry>(),
+            .. place < picks.Count - 1 ? [new MenuEntry("ExamMoveDown", () => Move(place + 1))] : Array.Empty<MenuEntry>(),
+            new("ExamLeaveOut", () => Change(row.Section, picks.Where(pick => pick != row.Pick)), Colours.Red)];
+    }
+    void Replace(Row row, ExamPick now) => Change(row.Section, row.Section.Picks.Select(pick => pick == row.Pick ? now : pick));
+
+    void Look(Row row) => ExamQuestionLook.Open(row.Pick, draft.IsReadOnly ? null : now =>
+    {
+        // whoever chooses the numbers wants everybody to get them
+        draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
+        Replace(row, now);
+    });
+
+    void SetMark(Row row)
+    {
+        var field = ExamSettingEntries.NumberField("mark", row.Pick.Mark, 1, 100);
+        Picture form = null!;
+        form = Popup.Show(PopupPanel("ExamSetMark", null, Field("ExamMark", field), MainButton("PickerDone", () =>
+        {
+            if (!FormCheck.AllFine(form)) return;
+            Close(form);
+            Replace(row, row.Pick with { Mark = ExamSettingEntries.Read(field) });
+        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
+    }
+
+    /// <summary>Where everybody gets the same numbers, they are drawn now.</summary>
+    public static ExamContent WithValues(ExamDraft draft) => !draft.Settings.Has(ExamOption.UseSameValuesForQus) ? draft.Content : draft.Content with
+    {
+        Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(pick => pick.Values != "" ? pick : pick with { Values = Drawn(pick.Number) })] })],
+    };
+    static string Drawn(int number)
+    {
+        var question = ReadyQuestions.Builder(number)!();
+        var state = Chance.Integer(1, question.numofstates + 1);
+        return string.Join('!', [.. DrawnQuestion.Of(question, state).Stored, NumberText.Of(state)]);
+    }
+}

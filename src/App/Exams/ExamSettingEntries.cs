@@ -1,0 +1,104 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A whole number within limits.</summary>
+public sealed class CheckNumber(int least, int most, string problemTerm = "NumberWrong") : FormCheck
+{
+    protected override string? Problem()
+        => int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most ? null : problemTerm;
+}
+
+/// <summary>Entries for an exam's settings. They are filled from some settings, and <see cref="Settings"/> holds what they say now.</summary>
+sealed class ExamSettingEntries(ExamSettings settings)
+{
+    readonly List<Func<ExamSettings, ExamSettings>> entries = [];
+
+    public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
+
+    public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong") => Entry(name).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
+    {
+        (field.MaxLength, field.Filter, field.Value) = (4, (_, _, sign) => char.IsAsciiDigit(sign) ? sign : '\0', NumberText.Of(value));
+    });
+    public static int Read(InputField field) => ReplyRow.Whole(field.Value);
+
+    public SceneObject Number(ExamOption option, string term, int least, int most, string problemTerm = "NumberWrong")
+    {
+        var field = NumberField($"{option}", settings[option], least, most, problemTerm);
+        entries.Add(now => now.With(option, Read(field)));
+        return Field(term, field);
+    }
+    /// <summary>The first option stands for 1.</summary>
+    public SceneObject OneOf(ExamOption option, string term, params string[] options) => OneOf(option, term, null, options);
+    public SceneObject OneOf(ExamOption option, string term, Action<int>? chosen, params string[] options)
+    {
+        var choice = Choice($"{option}", [.. options.Select(Localised.Words)]);
+        choice.Index = Math.Clamp(settings[option], 1, options.Length) - 1;
+        if (chosen != null) choice.Chosen.Add(() => chosen(choice.Index + 1));
+        entries.Add(now => now.With(option, choice.Index + 1));
+        return Field(term, choice);
+    }
+    public Toggle OnOff(ExamOption option, string term, Action? changed = null)
+    {
+        var tick = Tick(term, changed);
+        tick.SetQuietly(settings.Has(option));
+        entries.Add(now => now.With(option, tick.On ? 1 : 0));
+        return tick;
+    }
+
+    // ---- the two pages
+
+    /// <summary>Marks, results, attempts, and what happens when the time runs out.</summary>
+    public SceneObject[] Marks()
+    {
+        var levels = Beside([.. Levels.Select(level => Number(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178);
+        void ShowLevels(int nature) => levels.Active = nature == (int)MarkNature.ByLevel;
+        ShowLevels((int)settings.MarkNature);
+        var answers = OneOf(ExamOption.DisplayAns, "ExamAnswersWhen", "ExamWithResults", "ExamWhenAnnounced");
+        var correctness = OnOff(ExamOption.DisplayAnsCorrectness, "ExamShowsAnswers");
+        correctness.Switched.Add(() => answers.Active = correctness.On);
+        answers.Active = correctness.On;
+        return [
+            Number(ExamOption.PassingGrade, "ExamPassMark", 1, 100, "passMarkZero"),
+            OneOf(ExamOption.MarkNature, "ExamMarks", ShowLevels, "EachQuestionIndividually", "BasedDifficultyLevel", "AllQuestionsSameMark"), levels,
+            OneOf(ExamOption.WhenToDisplayResults, "ExamResultsWhen", "ExamAtOnce", "ExamAfterEnd", "ExamWhenAnnounced"), correctness, answers,
+            Number(ExamOption.AllowedAttemptsCount, "ExamAttempts", 1, 100, "TheNumberOfTimes"),
+            OneOf(ExamOption.GradeCalculationMethod, "ExamCounts", "Highest1", "Lowest1", "Mean1", "LastAttempt1"),
+            Number(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000), ExtraTime()];
+    }
+    /// <summary>Minutes to check the answers once the time is up; none is the second thing that can happen then.</summary>
+    SceneObject ExtraTime()
+    {
+        entries.Add(now => now.With(ExamOption.WhatToDoAfterTimeUp, now[ExamOption.ExtraPeriod] > 0 ? 1 : 2));
+        var field = Number(ExamOption.ExtraPeriod, "ExamExtra", 0, 1000);
+        entries.Reverse(entries.Count - 2, 2);
+        return field;
+    }
+
+    /// <summary>How questions are drawn and ordered.</summary>
+    public SceneObject[] Questions() => [
+        Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+        Beside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178),
+        OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), OnOff(ExamOption.UseSameValuesForQus, "ExamSameValues"),
+        OnOff(ExamOption.OrderByLessons, "ExamByLessons"), OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty")];
+
+    static Mastery[] Levels => Enum.GetValues<Mastery>();
+
+    /// <summary>The term of what doesn't fit together, if anything does.</summary>
+    public static string? Problem(ExamSettings settings) => Levels.Sum(settings.Ratio) != 100 ? "TheTotalNumber"
+        : settings.MarkNature == MarkNature.ByLevel && Levels.Any(level => settings.Ratio(level) > 0 && settings.LevelMark(level) == 0) ? "zeroQuestionMark"
+        : settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam" : null;
+
+    /// <summary>A form over the screen that hands the settings over once they fit.</summary>
+    public static void Open(string titleTerm, ExamSettings settings, Func<ExamSettingEntries, SceneObject[]> page, Action<ExamSettings> done)
+    {
+        var entries = new ExamSettingEntries(settings);
+        Picture form = null!;
+        form = Popup.Show(FormSheet.Make(titleTerm, "PickerDone", () =>
+        {
+            if (Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+            Close(form);
+            done(entries.Settings);
+        }, page(entries)));
+    }
+}

@@ -1,0 +1,159 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The exams that somebody made: built, handed out, ended and announced from here.</summary>
+public sealed class Exams : ListScreen<Exams.Item>
+{
+    public const string Scene = "ExamsScene";
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    /// <summary>An exam with all of its classes.</summary>
+    public sealed record Item(ExamRow Exam, IReadOnlyList<string> Classes)
+    {
+        public string Name => Exam.Name;
+        /// <summary>It runs, or has run, as long as it is switched on.</summary>
+        public bool HasBegun => Exam.State is ExamState.Running or ExamState.Over;
+    }
+
+    readonly ReplyRows classRows = [];
+    List<SchoolClass> classes = [];
+
+    protected override string TitleTerm => "Exams";
+    protected override string Home => UserRolesAndPermissions.IsTeacher ? TeacherGUI.Scene : AdminStudentsGUI.Scene;
+    protected override SceneObject AtEnd => IconButton("plus", Add).With(button => button.Name = "Add");
+    protected override ListPlan<Item> Plan => new()
+    {
+        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Scene, Searched = item => item.Name,
+        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State), ExamWords.ColourOf(item.Exam.State)),
+        Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 170 }],
+        Filters = [
+            new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
+            new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
+            new("AllClasses", item => item.Classes)],
+        Open = item => { if (item.HasBegun) ExamPupils.Open(panel, item.Exam, Scene); else Edit(item, isReadOnly: false); },
+        Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)), new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
+    };
+    static string TimeOf(ExamRow exam) => exam switch
+    {
+        { State: ExamState.Running, OpenEnd: false } => ExamWords.Left(exam.Ends - ServerClock.Now),
+        { OpenStart: true, State: not ExamState.Over } => "",
+        _ => ExamWords.Moment(exam.Starts),
+    };
+
+    protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message =>
+    {
+        if (AS_ErrorHandling.IsAnError(message)) next(message); else ExamController.TryGetExam(Me, results, next);
+    }));
+    protected override IEnumerable<Item> Read(ReplyRows rows)
+    {
+        classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));
+        return rows.Select(row => new ExamRow(row)).GroupBy(exam => exam.Id).Select(exam => new Item(exam.First(), [.. exam.Select(row => row.ClassName).Where(name => name != "")]));
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        // its author comes back from trying it out
+        if (SceneTransitionsMgr.fromScene == Exercise.Scene && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, Load);
+        SceneTransitionsMgr.fromScene = "";
+    }
+
+    // ---- building
+
+    void Add()
+    {
+        if (classes.Count == 0) { Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Thing("school", 170))); return; }
+        ReplyRows settings = [];
+        panel.Send(told => ExamController.TryGetExamSetting(Me, settings, told), () =>
+        {
+            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), Load);
+        });
+    }
+
+    void Edit(Item item, bool isReadOnly)
+    {
+        ReplyRows details = [], settings = [], sections = [];
+        panel.Send(told => ExamController.TryEditExam(Me, item.Exam.Id, details, told), () =>
+            panel.Send(told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told), () =>
+                panel.Send(told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, told), () => ExamEditor.Open(panel, new(classes, ExamContent.Read(details, settings[0], sections))
+                {
+                    Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
+                }, Load))));
+    }
+
+    // ---- what can be done with an exam depends on how it stands
+
+    List<MenuEntry> Actions(Item item)
+    {
+        var exam = item.Exam;
+        List<MenuEntry> actions = [];
+        void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
+        Offer(exam.State is ExamState.Draft or ExamState.Stopped, "ExamSwitchOn", () => SwitchOn(exam));
+        Offer(item.HasBegun, "ExamPupils", () => ExamPupils.Open(panel, exam, Scene));
+        Offer(item.HasBegun && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults", () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
+        Offer(item.HasBegun && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
+        Offer(!item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
+        Offer(item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
+        Offer(true, "ExamCopy", () => Change(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told)));
+        Offer(!exam.OpenEnd && (item.HasBegun || exam.State == ExamState.Ahead), "ExamExtend", () => Extend(exam));
+        Offer(exam.State == ExamState.Running, "ExamEndNow", () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
+        Offer(exam.State is ExamState.Running or ExamState.Ahead, "ExamStop",
+            () => Sure("ExamStatus_NotActive", "sureStop", exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told)), Colours.Red);
+        Offer(!exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop", () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)), Colours.Red);
+        return actions;
+    }
+
+    /// <summary>Afterwards the list is read anew. An exam with too few questions isn't switched on.</summary>
+    void Change(Action<Action<string>> request) => panel.Send(request, Load, refused: message =>
+    {
+        if (!message.Contains(ExamController.NotEnoughQuestions)) return false;
+        Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
+        return true;
+    });
+    void Set(ExamRow exam, ExamColumn column, bool on) => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told));
+    void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
+        => Popup.Show(Question(title, Terms.Get(text).Replace("@x0@", exam.Name), title, () => Change(request), picture: Thing("bell", 170)));
+
+    void SwitchOn(ExamRow exam)
+    {
+        if (Barrier(exam) is { } barrier) Popup.Show(Message(exam.Name, barrier, Thing("clock", 170)));
+        else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
+        else Set(exam, ExamColumn.ExamStatus, on: true);
+    }
+    /// <summary>An exam whose time has passed would start and be over at once.</summary>
+    static string? Barrier(ExamRow exam) => !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
+        : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted" : null;
+
+    /// <summary>What can't be switched is named, and the others are.</summary>
+    void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
+    {
+        var on = status == ExamStatus.Active;
+        var able = items.Where(item => on ? item.Exam.State is ExamState.Draft or ExamState.Stopped && Barrier(item.Exam) == null : item.Exam.State is ExamState.Running or ExamState.Ahead).ToList();
+        var left = items.Except(able).Select(item => item.Name).ToList();
+        if (left.Count > 0) Popup.Show(PopupPanel(on ? "ExamCannotStart" : "ExamCannotStop", Thing("clock", 170), Label(string.Join("\n", left)), MainButton("Ok", Go).AsWayOut()).With(panel => popup = panel));
+        else Go();
+
+        void Go()
+        {
+            if (popup != null) Close(popup);
+            popup = null;
+            var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
+            if (able.Count > 0) Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told));
+        }
+    }
+    Picture? popup;
+
+    void Extend(ExamRow exam)
+    {
+        var end = new MomentField("end", exam.Ends);
+        var said = Label("", 32, Colours.Red).Hide();
+        Picture form = null!;
+        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), Field("ExamEnd", end), said, MainButton("Save", () =>
+        {
+            if (end.Moment <= exam.Ends) { (said.Value, said.Active) = (Localised.Words("EndExam"), true); return; }
+            Close(form);
+            Change(told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.EndDateTime, Times.Text(end.Moment), told));
+        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
+    }
+}

@@ -1,0 +1,61 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>An entry that holds the lessons of an exam. An ordinary exam asks about one grade, others may look back to earlier ones.</summary>
+sealed class LessonsField : Button, IEntry
+{
+    const int Grades = 9;
+    readonly ErrorProvider panel;
+    readonly Func<int> grade;
+    readonly Func<ExamType> type;
+    readonly Text words;
+    IReadOnlyList<long> lessons = [];
+
+    public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type) : base("lessons")
+    {
+        (this.panel, this.grade, this.type) = (panel, grade, type);
+        (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
+        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
+        Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
+        Pressed.Add(Open);
+    }
+
+    public IReadOnlyList<long> Lessons
+    {
+        get => lessons;
+        set
+        {
+            lessons = value;
+            (words.Value, words.Colour) = value.Count == 0 ? (Localised.Words("PickNone"), Colours.Faint) : (CountableText.Of("CountLessons", value.Count), Colours.Text);
+        }
+    }
+    public string State => string.Join(',', lessons);
+
+    void Open()
+    {
+        var picker = new LessonPicker { Picked = [.. lessons.Select(id => id.ToString(NumberText.Culture))] };
+        var choice = Choice("gradeOfLessons", [.. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]);
+        choice.Index = grade() - 1;
+        choice.Chosen.Add(() => ShowUnits(picker, choice.Index + 1));
+        choice.Active = type() != ExamType.Normal;
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("ExamLessons", () => Close(sheet), new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
+            MainButton("PickerDone", () =>
+            {
+                Close(sheet);
+                Lessons = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+            })));
+        ShowUnits(picker, grade());
+    }
+
+    void ShowUnits(LessonPicker picker, int number)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => UnitsController.TryToGetExCreateUnits(LoginManager.accountInfo, NumberText.Of(number), "", rows, told),
+            () => picker.Show(rows.GroupBy(row => row[0]).Where(unit => unit.First()[4] != "-1").Select(unit => new PickUnit(unit.Key, Terms.Get(unit.First()[1]), Terms.Get(unit.First()[2]),
+                // the last row of a unit stands for all of its questions
+                [.. unit.SkipLast(1).Where(row => row[9] != "-1").Select(row => new PickLesson(row[5], Terms.Get(row[7]), Terms.Get(row[8]), BarrierOf(row)))]))));
+    }
+    string BarrierOf(List<string> row) => row[9] != "1" ? "soon" : type() == ExamType.HomeWork && row[13] == "0" ? "LessonDoesnotHavePrepareQus" : "";
+}
