@@ -20,7 +20,8 @@ sealed class TrialBank : IQuestionBank
     {
         var (parts, way) = (name.Split('@')[0].Split(':'), name.Split('@') is [_, var ids] ? ids : "1");
         if (typeof(TopicQuestion).Assembly.GetType($"{typeof(TopicQuestion).Namespace}.{parts[0]}") is not { IsAbstract: false } type) return null;
-        var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional));
+        var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional)
+            && c.GetParameters().Zip(parts.Skip(1)).All(p => Suits(p.Second, p.First.ParameterType)));
         if (maker == null) return null;
         var number = First + table.Count;
         table.Add(number, () => (Question)maker.Invoke([.. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue)]));
@@ -29,10 +30,13 @@ sealed class TrialBank : IQuestionBank
         return number;
     }
 
+    /// <summary>Tells apart constructors that take as many things.</summary>
+    static bool Suits(string text, Type type) => type == typeof(bool) ? bool.TryParse(text, out _) : type != typeof(int) || int.TryParse(text, out _);
     static object? Value(string text, Type type) => type switch
     {
         _ when text == "-" => null,
         _ when type == typeof(Limitation) => text.Split("..") is [var least, var most] ? new Limitation(int.Parse(least), int.Parse(most)) : new Limitation(int.Parse(text), int.Parse(text)),
+        _ when type == typeof(List<Limitation>) => text.Split(',').Select(part => (Limitation)Value(part, typeof(Limitation))!).ToList(),
         _ when type == typeof(List<string>) => text.Split(',').ToList(),
         _ when type == typeof(string[]) => text.Split(','),
         _ when type == typeof(List<int>) => text.Split(',').Select(int.Parse).ToList(),

@@ -15,12 +15,27 @@ public sealed class TopicQuestionTests : IDisposable
     static readonly List<string> balls = ["yellow2_1", "blue2_1", "pink2_1"];
     static Possibilities Balls(string key, int drawing, int way, int named = 1, int others = 1) => new(key, drawing, new Limitation(1, 9), 18, 0, 3, balls, way, named, others, null);
 
+    static readonly List<string> shapes = ["square", "triangle", "octagon", "circle"];
+    static Topics.Ratio Shapes(string key, int widget, int way) => new(key, widget, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), way, 4, 30, "q3267_1", null);
+
     /// <summary>One of each class that takes something; those that take nothing are found by themselves.</summary>
     static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
     {
         ["Possibilities chosen"] = () => Balls("q2571", 1078, way: 1),
         ["Possibilities typed"] = () => Balls("q2572", 419, way: 3),
         ["Possibilities compared"] = () => Balls("q2573", 1078, way: 2, named: 2),
+        ["powerPlaceCircleFillBlank typed"] = () => new powerPlaceCircleFillBlank("q4596_1", "768", 2, 1, 2, 1, [new(2, 9), new(2, 9)], [new(2, 6), new(2, 6)]),
+        ["powerPlaceCircleFillBlank chosen"] = () => new powerPlaceCircleFillBlank("q4603", "2185", 3, 2, 1, 2, null, [new(2, 5), new(2, 5), new(2, 5)]),
+        ["NumberAnalysisByPower"] = () => new NumberAnalysisByPower("q3901", 609, isBig: false),
+        ["PowerToStandardPrabfa"] = () => new PowerToStandardPrabfa(new Limitation(-13, -1), new Limitation(2, 9), "TFPrefab_343Q", "TFPrefab_343A", "q2195", 2, 1, 4, 3, 2),
+        ["PowerToStandardWithValQus"] = () => new PowerToStandardWithValQus(new Limitation(2, 10), new Limitation(2, 8), "B", "", "q3888_1"),
+        ["SquareRootForPowerAddition"] = () => new SquareRootForPowerAddition("q3902"),
+        ["CubeRootForPowerAddition"] = () => new CubeRootForPowerAddition("q4226", isHard: true),
+        ["Ratio of groups"] = () => Shapes("q3267", 488, 1),
+        ["Ratio to the whole"] = () => Shapes("q3269", 487, 3),
+        ["SpecifyPercentageColoring"] = () => new SpecifyPercentageColoring("678", "1805", 100, "q4014", 2, "q4014_1", "q4014_1", true),
+        ["ShapesColoredPartsPercentage"] = () => new ShapesColoredPartsPercentage("qImg_1783", "q3967", "%", "F4AAC7", 10),
+        ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(TopicQuestion)) && !type.IsAbstract && type.GetConstructor([]) != null)
@@ -56,6 +71,10 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Fraction416", "5!7!3!B!1", @"\frac{ \ \ 5 \ }{ \ \ 7 \ }", @"\frac{ \ \ 7 \ }{ \ \ 7 \ }|\frac{ \ \ 5 \ }{ \ \ 5 \ }|\frac{ \ \ 6 \ }{ \ \ 9 \ }")]
     [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{7}|\frac{2}{7}")]
     [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
+    [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "4|6|15")]
+    [InlineData("PowerToStandardWithValQus", "3!3!x!27!x!B!1", "3 × 3 × 3 = 27", "3 × 3 × 3 = 81|3 × 3 = 9|3 × 3 × 3 × 3 = 81")]
+    [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
+    [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {

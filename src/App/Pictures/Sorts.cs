@@ -35,6 +35,7 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
             case "circle": canvas.Ellipse(corner + size * .5, size * .5, colour, Colours.Text, Line); break;
             case "square": canvas.Rectangle(corner, size, colour, Colours.Text, Line, 8); break;
             case "triangle": canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], colour, Colours.Text, Line); break;
+            case "octagon": canvas.Polygon([.. Enumerable.Range(0, 8).Select(i => corner + size * .5 + (size.X * .54 * Math.Cos((i + .5) * Math.PI / 4), size.X * .54 * Math.Sin((i + .5) * Math.PI / 4)))], colour, Colours.Text, Line); break;
             default: Thing(canvas, thing, corner, size); break;
         }
     }
