@@ -8,6 +8,7 @@ static class OwnServer
 {
     const string Discovery = "VersionServiceAddress";
     static Task? start;
+    static SchoolServer? running;
 
     public static void Prepare()
     {
@@ -18,7 +19,11 @@ static class OwnServer
 
     static async Task Start()
     {
-        var server = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning).ConfigureAwait(false);
-        Settings.Set(Discovery, server.Address);
+        running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning).ConfigureAwait(false);
+        if (running.SetAside != null) SetDB.StartNotice = "SchoolSetAside";
+        Settings.Set(Discovery, running.Address);
     }
+
+    /// <summary>Leaves the school whole in its file.</summary>
+    public static void Stop() => running?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(5));
 }

@@ -21,6 +21,7 @@ static class Program
         {
             log.NoteUncaughtErrors();
             preparing.GetAwaiter().GetResult();
+            desktop.Exit += (_, _) => OwnServer.Stop();
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
         });

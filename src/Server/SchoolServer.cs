@@ -27,6 +27,9 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <summary>The base address of all scripts.</summary>
     public string Address => school.Address;
 
+    /// <summary>Where a damaged school was put, after which a new one began.</summary>
+    public string? SetAside { get; private init; }
+
     /// <param name="dataFolder">Where the database lies; a new one is filled with the demonstration school.</param>
     /// <param name="contentFolder">The program's content, with the curriculum and the demonstration school.</param>
     /// <param name="port">0 takes a free one.</param>
@@ -36,8 +39,9 @@ public sealed class SchoolServer : IAsyncDisposable
     {
         log ??= _ => { };
         var files = Path.Combine(contentFolder, "school", "files");
-        var school = new SchoolState(new(SchoolFile.Open(dataFolder, contentFolder, log, now ??= () => DateTime.Now)), files, now);
-        var server = new SchoolServer(school, files, port, log);
+        var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now);
+        var school = new SchoolState(new(file.Open()), files, now);
+        var server = new SchoolServer(school, files, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
         school.Address = server.web.Urls.First() + BasePath;

@@ -34,18 +34,42 @@ public class StorageTests : IAsyncLifetime
         foreach (var server in servers) await server.DisposeAsync();
     }
 
-    [Fact]
-    public async Task ADamagedDatabaseIsSetAsideAndNamed()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task ADamagedDatabaseIsSetAsideAndNamed(bool isEmptied)
     {
         await school.Server.DisposeAsync();
-        var damaged = File.ReadAllBytes(school.File);
-        Random.Shared.NextBytes(damaged.AsSpan(4096, 20_000));
+        var damaged = isEmptied ? [] : File.ReadAllBytes(school.File);
+        if (!isEmptied) Random.Shared.NextBytes(damaged.AsSpan(4096, 20_000));
         File.WriteAllBytes(school.File, damaged);
         await school.Start();
         await school.As("salma");
         var aside = Assert.Single(Directory.GetFiles(school.Folder, "*.damaged-*"));
+        Assert.Equal(aside, school.Server.SetAside);
         Assert.Equal(damaged, File.ReadAllBytes(aside));
         Assert.Contains(aside, Assert.Single(school.Log));
+    }
+
+    [Fact]
+    public async Task WhatCantBeOpenedIsNamed()
+    {
+        school.Query("PRAGMA user_version = 1000");
+        await school.Server.DisposeAsync();
+        Assert.Equal(SchoolFileException.IsNewer, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
+        File.Delete(school.File);
+        Directory.CreateDirectory(school.File);
+        Assert.Equal(SchoolFileException.IsBlocked, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
+    }
+
+    [Fact]
+    public async Task ACopyOfTheFileAloneIsTheWholeSchool()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "copy")).FullName;
+        File.Copy(school.File, Path.Combine(folder, "school.db")); // the server runs meanwhile
+        await using var copy = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
+        await new Visitor(copy.Address).SignIn("salma");
+        Assert.Empty(school.Log);
     }
 
     [Fact]

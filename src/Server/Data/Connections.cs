@@ -9,6 +9,7 @@ sealed class Connections(Database writer) : IDisposable
 {
     readonly ConcurrentBag<Database> idle = [];
     readonly SemaphoreSlim turn = new(1);
+    bool isClosed;
 
     /// <summary>What is read belongs together, whatever is changed meanwhile.</summary>
     public T Read<T>(Func<Database, T> work)
@@ -28,9 +29,10 @@ sealed class Connections(Database writer) : IDisposable
 
     public void Dispose()
     {
-        turn.Wait();
+        if (Interlocked.Exchange(ref isClosed, true)) return;
+        turn.Wait(); // and nobody has a turn any more
         while (idle.TryTake(out var reader)) reader.Dispose();
+        writer.MoveIntoFile();
         writer.Dispose();
-        turn.Release();
     }
 }

@@ -72,6 +72,15 @@ sealed class Database : IDisposable
         }
     }
 
+    /// <summary>
+    /// What was written lies in a second file until it is taken over. Whoever copies the school's file copies the whole school then.
+    /// </summary>
+    public void MoveIntoFile()
+    {
+        try { Run($"PRAGMA wal_checkpoint(TRUNCATE)"); }
+        catch (SqliteException) { } // on a full disk it stays where it is, and the next start tries again
+    }
+
     /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {

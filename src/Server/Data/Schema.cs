@@ -10,7 +10,7 @@ static class Schema
         db.Together(() =>
         {
             var taken = db.Version;
-            if (taken > Steps.Length) throw new InvalidOperationException("The school's database comes from a newer version of this program.");
+            if (taken > Steps.Length) throw new SchoolFileException(SchoolFileException.IsNewer, "The school's database comes from a newer version of this program.");
             foreach (var step in Steps.Skip(taken)) db.Run(step);
             db.Version = Steps.Length;
             if (taken == 0) fillNew(db);

@@ -3,45 +3,85 @@ using Microsoft.Data.Sqlite;
 namespace Vantoq.Server;
 
 /// <summary>Opens the school's database, or makes one with the demonstration school.</summary>
-static class SchoolFile
+sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now)
 {
-    public static Database Open(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now)
+    readonly string file = Path.Combine(dataFolder, "school.db");
+    readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
+
+    /// <summary>Where a damaged school lies, after a new one had to begin.</summary>
+    public string? SetAside { get; private set; }
+
+    public Database Open()
     {
-        var file = Path.Combine(dataFolder, "school.db");
         try
         {
-            var db = Open(file, contentFolder, now);
+            var db = OpenOrMake();
             if (db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'") != AesEncryption.Encrypt(""))
                 log("The password keys aren't those of this school's accounts: nobody can sign in until the old keys are put back.");
             return db;
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
-            log($"The school's database is damaged. It was set aside as {SetAside(file)}, and a new one begins.");
-            return Open(file, contentFolder, now);
+            PutAside();
+            log($"The school's database is damaged. It was set aside as {SetAside}, and a new one begins.");
+            return OpenOrMake();
         }
     }
 
-    static Database Open(string file, string contentFolder, Func<DateTime> now)
+    Database OpenOrMake()
     {
-        if (!File.Exists(file)) PrivateFile.Create(file).Dispose();
-        var db = new Database(file);
+        if (Directory.Exists(file)) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is a folder.");
         try
         {
-            if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
-            var content = new SchoolContent(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
-            Schema.Bring(db, fillNew: db => DemonstrationSchool.Fill(db, content, now()));
-            db.Together(() => CurriculumFiles.Take(db, content));
-            return db;
+            if (!File.Exists(file)) Make();
+            // a school comes into its place when it is whole, so this one has lost everything
+            if (new FileInfo(file).Length == 0) throw new SqliteException("The file is empty.", SQLitePCL.raw.SQLITE_CORRUPT);
+            var db = new Database(file);
+            try
+            {
+                if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
+                Bring(db);
+                db.MoveIntoFile();
+                return db;
+            }
+            catch { db.Dispose(); throw; }
         }
-        catch { db.Dispose(); throw; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException
+            or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR })
+        {
+            throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} can't be used. {e.Message}", e);
+        }
     }
 
-    static string SetAside(string file)
+    void Bring(Database db)
+    {
+        Schema.Bring(db, fillNew: db => DemonstrationSchool.Fill(db, content, now()));
+        db.Together(() => CurriculumFiles.Take(db, content));
+    }
+
+    /// <summary>Two programs that were opened at once may both make a school: the first one's counts.</summary>
+    void Make()
+    {
+        var part = $"{file}.{Guid.NewGuid():N}";
+        try
+        {
+            PrivateFile.Create(part).Dispose();
+            using (var db = new Database(part))
+            {
+                Bring(db);
+                db.MoveIntoFile();
+            }
+            try { File.Move(part, file); }
+            catch (IOException) when (File.Exists(file)) { }
+        }
+        finally { foreach (var left in Parts(part)) File.Delete(left); }
+    }
+
+    void PutAside()
     {
         var aside = $"{file}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
-        foreach (var part in new[] { "", "-wal", "-shm" })
-            if (File.Exists(file + part)) File.Move(file + part, aside + part, overwrite: true);
-        return aside;
+        foreach (var part in Parts(file)) File.Move(part, aside + part[file.Length..], overwrite: true);
+        SetAside = aside;
     }
+    static IEnumerable<string> Parts(string file) => new[] { file, file + "-wal", file + "-shm" }.Where(File.Exists);
 }

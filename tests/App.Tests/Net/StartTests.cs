@@ -38,6 +38,26 @@ public class StartTests : NetTest
     }
 
     [AvaloniaFact]
+    public void What_is_wrong_with_the_schools_file_is_said()
+    {
+        SetDB.ServerStart = () => Task.FromException(new SchoolFileException(SchoolFileException.IsNewer, "newer"));
+        try
+        {
+            Begin("1.0", "0");
+            stage.Until(() => Failed);
+            Assert.Equal(Terms.Get("SchoolIsNewer"), panel.errorTxt.Value);
+            Screens.Show(stage).Save("school-is-newer");
+
+            (SetDB.ServerStart, SetDB.StartNotice) = (() => Task.CompletedTask, "SchoolSetAside");
+            panel.retryObj.Press();
+            stage.Until(() => passed.Count > 0);
+            Assert.Contains(canvas.Find("Popup")!.All<Text>(), text => text.Value == Terms.Get("SchoolSetAside"));
+            Assert.Null(SetDB.StartNotice);
+        }
+        finally { SetDB.ServerStart = () => Task.CompletedTask; }
+    }
+
+    [AvaloniaFact]
     public void Maintenance_holds_everybody_who_does_not_insist()
     {
         Begin("1.0.0", "1", "Back at noon.");

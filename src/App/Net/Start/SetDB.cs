@@ -9,6 +9,9 @@ public sealed class SetDB : Component
     /// <summary>A program with a server of its own asks only once that runs, and a later try starts one that failed anew.</summary>
     public static Func<Task> ServerStart { get; set; } = () => Task.CompletedTask;
 
+    /// <summary>The key of a text that people have to read before they go on, once.</summary>
+    public static string? StartNotice { get; set; }
+
     protected override void Wake()
     {
         (UserRolesAndPermissions.roleID, UserRolesAndPermissions.permission) = (-1, "");
@@ -16,12 +19,16 @@ public sealed class SetDB : Component
     }
 
     public void tryToSetDataBase() => CanvasForLoading.Send(told => Run(CheckWhenReady(told)), onResultArrived);
-    static IEnumerable<Wait> CheckWhenReady(Action<string> told)
+    IEnumerable<Wait> CheckWhenReady(Action<string> told)
     {
         var server = ServerStart();
         if (!server.IsCompleted) yield return Wait.For(server);
-        if (server.Exception is { } fault) Request.Refuse("error: " + fault.GetBaseException().Message, told);
-        else CheckVer(told);
+        switch (server.Exception?.InnerException)
+        {
+            case null: CheckVer(told); break;
+            case SchoolFileException fault: CanvasForLoading.ShowFailure("error: " + fault.Message, fault.TextKey); break;
+            case var fault: Request.Refuse("error: " + fault.Message, told); break;
+        }
     }
 
     /// <summary>Hands out the environment's name, "!" and the scripts' address.</summary>
@@ -35,5 +42,7 @@ public sealed class SetDB : Component
         Log.Message($"{parts[0]} And php files path is:  {parts[1]}");
         AS_Credentials.phpScriptsLocation = parts[1];
         versionReq?.CheckVersion();
+        if (StartNotice is { } text) Popup.Show(Parts.Message("SchoolSetAsideTitle", text, Parts.Thing("notebook")));
+        StartNotice = null;
     }
 }
