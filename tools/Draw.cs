@@ -11,6 +11,7 @@ sealed class Draw : Tool
 
     public override bool Run(Wishes wishes)
     {
+        AvaloniaTextEngine.Start(); // pictures measure their texts
         var numbers = QuestionNames.Numbers(wishes.Words);
         var good = true;
         foreach (var number in numbers) good &= Print(number, wishes);

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
@@ -41,7 +42,7 @@ public sealed class SortingQuestionTests : IDisposable
     public void A_stored_order_uses_every_item_once(string stored, string order)
         => Assert.Equal(order, string.Join(' ', new SortingAnswerMgr { value = [7, 7, 30] }.Restored(stored.Split('!'))));
 
-    [Fact]
+    [AvaloniaFact]
     public void Checks_for_writers_know_what_widgets_show()
     {
         var tables = new ContentTables();

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Avalonia.Headless.XUnit;
 using Vantoq.App.Topics;
 
 namespace Vantoq.App.Tests;
@@ -57,7 +58,7 @@ public sealed class TopicQuestionTests : IDisposable
         }
     }
 
-    [Theory, MemberData(nameof(All))]
+    [AvaloniaTheory, MemberData(nameof(All))]
     public void Those_that_are_written_can_be_read_and_answered(string name)
     {
         if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(ContentCheck.Of(all[name]));

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Avalonia.Headless.XUnit;
 using SkiaSharp;
 using static Vantoq.Stock.Authoring;
 
@@ -19,13 +20,16 @@ public sealed class ContentTests : IDisposable
         Preferences.Reset();
     }
 
+    /// <summary>Writers check with many more: <c>dotnet run --project tools -- check</c>.</summary>
+    const int FewDraws = 20;
+
     /// <summary>Questions that lack a text, a picture or a widget aren't offered to anybody, so they may wait.</summary>
-    [Fact]
+    [AvaloniaFact]
     public void What_is_ready_can_be_read_and_answered()
     {
         List<int> ready = [.. ReadyQuestions.All];
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
-        var faults = ready.SelectMany(number => ContentCheck.Of(ReadyQuestions.Builder(number)!).Select(fault => $"{number}, {fault}")).ToList();
+        var faults = ready.SelectMany(number => ContentCheck.Of(ReadyQuestions.Builder(number)!, FewDraws).Select(fault => $"{number}, {fault}")).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -72,7 +76,7 @@ public sealed class ContentTests : IDisposable
     public void Points_take_their_letter_from_no_article(string text, bool isWrong) => Assert.Equal(isWrong, Wording.HasArticleForLetter(text));
 
     /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>
-    [Theory]
+    [AvaloniaTheory]
     [InlineData("@x0@ + @x1@ = ?", "", null)]
     [InlineData("@x0@ + … = ?", "{x1}", null)]
     [InlineData("@x0@ + … = ?", "", "the same screen has the answers")]
@@ -90,17 +94,25 @@ public sealed class ContentTests : IDisposable
     [InlineData("Number OF pupils: @x0@.", "", "mark of formulas")]
     public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
     {
+        var findings = Findings(text, new { kind = "card", lines = new[] { tag } });
+        if (finding == null) Assert.Empty(findings);
+        else Assert.Contains(findings, f => f.Contains(finding));
+    }
+
+    [AvaloniaFact]
+    public void Pictures_that_only_some_values_fit_are_found()
+        => Assert.Contains(Findings("@x0@ + @x1@ = ?", new { kind = "count", thing = "apple", number = "x0/2" }), f => f.Contains("\"number\" can't be 2.5"));
+
+    /// <summary>About a question that adds two numbers up to 8.</summary>
+    static List<string> Findings(string text, object picture)
+    {
         var folder = Directory.CreateTempSubdirectory("vantoq-content");
         try
         {
-            var content = new { texts = new { sum = new { ar = text, en = text } }, pictures = new Dictionary<int, object> { [7] = new { kind = "card", lines = new[] { tag } } } };
+            var content = new { texts = new { sum = new { ar = text, en = text } }, pictures = new Dictionary<int, object> { [7] = picture } };
             File.WriteAllText(Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"), JsonSerializer.Serialize(content));
             Terms.Use(ContentTables.Read(folder.FullName));
-
-            var findings = ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: "#@x0@+@x1@#", wrong: ["#@x0@+@x1@+1#", "#@x0@+@x1@+2#", "#@x0@+@x1@+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));
-
-            if (finding == null) Assert.Empty(findings);
-            else Assert.Contains(findings, f => f.Contains(finding));
+            return ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: "#@x0@+@x1@#", wrong: ["#@x0@+@x1@+1#", "#@x0@+@x1@+2#", "#@x0@+@x1@+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));
         }
         finally
         {

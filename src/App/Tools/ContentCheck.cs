@@ -9,9 +9,9 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class ContentCheck
 {
-    const int Draws = 200, DrawsToRead = 40;
+    const int DrawsToRead = 40;
 
-    public static List<string> Of(Func<Question> build)
+    public static List<string> Of(Func<Question> build, int draws = 200)
     {
         var findings = new List<string>();
         var before = Language.IsArabic;
@@ -22,23 +22,36 @@ public static partial class ContentCheck
             for (int state = 1; state <= question.numofstates; state++)
             {
                 var where = (question.numofstates > 1 ? $"variant {state}, " : "") + (arabic ? "Arabic" : "English");
-                findings.AddRange(Faults(question, state).Distinct().Select(fault => $"{where}: {fault}"));
+                findings.AddRange(Faults(question, state, draws).Distinct().Select(fault => $"{where}: {fault}"));
             }
         }
         Language.Choose(before);
         return findings;
     }
 
-    static IEnumerable<string> Faults(Question question, int state)
+    static IEnumerable<string> Faults(Question question, int state, int draws)
     {
-        var (drawn, screens) = (new List<DrawnQuestion>(), new List<string>());
-        for (int i = 0; i < Draws; i++)
+        var (drawn, screens, pictures) = (new List<DrawnQuestion>(), new List<string>(), new List<string>());
+        for (int i = 0; i < draws; i++)
         {
             drawn.Add(DrawnQuestion.Of(question, state));
             screens.Add(Screen(drawn[i])); // the next draw changes the question
+            pictures.AddRange(WrongPicture(drawn[i].Question));
         }
-        return [.. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
+        return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
             .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
+    }
+
+    /// <summary>Some values can't be drawn: half a thing, a thirteenth hour.</summary>
+    static IEnumerable<string> WrongPicture(Question question)
+    {
+        try
+        {
+            if (question.PictureNumber >= 0) QuestionPicture.Draw(question.PictureNumber, PictureValues.Of(question));
+            QuestionPicture.OfWidget(question);
+            return [];
+        }
+        catch (FormatException e) { return [e.Message]; }
     }
 
     static IEnumerable<string> Unfilled(DrawnQuestion q)
@@ -81,13 +94,12 @@ public static partial class ContentCheck
             }
     }
 
-    /// <summary>A label on the screen that is always the right number.</summary>
+    /// <summary>A label on the screen that is always the right answer.</summary>
     static IEnumerable<string> GivenAway(List<DrawnQuestion> drawn)
     {
-        var areNumbers = drawn.All(q => NumberText.TryRead(q.RightAnswer, out _));
-        if (!areNumbers || drawn.Select(q => q.RightAnswer).Distinct().Count() < 3) yield break;
+        if (drawn.Select(q => q.RightAnswer).Distinct().Count() < 3) yield break;
         var shown = $"{EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
-        for (int i = 0; i < drawn[0].Labels.Count; i++)
+        for (int i = 0; i < drawn.Min(q => q.Labels.Count); i++)
             if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
                 yield return $"label {i} is on the screen, and it is the right answer";
     }

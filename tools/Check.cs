@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace Vantoq.Tools;
+
+/// <summary>Draws questions many times and names what is wrong with them. Many questions are shared out among processes, since a process keeps one language and one stage.</summary>
+sealed class Check : Tool
+{
+    const int UsualDraws = 200, InOneProcess = 100, Shown = 6;
+    public override string Name => "check";
+    public override string Takes => "QUESTIONS";
+    public override string What => "draws each question 200 times in both languages and names its faults; without questions, the whole stock";
+
+    public override bool Run(Wishes wishes)
+    {
+        AvaloniaTextEngine.Start(); // pictures measure their texts
+        var numbers = QuestionNames.Numbers(wishes.Words);
+        var faults = numbers.Count > InOneProcess ? ShareOut(numbers, wishes) : numbers.SelectMany(number => FaultsOf(number, wishes));
+        var faulty = new HashSet<string>();
+        foreach (var fault in faults)
+        {
+            faulty.Add(fault.Split(' ')[0]);
+            Console.WriteLine(fault);
+        }
+        Console.Error.WriteLine($"{numbers.Count} questions, {faulty.Count} of them with faults.");
+        return faulty.Count == 0;
+    }
+
+    /// <summary>One that isn't written yet has no faults; nobody meets it.</summary>
+    static IEnumerable<string> FaultsOf(int number, Wishes wishes)
+    {
+        Chance.Seed(wishes.Seed);
+        List<string> faults;
+        try { faults = ReadyQuestions.Contains(number) ? ContentCheck.Of(ReadyQuestions.Builder(number)!, wishes.Draws ?? UsualDraws) : []; }
+        catch (Exception e) { faults = [$"it fails: {e}"]; }
+        if (faults.Count > Shown) faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
+        return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");
+    }
+
+    static IEnumerable<string> ShareOut(List<int> numbers, Wishes wishes)
+        => numbers.Chunk(InOneProcess).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).SelectMany(chunk =>
+        {
+            string[] order = [typeof(Check).Assembly.Location, "check", .. chunk.Select(QuestionNames.Trial.NameOf), "--seed", $"{wishes.Seed}", "--draws", $"{wishes.Draws ?? UsualDraws}"];
+            using var part = Process.Start(new ProcessStartInfo("dotnet", order) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+            var trouble = part.StandardError.ReadToEndAsync();
+            var faults = part.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+            part.WaitForExit();
+            return part.ExitCode is 0 or 1 ? faults : throw new InvalidOperationException(trouble.Result);
+        });
+}
