@@ -16,6 +16,8 @@ public sealed partial class QuestionLayout : Group
     public const double LargeLetters = 72;
     /// <summary>Three sizes of letters, each with the height up to which a text takes it, and one for what finds no room otherwise.</summary>
     static readonly (double Letters, double Height)[] sizes = [(LargeLetters, 220), (60, 360), (50, double.MaxValue), (34, double.MaxValue)];
+    /// <summary>Lines with fractions in them are higher.</summary>
+    const double HigherLines = 1.45;
     /// <summary>How much larger than drawn figures may stand, and how small they become before a text does.</summary>
     const double LargestFigures = 1.2, SmallestFigures = .5;
     /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
@@ -70,26 +72,37 @@ public sealed partial class QuestionLayout : Group
     /// <summary>Short texts have larger letters than long ones. Gives the text's height.</summary>
     double FitText(double room)
     {
+        formula.Value = (formula.Value.Any(DisplayOrder.IsArabicLetter) ? FirstBlank() : LastBlank()).Replace(formula.Value, "\u00A0");
         foreach (var (letters, height) in sizes)
         {
             text.FontSize = formula.FontSize = letters;
-            if (TextHeight(TextWidth) <= Math.Min(height, room)) break;
+            if (TextHeight(TextWidth) <= Math.Min(formula.Value != "" ? height * HigherLines : height, room)) break;
         }
         BreakBeforeQuestion();
         return TextHeight(TextWidth);
     }
 
-    /// <summary>The last sentence has a line of its own where that costs none, and no last word stands alone.</summary>
+    /// <summary>The last sentence has a line of its own where that costs none and leaves no short one before it.</summary>
     void BreakBeforeQuestion()
     {
         var written = text.Value = LastBlank().Replace(text.Value, "\u00A0");
         var height = TextHeight(TextWidth);
         text.Value = LastBlank().Replace(LastSentence().Replace(written, "\n"), "\u00A0");
-        if (TextHeight(TextWidth) > height || LastLine != text.Value.LastIndexOf('\n') + 1) text.Value = written;
+        if (text.Value != written && (TextHeight(TextWidth) > height || !IsEven())) text.Value = written;
     }
-    int LastLine => TextEngine.Current.Measure(text, (TextWidth, 0)).LineStarts[^1];
-    [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:]) (?=\S+$)", RegexOptions.Multiline)]
+    bool IsEven()
+    {
+        const double shortest = .5;
+        var starts = TextEngine.Current.Measure(text, (NarrowestWidth(), 0)).LineStarts;
+        List<int> lengths = [.. starts.Zip(starts.Skip(1).Append(text.Value.Length), (start, end) => end - start)];
+        return starts[^1] == text.Value.LastIndexOf('\n') + 1 && lengths.Skip(1).SkipLast(1).All(length => length > shortest * lengths.Max());
+    }
+
+    /// <summary>No last word stands alone. Arabic with formulas comes in display order, so its last word is the first one on the left.</summary>
+    [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:]) (?=[^\s{}\\]+$)", RegexOptions.Multiline)]
     private static partial Regex LastBlank();
+    [GeneratedRegex(@"(?<=(^|\\\\|\\droidsansarabic )[^\s{}\\]+) ")]
+    private static partial Regex FirstBlank();
     [GeneratedRegex(@"(?<=[.؟?!])\s(?!.*([.؟?!]\s|\n))", RegexOptions.Singleline)]
     private static partial Regex LastSentence();
 
@@ -101,7 +114,7 @@ public sealed partial class QuestionLayout : Group
         while (width - tooNarrow > exactness)
         {
             var tried = (tooNarrow + width) / 2;
-            if (TextHeight(tried) > height) tooNarrow = tried; else width = tried;
+            if (Math.Abs(TextHeight(tried) - height) > 1) tooNarrow = tried; else width = tried; // formulas that can't wrap become smaller
         }
         return width;
     }

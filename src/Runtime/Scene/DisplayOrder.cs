@@ -65,7 +65,7 @@ public static partial class DisplayOrder
         if (char.IsNumber(c) || char.IsSurrogate(c)) return Side.Left;
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
     }
-    internal static bool IsArabicLetter(char c) => char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
+    public static bool IsArabicLetter(char c) => char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
 
     /// <summary>Brackets around a number or a calculation belong to it.</summary>
     static void JoinBrackets(string[] pieces, Side[] sides)
