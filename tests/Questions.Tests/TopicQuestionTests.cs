@@ -36,6 +36,8 @@ public sealed class TopicQuestionTests : IDisposable
         ["Ratio to the whole"] = () => Shapes("q3269", 487, 3),
         ["SpecifyPercentageColoring"] = () => new SpecifyPercentageColoring("678", "1805", 100, "q4014", 2, "q4014_1", "q4014_1", true),
         ["ShapesColoredPartsPercentage"] = () => new ShapesColoredPartsPercentage("qImg_1783", "q3967", "%", "F4AAC7", 10),
+        ["ChoosingModelU7L4"] = () => new ChoosingModelU7L4(new Limitation(11, 45), "*", "q4119", 1, ["q4119_1", "q4119_2", "q4119_3"], ["q4119_11", "q4119_12", "q4119_13"], null),
+        ["Class5Unit7L2"] = () => new Class5Unit7L2(new Limitation(1, 9), new Limitation(1, 9), "q4072", "1843"),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
@@ -74,6 +76,9 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
     [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "4|6|15")]
     [InlineData("PowerToStandardWithValQus", "3!3!x!27!x!B!1", "3 × 3 × 3 = 27", "3 × 3 × 3 = 81|3 × 3 = 9|3 × 3 × 3 × 3 = 81")]
+    [InlineData("Equations735", "24!4!A!4", "4x = 24\n x = 6", "x ÷ 24 = 4\n x = 96|24x = 4\n x = 6|x + 4 = 24\n x = 20")]
+    [InlineData("Equations739", "144!112!12!9!7!3!A!2", "The same number", "Medium pizza|Small pizza")]
+    [InlineData("proportion5", "1!3!4!6!8!B!1", "Yes", "No")]
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
     [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]

@@ -83,3 +83,20 @@ sealed class StackFigure(List<Figure> figures) : Figure
         }
     }
 }
+
+/// <summary>Figures below one another, each with its letter before it.</summary>
+sealed class ColumnOfFigures(List<Figure> figures, List<string> names) : Figure
+{
+    const double Gap = 44, Name = 90;
+    public override Vec Size => (Name + figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y) + Gap * (figures.Count - 1));
+    public override void Draw(ICanvas canvas)
+    {
+        var y = 0.0;
+        for (int i = 0; i < figures.Count; i++)
+        {
+            Write(canvas, names[i], (Name / 2 - 10, y + figures[i].Size.Y / 2), 64, Colours.Purple, bold: true);
+            using (canvas.Shift((Name, y))) figures[i].Draw(canvas);
+            y += figures[i].Size.Y + Gap;
+        }
+    }
+}

@@ -4,24 +4,26 @@ namespace Vantoq.App;
 sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight = false) : Figure
 {
     const double Air = 30, Narrowest = 130;
-    readonly double[] widths = [.. Enumerable.Range(0, rows.Max(row => row.Count)).Select(column => Math.Max(Narrowest, rows.Max(row => WidthOf(row.ElementAtOrDefault(column) ?? "") + 2 * Air)))];
+    double[]? measured;
+    /// <summary>Measured when it is drawn: questions are worked out without letters, too.</summary>
+    double[] Widths => measured ??= [.. Enumerable.Range(0, rows.Max(row => row.Count)).Select(column => Math.Max(Narrowest, rows.Max(row => WidthOf(row.ElementAtOrDefault(column) ?? "") + 2 * Air)))];
     readonly double height = rows.Any(row => row.Any(cell => cell.Contains("frac"))) ? 160 : 104;
 
     bool IsHead(int row, int column) => (head is "row" or "both" && row == 0) || (head is "column" or "both" && column == 0);
 
-    public override Vec Size => (widths.Sum(), rows.Count * height);
+    public override Vec Size => (Widths.Sum(), rows.Count * height);
     public override void Draw(ICanvas canvas)
     {
         for (int row = 0; row < rows.Count; row++)
         {
             var x = 0.0;
-            foreach (var column in Enumerable.Range(0, widths.Length).OrderBy(column => Language.IsArabic && !leftToRight ? -column : column))
+            foreach (var column in Enumerable.Range(0, Widths.Length).OrderBy(column => Language.IsArabic && !leftToRight ? -column : column))
             {
-                Vec corner = (x, row * height), size = (widths[column], height);
+                Vec corner = (x, row * height), size = (Widths[column], height);
                 canvas.Rectangle(corner, size, IsHead(row, column) ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
                 var text = rows[row].ElementAtOrDefault(column) ?? "";
                 if (text == "?") Unknown.Draw(canvas, corner + size * .5, 78); else Write(canvas, text, corner + size * .5, bold: IsHead(row, column));
-                x += widths[column];
+                x += Widths[column];
             }
         }
     }
