@@ -63,35 +63,3 @@ sealed class LineFigure(PictureEntry entry) : Figure
         Write(canvas, text, (middle, Above - 14 - height - 30), 40, Colours.Blue, true);
     }
 }
-
-static class Scale
-{
-    /// <summary>The round step that divides a length into about so many parts: 1, 2 or 5 with noughts.</summary>
-    public static double Step(double length, int parts)
-    {
-        double rough = Math.Max(1e-9, length) / parts, unit = Math.Pow(10, Math.Floor(Math.Log10(rough)));
-        return unit * new[] { 1, 2, 5, 10 }.First(factor => factor * unit >= rough - 1e-12);
-    }
-}
-
-sealed class ThermometerFigure(double from, double to, double value) : Figure
-{
-    const double Height = 480, Tube = 56, Bulb = 52, Top = 30;
-    double Y(double degrees) => Top + (1 - (degrees - from) / (to - from)) * (Height - Top);
-
-    public override Vec Size => (330, Height + 2 * Bulb);
-    public override void Draw(ICanvas canvas)
-    {
-        double middle = Size.X / 2, bottom = Height + Bulb;
-        canvas.Rectangle((middle - Tube / 2, 4), (Tube, bottom), Colours.Card, Colours.Text, 6, Tube / 2);
-        canvas.Rectangle((middle - Tube / 4, Y(value)), (Tube / 2, bottom - Y(value)), Colours.Red);
-        canvas.Ellipse((middle, bottom), (Bulb - 4, Bulb - 4), Colours.Red, Colours.Text, 6);
-        var step = Scale.Step(to - from, 7);
-        for (var degrees = Math.Ceiling(from / step) * step; degrees <= to; degrees += step)
-        {
-            canvas.Line((middle + Tube / 2 + 6, Y(degrees)), (middle + Tube / 2 + 34, Y(degrees)), Colours.Text, 4);
-            canvas.Text(NumberText.Of(degrees), (middle + Tube / 2 + 44, Y(degrees)), 36, align: Align.Left);
-        }
-        canvas.Text("°C", (middle - Tube - 30, Top + 20), 44, Colours.Blue, true);
-    }
-}

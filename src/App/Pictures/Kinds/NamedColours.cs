@@ -1,0 +1,13 @@
+namespace Vantoq.App;
+
+/// <summary>Colours that texts can name.</summary>
+static class NamedColours
+{
+    static readonly Dictionary<string, string> all = new()
+    {
+        ["red"] = Colours.Red, ["blue"] = Colours.Blue, ["yellow"] = Colours.Yellow, ["green"] = Colours.Green, ["purple"] = Colours.Purple, ["orange"] = Colours.Orange, ["pink"] = Colours.Pink, ["white"] = Colours.Card,
+    };
+    /// <summary>In the order in which pictures take them where nothing else is said.</summary>
+    public static readonly List<string> Usual = [.. all.Keys];
+    public static string Of(string name) => all.TryGetValue(name, out var colour) ? colour : throw new FormatException($"there is no colour \"{name}\"");
+}

@@ -1,0 +1,18 @@
+namespace Vantoq.App;
+
+/// <summary>A wheel with equal sectors in several colours, and an arrow to spin.</summary>
+sealed class SpinnerFigure(List<int> numbers, List<string> colours) : Figure
+{
+    const double Radius = 260;
+    public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);
+    public override void Draw(ICanvas canvas)
+    {
+        List<string> sectors = [.. numbers.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(colours[i]), count))];
+        var centre = Size * .5;
+        for (int i = 0; i < sectors.Count; i++) canvas.Slice(centre, (Radius, Radius), 360.0 * i / sectors.Count, 360.0 / sectors.Count, sectors[i], Colours.Card, 6);
+        using var _ = canvas.Shift(centre, 40); // between sectors of the usual numbers
+        canvas.Line((0, 70), (0, -120), Colours.Text, 16);
+        canvas.Polygon([(-32, -110), (0, -175), (32, -110)], Colours.Text);
+        canvas.Ellipse((0, 0), (26, 26), Colours.Text, Colours.Card, 6);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vantoq.App;
+
+/// <summary>A run of boxes with arrows between them: patterns and counting.</summary>
+sealed class StepsFigure(List<string> texts) : Figure
+{
+    const double Gap = 54, Height = 130;
+    readonly double box = Math.Max(130, texts.Max(text => WidthOf(text, 56)) + 40);
+
+    public override Vec Size => (texts.Count * box + (texts.Count - 1) * Gap, Height);
+    public override void Draw(ICanvas canvas)
+    {
+        for (int i = 0; i < texts.Count; i++)
+        {
+            var x = i * (box + Gap);
+            if (i > 0) Arrow.Draw(canvas, (x - Gap + 6, Height / 2), (x - 6, Height / 2));
+            if (texts[i] == "?") canvas.Rectangle((x, 0), (box, Height), "#FFF6D6", Colours.Yellow, 5, 22); else Card(canvas, (x, 0), (box, Height), Colours.PaleBlue, "");
+            Write(canvas, texts[i], (x + box / 2, Height / 2), 56, texts[i] == "?" ? Colours.Orange : Colours.Text, true);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Vantoq.App;
+
+/// <summary>Shows the program's version, and opens a page.</summary>
+public sealed class LinkOpening : Component
+{
+    public string linkURL = "";
+    public Text? versionText;
+    protected override void Start() { if (versionText != null) versionText.Value = VersionReq.Installed; }
+    public void openLink() => Outside.Open(linkURL);
+}
