@@ -1,3 +1,4 @@
+using System.Text;
 using Avalonia.Threading;
 
 namespace Vantoq.Desktop;
@@ -6,17 +7,23 @@ namespace Vantoq.Desktop;
 sealed class LogFile : IDisposable
 {
     const long GreatestLength = 1 << 20;
-    readonly StreamWriter writer;
+    readonly FileStream? file;
 
-    /// <summary>A log that has grown long makes room for a new one; the one before it is kept.</summary>
-    public LogFile(string file)
+    public LogFile(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        if (new FileInfo(file) is { Exists: true, Length: > GreatestLength }) File.Move(file, file + ".old", overwrite: true);
-        writer = new StreamWriter(new FileStream(file, FileMode.Append, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+        try { file = Open(path); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Troubles.Note("NothingIsKept", $"{path} can't be written.", e); }
         Log.Written += Write;
         AppDomain.CurrentDomain.UnhandledException += (_, e) => Log.Error("The program ends by an error.", e.ExceptionObject as Exception);
         TaskScheduler.UnobservedTaskException += (_, e) => Log.Error("Work in the background failed.", e.Exception);
+    }
+
+    /// <summary>A log that has grown long makes room for a new one; the one before it is kept.</summary>
+    static FileStream Open(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (new FileInfo(path) is { Exists: true, Length: > GreatestLength }) File.Move(path, path + ".old", overwrite: true);
+        return new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
     }
 
     /// <summary>An error in one click or frame shouldn't cost a pupil the whole exam: it is logged, and the window stays.</summary>
@@ -28,12 +35,13 @@ sealed class LogFile : IDisposable
 
     void Write(LogLevel level, string text)
     {
-        lock (writer) writer.WriteLine($"{DateTime.Now:yyyy-MM-dd HH:mm:ss} {level}: {text}");
+        if (file == null) return;
+        lock (file) file.Write(Encoding.UTF8.GetBytes($"{DateTime.Now:yyyy-MM-dd HH:mm:ss} {level}: {text}{Environment.NewLine}"));
     }
 
     public void Dispose()
     {
         Log.Written -= Write;
-        writer.Dispose();
+        file?.Dispose();
     }
 }

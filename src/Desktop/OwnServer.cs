@@ -10,17 +10,27 @@ static class OwnServer
     static Task? start;
     static SchoolServer? running;
 
-    public static void Prepare()
+    public static void Prepare() => SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
+
+    /// <summary>Those of the settings, or this computer's own. Damaged ones are kept: whose school stands behind them can put a copy back.</summary>
+    static void TakeKeys()
     {
-        if (Settings.Text("Key") is { Length: > 0 } key) AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2"));
-        else CipherKeys.UseThoseOf(Settings.DataFolder);
-        if (Settings.Text(Discovery) == "") SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
+        if (Settings.Text("Key") is { Length: > 0 } key) { AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2")); return; }
+        try { CipherKeys.UseThoseOf(Settings.DataFolder); }
+        catch (InvalidDataException e)
+        {
+            Troubles.SetAside(Path.Combine(Settings.DataFolder, CipherKeys.FileName), "KeysDamaged", e);
+            CipherKeys.UseThoseOf(Settings.DataFolder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e); }
     }
 
     static async Task Start()
     {
+        TakeKeys();
+        if (Settings.Text(Discovery) != "") return;
         running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning).ConfigureAwait(false);
-        if (running.SetAside != null) SetDB.StartNotice = "SchoolSetAside";
+        if (running.SetAside is { } file) Troubles.Note("SchoolSetAside", $"The damaged school lies in {file}.");
         Settings.Set(Discovery, running.Address);
     }
 

@@ -5,7 +5,7 @@ namespace Vantoq.Wire;
 /// <summary>Keys that a program makes for itself at its first start and keeps in a file that only its user can read.</summary>
 public static class CipherKeys
 {
-    const string FileName = "cipher.keys";
+    public const string FileName = "cipher.keys";
     const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     /// <summary>The password cipher's keys, for a program that runs its own server.</summary>
@@ -27,8 +27,12 @@ public static class CipherKeys
     static void Make(string file, int[] lengths)
     {
         var part = $"{file}.{Environment.ProcessId}";
-        using (var writer = new StreamWriter(PrivateFile.Create(part)))
-            foreach (var length in lengths) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
+        using (var stream = PrivateFile.Create(part))
+        {
+            using (var writer = new StreamWriter(stream, leaveOpen: true))
+                foreach (var length in lengths) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
+            stream.Flush(flushToDisk: true); // or a power cut could leave the name without the keys
+        }
         // a program that was opened at the same moment may have been faster: its keys count
         try { File.Move(part, file); }
         catch (IOException) when (File.Exists(file)) { File.Delete(part); }

@@ -84,7 +84,11 @@ public sealed class ServiceTests : IDisposable
         Settings.Read(file);
         Assert.Equal(("http://localhost:1", "8080", true, "none"), (Settings.Text("testserver"), Settings.Text("TestPort"), Settings.Flag("TestFlag"), Settings.Text("TestNothing", "none")));
         File.WriteAllText(file, "{ oops");
-        Assert.Contains(file, Assert.Throws<InvalidDataException>(() => Settings.Read(file)).Message);
+        Troubles.Take();
+        Settings.Read(file);
+        Assert.Equal("SettingsDamaged", Assert.Single(Troubles.Take()));
+        Assert.Equal("{ oops", File.ReadAllText(file + ".damaged"));
+        Assert.Equal("8080", Settings.Text("TestPort"));
     }
 
     // ---- templates

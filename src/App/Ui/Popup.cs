@@ -132,6 +132,12 @@ public static partial class Parts
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton("Ok", () => { Close(panel); then?.Invoke(); }).AsWayOut()));
     }
+    /// <summary>What went wrong before the screen was there.</summary>
+    public static Picture TroublesPopup(IEnumerable<string> terms, Action then)
+    {
+        SceneObject panel = null!;
+        return (Picture)(panel = PopupPanel("Troubles", null, [.. terms.Distinct().Select(term => Words(term)), MainButton("Ok", () => { Close(panel); then(); }).AsWayOut()]));
+    }
     /// <summary>Asks before something happens.</summary>
     public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null)
     {

@@ -20,7 +20,11 @@ public static class Log
     }
     public static void Write(LogLevel level, string text)
     {
-        Written?.Invoke(level, text);
-        if (level != LogLevel.Message) Console.Error.WriteLine($"{level}: {text}");
+        try
+        {
+            Written?.Invoke(level, text);
+            if (level != LogLevel.Message) Console.Error.WriteLine($"{level}: {text}");
+        }
+        catch (IOException) { } // a full disk takes no notes, and that must cost nothing else
     }
 }

@@ -18,11 +18,7 @@ public static class Preferences
             values = [];
             if (!File.Exists(path)) return;
             try { values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? []; }
-            catch (JsonException e)
-            {
-                File.Move(path, path + ".damaged", overwrite: true);
-                Log.Error($"The preferences could not be read; they now lie in {Path.GetFileName(path)}.damaged.", e);
-            }
+            catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { Troubles.SetAside(path, "SettingsDamaged", e); }
         }
     }
     /// <summary>Forgets everything and the file's name; for tests.</summary>

@@ -17,12 +17,12 @@ public static class Settings
     /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
     public static void Read(string file)
     {
-        if (!File.Exists(file)) return;
         try
         {
             foreach (var (name, value) in JsonSerializer.Deserialize(File.ReadAllText(file), PlainJson.Default.DictionaryStringJsonElement) ?? []) values[name] = value.ToString();
         }
-        catch (JsonException e) { throw new InvalidDataException($"The settings in {file} can't be read: {e.Message}", e); }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // there needn't be any
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { Troubles.SetAside(file, "SettingsDamaged", e); }
     }
 
     public static string Text(string name, string missing = "") => Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);

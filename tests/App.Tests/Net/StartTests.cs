@@ -48,11 +48,14 @@ public class StartTests : NetTest
             Assert.Equal(Terms.Get("SchoolIsNewer"), panel.errorTxt.Value);
             Screens.Show(stage).Save("school-is-newer");
 
-            (SetDB.ServerStart, SetDB.StartNotice) = (() => Task.CompletedTask, "SchoolSetAside");
+            SetDB.ServerStart = () => Task.CompletedTask;
+            Troubles.Note("SchoolSetAside", "set aside");
             panel.retryObj.Press();
-            stage.Until(() => passed.Count > 0);
+            stage.Until(() => canvas.Find("Popup") != null);
             Assert.Contains(canvas.Find("Popup")!.All<Text>(), text => text.Value == Terms.Get("SchoolSetAside"));
-            Assert.Null(SetDB.StartNotice);
+            Assert.Empty(passed); // a remembered login would take the words away
+            canvas.Find("Popup")!.Find<SpecialButton>()!.Press();
+            stage.Until(() => passed.Count > 0);
         }
         finally { SetDB.ServerStart = () => Task.CompletedTask; }
     }

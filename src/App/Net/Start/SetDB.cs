@@ -9,9 +9,6 @@ public sealed class SetDB : Component
     /// <summary>A program with a server of its own asks only once that runs, and a later try starts one that failed anew.</summary>
     public static Func<Task> ServerStart { get; set; } = () => Task.CompletedTask;
 
-    /// <summary>The key of a text that people have to read before they go on, once.</summary>
-    public static string? StartNotice { get; set; }
-
     protected override void Wake()
     {
         (UserRolesAndPermissions.roleID, UserRolesAndPermissions.permission) = (-1, "");
@@ -41,8 +38,7 @@ public sealed class SetDB : Component
         var parts = message.Split('!');
         Log.Message($"{parts[0]} And php files path is:  {parts[1]}");
         AS_Credentials.phpScriptsLocation = parts[1];
-        versionReq?.CheckVersion();
-        if (StartNotice is { } text) Popup.Show(Parts.Message("SchoolSetAsideTitle", text, Parts.Thing("notebook")));
-        StartNotice = null;
+        if (Troubles.Take() is { Count: > 0 } terms) Popup.Show(Parts.TroublesPopup(terms, GoOn)); else GoOn();
     }
+    void GoOn() => versionReq?.CheckVersion();
 }
