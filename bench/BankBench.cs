@@ -11,7 +11,6 @@ sealed class BankBench : Measurement
     {
         TheMain.Banks = Banks.All;
         var main = new TheMain();
-        main.TakeOver();
         int[] all = [.. Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)];
         string[] Exercise() => [.. Enumerable.Range(0, 10).Select(_ => Chance.One(all).ToString())];
         Time($"All {all.Length} questions", () => main.initQuestions(useFilter: false, null));

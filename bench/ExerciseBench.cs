@@ -66,7 +66,6 @@ sealed class ExerciseBench : Measurement
     static List<int> Ready()
     {
         TheMain.Banks = Banks.All;
-        new TheMain().TakeOver();
         var texts = ContentTables.Read(Content.Folder);
         List<int> numbers = [];
         foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))

@@ -7,7 +7,6 @@ sealed class QuestionBench : Measurement
 
     protected override void Measure(string[] options)
     {
-        new TheMain().TakeOver();
         var question = new SimpleQuestion("@x0@ : @x1@ = ? (@l0@)", 3, 1, [new LimitationDecimal(100, 999, 2, 2, 1, false), new(2, 10), new LimitationLabel("#@x0@*@x1@##Round(0.1)")],
             "#@x0@/@x1@#", "#@x2@/10#", "#(@x0@+1)*@x1@#", "#@x0@-@x1@^2#", "##@l0@", "@x2@", labels: ["#@x2@##DF"]);
         Time("a question drawn, filled, worked out and stored", () =>

@@ -23,11 +23,9 @@ sealed class TextBench : Measurement
 
         AvaloniaTextEngine.Start();
         var display = new Text { At = Place.Centre(0, 0, 1000, 600), FontSize = 45 };
-        var main = new TheMain();
         Time("a question text shaped", () => ArabicFixer.Fix(Sample, false, false), 2000);
-        Time("a question text shaped, measured and broken into lines", () => main.fixArabic(Sample, display), 200, limit: 2);
+        Time("a question text shaped, measured and broken into lines", () => ArabicForms.ForFormula(Sample, display), 200, limit: 2);
 
-        main.TakeOver();
         List<Limitation> fraction = [new(0, 3), new(1, 9), new(2, 13)];
         var question = new FractionQuestion("@f0@ + @f1@", 0, 1, [], [fraction, fraction], [new("0,2", "0,1", Rules.VarRules.Greater)], "#@f0@ + @f1@#",
             "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "#@f0@ + @f1@,@r0@ impfrac @r0@#", "@f0@", 0, 0, null);

@@ -42,9 +42,9 @@ sealed class Draw : Tool
     {
         Console.WriteLine($"\n{variant}{drawn.Text}");
         if (drawn.Labels.Count > 0)
-            Console.WriteLine("  labels  " + string.Join(" | ", drawn.Labels.Select((label, i) => $"{{{i}}} {DrawnQuestion.AsWritten(label)}")));
+            Console.WriteLine("  labels  " + string.Join(" | ", drawn.Labels.Select((label, i) => $"{{{i}}} {label}")));
         if (string.Join(" | ", drawn.Shown.Select(thing => thing ?? "[ ]")) is { } shown && shown.Trim() != "") Console.WriteLine("  shown   " + shown);
-        if (drawn.Question.OffersChoices) Console.WriteLine("  choices " + string.Join(" | ", drawn.Choices.Select(DrawnQuestion.AsWritten)));
-        Console.WriteLine("  right   " + DrawnQuestion.AsWritten(drawn.RightAnswer));
+        if (drawn.Question.OffersChoices) Console.WriteLine("  choices " + string.Join(" | ", drawn.Choices));
+        Console.WriteLine("  right   " + drawn.RightAnswer);
     }
 }

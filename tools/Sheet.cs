@@ -27,7 +27,7 @@ sealed class Sheet : Tool
                 {
                     Chance.Seed(seed);
                     main.ShowAlone(number, state);
-                    shown.Add(($"{QuestionNames.Trial.NameOf(number)}{(state > 1 ? $"_{state}" : "")}: {DrawnQuestion.AsWritten(main.currentQuestion!.theCorrectAnswer)}", screens.Capture()));
+                    shown.Add(($"{QuestionNames.Trial.NameOf(number)}{(state > 1 ? $"_{state}" : "")}: {main.currentQuestion!.theCorrectAnswer}", screens.Capture()));
                 }
             }
             var file = Path.Combine(folder, $"{i:00}.png");

@@ -69,7 +69,7 @@ sealed class Mark : Tool
             if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice) answer = choice;
             main.currentAnswer!.setStudentAnswer(answer);
             if (main.currentAnswer.getResult()) solved++;
-            else Console.WriteLine($"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{DrawnQuestion.AsWritten(main.currentQuestion!.theCorrectAnswer)}\"");
+            else Console.WriteLine($"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{main.currentQuestion!.theCorrectAnswer}\"");
         }
         Console.WriteLine($"{solved} of {keys.Count} solved");
         return solved == keys.Count;

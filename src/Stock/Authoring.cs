@@ -29,7 +29,7 @@ public static class Authoring
     /// <summary>The noun "@c0@" behind the number: for 2, for 3 to 10, and for all others. It speaks for 1 and 2 by itself, unless the number always stands there.</summary>
     public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
     {
-        variable.setCountableTexts(two, few, many, alwaysNumber, "", "");
+        variable.setCountableTexts(Term(two), Term(few), Term(many), alwaysNumber, "", "");
         return variable;
     }
     /// <summary>For numbers beyond 2.</summary>
@@ -43,15 +43,7 @@ public static class Authoring
 
     // ---- texts
 
-    public static string Term(string key) => TheMain.theMainObj.getTranslatedTerm(key);
-    /// <summary>The text of a question, which the display shapes itself.</summary>
-    static string Asked(string key) => TheMain.theMainObj.getTranslatedTermWithOutFixing(key, isQusText: true);
-    /// <summary>The variables, with the nouns that they count in the same form as the text.</summary>
-    static List<Limitation> Nouns(Limitation[] variables)
-    {
-        foreach (var variable in variables.Where(v => v.isCountable)) variable.coutableTexts = variable.coutableTexts.ConvertAll(Terms.Get);
-        return [.. variables];
-    }
+    public static string Term(string key) => Terms.Get(key);
     /// <summary>A word as an answer or a label: nothing in it is computed.</summary>
     public static string Word(string key) => "##" + Term(key);
     public static string Yes => Word("yes");
@@ -81,8 +73,8 @@ public static class Authoring
     {
         string[] others = wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
         string Wrong(int i) => i < others.Length ? others[i] : widget >= 0 ? "." : "";
-        return new(Asked(text), vars.Length, boxes, Nouns(vars), correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
-            { Groups = [.. (groups ?? []).Select(Nouns)], IsFormula = formulas };
+        return new(Term(text), vars.Length, boxes, [.. vars], correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
+            { Groups = [.. (groups ?? []).Select(group => group.ToList())], IsFormula = formulas };
     }
 
     /// <summary>Which sign belongs between two numbers?</summary>
@@ -117,7 +109,7 @@ public static class Authoring
         var labels = ranks.ConvertAll(i => $"#@x{i}@#");
         if (!rising) ranks.Reverse();
         string Rank(int place) => place < ranks.Count ? ranks[place].ToString("00") : ".";
-        return new AscendingAndDeAscendingQuestions(new(Asked(text), vars.Length, ranks.Count, Nouns(vars),
+        return new AscendingAndDeAscendingQuestions(new(Term(text), vars.Length, ranks.Count, [.. vars],
             Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), labels: labels, qusPrefabNum: widget));
     }
 
@@ -147,7 +139,7 @@ public static class Authoring
         Limitation[]? vars = null)
     {
         string Wrong(int i) => i < wrong.Length ? wrong[i] : "";
-        return new FractionQuestion(Asked(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
+        return new FractionQuestion(Term(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
             correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList())
         { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true };
     }
@@ -170,7 +162,7 @@ public static class Authoring
         string Answer(int i) => i < answers.Length ? answers[i] : "";
         var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
         List<List<string>> table = [[title], [.. heads], .. body];
-        return new TableFractionQuestion(new(Asked(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
+        return new TableFractionQuestion(new(Term(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
             Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0);
     }
 }

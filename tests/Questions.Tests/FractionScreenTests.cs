@@ -18,9 +18,8 @@ public sealed class FractionScreenTests : IDisposable
         tables.Texts["q"] = new("أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها في @x0@ دقائق.\nأجد ناتج @f0@ + @f1@ في أبسط صورة.", "Sami ate @f0@ of the cake. Layla ate @f1@ of it in @x0@ minutes.\nFind @f0@ + @f1@ in its simplest form.");
         Terms.Use(tables);
         main.TakeOver();
-        main.textQuestionar = new Text { At = Place.Top(100, 1000, 500), FontSize = 50 };
         main.texObj = new FormulaText { At = Place.Top(100, 1040, 500), FontSize = 50, Active = false };
-        var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [main.textQuestionar, main.texObj] };
+        var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [main.texObj] };
         var window = Screens.Show(scene, 2000);
 
         List<Limitation> part = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];

@@ -60,7 +60,6 @@ public sealed class PictureQuestionTests : ExerciseTest
     [Fact]
     public void Parts_of_a_fraction_go_into_the_boxes()
     {
-        new TheMain().TakeOver();
         var question = (FractionQuestion2)samples[6689].Make("@l0@");
         Assert.Equal(("4!3!5", "4.6"), (DrawnQuestion.Of(question).RightAnswer, question.questionText));
     }
@@ -68,7 +67,6 @@ public sealed class PictureQuestionTests : ExerciseTest
     [Fact]
     public void Labels_bring_texts_and_drawn_numbers()
     {
-        new TheMain().TakeOver();
         var question = new FractionQuestion2(new("@l0@", 0, 1, [], @"#@f0@ * @f1@# \%", "a", "b", "c", "", "", labels: [@"#@f0@ * @f1@## \%", @"##@x3@^\circ"]) { Fractions = [F(0, 1, 5), F(100, 0, 1)] });
         Assert.Equal(@"20 \%", DrawnQuestion.Of(question).RightAnswer);
         Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
@@ -77,7 +75,6 @@ public sealed class PictureQuestionTests : ExerciseTest
     [Fact]
     public void Children_are_offered_as_they_stand_in_the_picture()
     {
-        new TheMain().TakeOver();
         var tables = ContentTables.Read(Content.Folder);
         tables.Pictures[9] = JsonDocument.Parse("""{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""").RootElement;
         Terms.Use(tables);

@@ -5,7 +5,6 @@ namespace Vantoq.App.Tests;
 
 public sealed class SortingQuestionTests : IDisposable
 {
-    public SortingQuestionTests() => new TheMain().TakeOver();
     public void Dispose() => Terms.Use(null);
 
     static List<Limitation> Fraction(params int[] parts) => [.. parts.Select(part => new Limitation(part, part))];

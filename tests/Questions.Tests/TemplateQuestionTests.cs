@@ -4,7 +4,6 @@ public sealed class TemplateQuestionTests : IDisposable
 {
     sealed class Choices : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
 
-    public TemplateQuestionTests() => new TheMain { currentAnswer = new Choices() }.TakeOver();
     public void Dispose() => Preferences.Reset();
 
     static Limitation L(int min, int max, int step = 1) => new(min, max, multiPlayer: step);
@@ -42,6 +41,7 @@ public sealed class TemplateQuestionTests : IDisposable
 
     static Showing Show(Question question)
     {
+        question.fixAnswerWay(new Choices());
         question.prepareUI(null);
         var stored = string.Join('!', question.getValues());
         var text = question.getQuestion();

@@ -6,7 +6,6 @@ namespace Vantoq.App.Tests;
 
 public sealed class TopicQuestionTests : IDisposable
 {
-    public TopicQuestionTests() => new TheMain().TakeOver();
     public void Dispose()
     {
         Terms.Use(null);

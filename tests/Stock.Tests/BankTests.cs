@@ -2,14 +2,11 @@ namespace Vantoq.Tests;
 
 public sealed class BankTests : IDisposable
 {
-    readonly TheMain main = new();
     sealed class Choosing : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
 
     public BankTests()
     {
         TheMain.Banks = Banks.All;
-        main.TakeOver();
-        main.currentAnswer = new Choosing();
         Preferences.Reset();
     }
     public void Dispose()
@@ -55,6 +52,8 @@ public sealed class BankTests : IDisposable
     {
         try
         {
+            entry.setState(state);
+            entry.GetClassQuestion().fixAnswerWay(new Choosing());
             var drawn = DrawnQuestion.Of(entry, state);
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null) return $"\"{open}\" is not filled";

@@ -11,7 +11,6 @@ public sealed class ContentTests : IDisposable
     public ContentTests()
     {
         TheMain.Banks = Banks.All;
-        new TheMain().TakeOver();
         ReadyQuestions.Forget();
     }
     public void Dispose()

@@ -16,7 +16,6 @@ public sealed partial class SolutionTests
         await using var school = await School.Open();
         Language.Choose(arabic);
         school.SignIn("salma");
-        new TheMain().TakeOver();
         List<List<string>> solutions = [];
         school.Ask(told => QusController.TryToGetQusSolution2(LoginManager.accountInfo, string.Join(',', Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)), solutions, told));
         Assert.NotEmpty(solutions);
@@ -32,11 +31,11 @@ public sealed partial class SolutionTests
             var drawn = DrawnQuestion.Of(entry, state);
             List<string> steps = [.. SolutionText.Steps(stored, drawn.Question, null).Select(Written)];
             if (steps.Find(step => step.IndexOfAny(['@', '#']) >= 0) is { } unfilled) yield return $"{number}: a place isn't filled in \"{unfilled}\"";
-            if (!EndsWith(steps[^1], DrawnQuestion.AsWritten(drawn.RightAnswer))) yield return $"{number}: the right answer is {drawn.RightAnswer}, not \"{steps[^1]}\"";
+            if (!EndsWith(steps[^1], drawn.RightAnswer)) yield return $"{number}: the right answer is {drawn.RightAnswer}, not \"{steps[^1]}\"";
         }
     }
     /// <summary>As people write it, without the formula display's font and line breaks.</summary>
-    static string Written(string step) => DrawnQuestion.AsWritten(step[(step.IndexOf(' ') + 1)..].Replace(@"\\", "\n"));
+    static string Written(string step) => ArabicForms.FromStored(step[(step.IndexOf(' ') + 1)..].Replace(@"\\", "\n"));
 
     /// <summary>Numbers stand in the order of the answers, the last one at the end; a word or a sign stands somewhere.</summary>
     static bool EndsWith(string step, string answer)

@@ -36,7 +36,7 @@ public abstract class FatherOfTheAnswer
     public virtual string getStuAnswerForDB()
     {
         var answer = getStudentAnswer();
-        return answer == getNoAnswerString() ? Main.getTranslatedTerm(NoAnswer.Term) : answer;
+        return answer == getNoAnswerString() ? NoAnswer.Stored : answer;
     }
     public virtual List<string> getAnswerValues() => [];
     /// <summary>Shows a stored attempt; "1" means correct.</summary>

@@ -5,7 +5,8 @@ public static class NoAnswer
 {
     public const string Term = "NoAnswer";
     public static string Text => Terms.Get(Term);
+    public static string Stored => ArabicForms.ToStored(Text);
 
     public static bool Is(string stored)
-        => stored is "" or "NoAnswer" or "No Answer" or "noAnswer" || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicFixer.Fix(text, true, false)));
+        => stored is "" or "NoAnswer" or "No Answer" or "noAnswer" || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicForms.ToStored(text)));
 }

@@ -29,7 +29,7 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         {
             main.ClearScreen();
             main.showQus(row.Question, state, Chance.One(MethodsOf(row)), stored && info.DisplayQusWithSameVals ? row.Values : null);
-            return new(mark, ExamWords.FirstWords(DrawnQuestion.AsWritten(main.currentQuestion!.ShownText)), main.ReadAnswer());
+            return new(mark, ExamWords.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
         }
         catch (Exception e)
         {

@@ -51,10 +51,9 @@ public static class ExerciseScene
         {
             At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [layout], Children = [
                 layout.card = new Picture("Card") { Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false },
-                // The question in words: as people write it, or with formulas. Arabic is broken into lines on a hidden one like it.
+                // The question in words: as people write it, or with formulas.
                 main.textQuestionTMP = layout.text = Label("").With(text => text.Name = "questionText"),
                 main.texObj = layout.formula = new FormulaText(name: "questionFormula") { Active = false },
-                main.textQuestionar = new Text(name: "lines") { Size = (QuestionLayout.TextWidth, 500), FontSize = QuestionLayout.LargeLetters, Active = false, Components = [new FreePlace()] },
                 // Pictures and figures that belong to the question, and whatever is drawn or answered in them. Their sizes are kept in
                 // proportion: draw for a width of up to 900. Several stand one below the other, repeated ones in a grid.
                 Area(main.textQuestion = new SceneObject("figures"), layout.figures).With(area => area.Attach(new Grid { Enabled = false, FitHeight = true, Align = Align.Centre })),

@@ -42,7 +42,7 @@ public sealed partial class TheMain
     {
         var answer = "";
         var isRight = currentAnswer!.checkResult(ref answer);
-        return AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, answer == "" ? getTranslatedTerm(NoAnswer.Term) : answer, isRight);
+        return AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, answer == "" ? NoAnswer.Stored : answer, isRight);
     }
 
     /// <summary>Reads the answer on the screen and leaves it open.</summary>
@@ -103,18 +103,14 @@ public sealed partial class TheMain
         currentQuestion.getAnswer();
     }
 
-    /// <summary>Texts come with formulas, as people write them, or in display order. The last were broken into lines before they were filled, and are joined again.</summary>
+    /// <summary>A text with formulas stands in their display already.</summary>
     void ShowText(string text)
     {
-        var written = NumberText.Grouped(Blanks().Replace(DrawnQuestion.AsWritten(text).Trim(), " "));
-        textQuestionTMP!.Value = text.Contains(Halves) || !Language.IsArabic ? written : InsideSentence().Replace(written, " ");
+        textQuestionTMP!.Value = NumberText.Grouped(Blanks().Replace(text.Trim(), " "));
         textQuestionTMP.Active = text != "";
-        if (texObj!.Value.Contains(Halves)) texObj.Value = texFixText(getQusText(texObj.Value)).TrimEnd('\\');
-        texObj.Value = NumberText.Grouped(texObj.Value);
+        texObj!.Value = NumberText.Grouped(texObj.Value);
         texObj.Active = texObj.Value != "";
     }
     [GeneratedRegex(" {2,}")]
     private static partial Regex Blanks();
-    [GeneratedRegex(@"(?<![.؟?!:\s])\s*\n\s*")]
-    private static partial Regex InsideSentence();
 }

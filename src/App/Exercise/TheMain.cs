@@ -37,7 +37,7 @@ public sealed partial class TheMain : Component
     // ---- shared parts of the question area
 
     public SceneObject? textQuestion, AnsParents, buttonsGUI, roundedGreyLine;
-    public Text? textQuestionar, textQuestionTMP, qusid, stateOpj;
+    public Text? textQuestionTMP, qusid, stateOpj;
     public FormulaText? texObj;
     public Button? button1, button2, button3, button4;
     public InputField? txtAnswerObj, txtAnswerObjSecond;

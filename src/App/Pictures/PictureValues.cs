@@ -29,11 +29,8 @@ static partial class PictureText
         text = Term().Replace(text, m => Terms.Get(m.Groups[1].Value));
         return Value().Replace(text, m => m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : Plain(At(values.Labels, m, "label")));
     }
-    /// <summary>
-    /// Labels with Arabic come shaped for the plain display; among other words they are read as written. In sums without words the
-    /// blank for the result, made of stretched Arabic letters, would stand on the wrong side.
-    /// </summary>
-    static string Plain(string label) => LanguageManager.hasArabicCharacters(label) ? ArabicFixer.UnFix(label) : label.Trim().Replace('ـ', '_');
+    /// <summary>In sums without words the blank for the result, made of stretched Arabic letters, would stand on the wrong side.</summary>
+    static string Plain(string label) => LanguageManager.hasArabicCharacters(label) ? label : label.Trim().Replace('ـ', '_');
 
     /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label).</summary>
     public static double Number(string expression, PictureValues values)

@@ -30,7 +30,7 @@ public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, in
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var views = CubeGrid.Views(View).Select((view, i) => new CubeViewFigure(Solids[0], view, DrawnQuestion.AsWritten(convertedlabels.ElementAtOrDefault(i) ?? "")));
+        var views = CubeGrid.Views(View).Select((view, i) => new CubeViewFigure(Solids[0], view, convertedlabels.ElementAtOrDefault(i) ?? ""));
         textQuestion?.Add(Figure.Shown(new RowFigure([.. views])));
     }
 }

@@ -95,7 +95,7 @@ public class FrequencyTableQuestion : Question
             var comma = Language.IsArabic ? "، " : ", ";
             var things = TextOrImage == 0 ? string.Join(comma, Images_name.Select(Terms.Get)) : "";
             List<string> values = [NumberText.Of(number_of_elemant), string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries)), NumberText.Of(number_of_rows), things];
-            return TheMain.theMainObj.fillVariables2(qus, values);
+            return Terms.Filled(qus, values);
         }
     }
 

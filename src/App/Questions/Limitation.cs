@@ -15,7 +15,7 @@ public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFra
 
     /// <summary>The forms of a counted noun: after 2, after 3 to 10, above 10, after 0, after 1.</summary>
     public List<string> coutableTexts = [];
-    public bool isCountable, giveOneAndTwoNumWithText, isWord, isConvertToWord, dontFixText;
+    public bool isCountable, giveOneAndTwoNumWithText, isWord, isConvertToWord;
 
     public virtual Limitation getCopy() => new(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
     /// <summary>Draws a value. The ones drawn before it matter only to formulas.</summary>
@@ -47,7 +47,6 @@ public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFra
         (isCountable, this.giveOneAndTwoNumWithText) = (true, giveOneAndTwoNumWithText);
         coutableTexts = [twoText, underTenText, UperTenText, zeroText == "" ? UperTenText : zeroText, oneTxt == "" ? UperTenText : oneTxt];
     }
-    public virtual void setWordTexts(Limitation number) => isWord = true;
-    public virtual void setWordTexts(Limitation number, bool dontFixText) => (isWord, this.dontFixText) = (true, dontFixText);
+    public virtual void setWordTexts(Limitation number, bool dontFixText = false) => isWord = true;
     public virtual void setWord(Limitation number) => isConvertToWord = true;
 }

@@ -11,15 +11,15 @@ public static class Placeholders
     /// <summary>What stands in a place; nothing leaves the place as it is.</summary>
     public delegate string? Filling(char kind, int index);
 
-    /// <summary>Fills both halves of a question text. Arabic values take the form of the half that they come into.</summary>
+    /// <summary>Arabic values take the form of the text that they come into.</summary>
     public static string Fill(string text, Filling filling)
     {
         if (!text.Contains('@')) return text;
-        var filled = string.Join(TheMain.Halves, text.Split(TheMain.Halves).Select(half => FillHalf(half, filling)));
+        var filled = FillOnce(text, filling);
         return text.Contains("@x@") ? Fill(filled, filling) : filled; // "@x@x1@@": a variable chooses the variable
     }
 
-    static string FillHalf(string text, Filling filling)
+    static string FillOnce(string text, Filling filling)
     {
         var result = new StringBuilder(text.Length + 16);
         for (int at = 0; at < text.Length;)

@@ -62,8 +62,8 @@ public abstract partial class Question
     /// <summary>Puts the widget into the answer area, and the picture that it may bring along below the text.</summary>
     protected SceneObject? ShowWidget(SceneObject? textQuestion)
     {
-        if (WidgetNumber < 0 || TheMain.theMainObj?.AnsParents == null) return null;
-        if (textQuestion != null && QuestionPicture.OfWidget(this) is { } picture) textQuestion.Add(Figure.Shown(picture));
+        if (textQuestion == null || WidgetNumber < 0 || TheMain.theMainObj?.AnsParents == null) return null;
+        if (QuestionPicture.OfWidget(this) is { } picture) textQuestion.Add(Figure.Shown(picture));
         return Widget.Show(WidgetNumber, this, Labels);
     }
 
@@ -118,7 +118,13 @@ public abstract partial class Question
     public virtual void getLimitations() { }
     /// <summary>Restores an instance from what <see cref="getValues"/> gave.</summary>
     public virtual void setValues(string[] values) { }
-    public virtual void fixAnswerWay(FatherOfTheAnswer? answerWay) => answerWay?.TakeSettings(this);
+    public virtual void fixAnswerWay(FatherOfTheAnswer? answerWay)
+    {
+        AnswerWay = answerWay;
+        answerWay?.TakeSettings(this);
+    }
+    /// <summary>How the instance is answered, where that is known.</summary>
+    protected FatherOfTheAnswer? AnswerWay { get; set; }
     /// <summary>Fills texts and answers, and builds the screen below the given object; without one, there is nothing to see.</summary>
     public virtual void prepareUI(SceneObject? textQuestion) { }
     /// <summary>The instance as texts without "!". One of them is the letter of the screen layout, "A" to "H".</summary>
@@ -127,7 +133,7 @@ public abstract partial class Question
     public virtual string getQuestion()
     {
         if (!IsFormulaText) return ShownText;
-        TheMain.theMainObj?.ShowFormulaText(TheMain.theMainObj.texFixText(ShownText));
+        if (TheMain.theMainObj is { } main) main.ShowFormulaText(ArabicForms.WithFont(ArabicForms.ForFormula(ShownText)));
         return "";
     }
     /// <summary>Fills the four choices.</summary>
@@ -147,14 +153,14 @@ public abstract partial class Question
     {
         indianTextInTheButton = false;
         answerValue = [];
-        TheMain.theMainObj.ClearQuestionArea(textQuestion);
+        TheMain.theMainObj?.ClearQuestionArea(textQuestion);
     }
 
     // ---- hooks
 
     public virtual void showImageForExam(SceneObject? textQuestion, bool getImage) { }
     public virtual void setQusState(string st) { }
-    public virtual string OriginalText() => "";
+    public virtual string OriginalText() => ShownText;
     public virtual string getQuestionText() => "";
     public virtual void editImagePos(SceneObject img) { }
     public virtual string replaceMinusForIOS(string text) => text;

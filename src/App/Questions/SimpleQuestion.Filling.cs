@@ -13,26 +13,16 @@ public partial class SimpleQuestion
         questionText = Fill(basicText);
     }
 
-    string Fill(string text, bool onOneLine = false) => FillLabels(Placeholders.Fill(text, (kind, i) => kind switch
+    string Fill(string text) => FillLabels(Placeholders.Fill(text, (kind, i) => kind switch
     {
         _ when i >= variables.Count => null,
         'x' => NounSaysNumber(i) && text.Contains($"@c{i}@") ? "" : NumberText.Of(variables[i]),
         'c' when variablesLimitations[i].isCountable => CountedNoun(variables[i], variablesLimitations[i].coutableTexts),
-        'w' or 'J' or 'j' => InWords(variables[i], isFeminine: kind == 'j', onOneLine, variablesLimitations[i].dontFixText),
+        'w' or 'J' or 'j' => NumberWords.Of(variables[i], isFeminine: kind == 'j'),
         _ => null,
     }));
     /// <summary>Comes last, so that a variable can choose the label: "@l@x0@@".</summary>
     string FillLabels(string text) => Placeholders.Fill(text, (kind, i) => kind == 'l' ? convertedlabels.ElementAtOrDefault(i) : null);
-
-    /// <summary>Shaped for plain texts, which can't break Arabic lines themselves.</summary>
-    static string InWords(double number, bool isFeminine, bool onOneLine, bool unshaped)
-    {
-        const int MostWordsInALine = 5;
-        var words = NumberWords.Of(number, isFeminine);
-        if (!Language.IsArabic) return words;
-        if (!onOneLine) words = string.Join('\n', words.Split(' ').Chunk(MostWordsInALine).Select(line => string.Join(' ', line)));
-        return unshaped ? words : ArabicFixer.Fix(words, false, false);
-    }
 
     /// <summary>In Arabic the noun alone says that there is one, or that there are two.</summary>
     bool NounSaysNumber(int i) => variablesLimitations[i] is { isCountable: true, giveOneAndTwoNumWithText: false } && Math.Abs(variables[i]) is 1 or 2;
@@ -52,9 +42,9 @@ public partial class SimpleQuestion
     /// <summary>Works out a label. Only labels know "$7", a number in words, and "##(\frac{6}{8}) simply", an operation on a fraction.</summary>
     public string doOperatorAndFillVarsSpical(string text)
     {
-        text = Fill(text, onOneLine: true);
+        text = Fill(text);
         if (text.Count(sign => sign == '#') == 1) return text;
-        if (text.StartsWith('$') && NumberText.TryRead(text.TrimStart('$'), out var number)) return InWords(number, isFeminine: false, onOneLine: false, unshaped: false);
+        if (text.StartsWith('$') && NumberText.TryRead(text.TrimStart('$'), out var number)) return NumberWords.Of(number, isFeminine: false);
         if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction) return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
         return FormulaNotation.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
     }

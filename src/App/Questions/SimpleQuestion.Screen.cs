@@ -28,7 +28,7 @@ public partial class SimpleQuestion
     {
         if (useNewUi) return;
         img.Position = (0, 0);
-        if (!isCustomPos || TheMain.theMainObj.AnsParents is not { } answerArea || img.Parent is not { } questionArea) return;
+        if (!isCustomPos || TheMain.theMainObj?.AnsParents is not { } answerArea || img.Parent is not { } questionArea) return;
         answerArea.Add(img);
         img.AnchorMin = img.AnchorMax = (.5, 0);
         img.Position = (posX, posY);

@@ -160,7 +160,7 @@ public partial class SimpleQuestion : Question
     /// <summary>Some questions are laid out differently when a report replays them.</summary>
     protected void UseStateForReview()
     {
-        if (editSetValuesOnReview && TheMain.theMainObj.isDisplayingSolutions()) questionState = newQuestionStateForReview;
+        if (editSetValuesOnReview && TheMain.theMainObj?.isDisplayingSolutions() == true) questionState = newQuestionStateForReview;
     }
 
     // ---- texts and answers of the instance
@@ -181,7 +181,7 @@ public partial class SimpleQuestion : Question
         {
             var answer = doOperatorAndFillVars(formula);
             var isWorkedOut = !formula.StartsWith("##") || Arithmetic.TryRead(answer, out _);
-            choicesMethod.Add(isWorkedOut && TheMain.theMainObj.currentAnswer is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
+            choicesMethod.Add(isWorkedOut && AnswerWay is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
         }
         answers = WithWrongAnswers(correctAnswer);
     }
@@ -209,12 +209,6 @@ public partial class SimpleQuestion : Question
         if (qusPrefabNum == -2) convertedTexts();
     }
 
-    public override string OriginalText()
-    {
-        if (!IsFormulaText) return "";
-        TheMain.theMainObj.ShowFormulaText(questionText);
-        return questionText;
-    }
     public override string getQuestionText() => basicText;
     public override void setQusState(string st) => questionState = "";
 

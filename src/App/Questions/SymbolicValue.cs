@@ -19,7 +19,7 @@ public class SymbolicValue : Question
     public override List<string> getValues() => [qusnumber];
     public override void setValues(string[] values) => qusnumber = values[0];
 
-    public override string ShownText => qusnumber + TheMain.theMainObj.getTranslatedTerm("q6");
+    public override string ShownText => qusnumber + Terms.Get("q6");
 
     public override void getAnswer()
     {

@@ -73,6 +73,6 @@ public sealed class TextArabicLinesFix : Component
     public string FixLines(string text)
     {
         var display = Object.Need<Text>();
-        return display.Value = TheMain.WrapDisplayed(text, display);
+        return display.Value = string.Join('\n', LineBreaks.Break(string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(DisplayOrder.Turn)), display)).TrimEnd('\n');
     }
 }

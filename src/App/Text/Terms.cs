@@ -18,8 +18,7 @@ public static class Terms
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
     /// <summary>With values for "@x0@", "@x1@" …</summary>
-    public static string Filled(string key, params IReadOnlyList<string> values) => Fill(Get(key), values);
-    internal static string Fill(string text, IReadOnlyList<string> values) => Placeholders.Fill(text, (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
+    public static string Filled(string key, params IReadOnlyList<string> values) => Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
     /// <summary>The same for a plain text, which draws characters as they stand.</summary>
     public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>

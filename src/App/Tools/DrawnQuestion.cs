@@ -22,13 +22,6 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
         if (choices.Contains(Unused)) choices = []; // the answer is drawn, set or typed
-        return new(question, AsWritten(question.ShownText), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. question.Values], [.. question.AlsoShown]);
-    }
-
-    /// <summary>In reading order. Texts that shape themselves carry that form along; others are turned back.</summary>
-    public static string AsWritten(string text)
-    {
-        var halves = text.Split(TheMain.Halves);
-        return halves.Length > 1 ? halves[0].Trim('\n', '\\') : LanguageManager.hasArabicCharacters(text) ? ArabicFixer.UnFix(text) : text;
+        return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. question.Values], [.. question.AlsoShown]);
     }
 }

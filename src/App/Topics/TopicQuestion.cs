@@ -15,7 +15,6 @@ public abstract partial class TopicQuestion : Question
     PictureChoice choice;
     Figure? figure;
     List<string> labels = [];
-    FatherOfTheAnswer? answerWay;
 
     // ---- what a class says
 
@@ -31,13 +30,13 @@ public abstract partial class TopicQuestion : Question
     /// <summary>Which of the question's variants is shown, from 1.</summary>
     protected int Variant => presentstate;
     /// <summary>The answer is typed; what reads "which one" may ask otherwise.</summary>
-    protected bool IsTyped => answerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
+    protected bool IsTyped => AnswerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
 
     // ---- the words of Show
 
     /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers.</summary>
     protected void Ask(string key, params Phrase[] values)
-        => text = TheMain.theMainObj.fillVariables2(key, values.Length > 0 ? [.. values.Select(Shaped)] : x.ConvertAll(NumberText.Of));
+        => text = Terms.Filled(key, values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of));
     /// <summary>A text with formulas in it.</summary>
     protected void AskFormula(string key, params Phrase[] values)
     {
@@ -48,8 +47,8 @@ public abstract partial class TopicQuestion : Question
     /// <summary>The right answer, then wrong ones: one makes a choice between two, three are all offered, of five three are drawn with the instance.</summary>
     protected void Answer(Phrase right, params Phrase[] wrong)
     {
-        choicesMethod = [.. wrong.Select(Shaped)];
-        answers = wrong.Length > 3 ? WithWrongAnswers(Shaped(right)) : [Shaped(right), .. choicesMethod];
+        choicesMethod = Texts(wrong);
+        answers = wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod];
     }
     /// <summary>Yes or no, or another pair of words.</summary>
     protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
@@ -65,7 +64,7 @@ public abstract partial class TopicQuestion : Question
     protected void Boxes(int widget, params Phrase[] right)
     {
         this.widget = widget;
-        answers = [.. right.Select(Shaped)];
+        answers = Texts(right);
         answerNum = right.Length;
     }
     /// <summary>Other answers are right as well: "@b0@/@b1@=2/3" tests the first two boxes.</summary>
@@ -76,11 +75,10 @@ public abstract partial class TopicQuestion : Question
     /// <summary>A figure that the class draws itself.</summary>
     protected void Picture(Figure figure) => this.figure = figure;
     /// <summary>Texts for the picture and the widget, which find them as "{0}", "{1}" …</summary>
-    protected void Label(params Phrase[] texts) => labels = [.. texts.Select(Shaped)];
+    protected void Label(params Phrase[] texts) => labels = Texts(texts);
 
     protected static string Word(string key) => Terms.Get(key);
-    /// <summary>Answers are compared and stored in display order.</summary>
-    static string Shaped(Phrase phrase) => LanguageManager.checkIfArabicAndFix($"{phrase}", showTashkeel: true, showHinduNumbers: false);
+    static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
 
     // ---- what the exercise asks
 
@@ -106,12 +104,6 @@ public abstract partial class TopicQuestion : Question
         return stored.Texts;
     }
     public override void setValues(string[] values) => Store(new StoredValues(this, values));
-
-    public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
-    {
-        this.answerWay = answerWay;
-        base.fixAnswerWay(answerWay);
-    }
 
     public override void prepareUI(SceneObject? textQuestion)
     {

@@ -53,7 +53,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
     public void Words_to_choose_from_keep_their_order(bool arabic)
     {
         Language.Choose(arabic);
-        var (yes, no, both) = (Terms.Shown("yes"), Terms.Shown("no"), Terms.Shown("twoISCorrect"));
+        var (yes, no, both) = (Terms.Get("yes"), Terms.Get("no"), Terms.Get("twoISCorrect"));
         bank.Add(1, "1", () => new SimpleQuestion("?", 0, 1, [], "##" + both, "##" + no, "##" + yes, "##7", "", ""));
         listed.Add((1, 1));
         Start();

@@ -11,7 +11,6 @@ public sealed class SolutionTests : ExerciseTest
     static SimpleQuestion Question(int number) => new("@x0@", 1, 1, [new(number, number)], "@x0@", "1", "2", "3", "", "");
     static string[] Steps(string text, Question question)
     {
-        new TheMain().TakeOver();
         question.getLimitations();
         question.prepareUI(null);
         return [.. SolutionText.Steps(text, question, null)];

@@ -22,7 +22,7 @@ public class LineBreakTests
         for (int i = 0; i < samples.Length; i++)
         {
             var plain = scene.Add(new Text { At = Place.Top(60 + i * 540, 700, 500, -190), FontSize = 46, Align = Align.Right });
-            plain.Value = main.fixArabic(samples[i], plain).TrimEnd('\n');
+            plain.Value = ArabicForms.ForFormula(samples[i], plain);
             scene.Add(new Text(samples[i]) { At = Place.Top(60 + i * 540, 330, 500, 370), FontSize = 34, Align = Align.Right, Script = Script.RightToLeft, Colour = "#0779AC" });
             Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
             var read = ArabicFixer.UnFix(plain.Value).Replace('\n', ' ');

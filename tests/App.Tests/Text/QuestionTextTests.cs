@@ -2,36 +2,38 @@ namespace Vantoq.App.Tests;
 
 public sealed class QuestionTextTests : IDisposable
 {
-    readonly TheMain main = new();
     public QuestionTextTests()
     {
         var tables = new ContentTables();
         tables.Texts["q1"] = new("كم تملأ @x0@ @x1@ في يوم @x10@؟", "How many fill @x0@ @x1@ on @x10@?");
-        tables.Texts["papers"] = new("أوراق", "papers");
         Terms.Use(tables);
     }
     public void Dispose() { Terms.Use(null); Preferences.Reset(); }
 
     [Fact]
-    public void Values_take_the_form_of_each_half()
+    public void Values_come_into_the_text_and_other_places_stay() => Assert.Equal("كم تملأ 3 أوراق في يوم @x10@؟", Terms.Filled("q1", ["3", "أوراق"]));
+
+    /// <summary>They draw characters from left to right, so an Arabic line begins with its end.</summary>
+    [Theory]
+    [InlineData("2 + 2", "2 + 2")]
+    [InlineData("نعم", "ﻢﻌﻧ")]
+    [InlineData(@"ما \frac{1}{2} من 8؟", @"؟8 ﻦﻣ \frac{1}{2} ﺎﻣ")]
+    [InlineData(@"ما 3 \ \frac{1}{2} من 8؟", @"؟8 ﻦﻣ 3 \ \frac{1}{2} ﺎﻣ")]
+    [InlineData("نعم\nلا", "ﻢﻌﻧ\nﻻ")]
+    public void Formula_displays_get_shaped_words_and_whole_formulas(string text, string shown)
     {
-        foreach (var papers in new[] { main.getTranslatedTerm("papers"), main.getTranslatedTermWithOutFixing("papers", false) })
-        {
-            var text = main.fillVariables2("q1", ["3", papers]);
-            var halves = text.Split("\n#QusTextSplitter#\n");
-            Assert.Equal("كم تملأ 3 أوراق في يوم @x10@؟", halves[0]);
-            Assert.Equal(halves[0], ArabicFixer.UnFix(halves[1]));
-            Assert.Equal(halves[1], main.getQusText(text));
-        }
+        Assert.Equal(shown, ArabicForms.ForFormula(text));
+        Assert.Equal(shown, ArabicForms.ForFormula(shown));
     }
 
-    [Fact]
-    public void Formula_displays_get_their_font_and_line_breaks()
+    [Theory]
+    [InlineData("نعم", "ﻢﻌﻧ")]
+    [InlineData("5!أكبر من 3!لا", "5!3 ﻦﻣ ﺮﺒﻛأ!ﻻ")]
+    [InlineData("Yes!7", "Yes!7")]
+    public void Stored_answers_keep_their_form(string answer, string stored)
     {
-        Assert.StartsWith(@"\droidsansarabic كم", main.texGetTranslatedTerm2("q1", true));
-        Assert.Equal(@"\\" + main.getTranslatedTerm("q1"), main.getQusText(main.texGetTranslatedTerm2("q1", true)));
-        Language.Choose(arabic: false);
-        Assert.Equal(@"\sansationbold a\\b", main.texFixText("a\nb"));
+        Assert.Equal(stored, ArabicForms.ToStored(answer));
+        Assert.Equal(answer, ArabicForms.FromStored(stored));
     }
 
     [Theory]
@@ -42,7 +44,6 @@ public sealed class QuestionTextTests : IDisposable
     public void Headings_take_the_first_words(bool arabic, int length, string words)
     {
         Language.Choose(arabic);
-        var text = main.GetShortenText(main.getTranslatedTermWithOutFixing("q1", true), length);
-        Assert.Equal(words.Trim(), ArabicFixer.UnFix(text).Trim());
+        Assert.Equal(words, new TheMain().GetShortenText(Terms.Get("q1"), length));
     }
 }

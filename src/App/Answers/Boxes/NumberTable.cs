@@ -15,7 +15,7 @@ public sealed class NumberTable : SceneObject
         /// <summary>Nothing makes the cell a box to fill in.</summary>
         public void Show(string? text)
         {
-            (Text.Value, Box.Active, Box.Value) = (NumberText.Grouped(text ?? ""), text == null, "");
+            (Text.Value, Box.Active, Box.Value) = (ArabicForms.ForFormula(NumberText.Grouped(text ?? "")), text == null, "");
             Box.ToNeutral();
         }
     }
@@ -48,7 +48,7 @@ public sealed class NumberTable : SceneObject
 
     public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows)
     {
-        (Title.Value, Title.Active, Active) = (title, title != "", true);
+        (Title.Value, Title.Active, Active) = (ArabicForms.ForFormula(title), title != "", true);
         foreach (var (cell, head) in Heads.Zip(heads)) cell.Show(head);
         for (int r = 0; r < Rows.Count; r++)
         {

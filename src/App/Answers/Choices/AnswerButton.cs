@@ -26,8 +26,8 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
-        btnTxt.Value = indianText.Value = ArabicFixerTool.IsShaped(choice) ? ArabicFixer.UnFix(choice).Replace('\n', ' ') : NumberText.Grouped(Listed().Replace(choice, ", ")); // so that long texts wrap anew
-        texText.Value = form == ChoiceForm.Formula ? NumberText.Grouped(choice) : "";
+        btnTxt.Value = indianText.Value = NumberText.Grouped(Listed().Replace(choice, ", "));
+        texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(NumberText.Grouped(choice)) : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
         (btnImage.Active, btnImage.Interactable) = (true, true);

@@ -52,14 +52,14 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     // ---- stored answers
 
-    protected virtual string ToStored(string choice) => choice;
-    protected virtual string FromStored(string answer) => answer;
+    protected virtual string ToStored(string choice) => ArabicForms.ToStored(choice);
+    protected virtual string FromStored(string answer) => ArabicForms.FromStored(answer);
 
     public override string getStudentAnswer() => string.Join('!', Chosen.Select(ToStored));
     public override void setStudentAnswer(string stuAnswer)
     {
-        List<string> chosen = [.. stuAnswer.Split('!').Select(FromStored)];
-        foreach (var button in Buttons) if (button.btnImage.Active && chosen.Contains(button.Choice)) button.setChosing(); else button.removeChosing();
+        var chosen = stuAnswer.Split('!');
+        foreach (var button in Buttons) if (button.btnImage.Active && chosen.Contains(ToStored(button.Choice))) button.setChosing(); else button.removeChosing();
     }
 
     /// <summary>The right answer stands first, the pupil's beside it.</summary>
@@ -95,7 +95,7 @@ public sealed class SingleChoice : ChoiceAnswer
 public sealed class TexSingleChoice : ChoiceAnswer
 {
     protected override ChoiceForm Form => ChoiceForm.Formula;
-    protected override string ToStored(string choice) => replaceShahtat(choice);
+    protected override string ToStored(string choice) => replaceShahtat(base.ToStored(choice));
     protected override string FromStored(string answer) => replaceBackShahtat(answer);
 
     /// <summary>Backslashes don't survive the way to the server, so three letters stand for them.</summary>
@@ -113,8 +113,8 @@ public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
 
     protected override IEnumerable<string> Choices => base.Choices.Distinct();
     protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
-    protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(choice);
-    protected override string FromStored(string answer) => TexSingleChoice.replaceBackShahtat(answer);
+    protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(base.ToStored(choice));
+    protected override string FromStored(string answer) => TexSingleChoice.replaceBackShahtat(useTMPtxt ? base.FromStored(answer) : answer);
 
     public override void TakeSettings(Question question) => useTMPtxt = question.propertiesHolder.GetValueOrDefault(8) is TwoChoiceAnswerMethodProperties { useTMPTxt: true };
 }
@@ -136,7 +136,7 @@ public class MultibleChoice : ChoiceAnswer
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         clearUiA();
-        var correct = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : Correct;
+        var correct = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : Correct.ConvertAll(ToStored);
         foreach (var (button, answer) in Buttons.Zip(stuAnswer.Except(correct).Where(answer => answer != "NULL").Take(2)))
         {
             OfferStored(button, answer);

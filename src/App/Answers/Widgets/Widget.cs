@@ -94,7 +94,7 @@ public sealed class Widget : Component
     {
         if (picture.Children is not [var fields, ..]) return;
         foreach (var (field, label) in fields.Children.Zip(labels))
-            if (field.Find<FormulaText>() is { } text) text.Value = NumberText.Grouped(question.replaceMinusForIOS(label));
+            if (field.Find<FormulaText>() is { } text) text.Value = ArabicForms.ForFormula(NumberText.Grouped(question.replaceMinusForIOS(label)));
     }
 
     // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer

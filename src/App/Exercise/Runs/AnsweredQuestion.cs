@@ -14,7 +14,7 @@ public sealed record AnsweredQuestion(int Number, string[] Values, string Given,
     {
         var hasTwo = question is { answerNum: 2, theSecondCorrectAnswer: not "" } && method != RelativeBoxes;
         return new(number, [.. question.getValues(), NumberText.Of(question.getState())], given,
-            hasTwo ? $"{question.theCorrectAnswer}!{question.theSecondCorrectAnswer}" : question.theCorrectAnswer, isRight, method);
+            ArabicForms.ToStored(hasTwo ? $"{question.theCorrectAnswer}!{question.theSecondCorrectAnswer}" : question.theCorrectAnswer), isRight, method);
     }
 
     /// <summary>A row of the server: 1 number, 2 values, 3 the pupil's answer, 4 the right one, 5 "1" when it was right, 6 the answer method.</summary>

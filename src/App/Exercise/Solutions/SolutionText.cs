@@ -15,7 +15,7 @@ public static partial class SolutionText
     {
         var text = BareCommand().Replace(stored.Replace(@"\\", @"\"), @"\$0");
         text = PrimeFactors.Write(Filled(text.Replace(ColourStart, Kept), question).Replace(Kept, ColourStart));
-        return [.. text.Split(Separators.SolutionStep).Select(step => LineBreaksAround().Replace(step, "")).Where(step => step != "").Select(step => ForDisplay(step, lines))];
+        return [.. text.Split(Separators.SolutionStep).Select(step => LineBreaksAround().Replace(step, "")).Where(step => step != "").Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines)))];
     }
     /// <summary>Authors leave the backslash out now and then.</summary>
     [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
@@ -32,20 +32,4 @@ public static partial class SolutionText
     })).Replace("*", "×");
     [GeneratedRegex(@"@f\d+@")]
     private static partial Regex Fractional();
-
-    /// <summary>Arabic is shaped and broken into lines with the formulas as places in it, which come back afterwards.</summary>
-    static string ForDisplay(string step, Text? lines)
-    {
-        List<string> formulas = [];
-        step = Formula().Replace(step, formula =>
-        {
-            formulas.Add(formula.Groups["colour"] is { Success: true } colour ? colour.Value + "{" + Shaped(formula.Groups["words"].Value) + "}" : formula.Value);
-            return $"@z{formulas.Count - 1}@";
-        }).Replace(@"\\", "\n");
-        var main = TheMain.theMainObj;
-        return Placeholders.Fill(main.texFixText(Language.IsArabic ? main.fixArabic(step, lines).TrimEnd('\n') : step), (kind, i) => kind == 'z' ? formulas[i] : null);
-    }
-    static string Shaped(string text) => LanguageManager.hasArabicCharacters(text) ? ArabicFixer.Fix(text, true, false) : text;
-    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|\\[a-z]+(?:\[[^\]]*\])?(?:\{(?:[^{}]|\{[^{}]*\})*\})*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
-    private static partial Regex Formula();
 }

@@ -128,7 +128,6 @@ public partial class FractionQuestion : Question
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        if (TheMain.theMainObj?.texObj is { } display) display.Active = true;
         fillVar();
         ShowPicture(textQuestion);
     }

@@ -24,8 +24,8 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
         string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
         boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
         answerNum = boxes.Count;
-        var hasThreeColumns = textsTable[1].Count == 3;
-        var (main, heads) = (TheMain.theMainObj, textsTable[1]);
+        if (TheMain.theMainObj is not { } main) return;
+        var (heads, hasThreeColumns) = (textsTable[1], textsTable[1].Count == 3);
         // a second table takes the right answers and stays hidden until they are shown
         if ((hasThreeColumns ? main.table3ColumnsAns : main.table2ColumnsAns) is { } solution)
         {

@@ -25,7 +25,7 @@ public class LargerSmallerinNumbersLine : Question
         }
     }
 
-    public override void getAnswer() => Offer("<", ">", "=", Terms.Shown("nothing"));
+    public override void getAnswer() => Offer("<", ">", "=", Terms.Get("nothing"));
     /// <summary>The second number stands on the left.</summary>
     public override void checkAnswer() => theCorrectAnswer = point2 < point1 ? "<" : point2 > point1 ? ">" : "=";
 }

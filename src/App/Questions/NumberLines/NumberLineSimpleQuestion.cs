@@ -31,6 +31,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
+        AnswerWay = answerWay;
         if (answerWay is NumberLineAnswer number) number.Use(line); else base.fixAnswerWay(answerWay);
     }
 
@@ -39,7 +40,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
         base.prepareUI(textQuestion);
         if (line.isRandomAlphabet) questionText = PointLetter.Fill(questionText, alphabet);
         questionState = "A";
-        if (TheMain.theMainObj.currentAnswer is not NumberLineAnswer) textQuestion?.Add(Line());
+        if (AnswerWay is not NumberLineAnswer) textQuestion?.Add(Line());
     }
     SceneObject Line()
     {

@@ -13,11 +13,10 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     List<int> hours = [], mins = [];
     /// <summary>The numbers that the text shows.</summary>
     List<string> vals = [];
-    FatherOfTheAnswer? answerWay;
 
     bool ReadsClock => properties.hasClockInQuestion && imageNumber < 1;
-    bool IsChosen => answerWay is SingleChoice or TexSingleChoice;
-    bool IsTyped => answerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
+    bool IsChosen => AnswerWay is SingleChoice or TexSingleChoice;
+    bool IsTyped => AnswerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
 
     // ---- the times of an instance: the first variables are the hours, then come the minutes
 
@@ -68,12 +67,6 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     // ---- texts and screen
 
-    public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
-    {
-        this.answerWay = answerWay;
-        base.fixAnswerWay(answerWay);
-    }
-
     public override void prepareUI(SceneObject? textQuestion)
     {
         (basicText, qusPrefabNum) = (WithTimes(original), IsTyped ? qPrefNum : -1);
@@ -112,7 +105,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     // ---- answers
 
     /// <summary>The bank's own formulas hold where they name choices, or the only thing that can be asked of a clock without numbers.</summary>
-    bool HasOwnAnswers => answerWay is TwoChoiceAnswerMethod || (answer0.Contains('@') && (IsChosen || !properties.showNumbers)) || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
+    bool HasOwnAnswers => AnswerWay is TwoChoiceAnswerMethod || (answer0.Contains('@') && (IsChosen || !properties.showNumbers)) || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
 
     public override void getAnswer()
     {

@@ -72,8 +72,8 @@ public sealed partial class MainOld2
             wrong: ["#@x0@ + @x1@#", "#(@x0@ * -1) - @x1@#", "#@x0@ - @x1@#"]),
         [926, Choose, Write] = () => Simple("q926", [L(70, 100), L(20, 50)], correct: "#(@x0@ * -1) + @x1@#",
             wrong: ["+#@x0@ + @x1@#", "#(@x0@ * -1) - @x1@#", "+#@x0@ - @x1@#"]),
-        [927, Choose] = () => Simple("q927", [L(5000, 10000, 1000), L(1000, 5000, 1000)], correct: "#@x0@ - @x1@# " + Term("femaleProfit"),
-            wrong: ["#@x0@ + @x1@# " + Term("femaleProfit"), "#@x0@ - @x1@# " + Term("femaleLoss"), "#@x0@ + @x1@# " + Term("femaleLoss")], picture: 354),
+        [927, Choose] = () => Simple("q927", [L(5000, 10000, 1000), L(1000, 5000, 1000)], correct: Money("#@x0@ - @x1@#", "femaleProfit"),
+            wrong: [Money("#@x0@ + @x1@#", "femaleProfit"), Money("#@x0@ - @x1@#", "femaleLoss"), Money("#@x0@ + @x1@#", "femaleLoss")], picture: 354),
         [928, Choose, Write] = () => Simple("q928", [L(200, 400, 5), L(50, 100, 5)], correct: "#@x0@ - @x1@#",
             wrong: ["#@x0@ + @x1@#", "#(@x0@ * -1) - @x1@#", "#(@x0@ * -1) + @x1@#"], picture: 355),
         [929, Choose, Write] = () => Simple("q929", [L(20, 40), L(5, 20)], correct: "#@x0@ - @x1@#",
@@ -123,4 +123,7 @@ public sealed partial class MainOld2
         [949, Choose] = () => Simple("q949", [L(1, 6), L(2, 5)], correct: "z = #@l0@ / @x1@#",
             wrong: ["z = #@l0@ * @x1@#", "z = #@l0@ / @x1@ * -1#", "z = #@l0@ * @x1@ * -1#"], labels: ["#@x0@ * @x1@#", "#@x1@#"]),
     };
+
+    /// <summary>"6000 profit", in Arabic the other way round.</summary>
+    static string Money(string amount, string word) => Language.IsArabic ? $"{Term(word)} {amount}" : $"{amount} {Term(word)}";
 }

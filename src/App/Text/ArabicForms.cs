@@ -1,0 +1,33 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Questions hold Arabic as people write it, and texts on the screen shape it themselves. Two things need it shaped and in display order: formula displays,
+/// and answers as they are stored.
+/// </summary>
+public static partial class ArabicForms
+{
+    /// <summary>For a formula display. The formulas are places in the text while it is shaped and broken into lines; a plain text tells where those end.</summary>
+    public static string ForFormula(string text, Text? lines = null)
+    {
+        if (!LanguageManager.hasArabicCharacters(text) || ArabicFixerTool.IsShaped(text)) return text;
+        List<string> formulas = [];
+        var places = Formula().Replace(text, formula =>
+        {
+            formulas.Add(formula.Groups["colour"] is { Success: true } colour ? colour.Value + "{" + ForFormula(formula.Groups["words"].Value) + "}" : formula.Value);
+            return $"@z{formulas.Count - 1}@";
+        }).Replace(@"\\", "\n");
+        return Placeholders.Fill(string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), lines)), (kind, i) => kind == 'z' ? formulas[i] : null);
+    }
+    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:\{(?:[^{}]|\{[^{}]*\})*\})*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
+    private static partial Regex Formula();
+
+    /// <summary>With its line breaks, and a font that has the letters.</summary>
+    public static string WithFont(string formula) => (Language.IsArabic ? @"\droidsansarabic " : @"\sansationbold ") + formula.Replace("\n", @"\\");
+
+    /// <summary>As answers are stored, part by part.</summary>
+    public static string ToStored(string answer) => EachPart(answer, part => ForFormula(part));
+    public static string FromStored(string answer) => EachPart(answer, part => ArabicFixerTool.IsShaped(part) ? ArabicFixer.UnFix(part) : part);
+    static string EachPart(string answer, Func<string, string> change) => string.Join('!', answer.Split('!').Select(change));
+}
