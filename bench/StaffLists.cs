@@ -1,0 +1,104 @@
+using System.Diagnostics;
+using Avalonia;
+using Avalonia.Headless;
+using Microsoft.Data.Sqlite;
+using Vantoq.Server;
+using Vantoq.Wire;
+
+namespace Vantoq.Bench;
+
+/// <summary>The administrator's lists of a large school, from the press that opens them to the finished picture, requests included.</summary>
+sealed class StaffLists : Measurement
+{
+    const int Pupils = 3000, Classes = 120, Teachers = 150;
+    public override string Name => "staff";
+    public override string What => "how soon the lists of a school with 3,000 pupils, 120 classes and 150 teachers stand";
+
+    protected override void Measure(string[] options)
+    {
+        ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        var server = SchoolServer.Start(folder, Content.Folder).GetAwaiter().GetResult();
+        try
+        {
+            Fill(Path.Combine(folder, "school.db"));
+            AS_Credentials.phpScriptsLocation = server.Address;
+            SignIn();
+            Open<SchoolPupilRow>("pupils", () => new AdminStudentsList().Make(), Pupils, options);
+            Open<AdminClassesList.Item>("classes", () => new AdminClassesList().Make(), Classes, []);
+            Open<AdminUsersList.Person>("teachers", () => new AdminUsersList(areTeachers: true).Make(), Teachers, []);
+        }
+        finally
+        {
+            server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    static void Fill(string file)
+    {
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = $"""
+            CREATE TEMP TABLE numbers AS WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {Pupils - 1}) SELECT i FROM n;
+            INSERT INTO classes (id, school_id, grade, name, english_name) SELECT 1000 + i, 1, 1 + i % 9, 'S' || i, 'S' || i FROM numbers WHERE i < {Classes};
+            INSERT INTO accounts (id, type, username, password_cipher, display_name, avatar, school_id, created) SELECT 10000 + i, 3, 'pupil' || i, 'x', 'طالب ' || (i * 7919 % {Pupils}), i % 12, 1, '2026-01-01 00:00:00' FROM numbers;
+            INSERT INTO pupils (id, grade, class_id) SELECT 10000 + i, 1 + i % {Classes} % 9, 1000 + i % {Classes} FROM numbers;
+            INSERT INTO accounts (id, type, username, password_cipher, display_name, school_id, created) SELECT 20000 + i, 4, 'teacher' || i, 'x', 'معلم ' || i, 1, '2026-01-01 00:00:00' FROM numbers WHERE i < {Teachers};
+            INSERT INTO staff_classes (account_id, class_id) SELECT 20000 + i, 1000 + i % {Classes} FROM numbers WHERE i < {Teachers};
+            """;
+        command.ExecuteNonQuery();
+    }
+
+    static void SignIn()
+    {
+        var stage = new Stage();
+        stage.Show(new SceneObject("Scene"));
+        var reply = Ask(stage, told => AS_MySQLFieldMethods.TryToLogin("admin", "1234", "", told)).Split('!');
+        Ask(stage, told => AS_MySQLFieldMethods.TryToDownload(LoginManager.accountInfo, int.Parse(reply[0], NumberText.Culture), told));
+        (UserRolesAndPermissions.accType, TeacherGUI.schoolid) = (reply[1], reply[2]);
+    }
+    static string Ask(Stage stage, Action<Action<string>> request)
+    {
+        string? answer = null;
+        for (request(message => answer = message); answer == null; Thread.Sleep(1)) stage.Frame();
+        return answer;
+    }
+
+    void Open<T>(string what, Func<SceneObject> make, int atLeast, string[] options) where T : class
+    {
+        const int rounds = 9;
+        var (opened, scrolled) = (new List<double>(), new List<double>());
+        for (int i = 0; i <= rounds; i++)
+        {
+            var watch = Stopwatch.StartNew();
+            var stage = new Stage();
+            stage.Show(make());
+            using var painted = new PaintedStage(stage);
+            var list = stage.Find<Listing<T>>()!;
+            while (list.Items.Count < atLeast)
+            {
+                stage.Frame(.001);
+                Thread.Sleep(1);
+            }
+            stage.Frame();
+            painted.Paint();
+            opened.Add(watch.Elapsed.TotalMilliseconds);
+            painted.Save(i == rounds ? options : []);
+
+            watch.Restart();
+            for (int frame = 0; frame < 20; frame++)
+            {
+                list.Find<ScrollView>()!.ScrollBy(150);
+                stage.Frame();
+                painted.Paint();
+            }
+            scrolled.Add(watch.Elapsed.TotalMilliseconds / 20);
+        }
+        Tell($"{what}: opened, the first time", opened[0], "ms");
+        Tell($"{what}: opened", Median(opened.Skip(1)), "ms", atMost: 300);
+        Tell($"{what}: a frame of fast scrolling", Median(scrolled.Skip(1)), "ms");
+    }
+}
