@@ -11,7 +11,8 @@ static class Scenes
         var stage = new Stage();
         stage.Scenes[LoginScene.Name] = LoginScene.Make;
         stage.Scenes[StudentGUIScene.Name] = stage.Scenes[StudentGUIScene.ChildName] = StudentGUIScene.Make;
-        stage.Scenes[PlainHome.Scene] = PlainHome.Make;
+        stage.Scenes[StudentEnterGUI.Scene] = StudentEnterGUI.Make;
+        stage.Scenes[StudentsGui.Scene] = () => new StudentsGui().Make();
         stage.Scenes[TeacherGUI.Scene] = TeacherGUI.Make;
         stage.Scenes[TeacherStudentsGui.Scene] = () => new TeacherStudentsGui().Make();
         stage.Scenes[AdminStudentsGUI.Scene] = AdminStudentsGUI.Make;

@@ -6,6 +6,32 @@ namespace Vantoq.Program.Tests;
 /// <summary>Answers the question on the screen, with clicks and keys where it is typed or chosen.</summary>
 static class PractisingPupil
 {
+    /// <summary>From a pupil's home through the first lesson, all of it right, back to the lessons.</summary>
+    public static void PractiseFirstLesson(this Window window)
+    {
+        var stage = window.StageOf();
+        void Arrive(string scene) => window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Click(stage.Find("Practise")!);
+        Arrive("UnitsScene");
+        window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true }));
+        Arrive("LessonsScene");
+        stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
+        window.Settle();
+        window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true }));
+        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Pass(1);
+        var main = TheMain.theMainObj;
+        while (main.resultsPopup == null)
+        {
+            window.Answer(main, right: true);
+            window.Pass(1.5);
+        }
+        window.Until(() => !main.CanvasForLoading.Object.Active);
+        window.Pass(1.5);
+        window.Click(stage.Find("Finish")!);
+        Arrive("LessonsScene");
+    }
+
     public static void Answer(this Window window, TheMain main, bool right)
     {
         var question = main.currentQuestion!;

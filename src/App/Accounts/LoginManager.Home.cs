@@ -10,7 +10,7 @@ public sealed partial class LoginManager
         AccountType.Pupil => StudentGUIScene.Name,
         AccountType.Teacher or AccountType.Supervisor => TeacherGUI.Scene,
         AccountType.Administrator or AccountType.AdministratorWithoutAdding => AdminStudentsGUI.Scene,
-        _ => PlainHome.Scene,
+        _ => StudentEnterGUI.Scene,
     };
 
     // ---- pupils

@@ -50,7 +50,8 @@ public sealed class StudentGUI : Component
             if (Pupil.LogoAddress != "") Run(SchoolLogo.Show(iconImgs, Pupil.LogoAddress));
         }
         if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Object.Stage!.SceneName));
-        GetExamNotification();
+        // a family's account may ask for its children's points, but has no exams and events
+        if (UserRolesAndPermissions.studentFromParentScene) GetStudentPointsAndLevel(); else GetExamNotification();
     }
 
     // ---- what the server tells, one after the other
@@ -67,7 +68,7 @@ public sealed class StudentGUI : Component
     {
         if (SchoolsFeaturesSettings.AllowLevels == "1" && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
             ShowLevel(points, level, places, size, rank, fullSize);
-        GetEventNotification();
+        if (UserRolesAndPermissions.studentFromParentScene) ShowPointsOfChild(rows); else GetEventNotification();
     });
 
     /// <summary>Nobody needs to wait for the events, or to hear that they didn't come.</summary>
@@ -105,6 +106,16 @@ public sealed class StudentGUI : Component
         NoticeNewPeriod(points.Period);
         badgeInfoMgr.Show(points);
         badgeInfoMgr.levelBox.Active = false; // the level has a row of its own here
+        badgeInfoMgr.checkForAnimations();
+    }
+
+    void ShowPointsOfChild(ReplyRows rows)
+    {
+        if (rows is not [[var period, var points, var gradeRank, .., var classRank], ..]) return;
+        NoticeNewPeriod(Number(period));
+        badgeInfoMgr.setPoints(points);
+        badgeInfoMgr.setGradeRank(gradeRank);
+        badgeInfoMgr.setClassRank(classRank);
         badgeInfoMgr.checkForAnimations();
     }
 

@@ -13,7 +13,7 @@ public static class StudentGUIScene
     {
         var home = new StudentGUI();
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header =>
+            Header("ProductName", UserRolesAndPermissions.studentFromParentScene ? ChildSceneGui.BackToFamily : null, UserRolesAndPermissions.studentFromParentScene ? null : MyAccountPopupMgr.Button()).With(header =>
             {
                 home.sceneTitle = header.Find<Text>()!;
                 home.iconImgs = header.Add(new Picture("logo") { At = Side.Start(Sizes.Margin, 120, 120), TakesClicks = false, Active = false });

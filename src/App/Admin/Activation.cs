@@ -15,7 +15,7 @@ static class Activation
             (true, true) => ("activateClasses", "activateClass"),
             (false, true) => ("Deactivation_Grades", "DeactivateClass"),
         };
-        Popup.Show(Question(title, Terms.Filled(text, who), on ? "Activate" : "Block", yes));
+        Popup.Show(Question(title, Terms.Filled(text, who), on ? "Activate" : "Block", yes, colour: on ? Colours.Blue : Colours.Red));
     }
 
     /// <summary>What keeps some of them from being switched, with their names.</summary>

@@ -138,11 +138,11 @@ public static partial class Parts
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel("Troubles", null, [.. terms.Distinct().Select(term => Words(term)), MainButton("Ok", () => { Close(panel); then(); }).AsWayOut()]));
     }
-    /// <summary>Asks before something happens.</summary>
-    public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null)
+    /// <summary>Asks before something happens; what takes something away is red.</summary>
+    public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null, string colour = Colours.Blue)
     {
         SceneObject panel = null!;
-        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }), SecondButton(noTerm, () => Close(panel)).AsWayOut()));
+        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }, colour), SecondButton(noTerm, () => Close(panel)).AsWayOut()));
     }
     /// <summary>The button that leaves a popup without doing anything else.</summary>
     public static SpecialButton AsWayOut(this SpecialButton button) => button.With(b => b.IsWayOut = true);

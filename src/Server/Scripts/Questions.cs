@@ -9,7 +9,7 @@ static class Questions
         new(QuestionForms.ForRevision, Who.Any, r => OfLessons(r, r.Numbers("lessonsID"))),
         new(QuestionForms.ForPreparation, Who.Any, ForPreparation),
         new(QuestionForms.Solutions, Who.Any, Solutions),
-        new(QuestionForms.NoteSolutionView, Who.Own("StudentID"), NoteSolutionView),
+        new(QuestionForms.NoteSolutionView, r => Who.Own("StudentID")(r) || Who.ParentOf("StudentID")(r), NoteSolutionView),
     ];
 
     static Reply OfUnit(Request r)
@@ -37,7 +37,7 @@ static class Questions
 
     static Reply NoteSolutionView(Request r)
     {
-        r.Db.Run($"INSERT INTO solution_views (pupil_id, number, at) VALUES ({r.Me.Id}, {r.Number("QusID")}, {r.Now})");
+        r.Db.Run($"INSERT INTO solution_views (pupil_id, number, at) VALUES ({r.Number("StudentID")}, {r.Number("QusID")}, {r.Now})");
         return "success";
     }
 }

@@ -153,7 +153,11 @@ public sealed class NewSchoolTests : IAsyncLifetime
         LogOut();
 
         SignIn("layla3", "pass3", "StudentGUIScene");
-        Practise();
+        window.PractiseFirstLesson();
+        Click("BackBtn");
+        Arrive("UnitsScene");
+        Click("BackBtn");
+        Arrive("StudentGUIScene");
         LogOut();
 
         SignIn("maha", "secret", "TeacherGUIScene");
@@ -161,34 +165,5 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Arrive(TeacherStudentsGui.Scene);
         var pupil = stage.Find<Listing<TaughtPupilRow>>()!.Shown.Single(pupil => pupil.Practices > 0);
         Assert.Equal(("layla3", 10), (pupil.Username, pupil.Mark));
-    }
-
-    /// <summary>The first lesson, all of it right.</summary>
-    void Practise()
-    {
-        Click("Practise");
-        Arrive("UnitsScene");
-        window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Button { Interactable: true }));
-        Arrive("LessonsScene");
-        stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
-        window.Settle();
-        window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Button { Interactable: true }));
-        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
-        window.Pass(1);
-        var main = TheMain.theMainObj;
-        while (main.resultsPopup == null)
-        {
-            window.Answer(main, right: true);
-            window.Pass(1.5);
-        }
-        window.Until(() => !main.CanvasForLoading.Object.Active);
-        window.Pass(1.5);
-        Click("Finish");
-        Arrive("LessonsScene");
-        foreach (var scene in new[] { "UnitsScene", "StudentGUIScene" })
-        {
-            Click("BackBtn");
-            Arrive(scene);
-        }
     }
 }

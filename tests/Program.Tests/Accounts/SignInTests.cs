@@ -25,7 +25,7 @@ public sealed class SignInTests : IAsyncLifetime
         Settings.Set("VersionServiceAddress", server.Address);
         stage.Scenes["LoginScene"] = LoginScene.Make;
         stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
-        stage.Scenes["StudentEnterScene"] = stage.Scenes["TeacherGUIScene"] = stage.Scenes["AdminScene"] = PlainHome.Make;
+        (stage.Scenes[StudentEnterGUI.Scene], stage.Scenes[TeacherGUI.Scene], stage.Scenes[AdminStudentsGUI.Scene]) = (StudentEnterGUI.Make, TeacherGUI.Make, AdminStudentsGUI.Make);
         foreach (var scene in next) stage.Scenes[scene] = () => new SceneObject("Canvas");
     }
     public async ValueTask DisposeAsync()

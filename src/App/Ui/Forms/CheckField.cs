@@ -15,8 +15,6 @@ public sealed partial class CheckField : FormCheck
     public bool isPassword, isRequired;
     /// <summary>Dots and @ are fine in the name.</summary>
     public bool allowEmailSymbols;
-    /// <summary>The field's name, with a star while something has to be typed.</summary>
-    public Text? astriek;
 
     string Forbidden => AS_Login.UnallowedInNames + (isNameArabic && allowEmailSymbols ? "" : AddressSigns);
     InputField Field => Object.Need<InputField>();

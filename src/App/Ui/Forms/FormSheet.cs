@@ -50,7 +50,7 @@ public static partial class Parts
         return new Picture("Sheet")
         {
             At = Place.Fill(), Colour = Colours.Ground, FillsWindow = true, Children = [header, room], Components = [
-                new Popup(), new CanvasGroup(), new Animator { States = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } }],
+                new Popup { destroyTime = .2 }, new CanvasGroup(), new Animator { States = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } }],
         };
     }
 }

@@ -1,0 +1,49 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A family's home: who practises? A child with a password is asked for it.</summary>
+public sealed class StudentEnterGUI : Component
+{
+    public const string Scene = "StudentEnterScene";
+
+    /// <summary>The pupil to whom results belong.</summary>
+    public static string studid = "";
+
+    public ErrorProvider panel = null!;
+    public ScrollView studentsItemsParent = null!;
+    public SceneObject noChildren = null!;
+    public Text question = null!;
+    readonly ReplyRows results = [];
+
+    public static SceneObject Make()
+    {
+        var home = new StudentEnterGUI();
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
+            Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
+            home.question = Words("WhoPractises", 64, bold: true).Placed(Place.Top(Sizes.Header + 20, 1000, 100)).Hide(),
+            home.studentsItemsParent = new ScrollView("Children", new Grid { FitHeight = true, Columns = 2, Cell = (495, 430), Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell })
+                { At = Place.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.Header + 160), Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26 },
+            home.noChildren = Middle(0,
+                new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
+                Label(Terms.Filled("Hello", LoginManager.accountInfo["displayname"] ?? ""), 64, bold: true), Words("NoChildren", colour: Colours.Faint),
+                MainButton("NewStudent", () => StudentsGui.OpenForNew())).Hide(),
+            SecondButton("ManageChildren", () => Transition.LoadLevel(StudentsGui.Scene)).Placed(Place.Bottom(60, 1025, Sizes.Button)),
+            LoadingCanvas(out home.panel)] };
+    }
+
+    protected override void Start()
+    {
+        UserRolesAndPermissions.studentFromParentScene = false;
+        tryToGetStudents();
+    }
+    public void tryToGetStudents() => panel.Send(told => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", FirebaseNotification.Token, "1", results, told),
+        onStudentsArrived, () => MyAccountSettings.LogOut());
+    void onStudentsArrived()
+    {
+        List<ChildRow> children = [.. results.Select(row => new ChildRow(row)).Where(child => !child.IsAccount)];
+        foreach (var child in children) studentsItemsParent.Content.Add(StudentItem.Make(child));
+        noChildren.Active = children.Count == 0;
+        question.Active = !noChildren.Active;
+    }
+}

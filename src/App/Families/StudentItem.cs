@@ -1,0 +1,46 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A child on the family's home. A press leads to the child's own home, after its password if it has one.</summary>
+public sealed class StudentItem(ChildRow child) : Component
+{
+    public static SpecialButton Make(ChildRow child)
+    {
+        var item = new StudentItem(child);
+        return new SpecialButton(child.Name)
+        {
+            Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = item.havepass, Components = [item], Children = [
+                new Picture { At = Place.Top(34, 210, 210), Colour = Colours.PaleBlue, Radius = 105, TakesClicks = false, Children = [Thing(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))] },
+                Label(child.Name, 50, bold: true).Placed(Place.Fill(20, 84, 20, 256)).With(name => name.LargestSize = 50),
+                Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallText, Colours.Faint).Placed(Place.Fill(20, 24, 20, 346)).With(grade => grade.LargestSize = Sizes.SmallText)],
+        };
+    }
+
+    public void havepass() { if (child.PasswordCipher == "") goToUnitsScene(); else AskForPassword(); }
+
+    void AskForPassword()
+    {
+        var password = Entry("childPassword");
+        var line = MessageLine();
+        SceneObject popup = null!;
+        password.Entered.Add(Enter);
+        popup = Popup.Show(PopupPanel(child.Name, Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 180), Words("ChildPassword"), Password(password), line,
+            MainButton("LetsGo", Enter), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+
+        void Enter()
+        {
+            if (truepass(password.Value)) { Close(popup); goToUnitsScene(); return; }
+            password.SetQuietly("");
+            line.Need<MessageLine>().Show("passincorrect");
+        }
+    }
+    /// <summary>Passwords of long ago are stored as they were typed; a cipher text never opens the card itself.</summary>
+    public bool truepass(string typed) => AesEncryption.Encrypt(typed) == child.PasswordCipher || typed == child.PasswordCipher && AesEncryption.Decrypt(child.PasswordCipher) == "";
+
+    public void goToUnitsScene()
+    {
+        ChildSceneGui.Take(child);
+        Transition.LoadLevel(StudentGUIScene.ChildName);
+    }
+}

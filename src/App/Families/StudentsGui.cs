@@ -1,0 +1,81 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A family's children: added, edited and deleted by their parents.</summary>
+public sealed class StudentsGui : ListScreen<ChildRow>
+{
+    public const string Scene = "StudentsScene";
+    static readonly int[] grades = [.. Enumerable.Range(1, 9)];
+    /// <summary>The form for a new child is to open at once.</summary>
+    static bool beginsWithNew;
+
+    public static void OpenForNew()
+    {
+        beginsWithNew = true;
+        Transition.LoadLevel(Scene);
+    }
+
+    protected override string TitleTerm => "MyChildren";
+    protected override string Home => StudentEnterGUI.Scene;
+    protected override SceneObject AtEnd => IconButton("plus", () => Edit(null)).With(button => button.Name = "Add");
+    protected override ListPlan<ChildRow> Plan => new()
+    {
+        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", KeepsOrder = true, Open = Edit, Menu = child => [new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
+        Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
+    };
+
+    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", FirebaseNotification.NoToken, "1", results, told);
+    protected override IEnumerable<ChildRow> Read(ReplyRows rows) => rows.Select(row => new ChildRow(row)).Where(child => !child.IsAccount);
+    protected override void Start()
+    {
+        base.Start();
+        if (beginsWithNew) Edit(null);
+        beginsWithNew = false;
+    }
+
+    /// <summary>Parents may read their children's passwords. Name and grade of a school's pupil are the school's business.</summary>
+    void Edit(ChildRow? child)
+    {
+        InputField name = Entry("childName").Required(), username = Entry("childUsername").Checked(new CheckField()), password = Entry("childPassword").Checked(new CheckField { isPassword = true });
+        (name.Value, username.Value, password.Value) = (child?.Name ?? "", child?.Username ?? "", PasswordOf(child));
+        string[] offered = [.. grades.Select(NumberText.Of).Union(child == null ? [] : [child.Grade])];
+        var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
+        grade.SetQuietly(child == null ? 0 : Array.IndexOf(offered, child.Grade) + 1);
+        name.Interactable = grade.Interactable = child is not { Class: not "" };
+        var picture = AvatarManager.Make(out var avatar, child?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length));
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make(child == null ? "NewStudent" : "StudentEdit_Title", child == null ? "SaveStu" : "Students_Edit", Save,
+            picture, Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", 32, Colours.Faint, align: Side.AtStart), Field("UserName", username), Field("Password", Password(password))));
+
+        void Save()
+        {
+            if (username.Value.Trim() != "" && password.Value == "") { password.Need<CheckField>().Say("Please enter password"); return; }
+            var cipher = password.Value == "" ? "NULL" : AesEncryption.Encrypt(password.Value);
+            string Grade() => offered[grade.Index - 1];
+            string Avatar() => NumberText.Of(avatar.activeAvatarIndex);
+            panel.Send(told =>
+            {
+                if (child == null) StudentsController.TryToAddStudent(LoginManager.accountInfo, name.Value.Trim(), Grade(), cipher, Avatar(), username.Value.Trim(), results, told);
+                else StudentsController.TryToEditStudent(LoginManager.accountInfo, child.Id, name.Value.Trim(), Grade(), cipher, Avatar(), username.Value.Trim(), told);
+            }, () =>
+            {
+                Close(form);
+                Load();
+            }, refused: Refused);
+        }
+        bool Refused(string message)
+        {
+            if (message is not ("Error_Student_Already_Exist" or "Error_StudentUsername_Already_Exist")) return false;
+            (message == "Error_Student_Already_Exist" ? name : username).Need<CheckField>().Say(message);
+            return true;
+        }
+    }
+    static string PasswordOf(ChildRow? child) => child is not { PasswordCipher: { Length: > 0 } cipher } ? "" : AesEncryption.Decrypt(cipher) is { Length: > 0 } password ? password : cipher;
+
+    void Delete(ChildRow child) => Popup.Show(Question("DeleteChild", Terms.Filled("DeleteChildText", child.Name), "Delete",
+        () => panel.Send(told => StudentsController.TryToDeleteStudent(LoginManager.accountInfo, child.Id, told), message =>
+        {
+            if (message == "cant") Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170))); else Load();
+        }), picture: Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 170), colour: Colours.Red));
+}

@@ -1,0 +1,16 @@
+namespace Vantoq.Wire;
+
+/// <summary>A child of the family that has signed in; the first row is the account itself (<see cref="PupilForms.Children"/>).</summary>
+public sealed class ChildRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public bool IsAccount => Grade == "0";
+    public string Id => Text(0);
+    public string Name => Text(1);
+    /// <summary>Empty for a child without a password.</summary>
+    public string PasswordCipher => Text(2) == "NULL" ? "" : Text(2);
+    public string Grade => Text(3);
+    public int Avatar => Number(4);
+    /// <summary>The school's class, if the child is in one.</summary>
+    public string Class => Text(5);
+    public string Username => Text(6);
+}
