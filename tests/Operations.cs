@@ -148,5 +148,50 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
             told => ExamController.GetExamNotification(me, account, pupil, "1", "t+", "0", rows, told));
         yield return new("GetEventNotification", $"Accid={account}&Countryid=1&Studentid={pupil}&token°=t+&isaccid=0",
             told => EventsController.GetEventNotification(me, account, pupil, "1", "t+", "0", rows, told));
+
+        foreach (var operation in OfExams(me, pupil, school)) yield return operation;
+    }
+
+    static IEnumerable<Operation> OfExams(AS_AccountInfo me, string pupil, string school)
+    {
+        var account = me["id"]!;
+        var exam = new ExamContent("a+b, c", ExamType.Normal, 4, new(2026, 3, 11, 8, 0, 0), new(2026, 3, 11, 10, 0, 0), ExamSettings.Usual)
+        {
+            Lessons = [101, 102], Classes = [7], Levels = [1, 2], Sections = [new(0, "A", [new(58, 1, "2!7!1", "1!6")])],
+        };
+        var values = $"{account},{school},1,3,1,4,2026-03-11 08:00:00,2026-03-11 10:00:00,0,10,0,0,0,1,0,0";
+        var content = $"Name=a+b, c&Description=&data={ExamSettings.Usual},0&LessonID=101,102&Classes=7&GroupStudnt=1,2";
+        List<List<string>> rows = [];
+
+        yield return new("GetGredeID", $"accid={account}&accountType={UserRolesAndPermissions.accType}", told => ExamController.TryGeGredeID(me, rows, told));
+        yield return new("GetExams", $"Accid={account}", told => ExamController.TryGetExam(me, rows, told));
+        yield return new("EditExams", "ExamID=9", told => ExamController.TryEditExam(me, "9", rows, told));
+        yield return new("AdvancedSettings", "ExamID=9", told => ExamController.TryGetExamAdvancedSetting(me, "9", rows, told));
+        yield return new("ExamSetting", $"Accid={account}&CountryID={me["country"]}", told => ExamController.TryGetExamSetting(me, rows, told));
+        yield return new("GetSettingExam", $"Accid={account}&CountryID={me["country"]}&SchoolID={school}", told => ExamController.TryGetSchoolDefaults(me, school, rows, told));
+        yield return new("InsertExamSetting", $"data={me["country"]}!{school}!1!2!{account}!{string.Join('!', ExamSettings.Usual.Values)}",
+            told => ExamController.TrySaveSchoolDefaults(me, school, ExamSettings.Usual, told));
+        yield return new("InsertExamSettings", $"DataExams={values}&{content}&Sections=1,A&SectionsQus=58,1,1,2!7!1,1!6&IsQusGenerated=1&PickedStudents=-1",
+            told => ExamController.TryInsertExamSetting(me, school, exam, 10, told));
+        yield return new("UpdateExam", $"ExamID=9&AdvancedSettings=True&DataExams={values}&{content}&Sections=9,0,1,A&SectionsQus=9,58,1,1,2!7!1,1!6&IsQusGenerated=1&PickedStudents=-1&UpdateSectionAndQus=0",
+            told => ExamController.TryUPDATEExamSetting(me, school, "9", ExamStatus.Draft, exam, 10, told));
+        yield return new("CopyExam", "ExamID=9&ExamName=a+", told => ExamController.CopyExam("9", "a+", told));
+        yield return new("DropExam", "ExamID=9", told => ExamController.TryDropExam("9", told));
+        yield return new("EditExamStatus", "ExamID=9,10&value=1&ExamIdDateStart=11", told => ExamController.TryEditExamStatus(["9", "10"], ["11"], ExamStatus.Active, told));
+        yield return new("MuneEditExams", $"ExamID=9&value=1&Column=IsAnsAnnounced&Accid={account}", told => ExamController.updateExamsColumn(me, "9", ExamColumn.IsAnsAnnounced, "1", told));
+        yield return new("DateExams", $"ExamID=9&IsStart=0&IsEnd=1&Accid={account}", told => ExamController.updateDateExams(me, "9", ends: true, told));
+        yield return new("GetAllExamQus", $"LessonsID=101,102&CountryID={me["country"]}&ExamID=-1", told => ExamController.TryGetAllExamQus(me, [101, 102], rows, told));
+        yield return new("GetExamSectionsAndQus", "ExamID=9", told => ExamController.TryGetExamSectionsAndQus(me, "9", rows, told));
+        yield return new("GetExamSectionsAndQusForRandomPreview2", "examID=&settings=25,25,25,25,10,0,0,0,0,1,0,1,0&lessonsIDs=101,102&IsNewExam=1&IsExecuting=0",
+            told => ExamController.tryGetExamSectionsAndQusRandomly(me, exam, asPupil: false, rows, told));
+        yield return new("getexamqus", "examId=9", told => ExamController.TryGetQusForExam(me, "9", rows, told));
+        yield return new("GetStudentExam", $"Accid={account}&AccType=3", told => ExamController.TryToGetStudentExam(me, account, "3", rows, told));
+        yield return new("getcheckesabilitytoattemptexam", $"stuId={pupil}&examId=9", told => ExamController.TryGetAttemptExamCheck(me, pupil, "9", rows, told));
+        yield return new("upadteExamMark", $"StdID={pupil}&ExamID=9", told => ExamController.TryUpdateExamMark(me, pupil, "9", told));
+        yield return new("AddOneMoreTryForStudent", $"ExamID=9&StdID={pupil}", told => ExamController.AddOneMoreTryForUser("9", pupil, told));
+        yield return new("ExamStudentsRapport", "ExamID=9", told => ExamController.ExamStudentsRapport(me, "9", forPicked: false, rows, told));
+        yield return new("generaladd", $"tableName=studentexamattempt&columns=`examid`, `studentid`, `enterdatetime`&vals=9,{pupil},NOW() + INTERVAL +8 Hour",
+            told => ExamController.TryAddExamAttempt(me, "9", pupil, told));
+        yield return new("generaledit", "tableName=Exams&id=9&columns=IsStarted&vals=1", told => ExamController.TryUpdateIsStarted(me, "9", told));
     }
 }

@@ -4,10 +4,10 @@ using Avalonia.Media.Imaging;
 
 namespace Vantoq.Desktop;
 
-/// <summary>The program's window: upright like the canvas, and as high as the screen comfortably holds.</summary>
+/// <summary>The program's window: upright like the canvas unless somebody wants it wide, and as high as the screen comfortably holds.</summary>
 sealed class StageWindow : Window
 {
-    const double Shape = Stage.CanvasWidth / Stage.DesignHeight, PartOfScreen = .9, GreatestHeight = 1100;
+    const double Shape = Stage.CanvasWidth / Stage.DesignHeight, WideShape = 1.5, PartOfScreen = .9, GreatestHeight = 1100;
 
     public StageWindow(Stage stage)
     {
@@ -15,7 +15,7 @@ sealed class StageWindow : Window
         Content = new StageView(stage);
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Height = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? Math.Min(GreatestHeight, screen.WorkingArea.Height / screen.Scaling * PartOfScreen) : GreatestHeight;
-        Width = Height * Shape;
+        Width = Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape);
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
         Outside.Camera = Save;

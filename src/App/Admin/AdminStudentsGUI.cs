@@ -29,7 +29,9 @@ public sealed class AdminStudentsGUI : Component
                     Tile("Classes", "school", () => Transition.LoadLevel(AdminClassesList.Scene)),
                     Tile("Pupils", "pupil", () => Transition.LoadLevel(AdminStudentsList.Scene)),
                     Tile("Teachers", "teacher", () => Transition.LoadLevel(AdminUsersList.TeachersScene)),
-                    Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)))),
+                    Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)),
+                    Tile("Exams", "pencil", () => Transition.LoadLevel(Exams.Scene)),
+                    Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
             LoadingCanvas(out home.panel)] };
     }
 

@@ -42,6 +42,19 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(1);
     }
 
+    /// <summary>Answers the question on the screen and goes on, as calmly as somebody who thinks.</summary>
+    void Answer(bool right)
+    {
+        window.Answer(Main, right);
+        window.Pass(.6);
+    }
+    void StartExam()
+    {
+        window.Until(() => stage.Find("ExamStart") != null);
+        window.Pass(1);
+        Click("ExamStart");
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -58,11 +71,11 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click("ExamStart");
         window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
         Look("question");
-        window.Answer(Main, right: true);
+        Answer(right: true);
         Assert.Equal(2, Run.Position);
         Click("ExamFlag");
         Look("flagged");
-        window.Answer(Main, right: false);
+        Answer(right: false);
         Click("ThePrevious");
         Assert.Equal(2, Run.Position);
         Click("ExamQuestions");
@@ -81,9 +94,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
         Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(20), left);
 
-        while (Run.Position < Run.Count) window.Answer(Main, right: true);
-        window.Pass(1);
-        window.Answer(Main, right: true);
+        while (Run.Position < Run.Count) Answer(right: true);
+        Answer(right: true);
         window.Pass(1);
         Look("summary");
         Click("ExamHandIn");
@@ -192,16 +204,15 @@ public sealed class ExamRoadTests : IAsyncLifetime
 
         // its author tries it out, and the form is there again
         Press("try");
-        window.Until(() => stage.Find("ExamStart") != null);
-        Press("ExamStart");
+        StartExam();
         window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun { Count: 10 });
+        window.Pass(1);
         Click("ExamQuestions");
         window.Pass(1);
         Look("trial");
         Press("CloseBtn");
-        while (Run.Position < Run.Count) window.Answer(Main, right: true);
-        window.Pass(1);
-        window.Answer(Main, right: true);
+        while (Run.Position < Run.Count) Answer(right: true);
+        Answer(right: true);
         window.Pass(1);
         Click("ExamHandIn");
         window.Pass(1);
@@ -214,6 +225,56 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press("Save");
         window.Until(() => stage.Find<FormSheet>() == null);
         Look("stored");
+
+        // handed out, it is there for two pupils; one of them is cut off in the middle
+        string name = arabic ? "اختبار الكسور" : "Fractions";
+        Choose(name, "ExamSwitchOn");
+        foreach (var pupil in new[] { "salma", "omar" })
+        {
+            Begin(pupil, ExamStudntList.Scene);
+            Click(name);
+            StartExam();
+            window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+            window.Pass(1);
+            while (Run.Position < 5) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
+            if (pupil == "omar")
+            {
+                Begin(pupil, "StudentGUIScene");
+                Click("ExamGoOn");
+                window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun { Position: 5 });
+                window.Pass(1);
+            }
+            while (Run.Position < Run.Count) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
+            Answer(right: true);
+            window.Pass(1);
+            Click("ExamHandIn");
+            window.Pass(1);
+            Click("ExamHandIn");
+            window.Until(() => stage.Find("Finish") != null);
+            Assert.Null(stage.Find("ExamYourMark"));
+        }
+
+        // the teacher sees who took it, and announces the marks
+        SignInTeacher("huda", Exams.Scene);
+        Choose(name, "ExamPupils");
+        Look("pupils");
+        Assert.Equal(["10", "5"], stage.Root.All<Listing<ExamPupilRow>>().Single().Items.Where(pupil => pupil.WasTaken).Select(pupil => $"{pupil.Mark}").OrderDescending(StringComparer.Create(NumberText.Culture, System.Globalization.CompareOptions.NumericOrdering)));
+        Press("CloseBtn");
+        Choose(name, "ShowExamResults");
+        Begin("salma", ExamStudntList.Scene);
+        Assert.Equal((10, true), (Mine(name).Mark, Mine(name).Shown.Results));
+        Look("announced");
+    }
+    PupilExamRow Mine(string exam) => stage.Find<Listing<PupilExamRow>>()!.Items.Single(row => row.Name == exam);
+
+    /// <summary>An entry of an exam's menu.</summary>
+    void Choose(string exam, string entry)
+    {
+        var row = stage.Root.All<Button>(shownOnly: true).First(button => button.Name == exam && button.Find("menu") != null);
+        window.Click(row.Find("menu")!);
+        window.Pass(.6);
+        Press(entry);
+        window.Pass(1);
     }
 
     void ClickRow(int place = 0, bool last = false)
@@ -226,5 +287,51 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = 0;
         window.Settle();
+    }
+
+    /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
+    [AvaloniaFact]
+    public void Nothing_is_lost_when_the_program_is_killed()
+    {
+        var folder = Directory.CreateTempSubdirectory("killed-").FullName;
+        var file = Path.Combine(folder, "preferences.json");
+        Preferences.Open(file);
+        AS_Credentials.phpScriptsLocation = school.Server.Address;
+        var chance = new Random(7);
+        Begin("salma", ExamStudntList.Scene);
+        Click("اختبار منتصف الفصل");
+        StartExam();
+        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+        for (int kill = 0; kill < 50; kill++)
+        {
+            for (int i = chance.Next(4); i >= 0; i--) Act(chance);
+            window.Pass(chance.NextDouble());
+            var (left, kept, place) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position);
+
+            // nothing but the file remains
+            Main.enableUpdate = false;
+            Preferences.Open(file);
+            stage = new Stage();
+            window = Screens.Show(stage);
+            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Exercise.Scene);
+            window.Until(() => Main.currentQuestion != null);
+            Assert.Equal(place, Run.Position);
+            Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
+            for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
+        }
+        Assert.Contains(Run.Slots, slot => slot.Kept.IsGiven);
+        Preferences.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+    void Act(Random chance)
+    {
+        switch (chance.Next(4))
+        {
+            case 0: Click("ExamFlag"); break;
+            case 1 when Run.Position > 1: Click("ThePrevious"); break;
+            case 2 when Run.Position < Run.Count: window.Click(Main.nextButt); break;
+            default: if (Run.Position < Run.Count) Answer(right: chance.Next(2) == 0); break;
+        }
+        window.Pass(.6);
     }
 }

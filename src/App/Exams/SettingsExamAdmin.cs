@@ -1,0 +1,46 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>What the school's new exams begin with, and what this computer shows its administrator.</summary>
+public static class SettingsExamAdmin
+{
+    /// <summary>"landscape" gives the program a wide window.</summary>
+    public const string ShapeKey = "AppOrientation", Wide = "landscape", Upright = "portrait";
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    public static void Open(ErrorProvider panel)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => ExamController.TryGetSchoolDefaults(Me, TeacherGUI.schoolid, rows, told), () =>
+        {
+            // six columns say whose settings they are
+            if (rows is [var row, ..]) Show(panel, ExamSettings.Read(row.Skip(6)));
+        });
+    }
+
+    static void Show(ErrorProvider panel, ExamSettings settings)
+    {
+        var entries = new ExamSettingEntries(settings);
+        var least = entries.Number(ExamOption.MinQusPerSkills, "ExamLeastOfSkill", 0, 100);
+        var covers = entries.OnOff(ExamOption.CoverAllSkills, "ExamCoverSkills");
+        covers.Switched.Add(() => least.Active = covers.On);
+        least.Active = covers.On;
+        var most = ExamSettingEntries.NumberField("most", Preferences.Number(AdminStudentsList.MostKey), 0, 9999);
+        var shape = Choice("shape", Localised.Words("WindowUpright"), Localised.Words("WindowWide"));
+        shape.Index = Preferences.Text(ShapeKey) == Wide ? 1 : 0;
+
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
+            Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"), entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, 200, "ZeroQus")).With(row => row.Height = 178),
+            .. entries.Marks(), .. entries.Questions(), covers, least, Field("PupilsShown", most), Field("WindowShape", shape)]));
+
+        void Save()
+        {
+            if (ExamSettingEntries.Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+            Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
+            if (ExamSettingEntries.Read(most) is > 0 and var number) Preferences.Set(AdminStudentsList.MostKey, number); else Preferences.Delete(AdminStudentsList.MostKey);
+            panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, TeacherGUI.schoolid, entries.Settings, told), () => Close(form));
+        }
+    }
+}

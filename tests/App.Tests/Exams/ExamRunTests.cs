@@ -1,0 +1,64 @@
+namespace Vantoq.App.Tests;
+
+/// <summary>An exam without its screen: its clock, and what is written down of it.</summary>
+public sealed class ExamRunTests : IDisposable
+{
+    DateTime now = new(2026, 3, 11, 9, 0, 0);
+    public ExamRunTests() => Clock.Set(() => now);
+    public void Dispose() => Clock.Reset();
+
+    ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots) => new("9", ExamInfo.Of("Fractions, part 1",
+        ExamSettings.Usual.With(ExamOption.ExamTime, minutes).With(ExamOption.EndAlertDuration, alert).With(ExamOption.ExtraPeriod, extra)), slots, closes);
+    static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1)
+        => new(mark, "How many?", new(given, given != "", new(58, ["2", "7", "1"], given, "9", isRight, 1)));
+
+    /// <summary>What rings, and at which second.</summary>
+    List<(double Second, ExamBell Bell)> Bells(ExamRun run, int seconds)
+    {
+        var began = now;
+        var rung = new List<(double, ExamBell)>();
+        for (; now < began.AddSeconds(seconds); now = now.AddSeconds(1)) if (run.Ring() is not ExamBell.None and var bell) rung.Add(((now - began).TotalSeconds, bell));
+        return rung;
+    }
+
+    [Fact]
+    public void It_lasts_its_whole_time_and_the_extra_time_once()
+    {
+        Assert.Equal([(60, ExamBell.NearEnd), (120, ExamBell.ExtraTime), (180, ExamBell.TimeUp)], Bells(Exam(2, alert: 1, extra: 1), 400));
+        Assert.Equal([(120, ExamBell.TimeUp)], Bells(Exam(2), 400));
+        Assert.Equal("30:00", Exam(30).Time);
+    }
+
+    [Fact]
+    public void It_never_goes_on_after_the_exams_own_end()
+    {
+        Assert.Equal([(90, ExamBell.TimeUp)], Bells(Exam(2, extra: 5, closes: now.AddSeconds(90)), 400));
+        var run = Exam(30, extra: 5);
+        run.End();
+        Assert.Equal(ExamBell.TimeUp, run.Ring());
+    }
+
+    [Fact]
+    public void It_goes_on_with_what_was_written_down()
+    {
+        const string odd = "a?b!c$d|e'f\\g\n(1,5)";
+        var run = Exam(30, alert: 25, extra: 3, closes: now.AddHours(2), Slot(odd, isRight: true, mark: 3), Slot(), Slot("4"));
+        run.GoTo(2);
+        run.Slot.IsFlagged = true;
+        run.Pass(75);
+        now = now.AddMinutes(10);
+        Assert.Equal(ExamBell.NearEnd, run.Ring());
+        var text = run.Write();
+
+        now = now.AddDays(1).AddHours(-23);
+        var again = ExamRun.Read(text)!;
+        Assert.Equal(text, again.Write());
+        Assert.Equal((2, true, odd, 20.0, "Fractions, part 1"), (again.Position, again.Slot.IsFlagged, again.Slots[0].Kept.Text, again.Left.TotalMinutes, again.Info.ExamTitle));
+        Assert.Equal(ExamBell.None, again.Ring());
+        // the mark, the flag and the state stand behind the values
+        Assert.Equal((3, 1, 5), (again.Score, again.Right, again.Total));
+        Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", again.Record(student: 12, grade: 4));
+        Assert.Equal("2!7!1!3!0!1", ValueList.ReadRows(again.Details)[0][1]);
+        Assert.Null(ExamRun.Read(text[..^9]));
+    }
+}
