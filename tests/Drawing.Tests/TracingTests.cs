@@ -31,19 +31,23 @@ public sealed class TracingTests : AnswerTest
 
     const string digits = "0123456789", letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
 
+    /// <summary>Every letter at the beginning, within and at the end of a word, and some that people write.</summary>
+    static readonly string[] words = [.. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)), "باب", "بد", "بر", "بو", "أربعة", "ثلاثة", "خمسة", "ثمانية", "عشرة", "اثنان", "شمس", "غزال", "ملائكة", "سؤال", "ضوء", "إوز", "آلة", "ظل", "الأم", "ذهب"];
+
     /// <summary>A child's hand shakes, but it has to go the right way and to the end.</summary>
     [Fact]
     public void Everything_is_written_stroke_by_stroke_in_its_direction()
     {
-        foreach (var character in digits + letters)
-            foreach (var way in Handwriting.Of($"{character}", 0).Strokes)
+        foreach (var character in (digits + letters).Select(character => $"{character}").Concat(words))
+            foreach (var way in Handwriting.Of(character, 0).Strokes)
             {
                 List<Vec> shaky = [.. way.Select((point, i) => point + ((Vec)(0, 9)).Turned(i * 25))], backwards = [.. way.AsEnumerable().Reverse()], half = [.. way.Take(way.Count / 2)], beside = way.ConvertAll(point => point + (40, 40));
                 Assert.True(IsWritten(way, shaky), $"{character} by a shaky hand");
                 Assert.False(IsWritten(way, beside[..1]), $"{character} by a tap beside it");
-                if (way.Count > 2) Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
+                const double mark = 45; // small marks may be written as they come
+                if (way.Exists(point => (point - way[0]).Length > mark)) Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
             }
-        Assert.Throws<FormatException>(() => Handwriting.Of("نار", 0));
+        Assert.Throws<FormatException>(() => Handwriting.Of("cat", 0));
     }
     static bool IsWritten(List<Vec> way, List<Vec> finger)
     {
@@ -66,7 +70,8 @@ public sealed class TracingTests : AnswerTest
     [InlineData(true, "4!Fill")]
     [InlineData(false, "10!Line")]
     [InlineData(true, "ب!Fill")]
-    public void A_number_or_a_letter_is_written_stroke_by_stroke(bool arabic, string answer)
+    [InlineData(true, "خمسة!Fill")]
+    public void A_number_a_letter_or_a_word_is_written_stroke_by_stroke(bool arabic, string answer)
     {
         Ask(arabic, answer);
         var window = Start();
@@ -88,32 +93,35 @@ public sealed class TracingTests : AnswerTest
 
         Return("FALSE!0");
         window.Settle();
-        Trace(2);
-        Assert.Equal((true, "TRUE!2"), Marked());
+        var strokes = main.AnsParents!.Find<NumberOrWordWritingMgr>()!.Lines.Count();
+        Trace(strokes);
+        Assert.Equal((true, $"TRUE!{strokes}"), Marked());
         window.Save(name + "-5-right");
-        Replay("TRUE!2", "1");
+        Replay($"TRUE!{strokes}", "1");
         Assert.True(main.currentAnswer.getResult());
 
-        void Trace(int strokes)
+        void Trace(int count)
         {
             var writing = main.AnsParents!.Find<NumberOrWordWritingMgr>()!;
-            foreach (var line in writing.Lines.Take(strokes)) window.DragAlong(writing.Object, line);
+            foreach (var line in writing.Lines.Take(count)) window.DragAlong(writing.Object, line);
         }
     }
 
     [AvaloniaTheory]
     [InlineData("digits")]
     [InlineData("letters")]
+    [InlineData("words")]
     public void Everything_looks_as_in_a_writing_book(string name)
     {
         var main = new TheMain();
         main.TakeOver();
-        var written = (name == "digits" ? digits : letters).Select((character, i) =>
+        var (all, down, scale) = name == "words" ? (words, 200, .14) : ((name == "digits" ? digits : letters).Select(character => $"{character}"), 320, .32);
+        var written = all.Select((text, i) =>
         {
             var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
-            writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * 320), (0, 0));
-            writing.Need<NumberOrWordWritingMgr>().createCharShape($"{character}", TracingMode.FILL);
-            writing.Scale = (.32, .32);
+            writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * down), (0, 0));
+            writing.Need<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
+            writing.Scale = (scale, scale);
             return writing;
         }).ToList();
         var window = Screens.Show(new Picture("Canvas") { Children = written });

@@ -32,7 +32,7 @@ public static class Handwriting
         Tta = "36,102 48,84 68,68 88,62 105,69 111,82 102,97 78,106 40,108 12,108", TtaStem = "38,10 | 40,98",
         Ain = "54,13 38,10 23,18 17,33 24,49 42,53 66,47 | 38,58 22,74 13,98 19,122 36,136 58,139 88,132";
 
-    static readonly Dictionary<char, string[]> letters = new()
+    internal static readonly Dictionary<char, string[]> Letters = new()
     {
         ['ا'] = ["12,12 | 12,128"],
         ['ب'] = [Ba, "75,94"], ['ت'] = [Ba, "89,0", "61,0"], ['ث'] = [Ba, "89,2", "61,2", "75,-22"],
@@ -47,31 +47,35 @@ public static class Handwriting
         ['م'] = ["32,58 38,30 58,18 78,28 84,48 74,64 54,66 32,64 18,78 14,102 14,132 16,160"],
         ['ن'] = ["82,38 91,58 92,76 84,96 68,108 50,112 28,106 12,84 14,58", "52,20"],
         ['ه'] = ["44,20 62,38 80,62 86,84 76,106 52,115 28,106 18,84 26,58 52,28"],
+        ['ء'] = ["58,20 38,12 22,22 20,38 36,46 62,44 | 14,64"], ['ﻻ'] = ["84,12 | 82,100 70,122 50,126", "20,12 | 48,122"],
         ['و'] = ["75,76 46,78 28,70 23,50 30,27 50,15 70,24 80,52 78,82 64,108 38,123 14,126"],
         ['ي'] = ["108,14 96,10 80,16 66,34 68,47 84,55 100,62 102,74 92,88 70,96 46,97 24,92 11,72 14,48", "66,126", "38,126"],
     };
 
-    /// <summary>The strokes of a letter, or of a number with one digit beside the other, and how much room they take.</summary>
+    /// <summary>The strokes of a letter, an Arabic word or a number, and how much room they take.</summary>
     public static (List<List<Vec>> Strokes, Vec Size) Of(string text, double gap)
+    {
+        var all = text.All(char.IsAsciiDigit) ? Number(text, gap) : JoinedLetters.Write(text);
+        Vec corner = (all.Min(line => line.Min(point => point.X)), all.Min(line => line.Min(point => point.Y)));
+        all = all.ConvertAll(line => line.ConvertAll(point => point - corner));
+        return (all, (all.Max(line => line.Max(point => point.X)), all.Max(line => line.Max(point => point.Y))));
+    }
+    /// <summary>One digit beside the other.</summary>
+    static List<List<Vec>> Number(string text, double gap)
     {
         List<List<Vec>> all = [];
         double right = -gap;
-        foreach (var character in text)
+        foreach (var digit in text)
         {
-            var strokes = StrokesOf(character, text.Length == 1).Select(Line).ToList();
+            var strokes = digits[digit - '0'].Select(Line).ToList();
             var shift = right + gap - strokes.Min(line => line.Min(point => point.X));
             all.AddRange(strokes.Select(line => line.ConvertAll(point => point + (shift, 0))));
             right = all.Max(line => line.Max(point => point.X));
         }
-        double top = all.Min(line => line.Min(point => point.Y)), bottom = all.Max(line => line.Max(point => point.Y));
-        return (all.ConvertAll(line => line.ConvertAll(point => point - (0, top))), (right, bottom - top));
+        return all;
     }
-    /// <summary>Letters stand alone: in words they would join and change their forms.</summary>
-    static string[] StrokesOf(char character, bool alone)
-        => char.IsAsciiDigit(character) ? digits[character - '0'] : alone && letters.TryGetValue(character, out var letter) ? letter
-            : throw new FormatException($"Nobody has told how \"{character}\" is written.");
 
-    static List<Vec> Line(string stroke)
+    internal static List<Vec> Line(string stroke)
     {
         List<Vec> line = [], run = [];
         foreach (var part in stroke.Split('|'))

@@ -2,14 +2,15 @@ namespace Vantoq.App;
 
 public enum TracingMode { FILL, LINE }
 
-/// <summary>A number or a letter to be traced with the finger, stroke after stroke. Filled strokes are as broad as their way, lines are thin.</summary>
+/// <summary>A number, a letter or a word to be traced with the finger, stroke after stroke. Filled strokes are as broad as their way, lines are thin.</summary>
 public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, IDrag
 {
-    const double Scale = 4.4, Margin = 26, Gap = 34, Way = 20, ThinLine = 8;
+    const double Scale = 4.4, Margin = 26, Gap = 34, BroadWay = 20, WayOfWords = 13, ThinLine = 8;
     const string WayColour = "#D8E9F3";
 
     List<Stroke> strokes = [];
     TracingMode tracingMode;
+    double breadth;
     string colour = Colours.Blue;
     Vec finger;
 
@@ -24,6 +25,7 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
     {
         var (lines, size) = Handwriting.Of(text, Gap);
         (strokes, tracingMode) = (lines.ConvertAll(line => new Stroke(line)), mode);
+        breadth = text.Length > 1 && char.IsLetter(text[0]) ? WayOfWords : BroadWay; // or small loops would close
         Object.Size = (size + (2 * Margin, 2 * Margin)) * Scale;
         Redraw();
     }
@@ -63,8 +65,8 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
         using var _ = canvas.Shift((Margin * Scale, Margin * Scale), 0, Scale, Scale);
-        foreach (var stroke in strokes) canvas.Polygon(stroke.Line, "", WayColour, Way, closed: false);
-        var width = tracingMode == TracingMode.FILL ? Way : ThinLine;
+        foreach (var stroke in strokes) canvas.Polygon(stroke.Line, "", WayColour, breadth, closed: false);
+        var width = tracingMode == TracingMode.FILL ? breadth : ThinLine;
         foreach (var stroke in strokes)
             if (stroke.Reached > 0) canvas.Polygon([.. stroke.Line.Take(stroke.Reached + 1)], "", colour, width, closed: false);
         if (!IsStopped && Next is { } next) DrawWayAhead(canvas, next);
