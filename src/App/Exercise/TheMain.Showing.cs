@@ -7,7 +7,8 @@ public sealed partial class TheMain
 {
     /// <summary>The answer methods that suit a question and exist.</summary>
     public List<int> MethodsFor(int number)
-        => [.. questionsAnswersTypes.GetValueOrDefault(number, "").Split(',').Select(id => int.TryParse(id, out var method) ? method : 0).Where(answersTypes.ContainsKey)];
+        => [.. questionsAnswersTypes.GetValueOrDefault(number, "").Split(',')
+            .Select(id => int.TryParse(id, out var method) ? method : 0).Where(answersTypes.ContainsKey)];
 
     /// <summary>Ready for the next question.</summary>
     public void ClearScreen()
@@ -49,7 +50,8 @@ public sealed partial class TheMain
     public KeptAnswer ReadAnswer()
     {
         var text = currentAnswer!.getStudentAnswer();
-        return new(text, text != currentAnswer.getNoAnswerString(), AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, currentAnswer.getStuAnswerForDB(), currentAnswer.getResult()));
+        return new(text, text != currentAnswer.getNoAnswerString(),
+            AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, currentAnswer.getStuAnswerForDB(), currentAnswer.getResult()));
     }
 
     // ---- with keys alone
@@ -58,12 +60,13 @@ public sealed partial class TheMain
     public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt?.Press(); }
     bool FocusEmptyBox()
     {
-        var empty = canvas.All<InputField>(shownOnly: true).Where(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null).MinBy(field => field.Need<AnswerBox>().Turn);
+        var empty = canvas.All<InputField>(shownOnly: true)
+            .Where(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null).MinBy(field => field.Need<AnswerBox>().Turn);
         empty?.TakeFocus();
         return empty != null;
     }
 
-    /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any of its answer methods or a certain one.</summary>
+    /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any answer method or a certain one.</summary>
     public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
     {
         ClearQuestion();

@@ -25,7 +25,8 @@ public sealed partial class TheMain
     public void SolutionPopupOpen()
     {
         if (Steps() is not { } steps) { solutionBtn.Active = false; return; }
-        if (viewedSolutions.Add(InstanceId)) QusController.TryToAddSolutionStepsClickToHistory(LoginManager.accountInfo, StudentEnterGUI.studid, NumberText.Of(value), null);
+        if (viewedSolutions.Add(InstanceId))
+            QusController.TryToAddSolutionStepsClickToHistory(LoginManager.accountInfo, StudentEnterGUI.studid, NumberText.Of(value), null);
         solutionBtn.Active = false;
         solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, OfferSolution, testing.IsStaff ? RefreshQusSolutionSteps : null);
     }
@@ -54,7 +55,8 @@ public sealed partial class TheMain
     public void RefreshQusSolutionSteps()
     {
         var (question, state) = (value, currentQuestion!.getState());
-        CanvasForLoading.Send(told => QusController.TryToGetQusSolution(LoginManager.accountInfo, "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(question, state), solutionDBResults, told), () =>
+        CanvasForLoading.Send(told => QusController.TryToGetQusSolution(LoginManager.accountInfo, "id,qusid,stateNum,solutionText,stepsheightfixes",
+            Conditions.OfQuestionState(question, state), solutionDBResults, told), () =>
         {
             if (solutionDBResults is [[_, _, _, var text, ..], ..]) solutions[$"{question}_{state}"] = text;
             if (Steps() is { } steps) solutionPopup?.Show(steps);

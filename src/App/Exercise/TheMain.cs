@@ -65,7 +65,8 @@ public sealed partial class TheMain : Component
     protected override void Wake()
     {
         TakeOver();
-        GetHelpMgr.QuestionOnScreen = () => currentQuestion is { } question ? (value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
+        GetHelpMgr.QuestionOnScreen = () => currentQuestion is { } question
+            ? (value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
     }
     protected override void Start() => exercise.Begin();
     protected override void Frame()

@@ -111,10 +111,10 @@ static class JoinedLetters
     {
         foreach (var (pair, one) in new[] { ("لا", "ﻻ"), ("لأ", "ﻷ"), ("لإ", "ﻹ"), ("لآ", "ﻵ") }) word = word.Replace(pair, one);
         var writer = new Writer();
-        for (int i = 0; i < word.Length; i++) writer.Write(word[i], joinsNext: Joins(word[i]) && i + 1 < word.Length && forms.ContainsKey(Parts(word[i + 1]).Body));
+        for (int i = 0; i < word.Length; i++) writer.Write(word[i], joinsNext: i + 1 < word.Length && Join(word[i], word[i + 1]));
         return writer.Strokes;
     }
-    static bool Joins(char letter) => forms.GetValueOrDefault(Parts(letter).Body) is { JoinsNext: true };
+    static bool Join(char letter, char next) => forms.GetValueOrDefault(Parts(letter).Body) is { JoinsNext: true } && forms.ContainsKey(Parts(next).Body);
 
     /// <summary>Writes letter after letter and knows how far it has come.</summary>
     sealed class Writer
@@ -154,7 +154,8 @@ static class JoinedLetters
         {
             var (body, isAbove, dots) = Parts(letter);
             var isWhole = Handwriting.Letters.ContainsKey(letter);
-            if (!Handwriting.Letters.TryGetValue(isWhole ? letter : body, out var known)) throw new FormatException($"Nobody has told how \"{letter}\" is written.");
+            if (!Handwriting.Letters.TryGetValue(isWhole ? letter : body, out var known))
+                throw new FormatException($"Nobody has told how \"{letter}\" is written.");
             var (line, size) = alone[body];
             var written = known.Select(Handwriting.Line).Where(stroke => isWhole || stroke.Count > 2).ToList();
             var right = written.Max(stroke => stroke.Max(point => point.X));
@@ -171,7 +172,8 @@ static class JoinedLetters
         {
             const double near = 4, distance = 24;
             var top = path.Max(point => point.Y);
-            return (path.Where(point => point.Y > top - near).Average(point => point.X), isAbove ? top + distance : Math.Min(0, path.Min(point => point.Y)) - distance);
+            var across = path.Where(point => point.Y > top - near).Average(point => point.X);
+            return (across, isAbove ? top + distance : Math.Min(0, path.Min(point => point.Y)) - distance);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>What pupils are told about an answer, in the words of the school. Praise grows with the share of right answers, and no message comes twice in a row.</summary>
+/// <summary>What pupils are told about an answer, in the school's words. Praise grows with the share of right ones, and nothing is said twice in a row.</summary>
 public sealed class AnswerMessages
 {
     readonly List<string> low = [], middle = [], high = [], wrong = [];

@@ -43,6 +43,7 @@ public abstract class Exercise
         Log.Error($"Question {number}_{state} can't be shown.", e);
         var account = LoginManager.accountInfo;
         AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.Questions, NoteTables.QuestionColumns, ValueList.Row(
-            SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "", $"QusProblem: {e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);
+            SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "",
+            $"QusProblem: {e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);
     }
 }

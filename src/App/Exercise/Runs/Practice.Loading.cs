@@ -18,19 +18,23 @@ public sealed partial class Practice
         run.Take(listed.SelectMany(Instances), everyOne: testing.test);
         if (!run.HasQuestions) { Main.ShowThatNothingIsLeft(); return; }
         Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
-        Main.CanvasForLoading.Send(told => QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told), () =>
+        Main.CanvasForLoading.Send(AskForMessages, () =>
         {
             messages.Take(messageRows);
             Start();
         }, Main.Leave);
     }
+    void AskForMessages(Action<string> told)
+        => QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told);
 
     /// <summary>The variants of a row's question, unless it still lacks a text, a picture or a way to answer it.</summary>
     IEnumerable<QuestionInstance> Instances(List<string> row)
     {
-        if (!int.TryParse(row[1], out var number) || !Main.allQuestionsDictionary.TryGetValue(number, out var question) || Main.MethodsFor(number).Count == 0) yield break;
+        if (!int.TryParse(row[1], out var number) || !Main.allQuestionsDictionary.TryGetValue(number, out var question)) yield break;
+        if (Main.MethodsFor(number).Count == 0) yield break;
         if (!testing.test && !ReadyQuestions.Contains(number)) yield break;
-        if (row[3] switch { "1" => Difficulty.Easy, "2" => Difficulty.Moderate, "3" or "4" => Difficulty.Hard, _ => (Difficulty?)null } is not { } difficulty) yield break;
+        if (!int.TryParse(row[3], out var mastery) || mastery is < 1 or > 4) yield break;
+        var difficulty = (Difficulty)Math.Min(mastery - 1, (int)Difficulty.Hard);
         for (int state = 1; state <= question.numofstates; state++) yield return new($"{number}_{state}", spansLessons ? row[0] : "", difficulty);
     }
 }

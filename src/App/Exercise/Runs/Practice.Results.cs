@@ -16,8 +16,9 @@ public sealed partial class Practice
 
     /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise.</summary>
     void Send(string record, string details)
-        => Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, Lessons, StudentGUI.MainAccountId(Account), saved,
-            message => told(IsConfirmed || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), TellPoints, Main.Leave, "ResultNotSaved");
+        => Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, Lessons, StudentGUI.MainAccountId(Account),
+            saved, message => told(IsConfirmed || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")),
+            TellPoints, Main.Leave, "ResultNotSaved");
 
     /// <summary>Who has saved a result tells what it earned. Any other answer came from somewhere on the way.</summary>
     bool IsConfirmed => saved is [[_, _, _, ..], ..];

@@ -4,7 +4,8 @@ namespace Vantoq.App;
 /// A practice of questions that the server names. <paramref name="lessons"/> are those that the result counts for. Where the questions are of
 /// several lessons, each row of theirs begins with its lesson.
 /// </summary>
-public sealed partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual) : Exercise
+public sealed partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual)
+    : Exercise
 {
     const int Usual = 10;
     static AS_AccountInfo Account => LoginManager.accountInfo;
@@ -25,7 +26,8 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
 
     /// <summary>For what a lesson builds on: chosen questions, or those of the lessons before.</summary>
     public static Practice Preparation(string lesson, string questions = "", string before = "", int count = Usual)
-        => new(PracticeType.Preparation, lesson, (rows, told) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, told), spansLessons: true, count);
+        => new(PracticeType.Preparation, lesson, (rows, told) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, told),
+            spansLessons: true, count);
 
     // ---- on the screen
 

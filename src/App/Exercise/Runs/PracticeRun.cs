@@ -1,6 +1,8 @@
 namespace Vantoq.App;
 
-/// <summary>A practice: its questions are drawn one after the other, and each answer is marked at once. A wrong one can be put right before the pupil goes on.</summary>
+/// <summary>
+/// A practice: its questions are drawn one after the other, and each answer is marked at once. A wrong one can be put right before the pupil goes on.
+/// </summary>
 public sealed class PracticeRun : ExerciseRun
 {
     readonly List<AnsweredQuestion> answers = [];

@@ -5,7 +5,8 @@ public enum Difficulty { Easy, Moderate, Hard }
 /// <summary>One variant of a question, such as "1586_2", with the lesson for which it is asked.</summary>
 public sealed record QuestionInstance(string Id, string Lesson, Difficulty Difficulty)
 {
-    public static (int Number, int State) Read(string id) => id.Split('_') is [var number, var state] ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture)) : default;
+    public static (int Number, int State) Read(string id)
+        => id.Split('_') is [var number, var state] ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture)) : default;
 }
 
 /// <summary>
