@@ -27,6 +27,17 @@ public sealed class SortingQuestionTests : IDisposable
     }
 
     [Fact]
+    public void Numbers_are_never_in_order_already()
+    {
+        var question = new AscendingAndDeAscendingQuestions(new("", 2, 2, [new(1, 50), new(1, 50)], "00", "01", ".", ".", ".", "."));
+        for (int i = 0; i < 30; i++)
+        {
+            question.getLimitations();
+            Assert.True(question.variables[0] > question.variables[1]);
+        }
+    }
+
+    [Fact]
     public void Only_real_fractions_are_items()
         => Assert.Equal("2!0.5", DrawnQuestion.Of(Question("01 00", null, [Fraction(1, 0, 0), Fraction(0, 4, 8), Fraction(2, 0, 1)], simplified: true)).RightAnswer);
 

@@ -109,11 +109,20 @@ public sealed partial class TheMain
     /// <summary>A text with formulas stands in their display already.</summary>
     void ShowText(string text)
     {
-        textQuestionTMP!.Value = NumberText.Grouped(Blanks().Replace(text.Trim(), " "));
+        var written = NumberText.Grouped(Blanks().Replace(text.Trim(), " "));
+        if (Comparison().Match(written) is { Success: true } compared)
+        {
+            written = written[..compared.Index];
+            textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
+        }
+        textQuestionTMP!.Value = written;
         textQuestionTMP.Active = text != "";
         texObj!.Value = NumberText.Grouped(texObj.Value);
         texObj.Active = texObj.Value != "";
     }
+    /// <summary>A last line such as "796 ◻ 698" is drawn as in pictures.</summary>
+    [GeneratedRegex(@"\n([^\n\u25FB]+) \u25FB ([^\n\u25FB]+)$")]
+    private static partial Regex Comparison();
     [GeneratedRegex(" {2,}")]
     private static partial Regex Blanks();
 }

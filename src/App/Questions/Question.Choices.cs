@@ -39,7 +39,8 @@ public abstract partial class Question
     int PlaceOf(string choice)
     {
         if (choice.Contains('\\') || !choice.Any(char.IsLetter)) return -1;
-        return places.TryGetValue(choice, out var place) ? place : places[choice] = Terms.PlaceOf(choice, Name);
+        if (!places.TryGetValue(choice, out var place) && (place = Terms.PlaceOf(choice, Name)) >= 0) places[choice] = place;
+        return place;
     }
 
     /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
