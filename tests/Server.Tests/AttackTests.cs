@@ -188,6 +188,36 @@ public class AttackTests : IAsyncLifetime
         Assert.DoesNotContain(visitor.Session!, school.Log[0]);
     }
 
+    /// <summary>On a full disk, say.</summary>
+    [Fact]
+    public async Task ALogThatCantBeWrittenCostsNoAnswer()
+    {
+        var folder = Path.Combine(school.Folder, "full");
+        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: _ => throw new IOException("full"));
+        using (var connection = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False"))
+        {
+            connection.Open();
+            var drop = connection.CreateCommand();
+            drop.CommandText = "DROP TABLE solutions";
+            drop.ExecuteNonQuery();
+        }
+        var visitor = new Visitor(server.Address);
+        await visitor.SignIn("salma");
+        Assert.Equal("error: the server failed", await visitor.Ask("GetQusSolutions", ("qusIDs", "58")));
+    }
+
+    [Fact]
+    public async Task ABodyThatBreaksOffIsNoFailureOfTheServer()
+    {
+        var address = new Uri(school.Server.Address);
+        using (var line = new System.Net.Sockets.TcpClient(address.Host, address.Port))
+            await line.GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes(
+                $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\nstdid="), TestContext.Current.CancellationToken);
+        await school.As("salma");
+        await school.Server.DisposeAsync(); // waits for all answers
+        Assert.Empty(school.Log);
+    }
+
     string Everything() => school.Everything();
     List<string[]> Query(string sql) => school.Query(sql);
 }
