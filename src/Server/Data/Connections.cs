@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
 
 namespace Vantoq.Server;
 
@@ -8,6 +9,7 @@ namespace Vantoq.Server;
 sealed class Connections(Database writer) : IDisposable
 {
     readonly ConcurrentBag<Database> idle = [];
+    readonly ConcurrentQueue<Change> waiting = [];
     readonly SemaphoreSlim turn = new(1);
     bool isClosed;
 
@@ -19,12 +21,52 @@ sealed class Connections(Database writer) : IDisposable
         finally { idle.Add(reader); }
     }
 
-    /// <summary>What is refused or fails changes nothing, and what is answered is on the disk.</summary>
+    /// <summary>
+    /// What is refused or fails changes nothing, and what is answered is on the disk. Writing to it takes longest,
+    /// so whoever gets a turn does that once for all who wait.
+    /// </summary>
     public async Task<T> Write<T>(Func<Database, T> work)
     {
+        var change = new Change<T>(work);
+        waiting.Enqueue(change);
         await turn.WaitAsync().ConfigureAwait(false);
-        try { return writer.Together(() => work(writer)); }
+        try { if (!change.IsDone) StoreWaiting(); }
         finally { turn.Release(); }
+        return change.Result;
+    }
+    void StoreWaiting()
+    {
+        List<Change> stored = [];
+        try
+        {
+            writer.Together(() =>
+            {
+                while (waiting.TryDequeue(out var change))
+                {
+                    stored.Add(change);
+                    change.Do(writer);
+                }
+            });
+        }
+        catch (Exception e) { stored.ForEach(change => change.Failure = ExceptionDispatchInfo.Capture(e)); }
+        stored.ForEach(change => change.IsDone = true);
+    }
+
+    abstract class Change
+    {
+        public bool IsDone;
+        public ExceptionDispatchInfo? Failure;
+        public abstract void Do(Database db);
+    }
+    sealed class Change<T>(Func<Database, T> work) : Change
+    {
+        T result = default!;
+        public T Result { get { Failure?.Throw(); return result; } }
+        public override void Do(Database db)
+        {
+            try { result = db.Apart(() => work(db)); }
+            catch (Exception e) when (db.IsTogether) { Failure = ExceptionDispatchInfo.Capture(e); }
+        }
     }
 
     public void Dispose()

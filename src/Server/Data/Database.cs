@@ -93,12 +93,26 @@ sealed class Database : IDisposable
         }
         catch
         {
-            // a full disk has already undone it
-            if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run($"ROLLBACK");
+            if (IsTogether) Run($"ROLLBACK");
             throw;
         }
     }
     public void Together(Action work) => Together(() => { work(); return 0; });
+    /// <summary>Whether there is anything to undo: a full disk undoes everything by itself.</summary>
+    public bool IsTogether => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
+
+    /// <summary>A part of what is done together, which is undone by itself when it fails.</summary>
+    public T Apart<T>(Func<T> work)
+    {
+        Run($"SAVEPOINT part");
+        try { return work(); }
+        catch when (IsTogether)
+        {
+            Run($"ROLLBACK TO part");
+            throw;
+        }
+        finally { if (IsTogether) Run($"RELEASE part"); }
+    }
 
     SqliteCommand Bind(FormattableString sql)
     {
