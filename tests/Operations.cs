@@ -188,7 +188,7 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("GetStudentExam", $"Accid={account}&AccType=3", told => ExamController.TryToGetStudentExam(me, account, "3", rows, told));
         yield return new("getcheckesabilitytoattemptexam", $"stuId={pupil}&examId=9", told => ExamController.TryGetAttemptExamCheck(me, pupil, "9", rows, told));
         yield return new("upadteExamMark", $"StdID={pupil}&ExamID=9", told => ExamController.TryUpdateExamMark(me, pupil, "9", told));
-        yield return new("AddOneMoreTryForStudent", $"ExamID=9&StdID={pupil}", told => ExamController.AddOneMoreTryForUser("9", pupil, told));
+        yield return new("AddOneMoreTryForStudent", $"ExamID=2&StdID={pupil}", told => ExamController.AddOneMoreTryForUser("2", pupil, told));
         yield return new("ExamStudentsRapport", "ExamID=9", told => ExamController.ExamStudentsRapport(me, "9", forPicked: false, rows, told));
         yield return new("generaladd", $"tableName=studentexamattempt&columns=`examid`, `studentid`, `enterdatetime`&vals=9,{pupil},NOW() + INTERVAL +8 Hour",
             told => ExamController.TryAddExamAttempt(me, "9", pupil, told));

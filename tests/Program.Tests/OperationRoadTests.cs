@@ -5,8 +5,8 @@ namespace Vantoq.Program.Tests;
 /// <summary>Program and server understand each other: every request of the program, sent to the real server by all kinds of people.</summary>
 public sealed class OperationRoadTests
 {
-    /// <summary>The first two name a table that doesn't exist; and nobody of the demonstration school looks after the stock of questions.</summary>
-    static readonly string[] forNobody = ["generaladd", "generaledit", "getsimilaraccounts"];
+    /// <summary>Nobody has begun the exam that is named, and nobody of the demonstration school looks after the stock of questions.</summary>
+    static readonly string[] forNobody = ["generaledit", "getsimilaraccounts"];
 
     /// <summary>Nothing can be asked about those who are gone.</summary>
     static readonly string[] last = ["deletestudent", "deletAccount"];
