@@ -138,7 +138,7 @@ public class StorageTests : IAsyncLifetime
                 for (int seconds = 1; seconds < 3000; seconds++)
                     if ((await visitor.Practise(id, 941, 10, 8, seconds)).EndsWith("success")) answered.Add(seconds);
             }, stop);
-            await Task.Delay(400, stop);
+            while (answered.Count < 3) await Task.Delay(20, stop);
             server.Kill();
             await Assert.ThrowsAnyAsync<HttpRequestException>(() => saving.WaitAsync(TimeSpan.FromSeconds(10), stop));
         }

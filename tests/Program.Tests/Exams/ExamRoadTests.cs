@@ -92,7 +92,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(1);
         Assert.Equal((2, true), (Run.Position, Run.Slot.IsFlagged));
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
-        Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(20), left);
+        Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(20), left + TimeSpan.FromSeconds(2)); // a slow answer tells the server's time less exactly
 
         while (Run.Position < Run.Count) Answer(right: true);
         Answer(right: true);
