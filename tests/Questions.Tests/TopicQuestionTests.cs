@@ -37,6 +37,12 @@ public sealed class TopicQuestionTests : IDisposable
         ["ShapesColoredPartsPercentage"] = () => new ShapesColoredPartsPercentage("qImg_1783", "q3967", "%", "F4AAC7", 10),
         ["ChoosingModelU7L4"] = () => new ChoosingModelU7L4(new Limitation(11, 45), "*", "q4119", 1, ["q4119_1", "q4119_2", "q4119_3"], ["q4119_11", "q4119_12", "q4119_13"], null),
         ["Class5Unit7L2"] = () => new Class5Unit7L2(new Limitation(1, 9), new Limitation(1, 9), "q4072", "1843"),
+        ["AnalyticalFormulaNumberDecimal"] = () => new AnalyticalFormulaNumberDecimal("q3860", "596"),
+        ["Decimals447 chosen"] = () => new Decimals447(null, null, -1, -1, null, -1, false, false),
+        ["Decimals447 typed"] = () => new Decimals447("q4112", null, -1, 701, null, 4, true, false),
+        ["CounterClass3Unit1Lesson1"] = () => new CounterClass3Unit1Lesson1(true, 1),
+        ["ForkClass3Unit1Lesson1"] = () => new ForkClass3Unit1Lesson1(true, 2),
+        ["Class3Unit1Lesson2"] = () => new Class3Unit1Lesson2("q5544", "qImg_2551"),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
@@ -78,6 +84,10 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Equations735", "24!4!A!4", "4x = 24\n x = 6", "x ÷ 24 = 4\n x = 96|24x = 4\n x = 6|x + 4 = 24\n x = 20")]
     [InlineData("Equations739", "144!112!12!9!7!3!A!2", "The same number", "Medium pizza|Small pizza")]
     [InlineData("proportion5", "1!3!4!6!8!B!1", "Yes", "No")]
+    [InlineData("Decimals427", "0.47!3!A!1", "0.07", "0.7|0.007|7")]
+    [InlineData("Decimals469", "13.45!B!2", "13.5", "13.4|13.6|13.3")]
+    [InlineData("Decimals447 typed", "!1!0!0!0!1!1!0!A!1", "1.35!1!35!100", "")]
+    [InlineData("CounterClass3Unit1Lesson1", "A!3!0!2!4!1", "4203", "4023|4230|2403")]
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
     [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]

@@ -12,10 +12,16 @@ sealed class DigitFigure(List<string> numbers, List<double> places) : Figure
         for (int row = 0; row < numbers.Count; row++)
         {
             double left = (Size.X - numbers[row].Length * Digit) / 2, middle = (row + .5) * Step;
-            var marked = numbers[row].Length - 1 - (int)Math.Round(Math.Log10(places[row]));
+            var marked = PlaceOf(numbers[row], (int)Math.Round(Math.Log10(places[row])));
             for (int i = 0; i < numbers[row].Length; i++)
                 Write(canvas, numbers[row][i].ToString(), (left + (i + .5) * Digit, middle), Large, i == marked ? Colours.Red : Colours.Text, true);
             canvas.Line((left + marked * Digit + 6, middle + 56), (left + (marked + 1) * Digit - 6, middle + 56), Colours.Red, 8);
         }
+    }
+    /// <summary>Where the digit for this power of ten stands in the text.</summary>
+    static int PlaceOf(string number, int power)
+    {
+        var point = number.IndexOf('.') is >= 0 and var found ? found : number.Length;
+        return power < 0 ? point - power : point - 1 - power;
     }
 }

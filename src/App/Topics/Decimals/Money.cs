@@ -1,0 +1,54 @@
+namespace Vantoq.App.Topics;
+
+/// <summary>Notes of a dinar and coins of 5, 10, 25 and 50 piastres.</summary>
+public abstract class MoneyQuestion : TopicQuestion
+{
+    static readonly int[] coins = [5, 10, 25, 50];
+    string unused = "";
+
+    /// <summary>So many notes, two places that stay empty, and so many coins of each value.</summary>
+    protected static List<double> Purse(int notes, int count, int smallest = 0)
+    {
+        List<double> purse = [notes, 0, 0, 0, 0, 0, 0];
+        for (int i = 0; i < count; i++) purse[3 + Between(smallest, 3)]++;
+        return purse;
+    }
+    protected override void Store(StoredValues stored) => stored.Text(ref unused).Numbers(x, 7).Letter();
+
+    protected double Piastres => 100 * x[0] + coins.Select((value, i) => value * x[3 + i]).Sum();
+    protected Figure Money => new MoneyFigure([.. Enumerable.Repeat(100, (int)x[0]), .. coins.SelectMany((value, i) => Enumerable.Repeat(value, (int)x[3 + i]))]);
+}
+
+/// <summary>How many dinars are there, as a decimal?</summary>
+public sealed class Decimals446(string qusText = "q299") : MoneyQuestion
+{
+    protected override void Draw() => x = Purse(Between(0, 2), Between(1, 2));
+    protected override void Show()
+    {
+        var dinars = Piastres / 100;
+        Ask(qusText);
+        Picture(Money);
+        Answer(dinars, dinars + .2, dinars + .1, dinars + 1);
+    }
+}
+
+/// <summary>The same as a mixed number, in boxes as a decimal and a fraction, or among sentences that the bank brings.</summary>
+public sealed class Decimals447(string? qusText, List<string>? sentences, int imageNum, int qusPrefabNum, List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar) : MoneyQuestion
+{
+    protected override void Draw() => x = biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
+        : biggerThanOneDinar ? Purse(Between(1, 2), Between(1, 2), smallest: 1) : Until(() => Purse(0, Between(1, 2), smallest: 1), purse => purse[6] < 2);
+
+    protected override void Show()
+    {
+        double dinars = Math.Floor(Piastres / 100), rest = Piastres % 100;
+        Ask(string.IsNullOrEmpty(qusText) ? "q2737" : qusText);
+        Picture(Money);
+        if (qusPrefabNum >= 0)
+        {
+            Label([.. titles?.Select(title => (Phrase)title) ?? []]);
+            if (answerCount == 4) Boxes(qusPrefabNum, Piastres / 100, dinars, rest, 100); else Boxes(qusPrefabNum, Piastres / 100, rest, 100);
+        }
+        else if (sentences is { Count: > 0 }) Answer(sentences[0], [.. sentences.Skip(1).Take(3).Select(sentence => (Phrase)sentence)]);
+        else Answer(WideFrac(rest, 100, dinars), WideFrac(rest + 20, 100, dinars), WideFrac(rest + 15, 100, dinars), WideFrac(rest, 100, dinars + 1));
+    }
+}
