@@ -30,13 +30,17 @@ public sealed class LessonGui : CurriculumScreen
         var rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
 
-        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), false, StartPreparation));
-        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.Contains(lesson.Id), StartLesson));
-        if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, false, StartUnit));
+        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), false, StartPreparation, lesson => ShowPractices(lesson, PracticeType.Preparation)));
+        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.Contains(lesson.Id), StartLesson, lesson => ShowPractices(lesson)));
+        if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, false, StartUnit, lesson => ShowPractices(lesson)));
 
         ShowList(last.Unit == unitChosenid, last.Place);
         ShowBadge(sections[Points]);
     }
+
+    /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
+    void ShowPractices(LessonRow lesson, PracticeType type = PracticeType.Lesson) => new PracticeReport(panel, LessonsScene.Name).Open(Terms.Get(lesson.NameKey), (practices, told)
+        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, lesson.Id, NumberText.Of((int)type), UnitsViewer.gradechosenID, practices, told));
 
     // ---- starting an exercise
 

@@ -17,19 +17,19 @@ static class LessonItem
     const int FullPoints = 30;
     const double Height = 230;
 
-    public static SceneObject Make(LessonRow lesson, bool isClosed, Action<LessonRow> start)
+    public static SceneObject Make(LessonRow lesson, bool isClosed, Action<LessonRow> start, Action<LessonRow> showPractices)
     {
         var canStart = !isClosed && lesson.State != PublishState.ComingSoon;
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = canStart, OnPress = () => start(lesson) };
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52)).With(t => t.LargestSize = 34));
-        if (canStart) AddResult(row, lesson);
+        if (canStart) AddResult(row, lesson, showPractices);
         else row.Add(Words(isClosed ? "ClosedBySchool2" : "soon", 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
         return row;
     }
     static Place Line(double below, double height) => Side.Fill(40, Height - below - height, 190, below);
 
-    static void AddResult(SceneObject row, LessonRow lesson)
+    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices)
     {
         row.Add(new Picture("Play") { At = Side.End(40, 116, 116, lesson.Points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
         if (lesson.Points is { } points)
@@ -38,7 +38,11 @@ static class LessonItem
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(34, 38, 38, -72)));
         }
         if (lesson.Questions == 0) { row.Add(Words("notyet", 34, Colours.Faint, align: Side.AtStart).Placed(Line(150, 50))); return; }
-        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 330, Height - 74)));
-        row.Add(Label($"{lesson.Right}/{lesson.Questions}", 36, Colours.Green, bold: true).Placed(Side.End(200, 120, 56, -59)));
+        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 350, Height - 74)));
+        row.Add(new SpecialButton("Practices")
+        {
+            At = Side.End(185, 140, 90, -59), Colour = Colours.PaleBlue, Radius = 45, DelayNextClick = true, OnPress = () => showPractices(lesson),
+            Children = [Label($"{lesson.Right}/{lesson.Questions}", 36, Colours.Green, bold: true)],
+        });
     }
 }

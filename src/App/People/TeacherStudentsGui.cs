@@ -80,7 +80,10 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     // ---- what a teacher does for a pupil
 
-    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil) => [new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
+    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil) => [.. pupil.HasPractised ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(), new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
+
+    void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
+        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade, practices, told));
 
     /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>
     void ResetPassword(TaughtPupilRow pupil)

@@ -9,7 +9,7 @@ public class EnteringTests : NetTest
     [AvaloniaFact]
     public void The_help_form_says_what_is_missing_and_sends_the_rest()
     {
-        LoginManager.accountInfo.fields = [];
+        (LoginManager.accountInfo.fields, StudentGUI.studentInfo) = ([], []);
         server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var window = Screens.Show(stage);

@@ -83,6 +83,16 @@ public sealed class FamilyTests : IAsyncLifetime
         Click("LetsGo", "child");
         Assert.Equal(StudentGUIScene.ChildName, stage.SceneName);
         window.PractiseFirstLesson();
+        Settle();
+        Look("lessons");
+        Click("Practices"); // the only one so far opens at once
+        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        Settle();
+        Look("replay");
+        Assert.True(TheMain.theMainObj.exercise.IsReplay);
+        window.Click(TheMain.theMainObj.quitButt);
+        window.Until(() => stage.SceneName == "LessonsScene");
+        Settle();
         Click("BackBtn");
         Click("BackBtn");
         window.Pass(2); // points are counted up

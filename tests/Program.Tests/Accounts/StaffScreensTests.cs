@@ -145,6 +145,18 @@ public sealed class StaffScreensTests : IAsyncLifetime
         Click("Save");
         Assert.Equal(pupil.Mastery == 3 ? 4 : 3, list.Items.Single(one => one.Id == pupil.Id).Mastery);
 
+        window.Click(Row<TaughtPupilRow>(pupil.Name));
+        Settle();
+        Click("LastLessonPractices", "practices");
+        if (stage.SceneName != "ExerciseScene") window.Click(stage.Root.All<ListRow<List<string>>>(shownOnly: true).First());
+        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        Settle();
+        Look("replay");
+        window.Click(TheMain.theMainObj.quitButt);
+        window.Until(() => stage.SceneName == TeacherStudentsGui.Scene);
+        Settle();
+        list = List<TaughtPupilRow>();
+
         var all = list.Items.Sum(one => one.Practices);
         stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now);
         Settle();
