@@ -58,7 +58,9 @@ public sealed class TopicQuestionTests : IDisposable
     [Theory, MemberData(nameof(All))]
     public void A_stored_instance_comes_back_in_another_object(string name)
     {
-        for (int i = 0, states = all[name]().numofstates; i < 40 * states; i++)
+        var shown = all[name]();
+        Assert.Equal(all[name]().numofstates, DrawnQuestion.Of(shown).Question.numofstates); // an exercise counts the variants before it shows one
+        for (int i = 0, states = shown.numofstates; i < 40 * states; i++)
         {
             var drawn = DrawnQuestion.Of(all[name](), i % states + 1);
             Assert.Equal(Shown.Of(drawn), Shown.Of(DrawnQuestion.Of(all[name](), i % states + 1, drawn.Stored)));

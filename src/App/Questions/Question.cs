@@ -52,6 +52,8 @@ public abstract partial class Question
     public virtual PictureChoice PictureChoice => default;
     /// <summary>What else tells this instance from others: cells, items, data.</summary>
     public virtual IEnumerable<string?> AlsoShown => PictureChoice.Figures != null ? Values.Select(NumberText.Of) : [$"{PictureChoice}".Trim()];
+    /// <summary>A capital A that stands alone in the text becomes the letter of a point.</summary>
+    public virtual bool HasLetteredPoint => false;
     /// <summary>The choices are buttons. Otherwise wrong answers may be missing or equal.</summary>
     public virtual bool OffersChoices => WidgetNumber < 0;
 

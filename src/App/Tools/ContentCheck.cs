@@ -63,7 +63,7 @@ public static partial class ContentCheck
     static IEnumerable<string> Worded(DrawnQuestion q)
     {
         foreach (var advice in Wording.Faults(q.Text)) yield return $"{advice}: \"{Start(q.Text)}\"";
-        if (q.Question is NumberLineSimpleQuestion or NumberLineFractionQuestion && Wording.HasArticleForLetter(q.Question.getQuestionText())) yield return "the article \"A\" would become a point's letter: begin otherwise";
+        if (q.Question.HasLetteredPoint && Wording.HasArticleForLetter(q.Question.getQuestionText())) yield return "the article \"A\" would become a point's letter: begin otherwise";
     }
 
     static IEnumerable<string> WrongChoices(DrawnQuestion q)
@@ -109,6 +109,7 @@ public static partial class ContentCheck
         var number = q.Question.WidgetNumber;
         if (number < 0 || Terms.Widget(number) is not { } widget) yield break;
         var answers = q.RightAnswer.Split('!');
+        if (!q.IsRight(q.RightAnswer)) yield return $"{q.RightAnswer} isn't accepted in the boxes";
         if (Widget.Notation(widget) is { } notation && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length) yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)

@@ -9,6 +9,16 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
     /// <summary>Stands for wrong answers in questions that offer none.</summary>
     const string Unused = ".";
 
+    /// <summary>Where many answers are right, they hold these conditions.</summary>
+    string Conditions { get; init; } = "";
+
+    /// <summary>Marks an answer: a choice, a typed one, or what stands in the boxes with "!" between them.</summary>
+    public bool IsRight(string answer)
+    {
+        var parts = answer.Split('!');
+        return (Conditions.Contains("b0@") ? BoxConditions.Judge(Conditions, parts) : BoxMarking.InOrder(parts, RightAnswer.Split('!'))).IsRight;
+    }
+
     /// <summary>A new instance, or a stored one.</summary>
     public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null)
     {
@@ -22,6 +32,6 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
         if (choices.Contains(Unused)) choices = []; // the answer is drawn, set or typed
-        return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. question.Values], [.. question.AlsoShown]);
+        return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. question.Values], [.. question.AlsoShown]) { Conditions = question.theSecondCorrectAnswer };
     }
 }

@@ -14,6 +14,7 @@ public readonly struct Phrase
 
     public void AppendLiteral(string part) => text.Append(part);
     public void AppendFormatted(string? part) => text.Append(part);
+    public void AppendFormatted(Phrase part) => text.Append(part.text);
     public void AppendFormatted(char sign) => text.Append(sign);
     public void AppendFormatted(long number) => text.Append(NumberText.Of(number));
     public void AppendFormatted(double number) => text.Append(NumberText.Of(number));

@@ -9,6 +9,8 @@ public abstract partial class TopicQuestion : Question
     /// <summary>Drawn numbers. The text finds them as "@x0@", the picture as "x0".</summary>
     protected List<double> x = [];
 
+    protected TopicQuestion(int variants = 1) => numofstates = variants;
+
     string text = "";
     bool isFormula;
     int picture, widget;
@@ -118,6 +120,12 @@ public abstract partial class TopicQuestion : Question
     }
 
     public override void getAnswer() { if (OffersChoices) Offer([.. answers]); }
+    /// <summary>The question in plain Arabic.</summary>
+    public override string getAIQuestion()
+    {
+        prepareUI(null);
+        return text == "" ? "No TEXT" : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {answers[0]} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
+    }
     public override void checkAnswer()
     {
         theCorrectAnswer = OffersChoices ? answers[0] : string.Join('!', answers);

@@ -35,6 +35,7 @@ public class NumberLineFractionQuestion : FractionQuestion
         questionText = PointLetter.Fill(Placeholders.Fill(basicText, (kind, _) => kind == 'x' ? NumberText.Of(parts) : null), letter);
         answers = [.. new[] { 0, 1, -1, 2 }.Select(away => new Fractions(NumberText.Of(point + away), NumberText.Of(parts), "0", 1).getFrac(false, false, 0))];
     }
+    public override bool HasLetteredPoint => true;
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);

@@ -35,6 +35,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
         if (answerWay is NumberLineAnswer number) number.Use(line); else base.fixAnswerWay(answerWay);
     }
 
+    public override bool HasLetteredPoint => true;
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
