@@ -8,7 +8,8 @@ public static class DeviceDateInfo
     /// <summary>Reads "2024-03-05 07:08:09"; anything else is an error for the caller.</summary>
     public static DateTime SetDateFromStr(string strDateTime)
     {
-        if (strDateTime.Split(' ') is not [var date, var time, ..] || Numbers(date, '-') is not [var year, var month, var day, ..] || Numbers(time, ':') is not [var hour, var minute, var second, ..])
+        if (strDateTime.Split(' ') is not [var date, var time, ..] || Numbers(date, '-') is not [var year, var month, var day, ..]
+            || Numbers(time, ':') is not [var hour, var minute, var second, ..])
             throw new FormatException($"\"{strDateTime}\" is no date and time.");
         return new(year, month, day, hour, minute, second);
     }

@@ -8,14 +8,17 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class AS_Login
 {
-    static string Problem(Request.Failure kind, string text) => kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
+    static string Problem(Request.Failure kind, string text)
+        => kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
     /// <summary>For screens that show the fault itself. It must say "error", or the screen would take it for success.</summary>
-    static string ProblemByName(Request.Failure kind, string text) => kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
+    static string ProblemByName(Request.Failure kind, string text)
+        => kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
 
     // ---- login
 
     internal static void TryToLogin(string username, string password, bool withAccountType, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)), ("passwordEncrypted", AesEncryption.Encrypt(password)))
+        => new Request(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)),
+            ("passwordEncrypted", AesEncryption.Encrypt(password)))
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply => reply switch
         {
             "-1" => "Error: Account is Inactive - Please check your emails.",
@@ -43,12 +46,14 @@ public static partial class AS_Login
     // ---- linking
 
     internal static void TryToFBConnect(string userId, string accid, string type, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(SignInForms.LinkFacebook, ("fbUserId", userId), ("accid", accid), ("type", type)) { Base = phpScriptsLocation, OnFailure = Problem }.Text(callback);
+        => new Request(SignInForms.LinkFacebook, ("fbUserId", userId), ("accid", accid), ("type", type)) { Base = phpScriptsLocation, OnFailure = Problem }
+            .Text(callback);
 
     internal static void TryToConnectToOrdinary(AS_AccountInfo account, Action<string>? callback, string? phpScriptsLocation)
     {
         account["isactive"] = "FALSE";
-        Field[] fields = [("accid", account["id"]), .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => (name, account[name])),
+        Field[] fields = [("accid", account["id"]),
+            .. new[] { "username", "password", "email", "displayname", "internalpass", "avatar" }.Select(name => (name, account[name])),
             ("requireEmailActivation", "true")];
         new Request(AccountForms.GiveLogin, fields) { Base = phpScriptsLocation, OnFailure = LinkingProblem }
             .Read(callback, reply => Request.Says(reply, "success") ? "OrdinaryLinkingSuccess" : AS_ErrorHandling.CouldNotConnect);
@@ -68,22 +73,26 @@ public static partial class AS_Login
         account["isactive"] = "FALSE";
         var needsActivation = account["isactive"] != null ? "true" : "false";
         // a record that can't be written goes out empty, and the server refuses it
-        new Request(SignInForms.Register, ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)), ("requireEmailActivation", needsActivation))
+        new Request(SignInForms.Register, ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)),
+                ("requireEmailActivation", needsActivation))
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply =>
                 reply.Contains("FBMERGE") && reply.Split('*') is [_, var id, ..] ? $"_FBMERGE_,{id},{account["username"]}"
                 : Request.Says(reply, "success") ? "New account registered successfully!" : "Error: Could not register new account");
     }
 
     internal static void TryToDownloadRegistrationForm(AS_AccountInfo registrationForm, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(SignInForms.RegistrationForm) { Base = phpScriptsLocation, IsDownload = true, NamesFault = true, OnFailure = ProblemByName }.Read(callback, reply =>
+        => new Request(SignInForms.RegistrationForm) { Base = phpScriptsLocation, IsDownload = true, NamesFault = true, OnFailure = ProblemByName }
+            .Read(callback, reply =>
         {
             if (Request.Says(reply, "warning")) return AS_ErrorHandling.HandleError(reply);
             registrationForm.fields = AS_Methods.ToAccountInfo(reply).fields;
             return "Registration Form downloaded Successfully!";
         });
 
-    internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover(SignInForms.ResetPassword, email, callback, phpScriptsLocation);
-    internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation) => Recover(SignInForms.ResetInternalPassword, email, callback, phpScriptsLocation);
+    internal static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation)
+        => Recover(SignInForms.ResetPassword, email, callback, phpScriptsLocation);
+    internal static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation)
+        => Recover(SignInForms.ResetInternalPassword, email, callback, phpScriptsLocation);
     static void Recover(Form form, string email, Action<string>? callback, string? phpScriptsLocation)
         => new Request(form, ("email", email)) { Base = phpScriptsLocation, NamesFault = true, OnFailure = ProblemByName }
             .Read(callback, reply => Request.Says(reply, "success") ? "Emailed password reset link!" : "Error: Could not email password reset link");

@@ -22,7 +22,8 @@ public static partial class AS_Methods
     /// <summary>Reads a record as the server sends it.</summary>
     public static AS_AccountInfo ToAccountInfo(string text) => new()
     {
-        fields = [.. text.Split(fieldsSeparator, StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split(fieldNameValueSeparator) is [var name, var value, var type, var unique, var required, ..]
+        fields = [.. text.Split(fieldsSeparator, StringSplitOptions.RemoveEmptyEntries)
+            .Select(entry => entry.Split(fieldNameValueSeparator) is [var name, var value, var type, var unique, var required, ..]
             ? new AS_MySQLField(name, value, AS_MySQLFieldHelper.GetEnumType(type), IsTrue(unique), IsTrue(required))
             : throw new FormatException("A field of an account record has fewer than five parts."))],
     };

@@ -16,7 +16,8 @@ public static partial class AS_MySQLFieldMethods
     }
 
     /// <summary>For logs: passwords are left out.</summary>
-    public static string ToReadableString(AS_AccountInfo accountInfo) => "(FieldName, Value, Type, Unique?, Required?)\n" + string.Concat(accountInfo.fields.Select(f =>
+    public static string ToReadableString(AS_AccountInfo accountInfo)
+        => "(FieldName, Value, Type, Unique?, Required?)\n" + string.Concat(accountInfo.fields.Select(f =>
         $"({f.name}, {(IsSecret(f.name) ? "•••" : f.stringValue)}, {f.type}{(f.mustBeUnique ? ", MUST BE UNIQUE" : "")}{(f.isRequired ? ", IS REQUIRED" : "")})\n"));
     static bool IsSecret(string field) => field.ToLowerInvariant() is "password" or "internalpass";
 

@@ -23,15 +23,18 @@ public static partial class AS_MySQLFieldMethods
     }
 
     /// <summary>Lists a field of all accounts that share another field's value with this one.</summary>
-    public static void TryToGetSimilar(AS_AccountInfo accountInfo, string fieldNameToCheck, string fieldNameToReturn, List<string> similarAccountInfo, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryToGetSimilar(AS_AccountInfo accountInfo, string fieldNameToCheck, string fieldNameToReturn, List<string> similarAccountInfo,
+        Action<string>? callback, string? phpScriptsLocation = null)
     {
         if (accountInfo[fieldNameToCheck] is not { Length: > 0 } value || accountInfo[fieldNameToReturn] == null)
         {
-            AS_Methods.Log(nameof(AS_MySQLFieldMethods), LogLevel.Error, $"Invalid fields!! '{fieldNameToCheck}' or '{fieldNameToReturn}' is missing or empty in {ToReadableString(accountInfo)}");
+            AS_Methods.Log(nameof(AS_MySQLFieldMethods), LogLevel.Error,
+                $"Invalid fields!! '{fieldNameToCheck}' or '{fieldNameToReturn}' is missing or empty in {ToReadableString(accountInfo)}");
             return;
         }
         new Request(AccountForms.Similar, ("fieldNameToCheck", fieldNameToCheck), ("fieldValueToMatch", value), ("fieldNameToReturn", fieldNameToReturn))
-            { Base = phpScriptsLocation, Opening = $"Downloading Accounts with same value in {fieldNameToCheck} as user with id {accountInfo.Id}" }.Read(callback, reply =>
+            { Base = phpScriptsLocation, Opening = $"Downloading Accounts with same value in {fieldNameToCheck} as user with id {accountInfo.Id}" }
+            .Read(callback, reply =>
         {
             similarAccountInfo.Clear();
             similarAccountInfo.AddRange(reply.Split(Separators.Field, StringSplitOptions.RemoveEmptyEntries));
@@ -44,17 +47,22 @@ public static partial class AS_MySQLFieldMethods
 
     // ---- passwords
 
-    public static void TryToChangeAccountPassword(AS_AccountInfo accountInfo, int id, string oldPass, string newPass, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryToChangeAccountPassword(AS_AccountInfo accountInfo, int id, string oldPass, string newPass, Action<string>? callback,
+        string? phpScriptsLocation = null)
         => new Request(AccountForms.ChangePassword, ("id", NumberText.Of(id)), ("oldPassword", AS_Methods.Hash(oldPass)),
                 ("newPassword", AesEncryption.Encrypt(newPass)), ("oldPassword2", AesEncryption.Encrypt(oldPass)))
             { Base = phpScriptsLocation, NamesFault = true, Opening = About("Uploading", id) }.Read(callback, reply =>
-                Request.Says(reply, "success") ? "ChangePassword_Success" : Request.Says(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch" : "ChangePassword_Failed");
+                Request.Says(reply, "success") ? "ChangePassword_Success"
+                : Request.Says(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch" : "ChangePassword_Failed");
 
     /// <summary>For administrators and teachers; the new password comes as a cipher text.</summary>
-    public static void TryToChangeAccountPasswordAdmin(AS_AccountInfo accountInfo, string id, string newPass, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount(AccountForms.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass)).Read(callback, _ => "ChangePassword_Success");
+    public static void TryToChangeAccountPasswordAdmin(AS_AccountInfo accountInfo, string id, string newPass, Action<string>? callback,
+        string? phpScriptsLocation = null)
+        => OfAccount(AccountForms.ChangePasswordOfOther, id, "Uploading", phpScriptsLocation, ("newPassword", newPass))
+            .Read(callback, _ => "ChangePassword_Success");
 
-    public static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation = null) => AS_Login.TryToRecoverPassword(email, callback, phpScriptsLocation);
+    public static void TryToRecoverPassword(string email, Action<string>? callback, string? phpScriptsLocation = null)
+        => AS_Login.TryToRecoverPassword(email, callback, phpScriptsLocation);
 
     // ---- what kind of account it is
 
@@ -66,8 +74,10 @@ public static partial class AS_MySQLFieldMethods
     /// <summary>The reply "0" takes the support chat away.</summary>
     public static void TryToGetAccountType2(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null)
         => OfAccount(AccountForms.MayChat, id, "Uploading", phpScriptsLocation).Text(callback);
-    public static void TryToGetUserRoleAndPermission(AS_AccountInfo accountInfo, string id, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => OfAccount(AccountForms.Role, id, "Uploading", phpScriptsLocation).Rows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
+    public static void TryToGetUserRoleAndPermission(AS_AccountInfo accountInfo, string id, ReplyRows results, Action<string>? callback,
+        string? phpScriptsLocation = null)
+        => OfAccount(AccountForms.Role, id, "Uploading", phpScriptsLocation)
+            .Rows(results, callback, "Successfully downloaded data from  as user with id " + accountInfo.Id);
 
     public static void TryToGetAllQuestions(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => new Request(ToolForms.AllQuestions) { Base = phpScriptsLocation, NamesFault = true }.Rows(results, callback, "Successfully downloaded data");
@@ -89,7 +99,8 @@ public static partial class AS_MySQLFieldMethods
         => AS_Login.TryToRegister(accountInfo, pass, callback, phpScriptsLocation);
 
     /// <summary>Asks the server to send out its push messages; nobody waits for the answer.</summary>
-    public static void sendNotification() => new Request(SignInForms.SendPushMessages).Text(reply => AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply));
+    public static void sendNotification()
+        => new Request(SignInForms.SendPushMessages).Text(reply => AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply));
 
     static Request OfAccount(Form form, object id, string doing, string? phpScriptsLocation, params Field[] more)
         => new(form, [("id", id.ToString()), .. more]) { Base = phpScriptsLocation, NamesFault = true, Opening = About(doing, id) };

@@ -21,7 +21,8 @@ public static class AssetBundlesMgr
     // ---- which lessons have something to download
 
     /// <summary>A bundle is named like its lesson's term up to the first "_". The name becomes a file's, so only letters and digits stay.</summary>
-    public static void AddToLessonsNameList(int id, string name) => lessonsName[id] = string.Concat(name.Split('_')[0].Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-'));
+    public static void AddToLessonsNameList(int id, string name)
+        => lessonsName[id] = string.Concat(name.Split('_')[0].Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-'));
     public static void AddLessonURLToList(int id, string url) => lessonsURL[id] = url;
     public static string getFileDownloadURL(int id) => lessonsURL.GetValueOrDefault(id, "");
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
@@ -59,10 +60,15 @@ public static class AssetBundlesMgr
     }
 
     /// <summary>Gets the shared fonts if they are newer than the stored ones, or missing. For a task of the caller.</summary>
-    public static IEnumerable<Wait> DownloadFontBundle(string url, string version, Action<double>? whileDownloadingCallback, Action<string>? resultCallback, Action<string>? errorCallback)
+    public static IEnumerable<Wait> DownloadFontBundle(string url, string version, Action<double>? whileDownloadingCallback, Action<string>? resultCallback,
+        Action<string>? errorCallback)
     {
         const string done = "Font Download Success !";
-        if (isFontDownloading || File.Exists(FontFile) && !VersionReq.IsOlder(Preferences.Text(fontBundleVerKey), version)) { resultCallback?.Invoke(done); yield break; }
+        if (isFontDownloading || File.Exists(FontFile) && !VersionReq.IsOlder(Preferences.Text(fontBundleVerKey), version))
+        {
+            resultCallback?.Invoke(done);
+            yield break;
+        }
         isFontDownloading = true;
         try
         {

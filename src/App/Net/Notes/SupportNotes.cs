@@ -14,5 +14,6 @@ public static class SupportNotes
     }
 
     /// <summary>Notes from before a login come from nobody in particular.</summary>
-    public static int AccountId(AS_AccountInfo account) => int.TryParse(account["id"], NumberText.Culture, out var id) ? id : int.Parse(Settings.Text("NoteAccount", "205"), NumberText.Culture);
+    public static int AccountId(AS_AccountInfo account)
+        => int.TryParse(account["id"], NumberText.Culture, out var id) ? id : int.Parse(Settings.Text("NoteAccount", "205"), NumberText.Culture);
 }

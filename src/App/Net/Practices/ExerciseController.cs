@@ -4,22 +4,33 @@ namespace Vantoq.App;
 public static class ExerciseController
 {
     /// <summary>Saves a result. The first row of the reply tells the points, or why there are none.</summary>
-    public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, string accid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid)) { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = Saving(accountInfo) }
+    public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, string accid,
+        ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid))
+            { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = Saving(accountInfo) }
             .Rows(results, callback, "Successfully saved practice data for user with id " + accountInfo.Id);
-    public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals)) { Base = phpScriptsLocation, Opening = Saving(accountInfo) }.Do(Command.Add, callback);
+    public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, Action<string>? callback,
+        string? phpScriptsLocation = null)
+        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals))
+            { Base = phpScriptsLocation, Opening = Saving(accountInfo) }.Do(Command.Add, callback);
     static string Saving(AS_AccountInfo accountInfo) => "Inserting exercise result as user with id " + accountInfo.Id;
 
-    public static void TryToGetExerciseResult(AS_AccountInfo accountInfo, string accid, string lessonid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryToGetExerciseResult(AS_AccountInfo accountInfo, string accid, string lessonid, ReplyRows results, Action<string>? callback,
+        string? phpScriptsLocation = null)
         => Results(PracticeForms.OfLesson, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid));
-    public static void TryToGetExerciseResult(AS_AccountInfo accountInfo, string accid, string lessonid, string type, string grade, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Results(PracticeForms.OfLesson, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid), ("type", type), ("grade", grade));
-    public static void TryToGetLessonPrepareSkillsAndExercisesResults(AS_AccountInfo accountInfo, string accid, string lessonid, string lessonidresults, string type, string grade, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Results(PracticeForms.Preparation, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid), ("type", type), ("grade", grade), ("resultLessonID", lessonidresults));
+    public static void TryToGetExerciseResult(AS_AccountInfo accountInfo, string accid, string lessonid, string type, string grade, ReplyRows results,
+        Action<string>? callback, string? phpScriptsLocation = null)
+        => Results(PracticeForms.OfLesson, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid), ("type", type),
+            ("grade", grade));
+    public static void TryToGetLessonPrepareSkillsAndExercisesResults(AS_AccountInfo accountInfo, string accid, string lessonid, string lessonidresults,
+        string type, string grade, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+        => Results(PracticeForms.Preparation, accountInfo, results, callback, phpScriptsLocation, ("lessonid", lessonid), ("stdid", accid), ("type", type),
+            ("grade", grade), ("resultLessonID", lessonidresults));
     static void Results(Form form, AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation, params Field[] fields)
-        => new Request(form, fields) { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = UnitsController.Getting(accountInfo) }.Rows(results, callback, UnitsController.Downloaded(accountInfo));
+        => new Request(form, fields) { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = UnitsController.Getting(accountInfo) }
+            .Rows(results, callback, UnitsController.Downloaded(accountInfo));
 
-    public static void TryToGetExerciseDetalis(AS_AccountInfo accountInfo, string pracid, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryToGetExerciseDetalis(AS_AccountInfo accountInfo, string pracid, ReplyRows results, Action<string>? callback,
+        string? phpScriptsLocation = null)
         => GeneralModel.TryToGetExerciseDetails(pracid, results, callback, phpScriptsLocation);
 }

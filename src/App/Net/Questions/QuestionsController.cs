@@ -2,7 +2,8 @@ namespace Vantoq.App;
 
 public static class QuestionsController
 {
-    public static void TryToGetQuestions2(AS_AccountInfo accountInfo, string tableName, string columns, string cond, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryToGetQuestions2(AS_AccountInfo accountInfo, string tableName, string columns, string cond, ReplyRows results,
+        Action<string>? callback, string? phpScriptsLocation = null)
         => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
 
     public static void tryToChangeQusDiff(string qusid, string diffID, Action<string>? callback, string? phpScriptsLocation = null)

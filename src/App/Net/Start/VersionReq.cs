@@ -29,7 +29,8 @@ public sealed class VersionReq : Component
         if (canvasForLoadingScript is { } panel) panel.Send(Ask, Read, CheckVersion); // there is nothing to do without an answer
         else Ask(onVersionNumArrived);
     }
-    void Ask(Action<string> told) => VersionController.TryToGetVersionNum(LoginManager.accountInfo, results, message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
+    void Ask(Action<string> told) => VersionController.TryToGetVersionNum(LoginManager.accountInfo, results,
+        message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
     /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version.</summary>
