@@ -189,57 +189,19 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("getcheckesabilitytoattemptexam", $"stuId={pupil}&examId=9", told => ExamController.TryGetAttemptExamCheck(me, pupil, "9", rows, told));
         yield return new("upadteExamMark", $"StdID={pupil}&ExamID=9", told => ExamController.TryUpdateExamMark(me, pupil, "9", told));
         yield return new("AddOneMoreTryForStudent", $"ExamID=2&StdID={pupil}", told => ExamController.AddOneMoreTryForUser("2", pupil, told));
-        yield return new("ExamStudentsRapport", "ExamID=9", told => ExamController.ExamStudentsRapport(me, "9", forPicked: false, rows, told));
+        yield return new("getExamLessonsDetails", "examID=2&devicetype=android", told => ExamController.TryToGetExamLessonsData(me, "2", rows, told));
+        yield return new("GetStudentGroup", $"Accid={account}&CountryID={me["country"]}&ClassesID=7", told => ExamController.StudentGroups(me, [7], rows, told));
+        yield return new("ExamStudentsRapport", "ExamID=2", told => ExamController.ExamStudentsRapport(me, "2", forPicked: false, rows, told));
+        yield return new("ExamSpecificStudentsRapport", "ExamID=2", told => ExamController.ExamStudentsRapport(me, "2", forPicked: true, rows, told));
+        yield return new("GetStudentCountExam", "ExamID=2", told => ExamController.GetStudentCountExam(me, "2", forPicked: false, rows, told));
+        yield return new("GetStudentCountExamStudent", "ExamID=2", told => ExamController.GetStudentCountExam(me, "2", forPicked: true, rows, told));
+        yield return new("GetStudentNotTakeTest", "ExamID=2", told => ExamController.GetStudentNotTakeTest(me, "2", rows, told));
+        yield return new("GetStudentTakeTest", "ExamID=2", told => ExamController.GetStudentTakeTest(me, "2", rows, told));
+        yield return new("StudentsMark", "ExamID=2", told => ExamController.TryGetExamStudentsMark(me, "2", rows, told));
+        yield return new("GetReportData", "ExamID=2", told => ExamController.GetReportData(me, "2", rows, told));
+        yield return new("TryGetLessonsSkills", "ExamID=2", told => ExamController.TryGetLessonsSkills(me, "2", rows, told));
         yield return new("generaladd", $"tableName=studentexamattempt&columns=`examid`, `studentid`, `enterdatetime`&vals=9,{pupil},NOW() + INTERVAL +8 Hour",
             told => ExamController.TryAddExamAttempt(me, "9", pupil, told));
         yield return new("generaledit", "tableName=Exams&id=9&columns=IsStarted&vals=1", told => ExamController.TryUpdateIsStarted(me, "9", told));
-    }
-
-    /// <summary>Those about an exam, as its teacher sends them, and then the pupil.</summary>
-    public static IEnumerable<Operation> OfExams(AS_AccountInfo me, string pupil, string school, string exam)
-    {
-        var (account, settings) = (me["id"]!, ExamSettings.Usual);
-        var content = new ExamContent("n+", ExamType.Diagnostic, 4, new(2030, 1, 1), new(2030, 1, 2), settings) { Lessons = [101, 102], Classes = [7], Levels = [1, 2] };
-        string Written(string stored, ExamStatus status) => string.Join('&', content.Write(account, school, stored, status, 10).Select(field => $"{field.Field}={field.Value}"));
-        List<List<string>> rows = [];
-
-        yield return new("GetGredeID", $"accid={account}&accountType={UserRolesAndPermissions.accType}", told => ExamController.TryGeGredeID(me, rows, told));
-        yield return new("GetExams", $"Accid={account}", told => ExamController.TryGetExam(me, rows, told));
-        yield return new("EditExams", $"ExamID={exam}", told => ExamController.TryEditExam(me, exam, rows, told));
-        yield return new("AdvancedSettings", $"ExamID={exam}", told => ExamController.TryGetExamAdvancedSetting(me, exam, rows, told));
-        yield return new("InsertExamSettings", Written("", ExamStatus.Draft), told => ExamController.TryInsertExamSetting(me, school, content, 10, told));
-        yield return new("UpdateExam", $"ExamID={exam}&AdvancedSettings=True&{Written(exam, ExamStatus.Stopped)}&UpdateSectionAndQus=1",
-            told => ExamController.TryUPDATEExamSetting(me, school, exam, ExamStatus.Stopped, content, 10, told));
-        yield return new("CopyExam", $"ExamID={exam}&ExamName=c+", told => ExamController.CopyExam(exam, "c+", told));
-        yield return new("EditExamStatus", $"ExamID={exam}&value=2&ExamIdDateStart=", told => ExamController.TryEditExamStatus([exam], [], ExamStatus.Stopped, told));
-        yield return new("MuneEditExams", $"ExamID={exam}&value=1&Column=IsResultsAnnounced&Accid={account}",
-            told => ExamController.updateExamsColumn(me, exam, ExamColumn.IsResultsAnnounced, "1", told));
-        yield return new("DateExams", $"ExamID={exam}&IsStart=0&IsEnd=1&Accid={account}", told => ExamController.updateDateExams(me, exam, ends: true, told));
-        yield return new("ExamSetting", $"Accid={account}&CountryID=1", told => ExamController.TryGetExamSetting(me, rows, told));
-        yield return new("GetSettingExam", $"Accid={account}&CountryID=1&SchoolID={school}", told => ExamController.TryGetSchoolDefaults(me, school, rows, told));
-        yield return new("InsertExamSetting", $"data=1!{school}!1!2!{account}!{string.Join('!', settings.Values)}", told => ExamController.TrySaveSchoolDefaults(me, school, settings, told));
-
-        yield return new("GetAllExamQus", "LessonsID=101,102&CountryID=1&ExamID=-1", told => ExamController.TryGetAllExamQus(me, [101, 102], rows, told));
-        yield return new("GetExamSectionsAndQus", $"ExamID={exam}", told => ExamController.TryGetExamSectionsAndQus(me, exam, rows, told));
-        yield return new("getExamLessonsDetails", $"examID={exam}&devicetype=android", told => ExamController.TryToGetExamLessonsData(me, exam, rows, told));
-        yield return new("GetStudentGroup", $"Accid={account}&CountryID=1&ClassesID=7", told => ExamController.StudentGroups(me, [7], rows, told));
-        yield return new("AddOneMoreTryForStudent", $"ExamID={exam}&StdID={pupil}", told => ExamController.AddOneMoreTryForUser(exam, pupil, told));
-        foreach (var (script, ask) in new (string, Action<AS_AccountInfo, string, List<List<string>>, Action<string>>)[] {
-            ("ExamStudentsRapport", (me, exam, rows, told) => ExamController.ExamStudentsRapport(me, exam, false, rows, told)),
-            ("ExamSpecificStudentsRapport", (me, exam, rows, told) => ExamController.ExamStudentsRapport(me, exam, true, rows, told)),
-            ("GetStudentCountExam", (me, exam, rows, told) => ExamController.GetStudentCountExam(me, exam, false, rows, told)),
-            ("GetStudentCountExamStudent", (me, exam, rows, told) => ExamController.GetStudentCountExam(me, exam, true, rows, told)),
-            ("GetStudentNotTakeTest", (me, exam, rows, told) => ExamController.GetStudentNotTakeTest(me, exam, rows, told)),
-            ("GetStudentTakeTest", (me, exam, rows, told) => ExamController.GetStudentTakeTest(me, exam, rows, told)),
-            ("StudentsMark", (me, exam, rows, told) => ExamController.TryGetExamStudentsMark(me, exam, rows, told)),
-            ("GetReportData", (me, exam, rows, told) => ExamController.GetReportData(me, exam, rows, told)),
-            ("TryGetLessonsSkills", (me, exam, rows, told) => ExamController.TryGetLessonsSkills(me, exam, rows, told)) })
-            yield return new(script, $"ExamID={exam}", told => ask(me, exam, rows, told));
-        yield return new("DropExam", $"ExamID={exam}", told => ExamController.TryDropExam(exam, told));
-
-        yield return new("GetStudentExam", $"Accid={pupil}&AccType=3", told => ExamController.TryToGetStudentExam(me, pupil, "3", rows, told));
-        yield return new("getcheckesabilitytoattemptexam", $"stuId={pupil}&examId={exam}", told => ExamController.TryGetAttemptExamCheck(me, pupil, exam, rows, told));
-        yield return new("getexamqus", $"examId={exam}", told => ExamController.TryGetQusForExam(me, exam, rows, told));
-        yield return new("upadteExamMark", $"StdID={pupil}&ExamID={exam}", told => ExamController.TryUpdateExamMark(me, pupil, exam, told));
     }
 }

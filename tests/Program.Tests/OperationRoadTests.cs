@@ -27,14 +27,11 @@ public sealed class OperationRoadTests
                 var pupil = StudentGUI.Pupil.Id;
                 string IdOf(string username) => school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];
                 var teacher = IdOf("huda");
-                List<List<string>> exams = [];
-                school.Ask(told => ExamController.TryGetExam(new() { fields = [new("id", teacher)] }, exams, told));
                 var account = IdOf(name);
                 var me = new AS_AccountInfo();
                 school.Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), told));
                 StudentGUI.studentInfo = [[pupil, account]];
-                foreach (var (script, _, call) in Operation.All(me, pupil, teacher, school: "1")
-                    .Concat(Operation.OfExams(me, pupil, school: "1", exams[^1][0])).OrderBy(operation => Array.IndexOf(last, operation.Script)))
+                foreach (var (script, _, call) in Operation.All(me, pupil, teacher, school: "1").OrderBy(operation => Array.IndexOf(last, operation.Script)))
                 {
                     school.Ask(call);
                     asked.Add(script);

@@ -6,7 +6,7 @@ public class OperationTests : NetTest
     public void Every_operation_posts_its_fields()
     {
         StudentGUI.studentInfo = [["12", "3"]];
-        foreach (var (script, fields, call) in Operation.All(me, pupil: "12", teacher: "40", school: "2").Concat(Operation.OfExams(me, pupil: "12", school: "2", exam: "9")))
+        foreach (var (script, fields, call) in Operation.All(me, pupil: "12", teacher: "40", school: "2"))
         {
             server.ForgetCalls();
             Ask(call);
