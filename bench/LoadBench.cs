@@ -22,12 +22,12 @@ sealed class LoadBench : Measurement
         {
             await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
             var pupils = await Task.WhenAll((await Family(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
-            var (lesson, questions) = await pupils[0].FirstLesson(Unit);
+            var (lesson, questions) = await FirstLesson(pupils[0], Unit);
 
-            await Task.WhenAll(pupils.Select(pupil => pupil.Practise(Unit, lesson, questions, Stopwatch.StartNew(), seconds: 2))); // not the compiler's time
+            await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // not the compiler's time
             foreach (var pupil in pupils) pupil.Waits.Clear();
             var (watch, busy) = (Stopwatch.StartNew(), Process.GetCurrentProcess().TotalProcessorTime);
-            await Task.WhenAll(pupils.Select(pupil => pupil.Practise(Unit, lesson, questions, watch, seconds)));
+            await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, watch, seconds)));
 
             var (taken, waits) = (watch.Elapsed.TotalSeconds, pupils.SelectMany(pupil => pupil.Waits).Order().ToList());
             Tell("requests answered in a second", waits.Count / taken, "", atLeast: 2200);
@@ -49,61 +49,25 @@ sealed class LoadBench : Measurement
         return names;
     }
 
-    sealed class Visitor(string address)
+    /// <summary>An open lesson of the unit, and the numbers of its questions.</summary>
+    static async Task<(string Lesson, string Questions)> FirstLesson(Visitor pupil, int unit)
     {
-        static readonly HttpClient http = new(new SocketsHttpHandler { MaxConnectionsPerServer = Pupils });
-        public readonly List<double> Waits = [];
-        public string Id { get; private set; } = "";
-        string session = "";
-        int practices;
+        var row = Visitor.Rows(await pupil.Ask("getunitqus", ("unitid", $"{unit}")));
+        return (row[0][0], string.Join(',', row.Where(question => question[0] == row[0][0]).Select(question => question[1])));
+    }
 
-        public static async Task<Visitor> SignIn(string address, string name)
+    static async Task Practise(Visitor pupil, int unit, string lesson, string questions, Stopwatch watch, double limit)
+    {
+        while (watch.Elapsed.TotalSeconds < limit)
         {
-            var visitor = new Visitor(address);
-            visitor.Id = (await visitor.Ask("checklogin", ("username", name), ("passwordEncrypted", AesEncryption.Encrypt("1234")))).Split('!')[0];
-            return visitor;
+            await pupil.Timed("getunit", ("stdid", pupil.Id), ("gardeid", $"{Grade}"));
+            await pupil.Timed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", $"{unit}"));
+            await pupil.Timed("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
+            await pupil.Timed("GetQusSolutions", ("qusIDs", questions));
+            var seconds = ++pupil.Results;
+            await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,{Grade},null"),
+                ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", lesson), ("Accid", pupil.Id));
+            await pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", $"{Grade}"));
         }
-
-        /// <summary>An open lesson of the unit, and the numbers of its questions.</summary>
-        public async Task<(string Lesson, string Questions)> FirstLesson(int unit)
-        {
-            var row = Rows(await Ask("getunitqus", ("unitid", $"{unit}")));
-            return (row[0][0], string.Join(',', row.Where(question => question[0] == row[0][0]).Select(question => question[1])));
-        }
-
-        public async Task Practise(int unit, string lesson, string questions, Stopwatch watch, double seconds)
-        {
-            while (watch.Elapsed.TotalSeconds < seconds)
-            {
-                await Timed("getunit", ("stdid", Id), ("gardeid", $"{Grade}"));
-                await Timed("getlesson-Custom", ("stdid", Id), ("unitid", $"{unit}"));
-                await Timed("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
-                await Timed("GetQusSolutions", ("qusIDs", questions));
-                practices++;
-                await Timed("addexerciseresult", ("masterVals", $"{Id},80,10,8,2,'{practices / 60:00}:{practices % 60:00}',null,1,{Grade},null"),
-                    ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", lesson), ("Accid", Id));
-                await Timed("GetStudentPointsAndLevel", ("StdID", Id), ("GradeID", $"{Grade}"));
-            }
-        }
-        async Task Timed(string script, params (string Name, string Value)[] fields)
-        {
-            var start = Stopwatch.GetTimestamp();
-            await Ask(script, fields);
-            Waits.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-
-        public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
-        {
-            using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php")
-            {
-                Content = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value))),
-                Headers = { { Separators.SessionHeader, session } },
-            };
-            using var reply = await http.SendAsync(request);
-            if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) session = sessions.Single();
-            var body = await reply.Content.ReadAsStringAsync();
-            return body.Contains("error") ? throw new InvalidOperationException($"{script}: {body}") : body;
-        }
-        static List<string[]> Rows(string reply) => [.. reply.Split(Separators.Row).Select(row => row.Split(Separators.Field))];
     }
 }

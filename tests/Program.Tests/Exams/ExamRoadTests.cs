@@ -277,6 +277,51 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(1);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_schools_settings_come_with_a_new_exam(bool arabic)
+    {
+        pictures = $"school-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        school.SignIn("admin", AccountType.Administrator);
+        Settings.Set("FirstScene", AdminStudentsGUI.Scene);
+        window = Screens.Show(stage = Scenes.Open());
+        Arrive(AdminStudentsGUI.Scene);
+        Look("home");
+        Press("ExamDefaults");
+        Write("ExamTime", "25");
+        Look("defaults");
+        ScrollDown();
+        Look("defaults-end");
+        Press("Save");
+        window.Until(() => stage.Find<FormSheet>() == null);
+
+        SignInTeacher("huda", Exams.Scene);
+        Press("Add");
+        Assert.Equal("25", stage.Root.All<InputField>(shownOnly: true).Single(field => field.Name == "time").Value);
+        stage.Root.All<Toggle>().Last(tick => tick.Name == "ExamPickPupils").On = true;
+        window.Until(() => !IsWaiting);
+        Press("pupils");
+        Look("pick-pupils");
+        ClickRow(1);
+        Press("PickerDone");
+        ScrollDown();
+        Look("picked");
+        Press("Save");
+        Look("problem");
+        Press("Ok");
+        Press("CloseBtn");
+        Press("FormLeave");
+
+        // one that has begun can be looked at, and not be changed
+        Choose(arabic ? "اختبار قصير" : "Short quiz", "ExamView");
+        Look("view");
+        Assert.All(stage.Root.All<InputField>().Where(field => field.Above<FormSheet>() != null), field => Assert.False(field.Interactable));
+        Press("Close");
+        Assert.Null(stage.Find<FormSheet>());
+    }
+
     void ClickRow(int place = 0, bool last = false)
     {
         var rows = stage.Root.All<Button>(shownOnly: true).Where(button => button.GetType().Name.StartsWith("ListRow")).Where(row => row.Above<Listing<Exams.Item>>() == null).ToList();
@@ -287,6 +332,40 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = 0;
         window.Settle();
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_time_is_up_the_exam_is_handed_in(bool arabic)
+    {
+        pictures = $"clock-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        Begin("salma", ExamStudntList.Scene);
+        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        StartExam();
+        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+        Answer(right: true);
+
+        foreach (var (minutes, picture) in new[] { (35.5, "warned"), (5, "extra") })
+        {
+            ahead += TimeSpan.FromMinutes(minutes);
+            window.Until(() => stage.Find("Popup") != null);
+            Look(picture);
+            Press("Ok");
+        }
+        Assert.InRange(Run.Left.TotalMinutes, 4.5, 5);
+        ahead += TimeSpan.FromMinutes(5);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Look("over");
+        Assert.Null(stage.Find("ExamGoOn"));
+        Press("ExamHandIn");
+        window.Until(() => stage.Find("Finish") != null);
+        Clock.Reset();
+        Assert.False(UnfinishedExam.Exists);
     }
 
     /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using Vantoq.Wire;
+
+namespace Vantoq.Bench;
+
+/// <summary>Somebody who speaks to the school's server as the program does, and notes how long the answers take.</summary>
+sealed class Visitor(string address)
+{
+    static readonly HttpClient http = new(new SocketsHttpHandler { MaxConnectionsPerServer = 200 });
+    public readonly List<double> Waits = [];
+    public string Id { get; private set; } = "";
+    /// <summary>How many it has sent: two that are the same count as one.</summary>
+    public int Results { get; set; }
+    string session = "";
+
+    public static async Task<Visitor> SignIn(string address, string name)
+    {
+        var visitor = new Visitor(address);
+        visitor.Id = (await visitor.Ask("checklogin", ("username", name), ("passwordEncrypted", AesEncryption.Encrypt("1234")))).Split('!')[0];
+        return visitor;
+    }
+
+    public async Task<string> Timed(string script, params (string Name, string Value)[] fields)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var reply = await Ask(script, fields);
+        Waits.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        return reply;
+    }
+
+    public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php")
+        {
+            Content = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value))),
+            Headers = { { Separators.SessionHeader, session } },
+        };
+        using var reply = await http.SendAsync(request);
+        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) session = sessions.Single();
+        var body = await reply.Content.ReadAsStringAsync();
+        return body.Contains("error") ? throw new InvalidOperationException($"{script}: {body}") : body;
+    }
+    public static List<string[]> Rows(string reply) => [.. reply.Split(Separators.Row).Select(row => row.Split(Separators.Field))];
+}
