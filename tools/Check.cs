@@ -25,13 +25,12 @@ sealed class Check : Tool
         return faulty.Count == 0;
     }
 
-    /// <summary>One that isn't written yet has no faults; nobody meets it.</summary>
     static IEnumerable<string> FaultsOf(int number, Wishes wishes)
     {
         Chance.Seed(wishes.Seed);
-        List<string> faults;
-        try { faults = ReadyQuestions.Contains(number) ? ContentCheck.Of(ReadyQuestions.Builder(number)!, wishes.Draws ?? UsualDraws) : []; }
-        catch (Exception e) { faults = [$"it fails: {e}"]; }
+        var (build, draws) = (ReadyQuestions.Builder(number)!, wishes.Draws ?? UsualDraws);
+        var faults = QuestionCheck.Of(build, TheMain.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number], draws);
+        if (faults.Count == 0 && ReadyQuestions.Contains(number)) faults = ContentCheck.Of(build, draws); // nobody meets the others
         if (faults.Count > Shown) faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
         return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");
     }

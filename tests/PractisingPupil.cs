@@ -1,7 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
 
-namespace Vantoq.Program.Tests;
+namespace Vantoq.Tests;
 
 /// <summary>Answers the question on the screen, with clicks and keys where it is typed or chosen.</summary>
 static class PractisingPupil

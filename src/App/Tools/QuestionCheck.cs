@@ -1,0 +1,60 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>Finds out whether a question works, whatever it draws: it has a right answer that pupils can give, and a stored instance comes back as it was. Its texts may still be missing.</summary>
+public static partial class QuestionCheck
+{
+    /// <summary>Has wrong answers drawn that differ from each other.</summary>
+    sealed class Choosing : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
+
+    /// <summary>The first fault of each variant, for the ids of its ways to answer: "1,5".</summary>
+    public static List<string> Of(Func<Question> build, string ways, int draws)
+    {
+        try
+        {
+            var entry = build();
+            return [.. Enumerable.Range(1, entry.numofstates).Select(state => Enumerable.Range(0, draws).Select(_ => Fault(entry, state, ways.Split(','))).FirstOrDefault(fault => fault != null) is { } fault
+                ? $"variant {state}: {fault}" : "").Where(fault => fault != "")];
+        }
+        catch (Exception e) { return [$"it can't be built: {e}"]; }
+    }
+
+    static string? Fault(Question entry, int state, string[] ways)
+    {
+        try
+        {
+            entry.setState(state);
+            entry.GetClassQuestion().fixAnswerWay(new Choosing());
+            var drawn = DrawnQuestion.Of(entry, state);
+            var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
+            if (open != null) return $"\"{open}\" is not filled";
+            if (drawn.RightAnswer == "") return "there is no right answer";
+            if (drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless) return $"nobody would give or choose {endless}";
+            if (ways.Any(way => way is "1" or "6" or "8"))
+            {
+                if (!drawn.Choices.Contains(drawn.RightAnswer)) return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
+                if (drawn.Choices.Distinct().Count() < drawn.Choices.Count) return $"equal choices: {string.Join(" | ", drawn.Choices)}";
+            }
+            if (NotAccepted(drawn, ways) is { } refused) return refused;
+            var again = DrawnQuestion.Of(entry, state, drawn.Stored);
+            return Seen(again) == Seen(drawn) ? null : $"{string.Join('!', drawn.Stored)} comes back as {Seen(again)}, not {Seen(drawn)}";
+        }
+        catch (Exception e) { return e.ToString(); }
+    }
+    [GeneratedRegex(@"\.\d{5}|\dE[+-]?\d|NaN|∞|Infinity")] private static partial Regex Endless();
+
+    /// <summary>What counts as right must be accepted when a pupil types it.</summary>
+    static string? NotAccepted(DrawnQuestion drawn, string[] ways)
+    {
+        var (question, right) = (drawn.Question, drawn.RightAnswer);
+        var parts = right.Split('!');
+        if (ways.Contains("5") && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0) return $"nobody can type {right}";
+        if (ways.Any(way => way is "11" or "15" or "16") && parts.Length != question.answerNum) return $"{question.answerNum} boxes can't hold {right}";
+        if (ways.Contains("15") && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
+            return $"the example {right} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
+        return null;
+    }
+
+    static string Seen(DrawnQuestion q) => string.Join(" | ", [q.Text, q.RightAnswer, .. q.Labels, .. q.Choices.Order()]);
+}
