@@ -22,6 +22,7 @@ static class Program
             log.NoteUncaughtErrors();
             preparing.GetAwaiter().GetResult();
             desktop.Exit += (_, _) => OwnServer.Stop();
+            Outside.Quit = () => desktop.Shutdown();
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
         });

@@ -16,6 +16,12 @@ public sealed partial class LoginManager : Component
     public VersionReq versionReq = null!;
     public FontBundleDownloadMgr fontBundleDownloadMgr = null!;
     string username = "", password = "";
+    /// <summary>What stood in the form when the language was changed, which shows the scene anew.</summary>
+    static (string Name, string Password)? typed;
+
+    protected override void Shown() => Language.Changed += KeepTyped;
+    protected override void Hidden() => Language.Changed -= KeepTyped;
+    void KeepTyped() => typed = usernameFieldArabic.Value + passwordField.Value == "" ? null : (usernameFieldArabic.Value, passwordField.Value);
 
     protected override void Wake() => UserRolesAndPermissions.studentFromParentScene = false;
 
@@ -29,6 +35,7 @@ public sealed partial class LoginManager : Component
         }
         if (reasonToReturn != "") Say(reasonToReturn);
         reasonToReturn = "";
+        if (typed is { } kept) fillFieldsWithLogindata(kept.Name, kept.Password);
         usernameFieldArabic.TakeFocus();
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
@@ -40,6 +47,7 @@ public sealed partial class LoginManager : Component
     /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
     public void rememberMeLogin()
     {
+        if (typed != null) { typed = null; return; }
         var way = Preferences.Text(WayKey);
         if (way is not (Ordinary or LoggedOut)) return;
         var (name, pass) = (Preferences.Text(NameKey), Preferences.Text(PassKey) is { Length: > 0 } cipher ? AesEncryption.Decrypt(cipher) : "");

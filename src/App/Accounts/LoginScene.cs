@@ -28,7 +28,9 @@ public static class LoginScene
     {
         At = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.Touch)), Children = [
             LanguageSelction.Make().With(selection => selection.At = Side.Start(0, selection.Size.X, selection.Size.Y)),
-            gate.helpButton = IconButton("help", () => Popup.Show(HelpForm())).Placed(Side.End(0, Sizes.Touch, Sizes.Touch)).Hide()],
+            // a full screen has no frame with a way out
+            IconButton("close", () => Popup.Show(QuitPopup()), Colours.Faint, Colours.Field).Placed(Side.End(0, Sizes.Touch, Sizes.Touch)).With(button => button.Active = DeviceDateInfo.GetUserDeviceType() == "windows"),
+            gate.helpButton = IconButton("help", () => Popup.Show(HelpForm())).Placed(Side.End(DeviceDateInfo.GetUserDeviceType() == "windows" ? Sizes.Touch + 20 : 0, Sizes.Touch, Sizes.Touch)).Hide()],
     };
 
     static SceneObject Welcome() => new("Welcome")

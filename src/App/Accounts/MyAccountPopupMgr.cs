@@ -14,7 +14,8 @@ public static class MyAccountPopupMgr
         return (Picture)(panel = PopupPanel("Account", null,
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
-            SecondButton("QuitProgram", () => Outside.Quit()),
+            SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),
+            SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
             QuietButton("GoBack", () => Close(panel)).AsWayOut()));
 
         void Leave(Action to) { Close(panel); to(); }

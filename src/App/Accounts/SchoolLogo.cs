@@ -8,13 +8,20 @@ public static class SchoolLogo
 {
     public static IEnumerable<Wait> Show(Picture picture, string address)
     {
-        // the address decides about the name, but must not be part of a path
-        var name = Path.Combine(Settings.DataFolder, "pictures", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(address)))[..16]);
-        if (File.Exists(name + ".png")) Put();
-        var download = Http.Download(address, name + ".png");
+        // the address decides about the name, but must not be part of a path; another picture under the same address gets another name
+        var (folder, key) = (Path.Combine(Settings.DataFolder, "pictures"), Name(Encoding.UTF8.GetBytes(address)));
+        var known = Directory.Exists(folder) ? Directory.GetFiles(folder, key + "-*.png") : [];
+        if (known is [var last, ..]) Put(last);
+        var fresh = Path.Combine(folder, key + ".new");
+        var download = Http.Download(address, fresh);
         yield return Wait.For(download);
-        if (download.Result is { } fault) Log.Error("Failed to download image: " + fault); else Put();
+        if (download.Result is { } fault) { Log.Error("Failed to download image: " + fault); yield break; }
+        var file = Path.Combine(folder, $"{key}-{Name(File.ReadAllBytes(fresh))}.png");
+        File.Move(fresh, file, overwrite: true);
+        foreach (var old in known) if (old != file) File.Delete(old);
+        Put(file);
 
-        void Put() => (picture.Source, picture.Colour, picture.Active) = (name, "", true);
+        void Put(string file) => (picture.Source, picture.Colour, picture.Active) = (Path.ChangeExtension(file, null), "", true);
     }
+    static string Name(byte[] of) => Convert.ToHexString(SHA256.HashData(of))[..16];
 }

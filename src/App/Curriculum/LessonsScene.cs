@@ -19,7 +19,7 @@ static class LessonItem
 
     public static SceneObject Make(LessonRow lesson, bool isClosed, Action<LessonRow> start, Action<LessonRow> showPractices)
     {
-        var canStart = !isClosed && lesson.State != PublishState.ComingSoon;
+        var canStart = !isClosed && lesson.State != PublishState.ComingSoon || testing.IsStaff; // who tries out what pupils don't see yet
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = canStart, OnPress = () => start(lesson) };
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52)).With(t => t.LargestSize = 34));

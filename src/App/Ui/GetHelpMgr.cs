@@ -7,7 +7,7 @@ public sealed partial class GetHelpMgr : Component
 {
     const string Unallowed = AS_Login.UnallowedInNames + ".@";
 
-    public SceneObject fields = null!, captcha = null!;
+    public SceneObject fields = null!, captcha = null!, ways = null!;
     public InputField usernameField = null!, emailField = null!, phoneNumberField = null!, msgField = null!, captchaField = null!;
     public ErrorProvider canvasForLoading = null!;
     public MessageLine guiMessage = null!;
@@ -25,7 +25,12 @@ public sealed partial class GetHelpMgr : Component
         GenerateCaptcha();
         ReplyRows results = [];
         canvasForLoading.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact, results, told),
-            () => { if (results is [[_, var phone, var email, ..], ..]) (supportPhoneNumber, supportEmail) = (phone, email); }, close);
+            () => { if (results is [[_, var phone, var email, ..], ..]) (supportPhoneNumber, supportEmail) = (phone, email); ShowNumber(); }, close);
+    }
+    /// <summary>Calls and the chat aren't for children.</summary>
+    void ShowNumber()
+    {
+        if (!SupportChat.IsThere && !IsPupil) Object.Add(Parts.SupportNumber(supportPhoneNumber)).SiblingIndex = ways.SiblingIndex;
     }
 
     /// <summary>Digits that stand askew, so that programs don't read them easily.</summary>
@@ -103,8 +108,7 @@ public static partial class Parts
             form.captcha = new SceneObject("captcha") { Size = (0, Sizes.Field), Components = [new Row { Spacing = (10, 0), ChildWidth = false }], Children = [Digit(), Digit(), Digit(), Digit()] },
             form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
             line, MainButton("Send", form.send),
-            // the chat isn't for children
-            Beside(SecondButton("SupportChat", form.OpenWhatsApp).With(button => button.Active = !GetHelpMgr.IsPupil), SecondButton("Close", form.close).AsWayOut()), overlay)
+            form.ways = Beside(SecondButton("SupportChat", form.OpenWhatsApp).With(button => button.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil), SecondButton("Close", form.close).AsWayOut()), overlay)
             .With(panel => panel.Attach(form));
 
         static Text Digit() => Label("", 70, Colours.Purple, bold: true).Sized(120, 100);

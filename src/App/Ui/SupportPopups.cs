@@ -3,6 +3,9 @@ namespace Vantoq.App;
 /// <summary>A chat with the people who help. Their number comes from the server.</summary>
 public static class SupportChat
 {
+    /// <summary>Without an address the number is shown instead, for people to call.</summary>
+    public static bool IsThere => Settings.Text("SupportChatAddress") != "";
+
     public static void Open(ErrorProvider panel)
     {
         ReplyRows results = [];
@@ -37,7 +40,11 @@ public sealed class MaintenancePopupMgr : Component
 public static partial class Parts
 {
     /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
-    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), [Words("UpdateText"), MainButton("UpdateNow", () => { Outside.Open(Settings.Text("StoreAddress")); Outside.Quit(); })]);
+    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), [Words("UpdateText"),
+        Settings.Text("StoreAddress") is { Length: > 0 } store ? MainButton("UpdateNow", () => { Outside.Open(store); Outside.Quit(); }) : MainButton("QuitProgram", () => Outside.Quit())]);
+
+    /// <summary>Asks before the program ends.</summary>
+    public static Picture QuitPopup() => Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));
 
     public static Picture MaintenancePopup(string message, Action goOn)
     {
@@ -46,11 +53,15 @@ public static partial class Parts
             .With(panel => panel.Attach(manager));
     }
 
+    /// <summary>Hidden while there is none.</summary>
+    public static SceneObject SupportNumber(string number) => Label(Terms.Filled("SupportPhone", number), Sizes.SmallText, Colours.Faint).With(text => text.Active = number != "");
+
     /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
     static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
     {
         var overlay = LoadingCanvas(out var panel);
         overlay.Attach(new FreePlace());
-        return PopupPanel(titleTerm, picture, [.. above, SecondButton("SupportChat", () => SupportChat.Open(panel)), .. below, overlay]);
+        var support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportNumber(Settings.Text("SupportNumber"));
+        return PopupPanel(titleTerm, picture, [.. above, support, .. below, overlay]);
     }
 }

@@ -208,6 +208,57 @@ public sealed class SignInTests : IAsyncLifetime
         Arrive("StudentGUIScene");
     }
 
+    [AvaloniaTheory]
+    [InlineData("العربية")]
+    [InlineData("English")]
+    public void Computers_in_full_screen_have_a_way_out_and_pictures_of_the_screen(string language)
+    {
+        var (quits, pictures, quit, camera) = (0, new List<string>(), Outside.Quit, Outside.Camera);
+        (Outside.Quit, Outside.Camera) = (() => quits++, file => pictures.Add(stage.Find("Popup") == null ? "home" : "menu"));
+        Settings.Set("DeviceType", "windows");
+        Language.Choose(language == "English");
+        try
+        {
+            Open();
+            Write("username", "omar");
+            Click(language); // what was typed stays
+            Arrive("LoginScene");
+            Assert.Equal("omar", Written("username"));
+            Click("close");
+            window.Pass(1);
+            window.Save("quit-" + language);
+            window.Click(stage.Find("Popup")!.Find<Button>("Cancel")!);
+            window.Pass(1);
+
+            SignIn("salma");
+            Arrive("StudentGUIScene");
+            Click("AccountButton");
+            window.Pass(1);
+            window.Save("account-menu-" + language);
+            Looks.AreFine(window);
+            Click("SaveScreen");
+            window.Until(() => pictures.Count > 0);
+            Assert.Equal("home", pictures.Single());
+            window.Pass(1);
+            Click("Ok");
+            window.Pass(1);
+
+            Click("AccountButton");
+            window.Pass(1);
+            Click("QuitProgram");
+            window.Pass(1);
+            Assert.Equal(0, quits);
+            Click("QuitProgram");
+            Assert.Equal(1, quits);
+        }
+        finally
+        {
+            (Outside.Quit, Outside.Camera) = (quit, camera);
+            Settings.Set("DeviceType", "");
+            Language.Choose(true);
+        }
+    }
+
     [AvaloniaFact]
     public void Maintenance_is_told_before_anybody_signs_in()
     {

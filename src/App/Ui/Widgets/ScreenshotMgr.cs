@@ -12,10 +12,20 @@ public sealed class ScreenshotMgr : Component
         screenshotButton.Active = DeviceDateInfo.GetUserDeviceType() == "windows";
         screenshotButton.Pressed.Add(TakeScreenshot);
     }
-    public void TakeScreenshot() => Run(Steps());
+    /// <summary>The scene does it: a popup in which the button stands closes first.</summary>
+    public void TakeScreenshot()
+    {
+        var stage = Object.Stage!;
+        stage.Run(stage.Scene!, Steps());
+    }
     IEnumerable<Wait> Steps()
     {
         var file = Path.Combine(Settings.DataFolder, "VantoqExcels", $"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}.png");
+        if (Object.Above<Popup>() is { } popup)
+        {
+            popup.Close();
+            yield return Wait.Until(() => popup.Object.IsDestroyed);
+        }
         var hidden = objectsToHideFromScreenshot.Where(o => o.Active).ToList();
         foreach (var o in hidden) o.Active = false;
         yield return Wait.Frame; // until they are gone from the screen
