@@ -17,7 +17,8 @@ public class AdministrationTests : IAsyncLifetime
         var (admin, id) = await school.As("admin");
         Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
         var group = (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[2] == "6" && row[1] == "C")[0];
-        Assert.Equal("ok", await admin.Ask("TryToInsertUser", ("username", "maha"), ("Name", "Maha"), ("password°", Cipher("t1")), ("avtar", "1"), ("newClass", group), ("schoolid", "1"), ("acountType", "1")));
+        Assert.Equal("ok", await admin.Ask("TryToInsertUser", ("username", "maha"), ("Name", "Maha"), ("password°", Cipher("t1")), ("avtar", "1"),
+            ("newClass", group), ("schoolid", "1"), ("acountType", "1")));
         Assert.Equal("ok", await AddPupil(admin, "neil", group));
 
         Assert.Equal("1", (await admin.Rows("GetClasses", ("accountType", "1"), ("schoolid", "1"))).Single(row => row[0] == group)[4]);
@@ -39,7 +40,8 @@ public class AdministrationTests : IAsyncLifetime
         var (salma, pupil) = await school.As("salma");
         var (huda, teacher) = await school.As("huda");
         Task<string> Edit(string name, string password, string group) => admin.Ask("UpdetDataStudnt",
-            ("accid", pupil), ("username", name), ("Name", "Salma"), ("password°", password), ("avtar", "3"), ("Classid", group), ("gredid", "4"), ("classChange", "1"));
+            ("accid", pupil), ("username", name), ("Name", "Salma"), ("password°", password), ("avtar", "3"), ("Classid", group), ("gredid", "4"),
+                ("classChange", "1"));
         Task<string[][]> Home() => salma.Rows("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
 
         Assert.Equal("Error username not available", await Edit("OMAR", "", "1"));
@@ -70,7 +72,8 @@ public class AdministrationTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         var before = school.Everything();
         Assert.Equal("Error username not available", await AddPupil(admin, " Salma ", "1"));
-        Assert.Equal("Error username not available", await admin.Ask("TryToInsertUser", ("username", "ali"), ("Name", "x"), ("password°", Cipher("x")), ("avtar", "0"), ("newClass", "null"), ("schoolid", "1"), ("acountType", "2")));
+        Assert.Equal("Error username not available", await admin.Ask("TryToInsertUser", ("username", "ali"), ("Name", "x"), ("password°", Cipher("x")),
+            ("avtar", "0"), ("newClass", "null"), ("schoolid", "1"), ("acountType", "2")));
         foreach (var name in new[] { "أ", "A" }) // in both languages
             Assert.Equal("Error: ClassName is not available", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name)));
         Assert.Equal(before, school.Everything());
@@ -86,16 +89,22 @@ public class AdministrationTests : IAsyncLifetime
         string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
         string pupil = Id("salma"), teacher = Id("huda"), admin = Id("admin"), cipher = Cipher("x");
         (string Script, (string, string)[] Fields)[] reads = [
-            ("getadminschoolstudents2", [("accid", admin)]), ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]), ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
-            ("GetClasses", [("accountType", "1"), ("schoolid", "1")]), ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]), ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")])],
+            ("getadminschoolstudents2", [("accid", admin)]), ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]),
+            ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
+            ("GetClasses", [("accountType", "1"), ("schoolid", "1")]), ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]),
+            ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")])],
         writes = [
             ("SetActive", [("accid", teacher), ("isactive", "0")]), ("SetStudntActive", [("accid", pupil), ("isactive", "0")]),
             ("ActivateStudentAccount", [("accid", pupil), ("classID", "1"), ("isactive", "0")]), ("SetClassesActive", [("Classid", "1"), ("isactive", "0")]),
-            ("TryToInsertUser", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"), ("schoolid", "1"), ("acountType", "1")]),
-            ("UpdetDataUsers", [("accid", teacher), ("username", "huda"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"), ("oldClass", "")]),
+            ("TryToInsertUser", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"), ("schoolid", "1"),
+                ("acountType", "1")]),
+            ("UpdetDataUsers", [("accid", teacher), ("username", "huda"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"),
+                ("oldClass", "")]),
             ("TryToInsertStudnts", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2")]),
-            ("UpdetDataStudnt", [("accid", pupil), ("username", "salma"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2"), ("classChange", "1")]),
-            ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]), ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
+            ("UpdetDataStudnt", [("accid", pupil), ("username", "salma"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"),
+                ("gredid", "2"), ("classChange", "1")]),
+            ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]),
+            ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
             ("changeaccountpasswordAdmin", [("id", teacher), ("newPassword°", cipher)])];
 
         foreach (var caller in new[] { "", "salma", "ali", "huda", "rania", "stranger", "looker" })
@@ -104,7 +113,8 @@ public class AdministrationTests : IAsyncLifetime
             if (caller != "") await visitor.SignIn(caller);
             var before = school.Everything();
             foreach (var (script, fields) in caller == "looker" ? writes : [.. reads, .. writes])
-                Assert.True(await visitor.Ask(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class", $"{caller} may call {script}.");
+                Assert.True(await visitor.Ask(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class",
+                    $"{caller} may call {script}.");
             Assert.Equal(before, school.Everything());
         }
     }
@@ -114,7 +124,8 @@ public class AdministrationTests : IAsyncLifetime
     {
         var (here, id) = await school.As("omar");
         var (elsewhere, _) = await school.As("omar");
-        Assert.Equal("success", await here.Ask("changeaccountpassword", ("id°", id), ("oldPassword°", "x"), ("newPassword°", Cipher("new")), ("oldPassword2°", Cipher("1234"))));
+        Assert.Equal("success", await here.Ask("changeaccountpassword", ("id°", id), ("oldPassword°", "x"), ("newPassword°", Cipher("new")),
+            ("oldPassword2°", Cipher("1234"))));
         Assert.Equal("error: session", await elsewhere.Ask("getstudentinfo", ("stdID", id), ("AccountType", "3")));
         Assert.NotEmpty(await here.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3")));
 

@@ -23,8 +23,10 @@ static class Activation
         => Popup.Show(Message(titleTerm, $"{Terms.Get(textTerm)}\n<b>{string.Join(Terms.Get("ListComma"), names)}</b>", Thing("lock", 170)));
 
     /// <summary>The states that a list can be filtered by.</summary>
-    public static ListFilter<T> Filter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm) => new("AllStates", item => Localised.Words(isActive(item) ? "ActiveState" : "BlockedState"))
+    public static ListFilter<T> Filter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm)
+        => new("AllStates", item => Localised.Words(isActive(item) ? "ActiveState" : "BlockedState"))
     {
-        Always = [Localised.Words("BlockedState"), Localised.Words("ActiveState")], NoneTerm = option => option == Localised.Words("ActiveState") ? noneActiveTerm : noneBlockedTerm,
+        Always = [Localised.Words("BlockedState"), Localised.Words("ActiveState")],
+        NoneTerm = option => option == Localised.Words("ActiveState") ? noneActiveTerm : noneBlockedTerm,
     };
 }

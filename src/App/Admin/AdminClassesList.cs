@@ -22,9 +22,11 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     {
         Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
         Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
-        Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils), new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],
+        Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
+            new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],
         Filters = [Activation.Filter<Item>(item => item.Class.IsActive, "NoActiveClasses", "NoBlockedClasses"),
-            new("AllGrades", item => BadgeInfoMgr.GradeName(item.Class.Grade)) { Order = item => SchoolClass.GradeNumber(item.Class.Grade), NoneTerm = _ => "NoClassesOfGrade" }],
+            new("AllGrades", item => BadgeInfoMgr.GradeName(item.Class.Grade)) { Order = item => SchoolClass.GradeNumber(item.Class.Grade),
+                NoneTerm = _ => "NoClassesOfGrade" }],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         IsOn = AdminStudentsGUI.MayChange ? item => item.Class.IsActive : null, Switch = (item, on) => SetActive([item], on),
     };
@@ -64,6 +66,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         {
             if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, AdminStudentsGUI.schoolid, NumberText.Of(grade.Index), name.Value.Trim(), told);
             else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), AdminStudentsGUI.schoolid, item.Class.Grade, told);
-        }, name, "Error: ClassName is not available", "not_availableClass"), [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]));
+        }, name, "Error: ClassName is not available", "not_availableClass"), [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
+            Field("ClassName", name)]));
     }
 }

@@ -40,7 +40,8 @@ public sealed class AdminStudentsGUI : Component
     {
         ReplyRows results = [];
         var account = LoginManager.accountInfo;
-        panel.Send(told => StudentsController.TryToGetAdminSchool(account, "usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(account["id"] ?? ""), results, told),
+        panel.Send(told => StudentsController.TryToGetAdminSchool(account, "usersroles", "schoolid,name,ImgPath",
+            Conditions.SchoolOfAdministrator(account["id"] ?? ""), results, told),
             () => onAdminSchoolNameArrived(results), () => MyAccountSettings.LogOut());
     }
     void onAdminSchoolNameArrived(ReplyRows results)

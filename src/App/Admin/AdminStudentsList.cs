@@ -16,13 +16,15 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
     protected override ListPlan<SchoolPupilRow> Plan => new()
     {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Searched = pupil => $"{pupil.Name} {pupil.Username}", Most = Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null,
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Searched = pupil => $"{pupil.Name} {pupil.Username}",
+        Most = Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null,
         Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
             new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
-        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
-        Menu = AdminStudentsGUI.MayChange ? pupil => [new("Edit", () => Edit(pupil)), new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))] : null,
+        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = AdminStudentsGUI.MayChange ? [.. OnAndOff(SetActive), new("Move", Move)] : [],
+        Menu = AdminStudentsGUI.MayChange ? pupil => [new("Edit", () => Edit(pupil)),
+            new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))] : null,
         IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
     };
     static string NameOf(SchoolPupilRow pupil) => pupil.Name == "" ? pupil.Username : pupil.Name;
@@ -45,7 +47,29 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         else Activation.Ask(on, [.. pupils.Select(NameOf)], "CountPupils", areClasses: false, () => Change(told => SetActive(pupils, on, told)));
     }
     static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told)
-        => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)), string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()), on ? "1" : "0", told);
+        => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)),
+            string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()), on ? "1" : "0", told);
+
+    /// <summary>All of them go to one class, one request after the other.</summary>
+    void Move(IReadOnlyList<SchoolPupilRow> pupils)
+    {
+        var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
+        SceneObject popup = null!;
+        popup = Popup.Show(PopupPanel("Move", null, [
+            Label(pupils.Count == 1 ? NameOf(pupils[0]) : CountableText.Of("CountPupils", pupils.Count), colour: Colours.Faint), .. group.Fields,
+            MainButton("Move", () => { if (FormCheck.AllFine(popup)) panel.Send(told => MoveFrom(0, told), () => { Close(popup); Load(); }); }),
+            QuietButton("Cancel", () => Close(popup)).AsWayOut()]));
+
+        void MoveFrom(int next, Action<string> told)
+        {
+            var (pupil, to) = (pupils[next], group.Chosen);
+            ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, pupil.Username, pupil.Name, "", NumberText.Of(pupil.Avatar), to.Id, to.Grade,
+                pupil.Grade != to.Grade, message =>
+            {
+                if (next + 1 == pupils.Count || AS_ErrorHandling.IsAnError(message)) told(message); else MoveFrom(next + 1, told);
+            });
+        }
+    }
 
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
     void Edit(SchoolPupilRow? pupil, bool activate)
@@ -64,8 +88,10 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         void SaveIt() => Save(form, told =>
         {
             var chosen = group.Chosen;
-            if (pupil == null) ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, told);
-            else ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, pupil.Grade != chosen.Grade, message =>
+            if (pupil == null) ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,
+                chosen.Grade, told);
+            else ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,
+                chosen.Grade, pupil.Grade != chosen.Grade, message =>
             {
                 if (!activate || AS_ErrorHandling.IsAnError(message)) told(message); else SetActive([pupil], true, told);
             });

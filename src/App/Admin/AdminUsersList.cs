@@ -25,7 +25,8 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
-            () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Name, person.Row.IsActive, areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"))] : null,
+            () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Name, person.Row.IsActive,
+                areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"))] : null,
         IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null, Switch = (person, on) => SetActive([person], on),
     };
 
@@ -52,20 +53,25 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes };
         followed.Picked = [.. classes.Where(one => before.Contains(one.Id))];
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"), person == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
+        form = Popup.Show(FormSheet.Make(person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"), person == null ? "AddNew" : "SaveEdit",
+            () => Save(form, told =>
         {
             List<string> now = [.. followed.Picked.Select(one => one.Id)];
-            if (person == null) ObjectDictionaryMethods.TryToInsertUser(Me, entries.Username, entries.Name, entries.PasswordCipher, entries.Avatar, now.Count == 0 ? "null" : string.Join(',', now),
+            if (person == null) ObjectDictionaryMethods.TryToInsertUser(Me, entries.Username, entries.Name, entries.PasswordCipher, entries.Avatar,
+                now.Count == 0 ? "null" : string.Join(',', now),
                 AdminStudentsGUI.schoolid, NumberText.Of(accountType), told);
-            else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Row.Id, entries.Username, entries.Name, entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none", entries.Avatar,
+            else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Row.Id, entries.Username, entries.Name,
+                entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none", entries.Avatar,
                 string.Join(',', now), string.Join(',', before.Except(now)), told);
         }, entries.UsernameField, NameTaken, "not_available"), [.. entries.Fields, Field("Classes", followed)]));
     }
     /// <summary>Classes that nobody follows yet can be looked at alone.</summary>
     ListPlan<ClassRow> ClassesPlan => new()
     {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Order = row => SchoolClass.OrderOf(row.Grade, row.Name), Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
-        Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) }, new("AllClasses", Follows)],
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Order = row => SchoolClass.OrderOf(row.Grade, row.Name),
+        Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
+        Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) },
+            new("AllClasses", Follows)],
     };
     string Follows(ClassRow row) => Terms.Get((row.IsFollowed ? "ClassesOf" : "ClassesWithout") + kind);
 }

@@ -15,7 +15,8 @@ sealed class PersonEntries
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
         password.Checked(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew) password.Hint = Localised.Words("PasswordKept");
-        Fields = [AvatarManager.Make(out avatar, isNew ? Chance.Integer(0, pictures.Count) : picture, pictures), Field("FullName", name.Required()), Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
+        Fields = [AvatarManager.Make(out avatar, isNew ? Chance.Integer(0, pictures.Count) : picture, pictures), Field("FullName", name.Required()),
+            Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
     }
 
     public SceneObject[] Fields { get; }
@@ -44,7 +45,8 @@ sealed class ClassEntries
         Offer(chosen);
         Fields = [Field("Grade", grade), Field("Class", group)];
     }
-    List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => SchoolClass.GradeNumber(one.Grade)).ThenBy(one => one.Name, StringComparer.Ordinal)];
+    List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1])
+        .OrderBy(one => SchoolClass.GradeNumber(one.Grade)).ThenBy(one => one.Name, StringComparer.Ordinal)];
     void Offer(string? chosen)
     {
         var offered = Offered;

@@ -10,7 +10,8 @@ public static class ChildSceneGui
     public static void Take(ChildRow child)
     {
         var account = LoginManager.accountInfo;
-        StudentGUI.studentInfo = [[child.Id, account["id"] ?? "", child.Name, child.PasswordCipher, child.Grade, NumberText.Of(child.Avatar), "0", child.Username, "-1", "", "", "", account["country"] ?? "", ""]];
+        StudentGUI.studentInfo = [[child.Id, account["id"] ?? "", child.Name, child.PasswordCipher, child.Grade, NumberText.Of(child.Avatar), "0",
+            child.Username, "-1", "", "", "", account["country"] ?? "", ""]];
         (StudentEnterGUI.studid, UnitsViewer.gradechosenID, UserRolesAndPermissions.studentFromParentScene) = (child.Id, child.Grade, true);
     }
     public static void BackToFamily()

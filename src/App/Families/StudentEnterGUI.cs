@@ -22,7 +22,8 @@ public sealed class StudentEnterGUI : Component
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
             Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
             home.question = Words("WhoPractises", 64, bold: true).Placed(Place.Top(Sizes.Header + 20, 1000, 100)).Hide(),
-            home.studentsItemsParent = new ScrollView("Children", new Grid { FitHeight = true, Columns = 2, Cell = (495, 430), Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell })
+            home.studentsItemsParent = new ScrollView("Children", new Grid { FitHeight = true, Columns = 2, Cell = (495, 430),
+                Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell })
                 { At = Place.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.Header + 160), Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26 },
             home.noChildren = Middle(0,
                 new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
@@ -37,7 +38,8 @@ public sealed class StudentEnterGUI : Component
         UserRolesAndPermissions.studentFromParentScene = false;
         tryToGetStudents();
     }
-    public void tryToGetStudents() => panel.Send(told => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", FirebaseNotification.Token, "1", results, told),
+    public void tryToGetStudents() => panel.Send(told => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "",
+        FirebaseNotification.Token, "1", results, told),
         onStudentsArrived, () => MyAccountSettings.LogOut());
     void onStudentsArrived()
     {

@@ -10,10 +10,13 @@ public sealed class StudentItem(ChildRow child) : Component
         var item = new StudentItem(child);
         return new SpecialButton(child.Name)
         {
-            Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = item.havepass, Components = [item], Children = [
-                new Picture { At = Place.Top(34, 210, 210), Colour = Colours.PaleBlue, Radius = 105, TakesClicks = false, Children = [Thing(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))] },
+            Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = item.havepass,
+            Components = [item], Children = [
+                new Picture { At = Place.Top(34, 210, 210), Colour = Colours.PaleBlue, Radius = 105, TakesClicks = false,
+                    Children = [Thing(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))] },
                 Label(child.Name, 50, bold: true).Placed(Place.Fill(20, 84, 20, 256)).With(name => name.LargestSize = 50),
-                Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallText, Colours.Faint).Placed(Place.Fill(20, 24, 20, 346)).With(grade => grade.LargestSize = Sizes.SmallText)],
+                Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallText, Colours.Faint).Placed(Place.Fill(20, 24, 20, 346))
+                    .With(grade => grade.LargestSize = Sizes.SmallText)],
         };
     }
 
@@ -36,7 +39,8 @@ public sealed class StudentItem(ChildRow child) : Component
         }
     }
     /// <summary>Passwords of long ago are stored as they were typed; a cipher text never opens the card itself.</summary>
-    public bool truepass(string typed) => AesEncryption.Encrypt(typed) == child.PasswordCipher || typed == child.PasswordCipher && AesEncryption.Decrypt(child.PasswordCipher) == "";
+    public bool truepass(string typed)
+        => AesEncryption.Encrypt(typed) == child.PasswordCipher || typed == child.PasswordCipher && AesEncryption.Decrypt(child.PasswordCipher) == "";
 
     public void goToUnitsScene()
     {

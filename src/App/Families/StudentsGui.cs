@@ -21,11 +21,13 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     protected override SceneObject AtEnd => IconButton("plus", () => Edit(null)).With(button => button.Name = "Add");
     protected override ListPlan<ChildRow> Plan => new()
     {
-        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", KeepsOrder = true, Open = Edit, Menu = child => [new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
+        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", KeepsOrder = true, Open = Edit,
+        Menu = child => [new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
         Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
     };
 
-    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", FirebaseNotification.NoToken, "1", results, told);
+    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "",
+        FirebaseNotification.NoToken, "1", results, told);
     protected override IEnumerable<ChildRow> Read(ReplyRows rows) => rows.Select(row => new ChildRow(row)).Where(child => !child.IsAccount);
     protected override void Start()
     {
@@ -37,7 +39,8 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     /// <summary>Parents may read their children's passwords. Name and grade of a school's pupil are the school's business.</summary>
     void Edit(ChildRow? child)
     {
-        InputField name = Entry("childName").Required(), username = Entry("childUsername").Checked(new CheckField()), password = Entry("childPassword").Checked(new CheckField { isPassword = true });
+        InputField name = Entry("childName").Required(), username = Entry("childUsername").Checked(new CheckField()),
+            password = Entry("childPassword").Checked(new CheckField { isPassword = true });
         (name.Value, username.Value, password.Value) = (child?.Name ?? "", child?.Username ?? "", PasswordOf(child));
         string[] offered = [.. grades.Select(NumberText.Of).Union(child == null ? [] : [child.Grade])];
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
@@ -46,7 +49,8 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         var picture = AvatarManager.Make(out var avatar, child?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length));
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(child == null ? "NewStudent" : "StudentEdit_Title", child == null ? "SaveStu" : "Students_Edit", Save,
-            picture, Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", 32, Colours.Faint, align: Side.AtStart), Field("UserName", username), Field("Password", Password(password))));
+            picture, Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", 32, Colours.Faint, align: Side.AtStart),
+            Field("UserName", username), Field("Password", Password(password))));
 
         void Save()
         {
@@ -56,8 +60,10 @@ public sealed class StudentsGui : ListScreen<ChildRow>
             string Avatar() => NumberText.Of(avatar.activeAvatarIndex);
             panel.Send(told =>
             {
-                if (child == null) StudentsController.TryToAddStudent(LoginManager.accountInfo, name.Value.Trim(), Grade(), cipher, Avatar(), username.Value.Trim(), results, told);
-                else StudentsController.TryToEditStudent(LoginManager.accountInfo, child.Id, name.Value.Trim(), Grade(), cipher, Avatar(), username.Value.Trim(), told);
+                if (child == null) StudentsController.TryToAddStudent(LoginManager.accountInfo, name.Value.Trim(), Grade(), cipher, Avatar(),
+                    username.Value.Trim(), results, told);
+                else StudentsController.TryToEditStudent(LoginManager.accountInfo, child.Id, name.Value.Trim(), Grade(), cipher, Avatar(),
+                    username.Value.Trim(), told);
             }, () =>
             {
                 Close(form);
@@ -71,7 +77,8 @@ public sealed class StudentsGui : ListScreen<ChildRow>
             return true;
         }
     }
-    static string PasswordOf(ChildRow? child) => child is not { PasswordCipher: { Length: > 0 } cipher } ? "" : AesEncryption.Decrypt(cipher) is { Length: > 0 } password ? password : cipher;
+    static string PasswordOf(ChildRow? child) => child is not { PasswordCipher: { Length: > 0 } cipher }
+        ? "" : AesEncryption.Decrypt(cipher) is { Length: > 0 } password ? password : cipher;
 
     void Delete(ChildRow child) => Popup.Show(Question("DeleteChild", Terms.Filled("DeleteChildText", child.Name), "Delete",
         () => panel.Send(told => StudentsController.TryToDeleteStudent(LoginManager.accountInfo, child.Id, told), message =>

@@ -17,16 +17,19 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     public TeacherStudentsGui()
     {
         (count, average) = (Figure("Pupils", "0"), Figure("AverageMark", "0", Colours.Green));
-        (highest, lowest) = (Figure("HighestMark", "0", Colours.Purple, () => ShowThoseWith(() => Practised.Max(), "StudentsReport_MaxScore")), Figure("LowestMark", "0", Colours.Orange, () => ShowThoseWith(() => Practised.Min(), "StudentsReport_MinScore")));
+        (highest, lowest) = (Figure("HighestMark", "0", Colours.Purple, () => ShowThoseWith(() => Practised.Max(), "StudentsReport_MaxScore")),
+            Figure("LowestMark", "0", Colours.Orange, () => ShowThoseWith(() => Practised.Min(), "StudentsReport_MinScore")));
         foreach (var date in new[] { start, end }) date.Chosen.Add(() => { if (!isWholeTime) Load(); });
     }
 
     protected override string TitleTerm => "MyPupils";
     protected override string Home => TeacherGUI.Scene;
-    protected override IReadOnlyList<SceneObject> Above => [Beside(Field("From", start), Field("Until", end)).With(dates => dates.Height = 180), Beside(count, average, highest, lowest)];
+    protected override IReadOnlyList<SceneObject> Above => [Beside(Field("From", start), Field("Until", end)).With(dates => dates.Height = 180),
+        Beside(count, average, highest, lowest)];
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
-        Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene, Most = Preferences.Has(AdminStudentsList.MostKey) ? Preferences.Number(AdminStudentsList.MostKey) : null,
+        Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene,
+        Most = Preferences.Has(AdminStudentsList.MostKey) ? Preferences.Number(AdminStudentsList.MostKey) : null,
         Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllLevels", MasteryOf)],
     };
     static ListPlan<TaughtPupilRow> OfPupils => new()
@@ -37,19 +40,22 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 130 },
             new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
             new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 110 },
-            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
+            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150,
+                Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
     };
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
     static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));
 
     protected override void Ask(Action<string> told)
-        => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", isWholeTime ? "all" : start.State, isWholeTime ? "now" : end.State, results, told);
+        => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", isWholeTime ? "all" : start.State,
+            isWholeTime ? "now" : end.State, results, told);
     protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
     {
         var sections = ReplySections.Split(rows, Pupils, Period);
         if (sections[Period] is [[var from, var to, var levels, ..], ..])
         {
-            if (isWholeTime) (start.Date, end.Date) = (DateOnly.ParseExact(from, "yyyy-MM-dd", NumberText.Culture), DateOnly.ParseExact(to, "yyyy-MM-dd", NumberText.Culture));
+            if (isWholeTime) (start.Date, end.Date) = (DateOnly.ParseExact(from, "yyyy-MM-dd", NumberText.Culture),
+                DateOnly.ParseExact(to, "yyyy-MM-dd", NumberText.Culture));
             highestMastery = ReplyRow.Whole(levels);
         }
         isWholeTime = false;
@@ -80,15 +86,19 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     // ---- what a teacher does for a pupil
 
-    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil) => [.. pupil.HasPractised ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(), new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
+    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
+        => [.. pupil.HasPractised ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
+            new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
 
     void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
-        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade, practices, told));
+        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,
+            practices, told));
 
     /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>
     void ResetPassword(TaughtPupilRow pupil)
     {
-        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && UserRolesAndPermissions.Type == AccountType.Teacher) Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
+        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && UserRolesAndPermissions.Type == AccountType.Teacher)
+            Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
         else ChangeAccountAdmin.Open(panel, pupil.Account, pupil.Username, isActive: true, "");
     }
     void ChangeLevel(TaughtPupilRow pupil)
@@ -96,10 +106,12 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         var group = new ToggleGroup();
         SceneObject popup = null!;
         popup = Popup.Show(PopupPanel("ChangeLevel", null, Label(pupil.Name, colour: Colours.Faint),
-            Beside([.. Enumerable.Range(1, highestMastery).Select(level => Option(NumberText.Of(level), group))]), MainButton("Save", Save), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+            Beside([.. Enumerable.Range(1, highestMastery).Select(level => Option(NumberText.Of(level), group))]), MainButton("Save", Save),
+            QuietButton("Cancel", () => Close(popup)).AsWayOut()));
         group.ChosenIndex = Math.Clamp(pupil.Mastery, 1, highestMastery) - 1;
 
-        void Save() => panel.Send(told => ObjectDictionaryMethods.tryToSetNewLevelForStd(LoginManager.accountInfo, pupil.Id, NumberText.Of(group.ChosenIndex + 1), told), () =>
+        void Save() => panel.Send(told => ObjectDictionaryMethods.tryToSetNewLevelForStd(LoginManager.accountInfo, pupil.Id,
+            NumberText.Of(group.ChosenIndex + 1), told), () =>
         {
             Close(popup);
             Load();

@@ -7,7 +7,8 @@ public static partial class Parts
     /// <summary>A number that stands for itself, above what it counts. A few of them go <see cref="Beside"/> each other. A press can tell more.</summary>
     public static Button Figure(string term, string value, string colour = Colours.Blue, Action? press = null) => new(term)
     {
-        Size = (0, 170), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, FadesWhenOff = false, Interactable = press != null, OnPress = press ?? (() => { }), Children = [
+        Size = (0, 170), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, FadesWhenOff = false, Interactable = press != null,
+        OnPress = press ?? (() => { }), Children = [
             Label(value, 62, colour, bold: true).Placed(Place.Fill(16, 66, 16, 12)).With(text => (text.Name, text.LargestSize) = ("value", 62)),
             Words(term, 32, Colours.Faint).Placed(Place.Fill(16, 14, 16, 112)).With(text => text.LargestSize = 32)],
     };
@@ -16,7 +17,8 @@ public static partial class Parts
     {
         Size = (0, 104), Children = [
             Label(name, Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(0, 48, 180)).With(text => text.LargestSize = Sizes.SmallText),
-            Label(value, Sizes.SmallText, colour, bold: true, align: Side.AtEnd).Placed(Side.End(0, 170, 56, 24)).With(text => text.LargestSize = Sizes.SmallText),
+            Label(value, Sizes.SmallText, colour, bold: true, align: Side.AtEnd).Placed(Side.End(0, 170, 56, 24))
+                .With(text => text.LargestSize = Sizes.SmallText),
             new ProgressBar { Value = share, BarColour = colour }.Placed(Place.Fill(0, 8, 0, 62))],
     };
     /// <summary>A chart under its title, in a card of its own.</summary>

@@ -35,9 +35,13 @@ static class Administration
 
     /// <summary>First the classes, with "-1" for an account, then the pupils.</summary>
     static Reply AllPupils(Request r) => new Reply()
-        .Rows(r.Db.Read($"SELECT -1, '', '', 0, iif({r.English}, english_name, name), id, active, grade, 1, '' FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name"))
         .Rows(r.Db.Read($"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.username, a.avatar, iif({r.English}, c.english_name, c.name), c.id, c.active, p.grade, a.active, ''
+            SELECT -1, '', '', 0, iif({r.English}, english_name, name), id, active, grade, 1, ''
+            FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name
+            """))
+        .Rows(r.Db.Read($"""
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.username, a.avatar,
+                iif({r.English}, c.english_name, c.name), c.id, c.active, p.grade, a.active, ''
             FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL ORDER BY p.grade, c.name, a.display_name
             """));
@@ -50,9 +54,11 @@ static class Administration
         """);
 
     static Reply Person(Request r) => r.Db.Read($"""
-        SELECT a.username, iif({r.English}, a.english_name, a.display_name), a.avatar, '', c.id, iif({r.English}, c.english_name, c.name), c.grade, c.id IS NOT NULL, ''
+        SELECT a.username, iif({r.English}, a.english_name, a.display_name), a.avatar, '',
+            c.id, iif({r.English}, c.english_name, c.name), c.grade, c.id IS NOT NULL, ''
         FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
-        WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")} AND a.deleted IS NULL ORDER BY c.grade, c.name
+        WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")} AND a.deleted IS NULL
+        ORDER BY c.grade, c.name
         """);
 
     static Reply Classes(Request r) => r.Db.Read($"""
@@ -66,7 +72,8 @@ static class Administration
         FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name
         """);
     static Reply ClassesWithTeachers(Request r) => r.Db.Read($"""
-        SELECT id, '', '', '', '', (SELECT count(*) FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {AccountType.Teacher})
+        SELECT id, '', '', '', '',
+            (SELECT count(*) FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {AccountType.Teacher})
         FROM classes c WHERE school_id = {r.Me.School}
         """);
 
@@ -83,13 +90,16 @@ static class Administration
     static Reply Switch(Request r, string accounts, AccountType from, AccountType to)
     {
         List<long> ids = [.. r.Numbers(accounts).Distinct()];
-        var changed = r.Db.Run($"UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL");
+        var changed = r.Db.Run($"""
+            UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
+            """);
         return changed == ids.Count ? "ok" : throw new Refusal("not allowed");
     }
     static Reply SwitchClasses(Request r)
     {
         List<long> ids = [.. r.Numbers("Classid").Distinct()];
-        return r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") == ids.Count ? "ok" : throw new Refusal("not allowed");
+        return r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") == ids.Count
+            ? "ok" : throw new Refusal("not allowed");
     }
     static bool IsOn(Request r) => r.Text("isactive") switch { "1" => true, "0" => false, _ => throw new Refusal("isactive is neither 1 nor 0") };
 
@@ -118,7 +128,10 @@ static class Administration
     static void Follow(Request r, long account, List<long> classes)
     {
         foreach (var one in classes) r.Db.Run($"INSERT OR IGNORE INTO staff_classes (account_id, class_id) VALUES ({account}, {OwnClass(r, one)})");
-        r.Db.Run($"UPDATE pupils SET grade = coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {account}), 0) WHERE id = {account}");
+        r.Db.Run($"""
+            UPDATE pupils SET grade = coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {account}), 0)
+            WHERE id = {account}
+            """);
     }
 
     static Reply AddPupil(Request r)
@@ -141,25 +154,26 @@ static class Administration
 
     static long AddAccount(Request r, AccountType type) => r.Db.Insert($"""
         INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, country_id, created)
-        SELECT {type}, {Needed(r, "username")}, {Passwords.Storable(r.Text("password"))}, {Accounts.NullIfEmpty(r.Text("Name", longest: 100)) ?? Needed(r, "username")},
+        SELECT {type}, {Needed(r, "username")}, {Passwords.Storable(r.Text("password"))}, {FullName(r)},
             {Accounts.Avatar(r.Text("avtar"))}, {r.Me.School}, country_id, {r.Now} FROM accounts WHERE id = {r.Me.Id}
         """);
     static void EditAccount(Request r, long id, AccountType from, AccountType to, string keepsPassword)
     {
-        var username = Needed(r, "username");
         var changed = r.Db.Run($"""
-            UPDATE accounts SET username = {username}, display_name = coalesce(nullif({Accounts.NullIfEmpty(r.Text("Name", longest: 100)) ?? username}, english_name), display_name),
+            UPDATE accounts SET username = {Needed(r, "username")}, display_name = coalesce(nullif({FullName(r)}, english_name), display_name),
                 avatar = {Accounts.Avatar(r.Text("avtar"))}
             WHERE id = {id} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
         if (changed == 0) throw new Refusal("not allowed");
         if (r.Text("password") is var password && password != keepsPassword) Passwords.Change(r, id, password);
     }
+    static string FullName(Request r) => Accounts.NullIfEmpty(r.Text("Name", longest: 100)) ?? Needed(r, "username");
     static string Needed(Request r, string field) => Accounts.NullIfEmpty(r.Text(field, longest: 100)) ?? throw new Refusal($"{field} is missing");
 
     // ---- classes
 
-    static long OwnClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {id} AND school_id = {r.Me.School}") ? id : throw new Refusal("there is no such class");
+    static long OwnClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {id} AND school_id = {r.Me.School}")
+        ? id : throw new Refusal("there is no such class");
 
     static Reply AddClass(Request r)
     {

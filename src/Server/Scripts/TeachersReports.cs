@@ -19,11 +19,15 @@ static class TeachersReports
         foreach (var pupil in r.Db.Read($"""
             WITH done AS (
                 SELECT pupil_id, count(*) AS practices, max(at) AS last, id, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
-                FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation}) AND at >= {from} AND at < {to.AddDays(1)} GROUP BY pupil_id)
-            SELECT coalesce((SELECT min(lesson_id) FROM practice_lessons WHERE practice_id = d.id), -1), a.id, iif({r.English}, a.english_name, a.display_name), a.avatar,
-                coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark}, coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
+                FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
+                    AND at >= {from} AND at < {to.AddDays(1)} GROUP BY pupil_id)
+            SELECT coalesce((SELECT min(lesson_id) FROM practice_lessons WHERE practice_id = d.id), -1), a.id,
+                iif({r.English}, a.english_name, a.display_name), a.avatar,
+                coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
+                coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
                 iif({r.English}, c.english_name, c.name), a.id, c.grade, coalesce(a.username, '-'), p.mastery, coalesce(d.points, 0)
-            FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id LEFT JOIN done d ON d.pupil_id = a.id
+            FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id
+                LEFT JOIN done d ON d.pupil_id = a.id
             WHERE s.account_id = {r.Me.Id} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil} ORDER BY c.grade, c.name, a.display_name
             """))
         {
@@ -40,6 +44,7 @@ static class TeachersReports
         var from = r.Text("startDate") == "all" ? first == "" ? r.Now.Date : Read(first[..10]) : Read(r.Text("startDate"));
         return (from, r.Text("endDate") == "now" ? r.Now.Date : Read(r.Text("endDate")));
     }
-    static DateTime Read(string day) => DateTime.TryParseExact(day, "yyyy-MM-dd", CultureInfo.InvariantCulture, default, out var date) ? date : throw new Refusal("this is no date");
+    static DateTime Read(string day) => DateTime.TryParseExact(day, "yyyy-MM-dd", CultureInfo.InvariantCulture, default, out var date)
+        ? date : throw new Refusal("this is no date");
     static string Day(DateTime date) => date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 }

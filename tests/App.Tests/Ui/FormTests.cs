@@ -14,7 +14,8 @@ public class FormTests
     [InlineData("password", " 12 34 ", "12 34", null)]
     public void Signs_that_a_field_cannot_hold_vanish_while_somebody_types(string kind, string typed, string left, string? problem)
     {
-        var check = new CheckField { isNameArabic = kind.EndsWith("name"), allowEmailSymbols = kind == "address name", isNameEnglish = kind == "english", isPassword = kind == "password" };
+        var check = new CheckField { isNameArabic = kind.EndsWith("name"), allowEmailSymbols = kind == "address name", isNameEnglish = kind == "english",
+            isPassword = kind == "password" };
         var field = Entry("field").Checked(check);
         Screens.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         field.Value = typed;

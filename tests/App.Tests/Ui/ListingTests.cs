@@ -20,14 +20,16 @@ public sealed class ListingTests : IDisposable
     static ListPlan<Pupil> Plan() => new()
     {
         Term = "Pupils", Searched = pupil => pupil.Name,
-        Row = pupil => new(pupil.Name, $"{Terms.Get("Grade_" + pupil.Grade)} {pupil.Class}", BadgeInfoMgr.AvatarPicture(pupil.Avatar), pupil.IsActive ? "" : "✕"),
+        Row = pupil => new(pupil.Name, $"{Terms.Get("Grade_" + pupil.Grade)} {pupil.Class}", BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+            pupil.IsActive ? "" : "✕"),
         Columns = [new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points)],
         Filters = [new("AllGrades", pupil => Terms.Get("Grade_" + pupil.Grade)) { Order = pupil => pupil.Grade }, new("AllClasses", pupil => pupil.Class)],
     };
     static Window Show(Listing<Pupil> list, int pupils)
     {
         list.Show(Enumerable.Range(1, pupils).Select(i => new Pupil(i)));
-        return Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }), list.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
+        return Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }),
+            list.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
     }
     static Toggle Tick(Listing<Pupil> list, string name) => list.All<ListRow<Pupil>>(shownOnly: true).First(row => row.Name == name).Find<TickBox>()!;
 
@@ -70,8 +72,10 @@ public sealed class ListingTests : IDisposable
         classes.Picked = [.. classes.Items.Take(2)];
         var form = Popup.Show(FormSheet.Make("Details", "Save", () => { },
             AvatarManager.Make(out _, 3),
-            Field("UserName", Entry("user").Required()), Field("Password", Password(Entry("password").Required())), Field("HelpEmail", Entry("email").Checked(new CheckField { isEmail = true })),
-            Field("Details", Choice("grade", "–", Terms.Get("Grade_4")).Required()), Field("Details", classes), Field("Details", new MomentField("start", new(2026, 12, 23, 9, 5, 0)))));
+            Field("UserName", Entry("user").Required()), Field("Password", Password(Entry("password").Required())),
+            Field("HelpEmail", Entry("email").Checked(new CheckField { isEmail = true })),
+            Field("Details", Choice("grade", "–", Terms.Get("Grade_4")).Required()), Field("Details", classes),
+                Field("Details", new MomentField("start", new(2026, 12, 23, 9, 5, 0)))));
         window.Pass(1);
         window.Save("form-" + name);
         Looks.AreFine(window);
@@ -94,10 +98,12 @@ public sealed class ListingTests : IDisposable
             Beside(Figure("Points", "340"), Figure("Details", "85%", Colours.Green), Figure("Details", "12:40", Colours.Orange)),
             Card(Bar(Terms.Get("Grade_4"), "85%", .85), Bar(Terms.Get("Grade_5"), "30%", .3, Colours.Orange))] };
         var lessons = new LessonPicker();
-        lessons.Show(Enumerable.Range(1, 9).Select(u => new PickUnit($"{u}", $"{Terms.Get("Grade_4")} {u}", "", [.. Enumerable.Range(1, 6).Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : ""))])));
+        lessons.Show(Enumerable.Range(1, 9).Select(u => new PickUnit($"{u}", $"{Terms.Get("Grade_4")} {u}", "",
+            [.. Enumerable.Range(1, 6).Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : ""))])));
         lessons.Picked = ["1-1", "1-2", "2-1"];
         var tabs = Tabs(("Details", figures), ("Units", lessons));
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground,
+            Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
         window.Save("figures-" + name);
         Looks.AreFine(window);
         window.Click(tabs.Find<Toggle>("Units")!);
@@ -155,7 +161,8 @@ public sealed class ListingTests : IDisposable
         Language.Choose(false);
         var answer = false;
         Listing<Pupil> list = null!;
-        list = new Listing<Pupil>(Plan() with { IsOn = pupil => pupil.IsActive, Switch = (pupil, on) => { if (answer) pupil.IsActive = on; list.Refresh(); } });
+        list = new Listing<Pupil>(Plan() with { IsOn = pupil => pupil.IsActive,
+            Switch = (pupil, on) => { if (answer) pupil.IsActive = on; list.Refresh(); } });
         var window = Show(list, 3);
         var first = list.Find<Switch>()!;
         window.Click(first);

@@ -49,7 +49,8 @@ public sealed class StaffScreensTests : IAsyncLifetime
         Looks.AreFine(window);
     }
     Listing<T> List<T>() where T : class => stage.Find<Listing<T>>()!;
-    ListRow<T> Row<T>(string name) where T : class => stage.Root.All<ListRow<T>>(shownOnly: true).First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
+    ListRow<T> Row<T>(string name) where T : class => stage.Root.All<ListRow<T>>(shownOnly: true)
+        .First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -102,6 +103,37 @@ public sealed class StaffScreensTests : IAsyncLifetime
         AS_MySQLFieldMethods.TryToLogin("salma", "one", "", message => reply = message);
         window.Until(() => reply != null);
         Assert.StartsWith(Salma().Id + "!", reply);
+    }
+
+    [AvaloniaFact]
+    public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked()
+    {
+        Open("admin", AccountType.Administrator, AdminStudentsList.Scene);
+        var list = List<SchoolPupilRow>();
+        int Fifth() => list.Items.Count(pupil => pupil.Grade == "5");
+        var before = Fifth();
+        foreach (var row in stage.Root.All<ListRow<SchoolPupilRow>>(shownOnly: true).Take(2).ToList()) window.Click(row.Find<TickBox>()!);
+        Assert.DoesNotContain(list.Picked, pupil => pupil.Grade == "5");
+        Click("Move", "move");
+        var group = stage.Find<Dropdown>("class")!;
+        group.Index = group.Options.IndexOf(SchoolClass.FullNameOf("5", "أ"));
+        Click("Move");
+        Assert.Equal(before + 2, Fifth());
+
+        var pupil = list.Shown[0];
+        string? reply = null;
+        ObjectDictionaryMethods.SetClassesActive(LoginManager.accountInfo, pupil.Class, "0",
+            _ => ObjectDictionaryMethods.SetStudntActive(LoginManager.accountInfo, pupil.Id, "0", message => reply = message));
+        window.Until(() => reply != null);
+        stage.Find<AdminStudentsList>()!.Load();
+        Settle();
+        window.Click(Row<SchoolPupilRow>(pupil.Name).Find<Switch>()!);
+        Settle();
+        Look("class-blocked");
+        stage.Find<Dropdown>("class")!.Index = 1;
+        Click("SaveEdit");
+        Click("Save"); // another grade
+        Assert.True(list.Items.Single(one => one.Id == pupil.Id) is { IsActive: true, ClassIsActive: true });
     }
 
     [AvaloniaFact]

@@ -48,7 +48,8 @@ public sealed partial class CheckField : FormCheck
         return isNameEnglish && !isNameArabic && Arabic().IsMatch(text) ? NotPlain().Replace(text, "") : text;
     }
     /// <summary>A mobile number of the country, or one that begins with the country's own.</summary>
-    public static bool IsPhoneNumber(string text) => text.Length == 10 && text[..3] is "077" or "078" or "079" || text.Length == 12 && text.StartsWith("962", StringComparison.Ordinal);
+    public static bool IsPhoneNumber(string text)
+        => text.Length == 10 && text[..3] is "077" or "078" or "079" || text.Length == 12 && text.StartsWith("962", StringComparison.Ordinal);
 
     [GeneratedRegex(@"[\u0600-\u06FF\u0750-\u077F\uFB50-\uFDFF\uFE70-\uFEFF]")]
     private static partial Regex Arabic();

@@ -22,7 +22,9 @@ public sealed class FormSheet : Component
     protected override void Start() => atFirst = Snapshot();
     /// <summary>What has been filled so far counts as saved; for entries that come from the server.</summary>
     public void TakeAsSaved() => atFirst = Snapshot();
-    string Snapshot() => string.Join('\n', [.. Object.All<InputField>().Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)), .. Object.All<IEntry>().Select(entry => entry.State)]);
+    string Snapshot() => string.Join('\n', [
+        .. Object.All<InputField>().Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
+        .. Object.All<IEntry>().Select(entry => entry.State)]);
 
     void Save() { if (FormCheck.AllFine(entries)) save(); }
     void Leave()
@@ -46,11 +48,13 @@ public static partial class Parts
     {
         var header = Header(titleTerm);
         header.Add(IconButton("close", leave).AsWayOut().With(button => button.Name = "CloseBtn").Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch)));
-        var room = new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header), Components = [new Stack(content) { Spacing = (0, 24) }], Children = [content, .. buttons] };
+        var room = new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
+            Components = [new Stack(content) { Spacing = (0, 24) }], Children = [content, .. buttons] };
         return new Picture("Sheet")
         {
             At = Place.Fill(), Colour = Colours.Ground, FillsWindow = true, Children = [header, room], Components = [
-                new Popup { destroyTime = .2 }, new CanvasGroup(), new Animator { States = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } }],
+                new Popup { destroyTime = .2 }, new CanvasGroup(),
+                new Animator { States = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } }],
         };
     }
 }

@@ -41,12 +41,14 @@ public sealed class TimeField : SceneObject, IEntry
         Size = (0, Sizes.Field);
         hour = Part("hour", "H");
         minute = Part("minute", "M");
-        Add(new SceneObject { At = Side.Start(0, 330, Sizes.Field), Components = [new Row { ChildWidth = false }], Children = [hour, new SceneObject { Size = (50, Sizes.Field), Children = [Label(":", bold: true)] }, minute] });
+        Add(new SceneObject { At = Side.Start(0, 330, Sizes.Field), Components = [new Row { ChildWidth = false }],
+            Children = [hour, new SceneObject { Size = (50, Sizes.Field), Children = [Label(":", bold: true)] }, minute] });
         Time = time;
     }
     InputField Part(string name, string kind)
     {
-        var field = new InputField(name) { Size = (140, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, Align = Align.Centre, MaxLength = 2, Components = [new MinutesHourField { MinutesHour = kind }] };
+        var field = new InputField(name) { Size = (140, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, Align = Align.Centre,
+            MaxLength = 2, Components = [new MinutesHourField { MinutesHour = kind }] };
         field.Edited.Add(() => Chosen.Tell());
         return field;
     }
@@ -99,7 +101,8 @@ static class Calendar
         SceneObject days = Days(), panel = null!;
         panel = Card(
             new SceneObject { Size = (0, Sizes.Touch), Children = [
-                title, IconButton("back", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)), IconButton("next", () => Turn(1)).With(b => b.Name = "monthAfter").Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] },
+                title, IconButton("back", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
+                IconButton("next", () => Turn(1)).With(b => b.Name = "monthAfter").Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] },
             days, QuietButton("Close", () => Close(panel)).AsWayOut())
             .Placed(Place.Centre(0, 0, 7 * (Cell + Between) + 2 * Sizes.Margin, 0)).With(card => card.Attach(new Popup()));
         Turn(0);
@@ -112,10 +115,14 @@ static class Calendar
             days.DestroyChildren();
             for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarDays", i), 30, Colours.Faint));
             for (int i = 0; i < (int)month.DayOfWeek; i++) days.Add(new SceneObject());
-            foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays)) days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));
+            foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
+                days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));
         }
     }
-    static SceneObject Days() => new("Days") { Components = [new Grid { FitHeight = true, Columns = 7, Cell = (Cell, Sizes.Touch), Spacing = (Between, Between), From = Side.FirstCell }] };
+    static SceneObject Days() => new("Days")
+    {
+        Components = [new Grid { FitHeight = true, Columns = 7, Cell = (Cell, Sizes.Touch), Spacing = (Between, Between), From = Side.FirstCell }],
+    };
     static Button Day(DateOnly day, bool isChosen, Action press)
     {
         var isToday = day == DateOnly.FromDateTime(Clock.Now);

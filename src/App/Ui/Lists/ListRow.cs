@@ -21,15 +21,18 @@ public sealed class ListRow<T> : Button where T : class
     {
         this.plan = plan;
         (Colour, Border, BorderWidth, Radius) = (Colours.Card, Colours.CardEdge, 3, 28);
-        if (plan.HasTicks) tick = Add(new TickBox("tick").Placed(Side.Start(Edge / 2, Sizes.Touch, Sizes.Touch)).With(box => box.Pressed.Add(() => list.Pick(item!, box.On))));
+        if (plan.HasTicks) tick = Add(new TickBox("tick").Placed(Side.Start(Edge / 2, Sizes.Touch, Sizes.Touch))
+            .With(box => box.Pressed.Add(() => list.Pick(item!, box.On))));
         Pressed.Add(() => { if (plan.Picks) list.Pick(item!, !tick!.On); else plan.Open?.Invoke(item!); });
         thing = Add(Thing("", Picture));
         name = Add(Label("", 42, bold: true, align: Side.AtStart));
         detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
         (name.LargestSize, detail.LargestSize) = (42, 32);
-        values = [.. plan.Columns.Select((column, i) => Add(Label("", 40, bold: true).Placed(ColumnPlace(plan, i, High))).With(text => text.LargestSize = 40))];
+        values = [.. plan.Columns.Select((column, i) => Add(Label("", 40, bold: true).Placed(ColumnPlace(plan, i, High)))
+            .With(text => text.LargestSize = 40))];
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
-        if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "").With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
+        if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "")
+            .With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
     }
 
     /// <summary>The item itself decides whether the switch stays where the user has put it.</summary>
@@ -52,7 +55,8 @@ public sealed class ListRow<T> : Button where T : class
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
         (name.Value, name.At) = (look.Name, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
         (detail.Value, detail.At) = (second, Side.Fill(start, 12, end, 72));
-        for (int i = 0; i < values.Length; i++) (values[i].Value, values[i].Colour) = (plan.Columns[i].Text(item), plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
+        for (int i = 0; i < values.Length; i++) (values[i].Value, values[i].Colour) = (plan.Columns[i].Text(item),
+            plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
         if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
     }
@@ -86,12 +90,14 @@ sealed class ListHeadings<T> : SceneObject where T : class
     {
         this.plan = plan;
         Size = (0, 88);
-        if (plan.HasTicks) tickAll = Add(new TickBox("tickAll").Placed(Side.Start(12, Sizes.Touch, Sizes.Touch)).With(box => box.Pressed.Add(() => tickShown(box.On))));
+        if (plan.HasTicks) tickAll = Add(new TickBox("tickAll").Placed(Side.Start(12, Sizes.Touch, Sizes.Touch))
+            .With(box => box.Pressed.Add(() => tickShown(box.On))));
         headings[ByName] = Heading(Side.AtStart, () => sort(ByName)).Placed(Side.Fill(plan.HasTicks ? Sizes.Touch + 12 : 24, 0, ListRow<T>.EndWidth(plan)));
         for (int i = 0; i < plan.Columns.Count; i++)
         {
             var column = i;
-            headings[i] = Heading(Align.Centre, () => sort(column)).Placed(ListRow<T>.ColumnPlace(plan, i, 88)).With(heading => heading.Interactable = plan.Columns[column].Order != null);
+            headings[i] = Heading(Align.Centre, () => sort(column)).Placed(ListRow<T>.ColumnPlace(plan, i, 88))
+                .With(heading => heading.Interactable = plan.Columns[column].Order != null);
         }
     }
     Button Heading(Align align, Action press) => Add(new Button("heading")

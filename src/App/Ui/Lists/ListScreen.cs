@@ -30,7 +30,8 @@ public abstract class ListScreen<T> : Component where T : class
         {
             Colour = Colours.Ground, Components = [this], Children = [
                 Header(TitleTerm, Leave, AtEnd),
-                new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(list) { Spacing = (0, 24) }], Children = [.. Above, list] },
+                new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(list) { Spacing = (0, 24) }], Children = [.. Above, list] },
                 LoadingCanvas(out panel)],
         };
     }

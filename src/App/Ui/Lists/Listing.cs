@@ -43,7 +43,8 @@ public sealed class Listing<T> : SceneObject where T : class
         Add(headings = new ListHeadings<T>(plan, SortBy, TickShown));
         Add(rows);
         if (plan.Bulk.Count > 0) Add(bulkBar = BulkBar());
-        nothing = Add(new SceneObject("Nothing") { At = Place.Centre(0, -60, 800, 0), Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }], Active = false });
+        nothing = Add(new SceneObject("Nothing") { At = Place.Centre(0, -60, 800, 0),
+            Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }], Active = false });
         Attach(new Stack(rows) { Spacing = (0, Gap) });
         Attach(new Keeper());
         Restore();
@@ -110,7 +111,8 @@ public sealed class Listing<T> : SceneObject where T : class
         if (plan.Order != null) return Sorted(items, plan.Order, !isReversed);
         return isReversed ? items.OrderByDescending(NameOf, Listings.InOrder) : items.OrderBy(NameOf, Listings.InOrder);
     }
-    static IEnumerable<T> Sorted(IEnumerable<T> items, Func<T, IComparable> order, bool goesUp) => goesUp ? items.OrderBy(order) : items.OrderByDescending(order);
+    static IEnumerable<T> Sorted(IEnumerable<T> items, Func<T, IComparable> order, bool goesUp)
+        => goesUp ? items.OrderBy(order) : items.OrderByDescending(order);
     string NameOf(T item) => plan.Row(item).Name;
 
     void SortBy(int column)
@@ -145,12 +147,14 @@ public sealed class Listing<T> : SceneObject where T : class
         var export = plan.Export == null ? null : IconButton("export", () => plan.Export(Table())).With(button => button.Name = "ExportButton");
         return new SceneObject("Tools")
         {
-            Components = [new Column { FitHeight = true, Spacing = (0, Gap) }], Children = [.. lines.Select((line, i) => i == 0 && export != null ? WithEnd(line, export) : Beside(line))],
+            Components = [new Column { FitHeight = true, Spacing = (0, Gap) }],
+            Children = [.. lines.Select((line, i) => i == 0 && export != null ? WithEnd(line, export) : Beside(line))],
         };
     }
     static SceneObject WithEnd(SceneObject[] line, SceneObject end) => new("Line")
     {
-        Size = (0, Sizes.Touch), Children = [new SceneObject { At = Side.Fill(0, 0, end.Size.X + Gap), Components = [Side.Row(Gap)], Children = line }, end.Placed(Side.End(0, end.Size.X, end.Size.Y))],
+        Size = (0, Sizes.Touch), Children = [new SceneObject { At = Side.Fill(0, 0, end.Size.X + Gap), Components = [Side.Row(Gap)], Children = line },
+            end.Placed(Side.End(0, end.Size.X, end.Size.Y))],
     };
 
     void ShowNothing()
@@ -170,7 +174,8 @@ public sealed class Listing<T> : SceneObject where T : class
 
     /// <summary>The rows on show as texts, below their headings.</summary>
     public IReadOnlyList<IReadOnlyList<string>> Table()
-        => [[Localised.Words(plan.Term), .. plan.Columns.Select(column => Localised.Words(column.Term))], .. Shown.Select(item => (string[])[NameOf(item), .. plan.Columns.Select(column => column.Text(item))])];
+        => [[Localised.Words(plan.Term), .. plan.Columns.Select(column => Localised.Words(column.Term))],
+            .. Shown.Select(item => (string[])[NameOf(item), .. plan.Columns.Select(column => column.Text(item))])];
 
     // ---- ticked rows
 
@@ -198,7 +203,8 @@ public sealed class Listing<T> : SceneObject where T : class
     }
     Picture BulkBar() => Card(
         new SceneObject { Size = (0, 50), Children = [Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(text => text.Name = "count")] },
-        Beside([.. plan.Bulk.Select(action => SecondButton(action.Term, () => action.Do(Picked), action.Colour).With(button => button.Size = (0, Sizes.Touch)))]))
+        Beside([.. plan.Bulk.Select(action => SecondButton(action.Term, () => action.Do(Picked), action.Colour)
+            .With(button => button.Size = (0, Sizes.Touch)))]))
         .With(bar => { bar.Need<Column>().Padding = (30, 24, 30, 18); bar.Need<Column>().Spacing = (0, 14); }).Hide();
 
     // ---- coming back
@@ -221,7 +227,8 @@ public sealed class Listing<T> : SceneObject where T : class
         protected override void Hidden()
         {
             var list = (Listing<T>)Object;
-            if (list.plan.Memory != "" && !list.isLeft) ListSettings.Kept[list.plan.Memory] = new(list.search?.Value ?? "", [.. list.chosen], list.sortedBy, list.isReversed, list.rows.Content.Position.Y);
+            if (list.plan.Memory != "" && !list.isLeft) ListSettings.Kept[list.plan.Memory] = new(list.search?.Value ?? "", [.. list.chosen], list.sortedBy,
+                list.isReversed, list.rows.Content.Position.Y);
         }
     }
 }

@@ -10,6 +10,7 @@ public static partial class Parts
     {
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel(name, null, [
-            .. entries.Select(entry => SecondButton(entry.Term, () => { Close(panel); entry.Do(); }, entry.Colour)), QuietButton("Close", () => Close(panel)).AsWayOut()]));
+            .. entries.Select(entry => SecondButton(entry.Term, () => { Close(panel); entry.Do(); }, entry.Colour)),
+            QuietButton("Close", () => Close(panel)).AsWayOut()]));
     }
 }

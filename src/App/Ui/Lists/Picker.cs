@@ -45,7 +45,8 @@ public sealed class PickField<T> : Button, IEntry where T : class
 public static partial class Parts
 {
     /// <summary>A popup in which any number of rows are ticked; only its main button hands them over.</summary>
-    public static Picture Picker<T>(string titleTerm, ListPlan<T> plan, IReadOnlyList<T> items, IReadOnlyList<T> picked, Action<IReadOnlyList<T>> done) where T : class
+    public static Picture Picker<T>(string titleTerm, ListPlan<T> plan, IReadOnlyList<T> items, IReadOnlyList<T> picked,
+        Action<IReadOnlyList<T>> done) where T : class
     {
         SceneObject sheet = null!;
         var list = new Listing<T>(plan with { Picks = true });

@@ -12,7 +12,8 @@ public sealed class TickBox : Toggle
         (Size, Colour, Radius) = ((Sizes.Touch, Sizes.Touch), "", 28);
         sign = Icon("check", "#FFFFFF").Placed(Place.Fill(12, 12, 12, 12));
         mark = new Picture("mark") { At = Place.Fill(), Colour = Colours.Blue, Radius = 16, TakesClicks = false, Children = [sign] };
-        Add(new Picture { At = Place.Centre(0, 0, 60, 60), Colour = Colours.Card, Border = Colours.Line, Radius = 16, TakesClicks = false, Children = [mark] });
+        Add(new Picture { At = Place.Centre(0, 0, 60, 60), Colour = Colours.Card, Border = Colours.Line, Radius = 16, TakesClicks = false,
+            Children = [mark] });
         Mark = mark;
         Switched.Add(() => sign.Source = "icons/check");
     }
