@@ -43,6 +43,11 @@ public sealed class TopicQuestionTests : IDisposable
         ["CounterClass3Unit1Lesson1"] = () => new CounterClass3Unit1Lesson1(true, 1),
         ["ForkClass3Unit1Lesson1"] = () => new ForkClass3Unit1Lesson1(true, 2),
         ["Class3Unit1Lesson2"] = () => new Class3Unit1Lesson2("q5544", "qImg_2551"),
+        ["Divisions quotient"] = () => new Divisions(new Limitation(2, 10), "q2115", "qImg_858", 2, "product", 1, "no"),
+        ["Divisions rounded up"] = () => new Divisions(new Limitation(3, 10), "q2119", "qImg_860", 0, "product", 1, "yes"),
+        ["Division_yes_no"] = () => new Division_yes_no(new Limitation(3, 10), "q2215", "qImg_915", 1, "no"),
+        ["Patterns_Coloring"] = () => new Patterns_Coloring("q4177", "1883", 2, new Limitation(6, 21, multiPlayer: 2), false),
+        ["RepetitionImgAlgebraic"] = () => new RepetitionImgAlgebraic(new Limitation(1, 6), new Limitation(0, 7), "q4049", "1826"),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
@@ -90,6 +95,10 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Decimals469", "13.45!B!2", "13.5", "13.4|13.6|13.3")]
     [InlineData("Decimals447 typed", "!1!0!0!0!1!1!0!A!1", "1.35!1!35!100", "")]
     [InlineData("CounterClass3Unit1Lesson1", "A!3!0!2!4!1", "4203", "4023|4230|2403")]
+    [InlineData("Devide1", "0!1!2!5!A!4", "15 ÷ 3 = 5\n5 × 3 = 15", "15 ÷ 3 = 6\n5 × 3 = 15|15 ÷ 3 = 4\n5 × 3 = 15|15 ÷ 3 = 5\n5 × 3 = 16")]
+    [InlineData("Divisions rounded up", "4!26!2!6!B!1", "7", "8|6|9")]
+    [InlineData("Patterns1", "15!18!21!4!3!B!1", "24", "27|30|21")]
+    [InlineData("Lesson3_1", "10!4!3!C!1!1", "3!10!3!4!30!12!42", "")]
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
     [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]

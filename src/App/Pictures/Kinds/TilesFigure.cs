@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
-/// <summary>An expression laid with tiles: long ones for x, small ones for 1. What it equals lies below it.</summary>
-sealed class TilesFigure(int letters, char sign, int ones, int equals = 0) : Figure
+/// <summary>An expression laid with tiles: long ones for a letter, small ones for 1. What it equals lies below it.</summary>
+sealed class TilesFigure(int letters, char sign, int ones, int equals = 0, string name = "x") : Figure
 {
     const double Height = 170, One = 84, Letter = 110, Gap = 14, Signs = 90;
     double Upper => letters * (Letter + Gap) + (ones > 0 ? Signs + ones * (One + Gap) : 0);
@@ -12,7 +12,7 @@ sealed class TilesFigure(int letters, char sign, int ones, int equals = 0) : Fig
         for (int i = 0; i < letters; i++, x += Letter + Gap)
         {
             canvas.Rectangle((x, 8), (Letter, Height - 24), Colours.Blue, radius: 16);
-            Write(canvas, "x", (x + Letter / 2, Height / 2 - 6), 64, Colours.Card, bold: true);
+            Write(canvas, name, (x + Letter / 2, Height / 2 - 6), 64, Colours.Card, bold: true);
         }
         if (ones > 0) Row(canvas, sign, ones, x, Height / 2 - 4);
         if (equals > 0) Row(canvas, '=', equals, 0, Height * 1.5);
