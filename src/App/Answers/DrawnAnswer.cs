@@ -49,7 +49,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     string Result => Answer is not "" and var answer ? answer : getNoAnswerString();
 
     public override string getStudentAnswer() => Answer != "" ? Drawing : getNoAnswerString();
-    public override string getStuAnswerForDB() => Result == getNoAnswerString() ? Main.getTranslatedTerm(NoAnswer.Term) : Result;
+    public override string getStuAnswerForDB() => Result == getNoAnswerString() ? NoAnswer.Stored : Result;
     public override void setStudentAnswer(string stuAnswer) { if (!NoAnswer.Is(stuAnswer)) Answer = stuAnswer; }
 
     public override bool getResult() => Answer is not "" and var answer && IsRight(answer, Correct);

@@ -11,7 +11,6 @@ public static class Placeholders
     /// <summary>What stands in a place; nothing leaves the place as it is.</summary>
     public delegate string? Filling(char kind, int index);
 
-    /// <summary>Arabic values take the form of the text that they come into.</summary>
     public static string Fill(string text, Filling filling)
     {
         if (!text.Contains('@')) return text;
@@ -27,7 +26,7 @@ public static class Placeholders
             if (TryRead(text, at, out var kind, out var index, out var end) && filling(kind, index) is { } value)
             {
                 at = value == "" ? SkipBlank(text, end, result) : end;
-                result.Append(ArabicFixer.Like(text, value));
+                result.Append(value);
             }
             else result.Append(text[at++]);
         }

@@ -10,13 +10,6 @@ public static class ArabicFixer
     public static string Fix(string text, bool showTashkeel, bool useHinduNumbers) => EachLine(text, line => ArabicFixerTool.FixLine(line, showTashkeel, useHinduNumbers));
     public static string UnFix(string text) => EachLine(text, ArabicFixerTool.UnFixLine);
 
-    /// <summary>Gives a text the form of another one, into which it will be put: shaped and in display order, or as people write it.</summary>
-    public static string Like(string other, string text)
-    {
-        if (ArabicFixerTool.IsShaped(text) == ArabicFixerTool.IsShaped(other) || !LanguageManager.hasArabicCharacters(text) || !LanguageManager.hasArabicCharacters(other)) return text;
-        return ArabicFixerTool.IsShaped(text) ? UnFix(text) : Fix(text, true, false);
-    }
-
     static string EachLine(string text, Func<string, string> change) => string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(change));
 }
 

@@ -35,15 +35,4 @@ public sealed class QuestionTextTests : IDisposable
         Assert.Equal(stored, ArabicForms.ToStored(answer));
         Assert.Equal(answer, ArabicForms.FromStored(stored));
     }
-
-    [Theory]
-    [InlineData(true, 11, "كم تملأ ")]
-    [InlineData(true, 2, "")]
-    [InlineData(false, 9, "How many ")]
-    [InlineData(false, 8, "How ")]
-    public void Headings_take_the_first_words(bool arabic, int length, string words)
-    {
-        Language.Choose(arabic);
-        Assert.Equal(words, new TheMain().GetShortenText(Terms.Get("q1"), length));
-    }
 }

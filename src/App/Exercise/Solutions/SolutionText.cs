@@ -23,13 +23,9 @@ public static partial class SolutionText
     [GeneratedRegex(@"^(\s|\\\\)+|(\s|\\\\)+$")]
     private static partial Regex LineBreaksAround();
 
-    static string Filled(string text, Question question) => string.Concat(text.Replace(@"\times", "*").Replace("×", "*").Split('#').Select((part, i) => (question, i % 2 == 1) switch
+    static string Filled(string text, Question question)
     {
-        (FractionQuestion fractions, true) => Fractional().IsMatch(part) ? fractions.operateFractions(part) : question.doOperatorAndFillVars($"#{part}#"),
-        (FractionQuestion fractions, false) => fractions.convertStringToFrac(part),
-        (_, true) => question.doOperatorAndFillVars($"#{part}#"),
-        _ => question.doOperatorAndFillVars("##" + part),
-    })).Replace("*", "×");
-    [GeneratedRegex(@"@f\d+@")]
-    private static partial Regex Fractional();
+        var parts = text.Replace(@"\times", "*").Replace("×", "*").Split('#');
+        return string.Concat(parts.Select((part, i) => question.doOperatorAndFillVars(i % 2 == 1 ? $"#{part}#" : "##" + part))).Replace("*", "×");
+    }
 }

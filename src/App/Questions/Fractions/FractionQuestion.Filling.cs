@@ -59,6 +59,14 @@ public partial class FractionQuestion
     /// <summary>Numbers show no more decimal places than the question allows, in right answers as in wrong ones. Other texts stay whole.</summary>
     private protected string Shortened(string answer) => Arithmetic.TryRead(answer, out _) ? TruncateToNDecimalPlaces(answer, numOfDecimalPlaces) : answer;
 
+    /// <summary>Between two "#" stands an expression over fractions, or a calculation.</summary>
+    public override string doOperatorAndFillVars(string text, out double numiricValue)
+    {
+        numiricValue = 0;
+        if (text.StartsWith("##")) return convertStringToFrac(text[2..]);
+        return text.Contains("@f") ? operateFractions(text.Trim('#')) : base.doOperatorAndFillVars(text, out numiricValue);
+    }
+
     /// <summary>Fills another text with the values of this instance.</summary>
     public virtual string convertStringToFrac(string text) => FillFractions(WithResult(FillVariables(text), operateFractions, []));
 

@@ -1,14 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>The greatest (first variant) or the smallest of four decimals.</summary>
-public abstract class ExtremeDecimal(string key) : TopicQuestion
+public abstract class ExtremeDecimal(string key) : TopicQuestion(variants: 2)
 {
-    public override void setState(int st)
-    {
-        numofstates = 2;
-        base.setState(st);
-    }
-    protected override void Draw() => numofstates = 2;
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Also(Variant).Letter();
     protected double Right => Variant == 2 ? x.Min() : x.Max();
     protected override void Show()
@@ -21,11 +15,7 @@ public abstract class ExtremeDecimal(string key) : TopicQuestion
 }
 public sealed class Decimals454() : ExtremeDecimal("q268")
 {
-    protected override void Draw()
-    {
-        base.Draw();
-        x = Until(() => Near(Between(0, 3)), numbers => numbers.Distinct().Count() == 4);
-    }
+    protected override void Draw() => x = Until(() => Near(Between(0, 3)), numbers => numbers.Distinct().Count() == 4);
 }
 
 /// <summary>Which sign belongs between two decimals?</summary>
@@ -111,7 +101,6 @@ public sealed class Decimals637() : ExtremeDecimal("q541")
 {
     protected override void Draw()
     {
-        base.Draw();
         var places = One(100, 1000);
         x = Different(4, places / 10 + 1, places - 1).ConvertAll(digits => digits / places);
     }

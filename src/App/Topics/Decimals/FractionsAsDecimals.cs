@@ -1,19 +1,10 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>A fraction or a mixed number as a decimal. Wrong answers have their point elsewhere.</summary>
-public abstract class FractionAsDecimal(string key, int variants, int picture = -1, bool stored = true) : TopicQuestion
+public abstract class FractionAsDecimal(string key, int variants, int picture = -1, bool stored = true) : TopicQuestion(variants)
 {
-    public override void setState(int st)
-    {
-        numofstates = variants;
-        base.setState(st);
-    }
     /// <summary>Whole part, numerator, denominator.</summary>
-    protected override void Draw()
-    {
-        numofstates = variants;
-        x = Mixed();
-    }
+    protected override void Draw() => x = Mixed();
     protected abstract List<double> Mixed();
     protected double Value => x[0] + x[1] / x[2];
 

@@ -1,20 +1,11 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>A decimal is rounded. Wrong answers are its neighbours.</summary>
-public abstract class RoundedDecimal(int variants) : TopicQuestion
+public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
 {
-    public override void setState(int st)
-    {
-        numofstates = variants;
-        base.setState(st);
-    }
     protected abstract int LeastWhole { get; }
     protected abstract int MostWhole { get; }
-    protected override void Draw()
-    {
-        numofstates = variants;
-        x = [Between(LeastWhole, MostWhole) + Between(1, 9) / 10.0 + Between(1, 9) / 100.0];
-    }
+    protected override void Draw() => x = [Between(LeastWhole, MostWhole) + Between(1, 9) / 10.0 + Between(1, 9) / 100.0];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
 
     protected void AnswerRounded(int places)
