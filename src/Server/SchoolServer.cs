@@ -37,7 +37,8 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <param name="now">The clock; tests set it.</param>
     public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null)
     {
-        log ??= _ => { };
+        var hears = log ?? (_ => { });
+        log = text => Tell(hears, text);
         var files = Path.Combine(contentFolder, "school", "files");
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now);
         var school = new SchoolState(new(file.Open()), files, now);
@@ -50,8 +51,7 @@ public sealed class SchoolServer : IAsyncDisposable
 
     SchoolServer(SchoolState school, string files, int port, Action<string> log)
     {
-        (this.school, this.files) = (school, files);
-        this.log = text => Tell(log, text);
+        (this.school, this.files, this.log) = (school, files, log);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
@@ -67,10 +67,10 @@ public sealed class SchoolServer : IAsyncDisposable
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
     }
 
-    /// <summary>A log that can't be written, on a full disk say, must not cost the reply.</summary>
-    static void Tell(Action<string> log, string text)
+    /// <summary>A log that can't be written, on a full disk say, must not cost a reply.</summary>
+    static void Tell(Action<string> hears, string text)
     {
-        try { log(text); }
+        try { hears(text); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 

@@ -76,26 +76,28 @@ public class StorageTests : IAsyncLifetime
     public async Task ASchoolOfTheFirstVersionLearnsEnglish()
     {
         await school.Server.DisposeAsync();
-        using (var old = new SqliteConnection($"Data Source={school.File};Pooling=False"))
+        File.Delete(school.File);
+        using (var old = new Database(school.File))
         {
-            old.Open();
-            using var command = old.CreateCommand();
-            command.CommandText = """
-                DROP TRIGGER earned_points; DROP TRIGGER new_level_members; DROP TRIGGER moved_accounts; DROP TRIGGER moved_pupils;
-                DELETE FROM settings WHERE name = 'standings_changes'; ALTER TABLE periods DROP COLUMN runs; ALTER TABLE sessions DROP COLUMN unlocked;
-                DROP VIEW exam_audience; DROP INDEX practices_of_exam; DROP TABLE attempt_questions; DROP TABLE exam_questions; DROP TABLE exam_sections;
-                DROP TABLE exam_tries; DROP TABLE exam_lessons; DROP TABLE exam_defaults;
-                DROP TRIGGER people_with_one_name; DROP TRIGGER renamed_people;
-                ALTER TABLE accounts DROP COLUMN english_name; ALTER TABLE schools DROP COLUMN english_name; ALTER TABLE classes DROP COLUMN english_name;
-                ALTER TABLE solutions DROP COLUMN english_text; DELETE FROM settings WHERE name = 'curriculum'; PRAGMA user_version = 1;
-                """;
-            command.ExecuteNonQuery();
+            old.Run(Schema.Steps[0]);
+            old.Version = 1;
+            old.Run($"""
+                INSERT INTO settings VALUES ('newest_version', '1.0'), ('maintenance', '');
+                INSERT INTO schools (id, name) VALUES (1, 'الأرز');
+                INSERT INTO classes (id, school_id, grade, name) VALUES (7, 1, 4, 'أ');
+                INSERT INTO accounts (id, type, username, display_name, school_id, created) VALUES (12, 3, 'salma', 'سلمى', 1, '2025-01-01 00:00:00');
+                INSERT INTO pupils (id, grade, class_id) VALUES (12, 4, 7);
+                INSERT INTO levels VALUES (1, 'الصخر', 'Rock', 20, 5, 5, '8A8D91');
+                INSERT INTO periods (starts, ends) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00');
+                """);
+            old.Run($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
         }
         await school.Start();
         var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
-        Assert.Equal("سلمى إبراهيم", (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0][2]);
+        Assert.Equal("سلمى", (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0][2]);
         Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
+        Assert.Equal("2", (await visitor.Rows("GetExamNotification", ("Accid", salma)))[^1][8]); // the next week has begun
     }
 
     [Fact]

@@ -17,7 +17,7 @@ static class Schema
         });
     }
 
-    static readonly FormattableString[] Steps =
+    public static readonly FormattableString[] Steps =
     [
         $"""
         CREATE TABLE settings (name TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
@@ -180,11 +180,9 @@ static class Schema
             UNION ALL
             SELECT c.exam_id, p.id FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN pupils p ON p.class_id = c.class_id
                 JOIN exam_levels l ON l.exam_id = e.id AND l.mastery = p.mastery WHERE NOT e.picked_pupils;
-        PRAGMA user_version = 4;
         """,
         $"""
         ALTER TABLE exams ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
-        PRAGMA user_version = 5;
         """,
         $"""
         ALTER TABLE periods ADD COLUMN runs INTEGER NOT NULL DEFAULT 0;
