@@ -17,6 +17,9 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("generaladd", "tableName=t+&columns=c+&vals='x+'", told => GeneralModel.generalAdd(me, "t+", "c+", "'x+'", told));
         yield return new("generaledit", "tableName=t+&id=9&columns=c+&vals=1", told => GeneralModel.generalEdit(me, "t+", "9", "c+", "1", told));
         yield return new("generaldelete", "tableName=t+&id=9", told => GeneralModel.generalDelete(me, "t+", "9", told));
+        yield return new("versioncheck2", "devicetype=android", told => VersionController.TryToGetVersionNum(me, rows, told));
+        yield return new("getnewstudentsdatatofix", "classid=7", told => StudentsController.TryToGetStudentNeedsFix("7", rows, told));
+        yield return new("getallschooldata", $"schoolid={school}", told => StudentsController.TryToGetAllSchoolData(school, rows, told));
         yield return new("getQusForBundle", "", told => QusController.TryToGetQusForBundle(me, rows, told));
         yield return new("getExerciseDetails", "exerciseID=7&devicetype=android", told => ExerciseController.TryToGetExerciseDetalis(me, "7", rows, told));
 
@@ -25,6 +28,9 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("sendNotequestionsupport", $"tableName=questionsupport&columns={NoteTables.QuestionColumns}&vals={note},9,1,'2','6'&supportEmail=null",
             told => AS_MySQLFieldMethods.TryToAddNoteInformtion(me, "null", NoteTables.Questions, NoteTables.QuestionColumns, note + ",9,1,'2','6'", told));
         yield return new("getaccountinfo", $"id={account}", told => AS_MySQLFieldMethods.TryToDownload(new(), int.Parse(account), told));
+        var password = AesEncryption.Encrypt("1234");
+        yield return new("changeaccountpassword", $"id°={account}&oldPassword°={AS_Methods.Hash("1234")}&newPassword°={password}&oldPassword2°={password}",
+            told => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, int.Parse(account), "1234", "1234", told));
         yield return new("deletAccount", $"id={account}", told => AS_MySQLFieldMethods.TryToDelet(me, account, told));
         yield return new("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id",
             told => AS_MySQLFieldMethods.TryToGetSimilar(me, "country", "id", [], told));
@@ -113,6 +119,9 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("GetQusSolutions", "qusIDs=-1", told => QusController.TryToGetQusSolution2(me, "-1", rows, told));
         yield return new("SolutionOfQuestionHistoryEvent", $"StudentID={pupil}&QusID=9",
             told => QusController.TryToAddSolutionStepsClickToHistory(me, pupil, "9", told));
+        yield return new("editQusPublish", "lessonid=101&qusId=9&isPublished=1", told => QusController.TryToEditQus(me, "101", "9", "1", rows, told));
+        yield return new("editQusPublishWithDifficulty", "lessonid=101&qusId=9&isPublished=1&difficulty=2",
+            told => QusController.TryToEditQusWithDifficulty(me, "101", "9", "1", "2", rows, told));
         yield return new("addqustodatabase", "LessonID=101&QusID=9&IsPublished=1&Difficulty=2",
             told => QusController.TryToAddQus(me, "101", "9", "1", "2", told));
         yield return new("addQusIDToDB", "qusId=9", told => QusController.TryToCkeckQus(me, "9", rows, told));
