@@ -53,6 +53,7 @@ public sealed partial class Exam
     void ShowEnd()
     {
         Main.ClearScreen();
+        Main.nextButt.Active = false;
         Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);
         Popup.Show(ExamPages.End(run!, IsTrial || run!.Info.AllowedAttemptsCount > 1 ? again : null, Main.Leave));
     }

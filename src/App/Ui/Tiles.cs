@@ -6,7 +6,7 @@ public static partial class Parts
     public static SceneObject Tiles(params SpecialButton[] tiles) => new("Tiles")
     {
         Active = tiles.Any(tile => tile.Active), Children = tiles,
-        Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - Sizes.Gap) / 2, 170), Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell }],
+        Components = [new Grid { FitHeight = true, Columns = 2, Cell = ((Stage.CanvasWidth - 2 * Sizes.Margin - Sizes.Gap) / 2, 170), Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell, Align = Side.AtStart }],
     };
     /// <summary>A way with the drawing of a thing, and what is new there.</summary>
     public static SpecialButton Tile(string term, string thing, Action press, Picture? notice = null) => new(term)
