@@ -26,6 +26,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
+        if (form == ChoiceForm.Plain && choice.Contains('\\')) form = ChoiceForm.Formula;
         btnTxt.Value = indianText.Value = NumberText.Grouped(Listed().Replace(choice, ", "));
         texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(NumberText.Grouped(choice)) : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
