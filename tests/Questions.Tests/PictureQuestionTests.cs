@@ -15,12 +15,8 @@ public sealed class PictureQuestionTests : ExerciseTest
     {
         [4954] = new("1", "كم تفاحة في الصورة؟", "How many apples are there?", text => new GridItemRepeaterSimpleQuestion(new(text, 2, 1, [new(7, 7), new(4, 4)], "#@l0@#", "#@l0@+1#", "#@l0@-1#", "#@l0@+2#", "", "", 9, 1, ["#@x0@+3#"]), "l0", "1"),
             """{"kind":"count","thing":"apple"}"""),
-        [6809] = new("1", "أيّ جملتين تصفان الصورة؟", "Which number sentences match the picture?", text =>
-        {
-            var question = new ImageChangerLabelRepetSimpleQuestion(new(text, 2, 1, [new(1, 1), new(4, 4)], "##@l0@", "##@l1@", "##@l2@", "##@l3@", "", "", 9, 1), 0, [["2"], ["3"]], 1, true);
-            question.setHorizontalButtons(true);
-            return question;
-        }, """{"kind":"switch","pictures":[{"kind":"groups","thing":"apple","each":2},{"kind":"groups","thing":"banana","each":3}]}"""),
+        [6809] = new("1", "أيّ جملتين تصفان الصورة؟", "Which number sentences match the picture?", text => new ImageChangerLabelRepetSimpleQuestion(new(text, 2, 1, [new(1, 1), new(4, 4)], "##@l0@", "##@l1@", "##@l2@", "##@l3@", "", "", 9, 1), 0, [["2"], ["3"]], 1, true),
+            """{"kind":"switch","pictures":[{"kind":"groups","thing":"apple","each":2},{"kind":"groups","thing":"banana","each":3}]}"""),
         [5633] = new("5", "ألوّن الدوائر لأطرح: 10 + @x1@ − @x4@", "Colour the counters to subtract: 10 + @x1@ − @x4@", text => new ColorImgSimpleQuestion(new(text, 6, 1, [new(10, 11), new(2, 7), new LimitationLabel("@x0@+@x1@"), new(1, 4), new LimitationLabel("@x1@+@x3@"), new LimitationLabel("@x2@-@x4@")], "##@x5@", "#@x0@#", "#@x2@#", "#@x5@-2#", "", "", 9, 1, ["##@x2@ - @x4@ ="]), 2), """{"kind":"counters"}"""),
         [4261] = new("20", "أرتّب الكسور من الأكبر إلى الأصغر.", "Put the fractions in order, largest first.", text => new FracAndSimpleSortingQuestions(new(text, 0, 3, [], "02", "01", "00", ".", ".", ".", 9, 1, qusPrefabNum: 9) { Fractions = [F(0, 3, 7), F(0, 5, 6), F(0, 1, 8)] }),
             """{"kind":"fraction","shapes":[{"shape":"circle","parts":"x2","shaded":"x1","text":"\\frac{{x1}}{{x2}}"},{"shape":"circle","parts":"x5","shaded":"x4","text":"\\frac{{x4}}{{x5}}"},{"shape":"circle","parts":"x8","shaded":"x7","text":"\\frac{{x7}}{{x8}}"}]}""", """{"kind":"sort"}"""),

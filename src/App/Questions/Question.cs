@@ -84,18 +84,12 @@ public abstract partial class Question
 
     // ---- look
 
-    public bool indianTextInTheButton, isCustomPos, isAllChoices, isHorizontalButton;
-    public double posX, posY;
+    public bool indianTextInTheButton;
     /// <summary>Replaces the stored state letter when a report replays the question.</summary>
     public bool editSetValuesOnReview;
     public string newQuestionStateForReview = "A";
     public int numOfDecimalPlaces = 4;
-    public bool useNewUi, useNewText, changeTextSizeForSmallScreens, changeTextSpace, dontMinImgInSmallScreen, adjustAnsPrefab;
-    public string fontName = "", qusTextTerm = "";
-    /// <summary>The share of the question screen that the text takes.</summary>
-    public double newTextSpace = 21;
-    public double choicesFontSize = 45, newTextMaxSize = 70, TextSize = 45;
-    public bool makeChoicesBold = true;
+    public string qusTextTerm = "";
     /// <summary>Pictures inside the text: "@p0@" stands for the first one.</summary>
     public List<string> ImgName = [];
     public string picName = "";
@@ -170,33 +164,19 @@ public abstract partial class Question
 
     // ---- settings that the banks make
 
-    public virtual void setHorizontalButtons(bool isHorz) => isHorizontalButton = isHorz;
-    /// <summary>Keeps the place for those who read it, but the picture stays in the layout of its screen.</summary>
-    public virtual void setCustomPos(bool isCustomPos, double x, double y) => (this.isCustomPos, posX, posY) = (false, x, y);
     public virtual void setQusDiscription(string text) => qusDiscription = text;
     public virtual string getQusDiscription() => qusDiscription;
-    public virtual void showAllChoices(bool all) => isAllChoices = all;
     public virtual void EditSetValuesOnReview(bool edit, string newState) => (editSetValuesOnReview, newQuestionStateForReview) = (edit, newState);
     public virtual void setNumOfDecimalPlaces(int places) => numOfDecimalPlaces = places;
-    public virtual void setNewUi(bool on) => useNewUi = on;
-    public virtual void changeTextSize(bool on) => changeTextSizeForSmallScreens = on;
-    public virtual void setTextFont(bool useNewFont, string fontName) => (useNewText, this.fontName) = (useNewFont, fontName);
-    public virtual void setTextSpace(double space) => (changeTextSpace, newTextSpace) = (true, space);
-    public virtual void setChoicesFontSize(double size, bool bold) => (choicesFontSize, makeChoicesBold) = (size, bold);
     public virtual void setQusTerm(string term) => qusTextTerm = term;
     public virtual string getQusTerm() => qusTextTerm;
-    public virtual void adjustAnsPrefabByScreenSize(bool on) => adjustAnsPrefab = on;
     public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) => propertiesHolder.Add(answerWayKey, answerProperties);
     public void setOrderedOperations(List<string> operations, Dictionary<int, string> operationsKeys, int ordering, bool ignoreSign)
         => (this.operations, this.operationsKeys, this.ordering, this.ignoreSign) = (operations, operationsKeys, ordering, ignoreSign);
     public void setScattering(Scattering scattering) => this.scattering = scattering;
     public void setScatter(KeyScattering scatter) => this.scatter = scatter;
     public void picInQuestion(List<string> ImgName, string picName) => (this.ImgName, this.picName) = ([.. ImgName], picName);
-    public void useNewTxt(bool on) => useNewText = on;
     public void IgnoreDomIfEqualOne(bool on) => ignoreDomIfOne = on;
     public void IgnoreDomIfEqualOneInSimpleQus(bool on) => ignoreDomIfOneInSimpleQusLabel = on;
-    public void dontMinimizeImageInSmallScreen(bool on) => dontMinImgInSmallScreen = on;
-    public void setNewTextMaxSize(double size) => newTextMaxSize = size;
-    public void setTextSize(double size) => TextSize = size;
     public void setSign(bool on) => useSign = on;
 }

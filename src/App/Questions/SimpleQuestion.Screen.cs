@@ -13,7 +13,7 @@ public partial class SimpleQuestion
 
     void ShowPictures(SceneObject textQuestion, Action<SceneObject> place)
     {
-        var count = repeatImg && convertedlabels.Count > 0 && !isCustomPos ? int.Parse(convertedlabels[^1]) : 1;
+        var count = repeatImg && convertedlabels.Count > 0 ? int.Parse(convertedlabels[^1]) : 1;
         if (textQuestion.Get<Grid>() is { } grid)
         {
             grid.Enabled = repeatImg;
@@ -24,16 +24,7 @@ public partial class SimpleQuestion
         if (imageOpj != null) Widget.ShowLabels(imageOpj, this, convertedlabels);
     }
 
-    public override void editImagePos(SceneObject img)
-    {
-        if (useNewUi) return;
-        img.Position = (0, 0);
-        if (!isCustomPos || TheMain.theMainObj?.AnsParents is not { } answerArea || img.Parent is not { } questionArea) return;
-        answerArea.Add(img);
-        img.AnchorMin = img.AnchorMax = (.5, 0);
-        img.Position = (posX, posY);
-        img.Move(questionArea, keepPlaceOnScreen: true);
-    }
+    public override void editImagePos(SceneObject img) => img.Position = (0, 0);
 
     /// <summary>Text and picture without the answers.</summary>
     public override void showImageForExam(SceneObject? textQuestion, bool getImage)
