@@ -39,7 +39,16 @@ sealed class TrialBank : IQuestionBank
         _ when type == typeof(List<Limitation>) => text.Split(',').Select(part => (Limitation)Value(part, typeof(Limitation))!).ToList(),
         _ when type == typeof(List<string>) => text.Split(',').ToList(),
         _ when type == typeof(string[]) => text.Split(','),
+        _ when type == typeof(int[,,]) => Table(text),
         _ when type == typeof(List<int>) => text.Split(',').Select(int.Parse).ToList(),
         _ => Convert.ChangeType(text, type, NumberText.Culture),
     };
+    /// <summary>Figures with two sides and a height: "4,1,7;1,3,1".</summary>
+    static int[,,] Table(string text)
+    {
+        var rows = text.Split(';').Select(row => row.Split(',').Select(int.Parse).ToArray()).ToArray();
+        var table = new int[rows.Length, 2, 2];
+        for (int i = 0; i < rows.Length; i++) (table[i, 0, 0], table[i, 1, 0], table[i, 0, 1]) = (rows[i][0], rows[i][1], rows[i][2]);
+        return table;
+    }
 }

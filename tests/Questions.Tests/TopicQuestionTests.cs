@@ -48,6 +48,17 @@ public sealed class TopicQuestionTests : IDisposable
         ["Division_yes_no"] = () => new Division_yes_no(new Limitation(3, 10), "q2215", "qImg_915", 1, "no"),
         ["Patterns_Coloring"] = () => new Patterns_Coloring("q4177", "1883", 2, new Limitation(6, 21, multiPlayer: 2), false),
         ["RepetitionImgAlgebraic"] = () => new RepetitionImgAlgebraic(new Limitation(1, 6), new Limitation(0, 7), "q4049", "1826"),
+        ["TimeAndDecades"] = () => new TimeAndDecades("q4275", 1200),
+        ["ClockHandsFall"] = () => new ClockHandsFall("q4276", 1200),
+        ["WriteTimeUsingDigitalClock"] = () => new WriteTimeUsingDigitalClock("q6510", 3180, 1011, true),
+        ["WrongClockArrowsQuestion"] = () => new WrongClockArrowsQuestion("q6503", 3179, ["q6503_3", "q6503_1", "q6503_2", "q6503_4"]),
+        ["ConverHoursNum"] = () => new ConverHoursNum("q4279", 1200),
+        ["MeasureTime3 with fractions"] = () => new MeasureTime3("q4337", 1, "q69_1"),
+        ["MeasureTime3 backwards"] = () => new MeasureTime3("q4341", 5, "qImg_2086"),
+        ["TimeAndDecades3407 drawn"] = () => new TimeAndDecades3407(-1, -1, 0, "", true, -1, 0, 0),
+        ["TimeAndDecades3407 fixed"] = () => new TimeAndDecades3407(1, 25, 5, "q2784", false, -1, 0, 0),
+        ["Lesson1Q25"] = () => new Lesson1Q25("q4335", "746", [.. Enumerable.Range(1, 8).Select(i => $"q4335_{i}")]),
+        ["Lesson4Q6"] = () => new Lesson4Q6("q2681", 1164, new[,,] { { { 4, 7 }, { 1, 0 } }, { { 1, 1 }, { 3, 0 } }, { { 6, 6 }, { 2, 0 } } }, 3),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
@@ -102,6 +113,17 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
     [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]
+    [InlineData("TimeAndDecades125", "2!10!-117!A!1", "02 : 10", "02 : 15|02 : 02|03 : 10")]
+    [InlineData("TimeAndDecades3202", "3!45!B!1", "02 : 45", "03 : 45|03 : 40|02 : 40")]
+    [InlineData("TimeAndDecades3205", "7!36!C!1", "06!36", "")]
+    [InlineData("MeasureTime1", "10!50!0!0!0!1!2!A!1", "12:35 AM", "12:20 AM|12:30 AM|12:05 AM")]
+    [InlineData("MeasureTime1", "3!25!7!40!0!1!2!A!2", "04:15", "04:07|04:00|03:45")]
+    [InlineData("MeasureTime2", "6!10!7!40!B!0!1!2!1", "13:30", "12:22|13:15|12:00")]
+    [InlineData("TimeAndDecades3407 fixed", "4!1!1!25!B!2", "3 weeks and 3 days", "3 weeks and 4 days|4 weeks and 3 days|4 weeks and 2 days")]
+    [InlineData("Measure928", "2300!5!145!A!3", "<", "=|>|None of these")]
+    [InlineData("Measure9311", "1!50!600!200!100!20!0!1!2!A!1", "150 g", "650 g|151 g|153 g")]
+    [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|43")]
+    [InlineData("Lesson1Q25", "G!8!1.6!0.25!3.2!2!2!2!2!2!3!0!1!2!1", "5.05", "")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {
         Language.Choose(arabic: false);

@@ -7,7 +7,7 @@ public static partial class Wording
 {
     readonly record struct Rule(Regex Broken, string Advice);
 
-    const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]", Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d)";
+    const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]", Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
 
     static readonly Rule[] inArabic =
     [

@@ -9,6 +9,7 @@ public sealed class ClockFigure(double hour, double minute) : Figure
     public bool ShowNumbers { get; init; } = true;
     public string HourColour { get; init; } = Colours.Text;
     public string MinuteColour { get; init; } = Colours.Orange;
+    public bool HasMinuteHand { get; init; } = true;
     public bool HourMoves { get; init; }
     public bool MinuteMoves { get; init; }
 
@@ -29,7 +30,7 @@ public sealed class ClockFigure(double hour, double minute) : Figure
         for (int i = 0; i < 60; i++) canvas.Line(centre + On(i * 6, Radius - (i % 5 == 0 ? 30 : 18)), centre + On(i * 6, Radius - 10), Colours.Text, i % 5 == 0 ? 6 : 3);
         for (int i = 1; i <= 12 && ShowNumbers; i++) canvas.Text(NumberText.Of(i), centre + On(i * 30, Radius - 58), 42, bold: true);
         Hand(canvas, centre + On(HourAngle(hour, minute), HourReach), HourColour, 15, HourMoves);
-        Hand(canvas, centre + On(MinuteAngle(minute), MinuteReach), MinuteColour, 10, MinuteMoves);
+        if (HasMinuteHand) Hand(canvas, centre + On(MinuteAngle(minute), MinuteReach), MinuteColour, 10, MinuteMoves);
         canvas.Ellipse(centre, (14, 14), Colours.Text);
     }
     void Hand(ICanvas canvas, Vec end, string colour, double width, bool moves)

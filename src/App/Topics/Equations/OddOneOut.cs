@@ -1,6 +1,6 @@
 namespace Vantoq.App.Topics;
 
-/// <summary>Three expressions or equations have the same value or solution, and one hasn't.</summary>
+/// <summary>Three expressions, equations or measures have the same value or solution, and one hasn't.</summary>
 public abstract class OddOneOut(string key) : TopicQuestion
 {
     protected override bool AsksWhichOfThese => true;
