@@ -22,7 +22,9 @@ public static class ReadyQuestions
         => TheMain.Banks.SelectMany(b => b.ClassQuestions).Concat(TheMain.Banks.SelectMany(b => b.Templates))
             .FirstOrDefault(table => table.ContainsKey(number))?[number];
 
-    /// <summary>What is still to be written for a question: keys of texts, "picture 12", "widget 7". Each of its variants is drawn once, as a pupil would meet it.</summary>
+    /// <summary>
+    /// What is still to be written for a question: keys of texts, "picture 12", "widget 7". Each of its variants is drawn once, as a pupil would meet it.
+    /// </summary>
     public static List<string> Missing(Func<Question> build)
     {
         var (texts, drawings) = (new HashSet<string>(), new HashSet<string>());

@@ -24,7 +24,8 @@ public abstract class Figure : IDrawing
     static bool IsFormula(string text) => text.Contains('\\') || text.Contains('^');
 
     /// <summary>Centred on the point, and smaller where the room is too narrow.</summary>
-    protected static void Write(ICanvas canvas, string text, Vec at, double letters = Letters, string colour = Colours.Text, bool bold = false, double room = double.PositiveInfinity)
+    protected static void Write(ICanvas canvas, string text, Vec at, double letters = Letters, string colour = Colours.Text,
+        bool bold = false, double room = double.PositiveInfinity)
     {
         if (text == "") return;
         text = NumberText.Grouped(text);
@@ -32,7 +33,8 @@ public abstract class Figure : IDrawing
         if (width > room) letters *= room / width;
         if (IsFormula(text)) canvas.Formula(text, at, letters, colour); else canvas.Text(text, at, letters, colour, bold);
     }
-    protected static Vec Measure(ICanvas canvas, string text, double letters, bool bold = false) => IsFormula(text) ? canvas.MeasureFormula(text, letters) : canvas.Measure(text, letters, bold);
+    protected static Vec Measure(ICanvas canvas, string text, double letters, bool bold = false)
+        => IsFormula(text) ? canvas.MeasureFormula(text, letters) : canvas.Measure(text, letters, bold);
 
     /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
     protected static double WidthOf(string text, double letters = Letters)

@@ -12,7 +12,8 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
     public bool IsWord(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String;
 
     public string Text(string name, string? missing = null) => entry.TryGetProperty(name, out var value) ? TextOf(value) : missing ?? throw Absent(name);
-    public List<string> Texts(string name, List<string>? missing = null) => entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(TextOf)] : missing ?? throw Absent(name);
+    public List<string> Texts(string name, List<string>? missing = null)
+        => entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(TextOf)] : missing ?? throw Absent(name);
     public List<List<string>> Rows(string name)
         => entry.TryGetProperty(name, out var rows) ? [.. rows.EnumerateArray().Select(TextsOf)] : throw Absent(name);
     public double Number(string name, double? missing = null) => entry.TryGetProperty(name, out var value) ? NumberOf(value) : missing ?? throw Absent(name);
@@ -21,11 +22,14 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
     /// <summary>Those that the question chose, or the usual ones.</summary>
     public List<string> Colours => [.. values.Choice.Colours ?? NamedColours.Usual];
     public int Whole(string name, int? missing = null, int most = 1000) => WholeOf(Number(name, missing), name, most);
-    public List<int> Wholes(string name, int most, IReadOnlyList<double>? missing = null) => Numbers(name, missing).ConvertAll(number => WholeOf(number, name, most));
+    public List<int> Wholes(string name, int most, IReadOnlyList<double>? missing = null)
+        => Numbers(name, missing).ConvertAll(number => WholeOf(number, name, most));
     /// <summary>How many of each sort: what the question says, or its values.</summary>
     public IReadOnlyList<double> Counts => values.Choice.Counts?.Select(count => (double)count).ToList() ?? values.Variables;
     static int WholeOf(double number, string name, int most)
-        => number == Math.Floor(number) && number >= 0 && number <= most ? (int)number : throw new FormatException($"its \"{name}\" can't be {NumberText.Of(number)}");
+        => number == Math.Floor(number) && number >= 0 && number <= most
+            ? (int)number
+            : throw new FormatException($"its \"{name}\" can't be {NumberText.Of(number)}");
     /// <summary>Entries inside this one.</summary>
     public List<PictureEntry> Parts(string name)
     {

@@ -3,10 +3,12 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// What some questions tell their picture: how many things it shows, or how many of each sort and in which colours, how many in a row, and which of several pictures.
+/// What some questions tell their picture: how many things it shows, or how many of each sort and in which colours, how many in a row, and which of several
+/// pictures.
 /// Some bring figures of their own.
 /// </summary>
-public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null, IReadOnlyList<int>? Counts = null, IReadOnlyList<string>? Colours = null, IReadOnlyList<Figure>? Figures = null)
+public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null, IReadOnlyList<int>? Counts = null,
+    IReadOnlyList<string>? Colours = null, IReadOnlyList<Figure>? Figures = null)
 {
     public override string ToString() => $"{Count} {Variant} {string.Join(',', Counts ?? [])} {string.Join(',', Colours ?? [])}";
 }
@@ -35,8 +37,11 @@ static partial class PictureText
     /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label).</summary>
     public static double Number(string expression, PictureValues values)
     {
-        var filled = Operand().Replace(expression, m => $"({(m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label"))})");
-        return Arithmetic.TryEvaluate(filled, out var result) && NumberText.TryRead(result, out var number) ? number : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
+        string ValueOf(Match m) => m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label");
+        var filled = Operand().Replace(expression, m => $"({ValueOf(m)})");
+        return Arithmetic.TryEvaluate(filled, out var result) && NumberText.TryRead(result, out var number)
+            ? number
+            : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
     }
 
     static T At<T>(IReadOnlyList<T> list, Match match, string what)

@@ -24,7 +24,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
         ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60, e.Counts), e.Texts("colours", e.Colours), e.Whole("row", 5, 20)),
         ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours)),
-        ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"), e.Wholes("numbers", 12, e.Counts), e.Text("worth", "")),
+        ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"),
+            e.Wholes("numbers", 12, e.Counts), e.Text("worth", "")),
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
         ["cubes"] = e => new CubesFigure(Solid(e)),
         ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),
@@ -51,9 +52,14 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     static CubeSolid Solid(PictureEntry e)
     {
         if (e.Has("heights")) return CubeSolid.Piled(e.Texts("heights"));
-        return e.Wholes("size", 6) is [var wide, var deep, var high] ? CubeSolid.Block(wide, deep, high, e.Whole("removed", 0, wide * deep * high - 1), SideOf(e, "from")) : throw new FormatException("its \"size\" has three numbers");
+        return e.Wholes("size", 6) is [var wide, var deep, var high]
+            ? CubeSolid.Block(wide, deep, high, e.Whole("removed", 0, wide * deep * high - 1), SideOf(e, "from"))
+            : throw new FormatException("its \"size\" has three numbers");
     }
-    static CubeView SideOf(PictureEntry e, string name) => Enum.TryParse<CubeView>(e.Text(name, "top"), ignoreCase: true, out var side) ? side : throw new FormatException($"its \"{name}\" is front, top or side");
+    static CubeView SideOf(PictureEntry e, string name)
+        => Enum.TryParse<CubeView>(e.Text(name, "top"), ignoreCase: true, out var side)
+            ? side
+            : throw new FormatException($"its \"{name}\" is front, top or side");
 
     int number;
 
@@ -61,14 +67,20 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     {
         if (!name.StartsWith(Family) || !int.TryParse(name.AsSpan(Family.Length), out var number) || Terms.Picture(number) is not { } written) return null;
         if (written.TryGetProperty("kind", out var kind) && kind.GetString() == "counters") return ColorImgMgr.Make();
-        return new Picture { Colour = "", TakesClicks = false, Size = (0, 0), Components = [new QuestionPicture { number = number }], Children = [new SceneObject("labels")] };
+        return new Picture
+        {
+            Colour = "", TakesClicks = false, Size = (0, 0), Components = [new QuestionPicture { number = number }], Children = [new SceneObject("labels")],
+        };
     }
 
     /// <summary>What a picture shows for an instance; nothing for those that only leave their room to the text.</summary>
     public static Figure? Draw(int number, PictureValues values)
     {
         try { return Draw(Terms.Picture(number) ?? throw new FormatException("it isn't written yet"), values); }
-        catch (Exception e) when (e is FormatException or InvalidOperationException or KeyNotFoundException) { throw new FormatException($"Picture {number}: {e.Message}.", e); }
+        catch (Exception e) when (e is FormatException or InvalidOperationException or KeyNotFoundException)
+        {
+            throw new FormatException($"Picture {number}: {e.Message}.", e);
+        }
     }
     public static Figure? Draw(JsonElement written, PictureValues values)
     {
@@ -77,7 +89,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     }
     /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
     public static Figure? OfWidget(Question question)
-        => Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture) ? Draw(picture, PictureValues.Of(question)) : null;
+        => Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture)
+            ? Draw(picture, PictureValues.Of(question))
+            : null;
     static Figure Draw(PictureEntry entry) => entry.Kind switch
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),

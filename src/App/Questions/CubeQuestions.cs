@@ -13,7 +13,10 @@ public class SimpleQuestionCubeGrid(Template template, int Index, string View) :
     }
 }
 
-/// <summary>The views of a solid, which the pupil finds among several: they stand in the order of their variables, but for the right one, which comes first there and has a place of its own.</summary>
+/// <summary>
+/// The views of a solid, which the pupil finds among several: they stand in the order of their variables, but for the right one, which comes first there and
+/// has a place of its own.
+/// </summary>
 public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, int whereCube, string View) : SimpleQuestion(template)
 {
     List<CubeSolid> Solids => CubeNumber.ConvertAll(index => CubeGrid.Solid((int)variables[index]));
@@ -38,7 +41,11 @@ public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, in
 /// <summary>The solids that such questions number from 1. Each looks different from its three sides.</summary>
 public static class CubeGrid
 {
-    public static readonly CubeSolid[] Solids = [CubeSolid.Piled(["311"]), CubeSolid.Piled(["322", "100"]), CubeSolid.Piled(["211", "110"]), CubeSolid.Piled(["222", "001"]), CubeSolid.Piled(["212", "100"])];
+    public static readonly CubeSolid[] Solids =
+    [
+        CubeSolid.Piled(["311"]), CubeSolid.Piled(["322", "100"]), CubeSolid.Piled(["211", "110"]),
+        CubeSolid.Piled(["222", "001"]), CubeSolid.Piled(["212", "100"]),
+    ];
     public static CubeSolid Solid(int number) => Solids[number - 1];
     public static IEnumerable<CubeView> Views(string names) => names.Split('!').Select(name => Enum.Parse<CubeView>(name));
 }

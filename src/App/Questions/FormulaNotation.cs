@@ -109,7 +109,8 @@ public static partial class FormulaNotation
             return (next > 4 ? first + 1 : first) + new string('0', digits.Length - 1);
         });
         return ToPlaces().Replace(text, m => Arithmetic.Text(
-            Math.Round(decimal.Parse(m.Groups[1].Value, NumberText.Culture), (int)decimal.Parse(m.Groups[2].Value, NumberText.Culture), MidpointRounding.AwayFromZero)));
+            Math.Round(decimal.Parse(m.Groups[1].Value, NumberText.Culture), (int)decimal.Parse(m.Groups[2].Value, NumberText.Culture),
+                MidpointRounding.AwayFromZero)));
     }
     [GeneratedRegex(@"RoundToNearest\((\d+)\)")]
     private static partial Regex ToNearest();

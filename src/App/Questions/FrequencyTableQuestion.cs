@@ -23,11 +23,14 @@ public class FrequencyTableQuestion : Question
         (number_of_rows, this.qus, Table_title, title_of_first_column, number_of_elemant) = (rows, qus, title, firstColumn, elements);
         (this.repeatName, this.questionState) = (repeatName, questionState == "" ? "D" : questionState);
         (this.label, questionTextWithoutEdit, globalLabels) = ([.. label ?? []], qus, label);
-        foreach (var key in new[] { qus, title, firstColumn, repeatName }.Concat(this.label)) if (key is { } term && term.Trim() != "") Terms.TryGet(term); // they are looked up later, but have to be there
+        // they are looked up when the table is shown, but have to be there
+        foreach (var key in new[] { qus, title, firstColumn, repeatName }.Concat(this.label))
+            if (key is { } term && term.Trim() != "") Terms.TryGet(term);
     }
 
     /// <summary>Numbers between two bounds, in continuous classes (1) or discrete ones (2), whole (1) or with a decimal place.</summary>
-    public FrequencyTableQuestion(int number_of_rows, string qus, string? Table_title, string title_of_first_column, List<string>? label, int max, int Continuous_Discrete_data, int min,
+    public FrequencyTableQuestion(int number_of_rows, string qus, string? Table_title, string title_of_first_column, List<string>? label,
+        int max, int Continuous_Discrete_data, int min,
         int number_of_elemant, int whole_Decimal, string repeatName, string questionState)
         : this(number_of_rows, qus, Table_title, title_of_first_column, label, number_of_elemant, repeatName, questionState)
         => (this.max, this.Continuous_Discrete_data, this.min, this.whole_Decimal) = (max, Continuous_Discrete_data, min, whole_Decimal);
@@ -42,7 +45,8 @@ public class FrequencyTableQuestion : Question
 
     public override void getLimitations()
     {
-        var counts = Chance.Draw(() => Enumerable.Range(0, number_of_rows).Select(_ => Chance.Integer(1, number_of_elemant / 2)).ToList(), counts => counts.Sum() == number_of_elemant, $"{this}");
+        var counts = Chance.Draw(() => Enumerable.Range(0, number_of_rows).Select(_ => Chance.Integer(1, number_of_elemant / 2)).ToList(),
+            counts => counts.Sum() == number_of_elemant, $"{this}");
         List<int> rows = [.. counts.SelectMany((count, row) => Enumerable.Repeat(row, count))];
         Chance.Shuffle(rows);
         (chr, Images_name, numbers) = (counts.ConvertAll(count => NumberText.Of(count)), [], "");
@@ -82,7 +86,8 @@ public class FrequencyTableQuestion : Question
     public override IEnumerable<string?> AlsoShown => Images_name;
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        propertiesHolder[19] = new FrequencyTableProperties(Table_title ?? "", title_of_first_column, number_of_rows, label, TextOrImage == 1 ? Images_name : [], repeatName, questionState);
+        propertiesHolder[19] = new FrequencyTableProperties(Table_title ?? "", title_of_first_column, number_of_rows, label,
+            TextOrImage == 1 ? Images_name : [], repeatName, questionState);
         base.fixAnswerWay(answerWay);
     }
     public override void prepareUI(SceneObject? textQuestion) => (answers, answerNum) = ([.. chr, .. chr], 2 * number_of_rows);
@@ -94,14 +99,17 @@ public class FrequencyTableQuestion : Question
         {
             var comma = Language.IsArabic ? "، " : ", ";
             var things = TextOrImage == 0 ? string.Join(comma, Images_name.Select(Terms.Get)) : "";
-            List<string> values = [NumberText.Of(number_of_elemant), string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries)), NumberText.Of(number_of_rows), things];
+            var listed = string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+            List<string> values = [NumberText.Of(number_of_elemant), listed, NumberText.Of(number_of_rows), things];
             return Terms.Filled(qus, values);
         }
     }
 
     // ---- the definition as text
 
-    public override string getQuestionString(bool withTextAndImage) => string.Join('#', base.getQuestionString(withTextAndImage), number_of_rows, qus, Table_title, Table_title,
-        OnOneLine(string.Concat(label.Select(row => $"({row})"))).Replace("\t", ""), title_of_first_column, min, max, number_of_elemant, Continuous_Discrete_data, whole_Decimal, TextOrImage);
+    public override string getQuestionString(bool withTextAndImage)
+        => string.Join('#', base.getQuestionString(withTextAndImage), number_of_rows, qus, Table_title, Table_title,
+            OnOneLine(string.Concat(label.Select(row => $"({row})"))).Replace("\t", ""),
+            title_of_first_column, min, max, number_of_elemant, Continuous_Discrete_data, whole_Decimal, TextOrImage);
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
 }

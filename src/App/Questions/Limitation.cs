@@ -42,7 +42,8 @@ public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFra
 
     public virtual void setRoundRule(MidpointRounding rule) { }
 
-    public virtual void setCountableTexts(string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText, string zeroText, string oneTxt)
+    public virtual void setCountableTexts(string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText,
+        string zeroText, string oneTxt)
     {
         (isCountable, this.giveOneAndTwoNumWithText) = (true, giveOneAndTwoNumWithText);
         coutableTexts = [twoText, underTenText, UperTenText, zeroText == "" ? UperTenText : zeroText, oneTxt == "" ? UperTenText : oneTxt];

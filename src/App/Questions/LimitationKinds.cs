@@ -16,7 +16,8 @@ public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int max
         }
         if (maxFracCount != 0 && maxFracCount != minFracCount) maxFracCount = Chance.Integer(minFracCount, maxFracCount + 1);
         var number = Multiple();
-        if (number < minInt || number > maxInt) Log.Error($"Wrong limitation the multiPlayer out of Rang! maxInt value = {maxInt}, min = {minInt}, multiplayer ={multiPlayer}");
+        if (number < minInt || number > maxInt)
+            Log.Error($"Wrong limitation the multiPlayer out of Rang! maxInt value = {maxInt}, min = {minInt}, multiplayer ={multiPlayer}");
         if (EndsInZero(number)) number = Neighbour(number);
         return lastNoGenerated = number / Math.Pow(10, maxFracCount);
     }
@@ -36,7 +37,8 @@ public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitat
     public override Limitation getCopy() => new LimitationFilled(minInt, maxInt, multiPlayer);
 
     public override double getNo(List<double>? limitations)
-        => Chance.Draw(() => base.getNo(limitations), number => !NumberText.Of(number / multiPlayer).Contains('0'), $"A number without zeros from {minInt} to {maxInt}");
+        => Chance.Draw(() => base.getNo(limitations), number => !NumberText.Of(number / multiPlayer).Contains('0'),
+            $"A number without zeros from {minInt} to {maxInt}");
 }
 
 /// <summary>Draws primes below 100, also as negative numbers. A multiplier says nothing about a prime.</summary>

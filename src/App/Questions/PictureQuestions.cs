@@ -12,20 +12,24 @@ public class LabelSimpleQuestion(Template template, int index, List<List<string>
     }
 }
 public class LabelSimpleQuestion2(Template template, int index, List<List<string>> AllLabels) : LabelSimpleQuestion(template, index, AllLabels);
-public class LabelTexSimpleQuestion(Template template, int index, List<List<string>> AllLabels) : LabelSimpleQuestion(template with { IsFormula = true }, index, AllLabels);
+public class LabelTexSimpleQuestion(Template template, int index, List<List<string>> AllLabels)
+    : LabelSimpleQuestion(template with { IsFormula = true }, index, AllLabels);
 
 /// <summary>One variable picks the labels, one the picture.</summary>
-public class ImageChangerLabelSimpleQuestion(Template template, int IndexLabel, List<List<string>> AllLabels, int indexPic) : LabelSimpleQuestion(template, IndexLabel, AllLabels)
+public class ImageChangerLabelSimpleQuestion(Template template, int IndexLabel, List<List<string>> AllLabels, int indexPic)
+    : LabelSimpleQuestion(template, IndexLabel, AllLabels)
 {
     public override PictureChoice PictureChoice => new(Variant: (int)variables[indexPic]);
 }
-public class ImageLabelListSimpleQuestion(Template template, int indexLabel, List<List<string>> AllLabels, int IndexPic) : ImageChangerLabelSimpleQuestion(template, indexLabel, AllLabels, IndexPic);
+public class ImageLabelListSimpleQuestion(Template template, int indexLabel, List<List<string>> AllLabels, int IndexPic)
+    : ImageChangerLabelSimpleQuestion(template, indexLabel, AllLabels, IndexPic);
 
 /// <summary>
 /// Equal groups: a variable picks the picture of a group, and with it how many are in one; another says how many groups there are.
 /// The labels write this as a sum and a product; the first one is right.
 /// </summary>
-public class ImageChangerLabelRepetSimpleQuestion(Template template, int IndexPicLabel, List<List<string>> AllLabels, int index, bool useRowCount) : SimpleQuestion(template)
+public class ImageChangerLabelRepetSimpleQuestion(Template template, int IndexPicLabel, List<List<string>> AllLabels, int index, bool useRowCount)
+    : SimpleQuestion(template)
 {
     int Count => (int)variables[index];
     int Variant => (int)variables[IndexPicLabel];
@@ -38,7 +42,8 @@ public class ImageChangerLabelRepetSimpleQuestion(Template template, int IndexPi
         base.prepareUI(textQuestion);
     }
     /// <summary>3+3 = 6, and below it 2 × 3 = 6.</summary>
-    public static string returnString(int num, int count) => $"##{string.Join('+', Enumerable.Repeat(num, count))} = {count * num}\n{count} × {num} = {count * num}";
+    public static string returnString(int num, int count)
+        => $"##{string.Join('+', Enumerable.Repeat(num, count))} = {count * num}\n{count} × {num} = {count * num}";
 }
 public class ImageChangerLabelRepetSimpleQuestion2(Template template, int IndexPicLabel, List<List<string>> AllLabels, int index, bool useRowCount)
     : ImageChangerLabelRepetSimpleQuestion(template, IndexPicLabel, AllLabels, index, useRowCount);

@@ -20,7 +20,8 @@ public abstract partial class Question
         Chance.Shuffle(written);
         (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (written[0], written[1], written[2]);
     }
-    protected List<string> WithWrongAnswers(string right) => [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
+    protected List<string> WithWrongAnswers(string right)
+        => [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
     /// <summary>Offers up to four choices: numbers in random order, signs and words in one of their own, such as yes before no.</summary>
     protected void Offer(params List<string> choices)

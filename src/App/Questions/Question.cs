@@ -59,7 +59,8 @@ public abstract partial class Question
 
     /// <summary>Labels that an answer is made of: named in its formula, or the formula itself.</summary>
     protected IReadOnlySet<int> LabelsInAnswers(List<string>? labels)
-        => Enumerable.Range(0, labels?.Count ?? 0).Where(i => WrongFormulas.Prepend(trueAnswer).Any(answer => answer == labels![i] || answer.Contains($"@l{i}@"))).ToHashSet();
+        => Enumerable.Range(0, labels?.Count ?? 0)
+            .Where(i => WrongFormulas.Prepend(trueAnswer).Any(answer => answer == labels![i] || answer.Contains($"@l{i}@"))).ToHashSet();
 
     /// <summary>Puts the widget into the answer area, and the picture that it may bring along below the text.</summary>
     protected SceneObject? ShowWidget(SceneObject? textQuestion)
@@ -136,12 +137,13 @@ public abstract partial class Question
     public virtual void getAnswer() { }
     public virtual void checkAnswer() { }
     /// <summary>Fills the instance's values into an expression and evaluates it.</summary>
-    public virtual string doOperatorAndFillVars(string text, out double numiricValue) => FormulaNotation.WorkOut(Placeholders.Fill(text, (kind, i) => kind switch
-    {
-        'x' when i < Values.Count => NumberText.Of(Values[i]),
-        'l' => Labels.ElementAtOrDefault(i),
-        _ => null,
-    }), numOfDecimalPlaces, out numiricValue);
+    public virtual string doOperatorAndFillVars(string text, out double numiricValue)
+        => FormulaNotation.WorkOut(Placeholders.Fill(text, (kind, i) => kind switch
+        {
+            'x' when i < Values.Count => NumberText.Of(Values[i]),
+            'l' => Labels.ElementAtOrDefault(i),
+            _ => null,
+        }), numOfDecimalPlaces, out numiricValue);
     public string doOperatorAndFillVars(string text) => doOperatorAndFillVars(text, out _);
 
     /// <summary>Everything shared is put back before the next question; overrides add what is their own.</summary>

@@ -45,7 +45,8 @@ public partial class SimpleQuestion
         text = Fill(text);
         if (text.Count(sign => sign == '#') == 1) return text;
         if (text.StartsWith('$') && NumberText.TryRead(text.TrimStart('$'), out var number)) return NumberWords.Of(number, isFeminine: false);
-        if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction) return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
+        if (text.Contains("frac") && FractionWithOperations().Match(text) is { Success: true } fraction)
+            return text.Replace(fraction.Value, evaluteFractionOperation(fraction));
         return FormulaNotation.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
     }
 

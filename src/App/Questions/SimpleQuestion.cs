@@ -75,7 +75,8 @@ public partial class SimpleQuestion : Question
 
     public bool Shades => stateLim.Contains('@');
     /// <summary>A number of equal parts draws itself; columns have names and heights that only content knows.</summary>
-    public override IEnumerable<int> ShadingNumbers => Shades && qusPrefabNum != -1 ? Enumerable.Range(ShadingLimitation.minInt, Math.Max(1, ShadingLimitation.maxInt - ShadingLimitation.minInt)) : [];
+    public override IEnumerable<int> ShadingNumbers
+        => Shades && qusPrefabNum != -1 ? Enumerable.Range(ShadingLimitation.minInt, Math.Max(1, ShadingLimitation.maxInt - ShadingLimitation.minInt)) : [];
     Limitation ShadingLimitation => (limitationsGroups.FirstOrDefault() ?? variablesLimitations)[0];
 
     // ---- an instance: drawn, stored, restored
@@ -219,7 +220,8 @@ public partial class SimpleQuestion : Question
         if (qusPrefabNum == -1) theCorrectAnswer = answers[0];
         else if (relativeQus)
         {
-            answer0 = theCorrectAnswer = string.Join('!', choicesMethod[0].Split('!').Select(part => Arithmetic.TryEvaluate(part, out var value, withPowers: true) ? value : part));
+            answer0 = theCorrectAnswer = string.Join('!', choicesMethod[0].Split('!')
+                .Select(part => Arithmetic.TryEvaluate(part, out var value, withPowers: true) ? value : part));
             theSecondCorrectAnswer = correctAnswer;
         }
         else theCorrectAnswer = string.Join('!', choicesMethod.Where(a => a != ".").Prepend(correctAnswer)).TrimEnd('!');
@@ -235,7 +237,8 @@ public partial class SimpleQuestion : Question
     public List<int> yBarPoints(bool checkLimInLabels) => [.. (labels ?? []).Select((label, i) => Whole(variables[checkLimInLabels ? VariableIn(label) : i]))];
 
     static int VariableIn(string label) => int.Parse(label.SkipWhile(c => !char.IsAsciiDigit(c)).TakeWhile(char.IsAsciiDigit).ToArray());
-    int Whole(double value) => value == Math.Floor(value) ? (int)value : throw new FormatException($"{this}: {NumberText.Of(value)} is no whole number for a chart.");
+    int Whole(double value)
+        => value == Math.Floor(value) ? (int)value : throw new FormatException($"{this}: {NumberText.Of(value)} is no whole number for a chart.");
 
     public List<string> ascendingQ() => [.. convertedlabels];
     public List<string> convertedTexts() => answerValue = [.. convertedlabels];
@@ -247,8 +250,10 @@ public partial class SimpleQuestion : Question
     {
         List<string> fields =
         [
-            withTextAndImage ? basicText : "", NumberText.Of(variablesCount), NumberText.Of(answersCount), trueAnswer, forSaveAnswer0, answer1, answer2, answer3, answer4,
-            .. withTextAndImage ? [NumberText.Of(imageNumber), NumberText.Of(imagesCount)] : (string[])[], .. labels == null ? [] : (string[])[string.Concat(labels.Select(label => $"({label})"))],
+            withTextAndImage ? basicText : "", NumberText.Of(variablesCount), NumberText.Of(answersCount),
+            trueAnswer, forSaveAnswer0, answer1, answer2, answer3, answer4,
+            .. withTextAndImage ? [NumberText.Of(imageNumber), NumberText.Of(imagesCount)] : (string[])[],
+            .. labels == null ? [] : (string[])[string.Concat(labels.Select(label => $"({label})"))],
             repeatImg ? "true" : "false", NumberText.Of(qusPrefabsloc), NumberText.Of(qusPrefabNum), stateLim, stateCountLim,
         ];
         return OnOneLine(string.Join('#', fields));

@@ -7,7 +7,8 @@ public static class ArabicFixer
 {
     /// <summary>With Eastern digits.</summary>
     public static string Fix(string text) => Fix(text, showTashkeel: false, useHinduNumbers: true);
-    public static string Fix(string text, bool showTashkeel, bool useHinduNumbers) => EachLine(text, line => ArabicFixerTool.FixLine(line, showTashkeel, useHinduNumbers));
+    public static string Fix(string text, bool showTashkeel, bool useHinduNumbers)
+        => EachLine(text, line => ArabicFixerTool.FixLine(line, showTashkeel, useHinduNumbers));
     public static string UnFix(string text) => EachLine(text, ArabicFixerTool.UnFixLine);
 
     static string EachLine(string text, Func<string, string> change) => string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(change));

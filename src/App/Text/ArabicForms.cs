@@ -8,19 +8,26 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class ArabicForms
 {
-    /// <summary>For a formula display. The formulas are places in the text while it is shaped and broken into lines; a plain text tells where those end.</summary>
+    /// <summary>
+    /// For a formula display. The formulas are places in the text while it is shaped and broken into lines; a plain text tells where those end.
+    /// </summary>
     public static string ForFormula(string text, Text? lines = null)
     {
         if (!LanguageManager.hasArabicCharacters(text) || ArabicFixerTool.IsShaped(text)) return text;
         List<string> formulas = [];
         var places = Formula().Replace(text, formula =>
         {
-            formulas.Add(formula.Groups["colour"] is { Success: true } colour ? colour.Value + "{" + ForFormula(formula.Groups["words"].Value) + "}" : formula.Value);
+            var colour = formula.Groups["colour"].Value;
+            formulas.Add(colour == "" ? formula.Value : $"{colour}{{{ForFormula(formula.Groups["words"].Value)}}}");
             return $"@z{formulas.Count - 1}@";
         }).Replace(@"\\", "\n");
-        return Placeholders.Fill(string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), lines)), (kind, i) => kind == 'z' ? formulas[i] : null);
+        var shaped = string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), lines));
+        return Placeholders.Fill(shaped, (kind, i) => kind == 'z' ? formulas[i] : null);
     }
-    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:\{(?:[^{}]|\{[^{}]*\})*\})*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
+    const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
+    /// <summary>Between $ signs, coloured words, tables, and commands with all they take; a whole part stands before its fraction.</summary>
+    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}"
+        + @"|(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:" + Braces + ")*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex Formula();
 
     /// <summary>With its line breaks, and a font that has the letters.</summary>

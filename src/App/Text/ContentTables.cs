@@ -27,7 +27,8 @@ public sealed class ContentTables
         var tables = new ContentTables();
         foreach (var file in FilesOf(Path.Combine(folder, "texts"))) tables.Read(file, isBank: false);
         tables.closed.Add(Path.Combine(folder, "topics"));
-        if (Path.Combine(folder, "banks") is var banks && Directory.Exists(banks)) tables.closed.AddRange(Directory.GetDirectories(banks).Order(StringComparer.Ordinal));
+        if (Path.Combine(folder, "banks") is var banks && Directory.Exists(banks))
+            tables.closed.AddRange(Directory.GetDirectories(banks).Order(StringComparer.Ordinal));
         return tables;
     }
     /// <summary>Reads everything at once.</summary>
@@ -64,11 +65,15 @@ public sealed class ContentTables
         var name = Path.GetFileName(file);
         try
         {
-            var reader = new Utf8JsonReader(File.ReadAllBytes(file), new JsonReaderOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+            var reader = new Utf8JsonReader(File.ReadAllBytes(file),
+                new JsonReaderOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
             reader.Read();
             if (isBank) ReadBank(ref reader, name); else ReadTexts(ref reader, name);
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException) { throw new InvalidDataException($"{name}: {e.Message}", e); }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+        {
+            throw new InvalidDataException($"{name}: {e.Message}", e);
+        }
     }
 
     void ReadBank(ref Utf8JsonReader reader, string file)

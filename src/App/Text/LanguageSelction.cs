@@ -11,12 +11,20 @@ public sealed class LanguageSelction : Component
         var group = new ToggleGroup();
         selection.arabicCk = Half("العربية", isArabic: true);
         selection.englishCk = Half("English", isArabic: false);
-        return new Picture("Language") { Size = (440, Sizes.Touch), Colour = Colours.PaleBlue, Radius = Sizes.Touch / 2, Components = [selection, group], Children = [selection.englishCk, selection.arabicCk] };
+        return new Picture("Language")
+        {
+            Size = (440, Sizes.Touch), Colour = Colours.PaleBlue, Radius = Sizes.Touch / 2,
+            Components = [selection, group], Children = [selection.englishCk, selection.arabicCk],
+        };
 
         Toggle Half(string name, bool isArabic)
         {
             var chosen = new Picture("chosen") { At = Place.Fill(6, 6, 6, 6), Colour = Colours.Card, Radius = Sizes.Touch / 2 - 6, TakesClicks = false };
-            var half = new Toggle(name) { At = new((isArabic ? .5 : 0, 0), (isArabic ? 1 : .5, 1), (.5, .5), (0, 0), (0, 0)), Colour = "", Radius = Sizes.Touch / 2, Mark = chosen, Children = [chosen, Parts.Label(name, Sizes.SmallText, Colours.Blue, bold: true)] };
+            var half = new Toggle(name)
+            {
+                At = new((isArabic ? .5 : 0, 0), (isArabic ? 1 : .5, 1), (.5, .5), (0, 0), (0, 0)), Colour = "", Radius = Sizes.Touch / 2,
+                Mark = chosen, Children = [chosen, Parts.Label(name, Sizes.SmallText, Colours.Blue, bold: true)],
+            };
             half.SetQuietly(isArabic == Language.IsArabic);
             half.Group = group;
             return half;

@@ -32,7 +32,8 @@ public static partial class LineBreaks
 
     static string Glued(string paragraph)
     {
-        foreach (var part in DisplayOrder.LeftToRight(paragraph)) paragraph = string.Concat(paragraph[..part.Start], DisplayOrder.Unbroken(paragraph[part]), paragraph[part.End..]);
+        foreach (var part in DisplayOrder.LeftToRight(paragraph))
+            paragraph = string.Concat(paragraph[..part.Start], DisplayOrder.Unbroken(paragraph[part]), paragraph[part.End..]);
         return paragraph;
     }
 
@@ -73,6 +74,7 @@ public sealed class TextArabicLinesFix : Component
     public string FixLines(string text)
     {
         var display = Object.Need<Text>();
-        return display.Value = string.Join('\n', LineBreaks.Break(string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(DisplayOrder.Turn)), display)).TrimEnd('\n');
+        var read = string.Join('\n', text.ReplaceLineEndings("\n").Split('\n').Select(DisplayOrder.Turn));
+        return display.Value = string.Join('\n', LineBreaks.Break(read, display)).TrimEnd('\n');
     }
 }

@@ -9,7 +9,8 @@ public static partial class NumberWords
 
     public static string Of(double number, bool isFeminine = false)
     {
-        var words = new ToWord((decimal)number, isFeminine ? feminine : masculine) { StandsAlone = true, ArabicPrefixText = "", ArabicSuffixText = "", EnglishSuffixText = "" };
+        var words = new ToWord((decimal)number, isFeminine ? feminine : masculine)
+            { StandsAlone = true, ArabicPrefixText = "", ArabicSuffixText = "", EnglishSuffixText = "" };
         var text = Language.IsArabic ? words.ConvertToArabic().Replace("مائة", "مئة") : Tens().Replace(words.ConvertToEnglish().ToLowerInvariant(), "-");
         return text.Replace("  ", " ").Trim(); // no unit stands before the decimal part
     }

@@ -18,16 +18,19 @@ public static class Terms
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
     /// <summary>With values for "@x0@", "@x1@" …</summary>
-    public static string Filled(string key, params IReadOnlyList<string> values) => Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
+    public static string Filled(string key, params IReadOnlyList<string> values)
+        => Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
     /// <summary>The same for a plain text, which draws characters as they stand.</summary>
     public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>
-    public static IEnumerable<string> InAll(string key) => Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
+    public static IEnumerable<string> InAll(string key)
+        => Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
     /// <summary>There is a text in both languages.</summary>
     public static bool IsWritten(string key) => Tables.Find(Tables.Texts, key) is { Arabic: not null, English: not null };
 
     /// <summary>
-    /// Where a word stands in the files: first those that were written for the question, then general ones, then those of other questions. Below 0 when nobody wrote it.
+    /// Where a word stands in the files: first those that were written for the question, then general ones, then those of other questions. Below 0 when
+    /// nobody wrote it.
     /// </summary>
     public static int PlaceOf(string word, string question)
     {

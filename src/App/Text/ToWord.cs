@@ -74,7 +74,9 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
         }
         if (value <= 2 && !isPart && !StandsAlone) return "";
         var ones = level == 0 && (isPart ? currency.IsCurrencyPartNameFeminine : currency.IsCurrencyNameFeminine) ? arabicFeminineOnes : arabicOnes;
-        string[] words = tens < 20 ? [arabicHundreds[hundreds], tens == 1 && ones == arabicFeminineOnes ? "واحدة" : ones[tens]] : [arabicHundreds[hundreds], ones[tens % 10], arabicTens[tens / 10 - 2]];
+        string[] words = tens < 20
+            ? [arabicHundreds[hundreds], tens == 1 && ones == arabicFeminineOnes ? "واحدة" : ones[tens]]
+            : [arabicHundreds[hundreds], ones[tens % 10], arabicTens[tens / 10 - 2]];
         return string.Join(" و", words.Where(w => w != ""));
     }
     /// <summary>Nothing stands below this level.</summary>
@@ -100,7 +102,8 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
     {
         if (number == 0) return "Zero";
         var text = EnglishPrefixText == "" ? "" : EnglishPrefixText + " ";
-        if (whole != 0 || !StandsAlone) text += (whole == 0 ? "Zero" : EnglishWords(whole)) + (whole == 1 ? currency.FName : currency.EnglishPluralCurrencyName) + (Part != 0 ? " and " : "");
+        if (whole != 0 || !StandsAlone)
+            text += (whole == 0 ? "Zero" : EnglishWords(whole)) + (whole == 1 ? currency.FName : currency.EnglishPluralCurrencyName) + (Part != 0 ? " and " : "");
         if (Part != 0) text += EnglishWords(Part) + EnglishPartName();
         return EnglishSuffixText == "" ? text : text + " " + EnglishSuffixText;
     }

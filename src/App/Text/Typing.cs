@@ -21,7 +21,8 @@ public sealed class FixingArabicTyping : Component
         => char.IsAsciiLetterOrDigit(typed) || typed is '_' or >= '\u0600' and <= '\u06FF' || (isLoginScene ? typed is '.' or '@' : char.IsWhiteSpace(typed));
 
     /// <summary>Lets text and hint begin where the given text would; an empty one follows the language.</summary>
-    public void changeToolTip(string text) => Object.Need<InputField>().RightToLeft = text == "" ? Language.IsArabic : LanguageManager.hasArabicCharacters(text);
+    public void changeToolTip(string text)
+        => Object.Need<InputField>().RightToLeft = text == "" ? Language.IsArabic : LanguageManager.hasArabicCharacters(text);
 }
 
 /// <summary>On an entry field: digits are typed as Eastern Arabic ones.</summary>
@@ -43,7 +44,8 @@ public sealed partial class HinduNumbersTextFix : Component
     protected override void LateFrame()
     {
         var formula = Object.Need<FormulaText>();
-        if (formula.Value != last) formula.Value = last = Digits().Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);
+        if (formula.Value != last)
+            formula.Value = last = Digits().Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);
     }
     /// <summary>Sizes and colours keep theirs.</summary>
     [GeneratedRegex(@"\\(?:fontsize|color)\{[^}]*\}|[0-9]")]

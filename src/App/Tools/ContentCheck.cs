@@ -38,7 +38,8 @@ public static partial class ContentCheck
             screens.Add(Screen(drawn[i])); // the next draw changes the question
             pictures.AddRange(WrongPicture(drawn[i].Question));
         }
-        return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices), .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
+        return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
+            .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
             .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
     }
 
@@ -63,7 +64,8 @@ public static partial class ContentCheck
     static IEnumerable<string> Worded(DrawnQuestion q)
     {
         foreach (var advice in Wording.Faults(q.Text)) yield return $"{advice}: \"{Start(q.Text)}\"";
-        if (q.Question.HasLetteredPoint && Wording.HasArticleForLetter(q.Question.getQuestionText())) yield return "the article \"A\" would become a point's letter: begin otherwise";
+        if (q.Question.HasLetteredPoint && Wording.HasArticleForLetter(q.Question.getQuestionText()))
+            yield return "the article \"A\" would become a point's letter: begin otherwise";
     }
 
     static IEnumerable<string> WrongChoices(DrawnQuestion q)
@@ -79,7 +81,8 @@ public static partial class ContentCheck
     {
         foreach (var word in q.Choices.Concat(q.Labels))
             if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0) yield return $"\"{word}\" holds \"{word[i]}\"";
-        if (q.Question.IsFormulaText && BareTexSign().Match(q.Text) is { Success: true } sign) yield return $"the formula display needs a backslash before \"{sign.Value}\"";
+        if (q.Question.IsFormulaText && BareTexSign().Match(q.Text) is { Success: true } sign)
+            yield return $"the formula display needs a backslash before \"{sign.Value}\"";
     }
     [GeneratedRegex(@"(?<!\\)[%&_]")] private static partial Regex BareTexSign();
 
@@ -110,10 +113,12 @@ public static partial class ContentCheck
         if (number < 0 || Terms.Widget(number) is not { } widget) yield break;
         var answers = q.RightAnswer.Split('!');
         if (!q.IsRight(q.RightAnswer)) yield return $"{q.RightAnswer} isn't accepted in the boxes";
-        if (Widget.Notation(widget) is { } notation && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length) yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
+        if (Widget.Notation(widget) is { } notation && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length)
+            yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)
-                if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength()) yield return $"widget {number} has no picture \"{answer}\"";
+                if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength())
+                    yield return $"widget {number} has no picture \"{answer}\"";
     }
 
     /// <summary>Estimated from the number of characters that a line of the smallest letters holds.</summary>
@@ -122,7 +127,8 @@ public static partial class ContentCheck
         const int charactersInLine = 38, room = 12, roomAboveFigure = 6;
         var hasFigure = q.Question.WidgetNumber >= 0 || q.Question.PictureNumber >= 0;
         var lines = TexNotation().Replace(q.Text, "").Split('\n').Sum(line => Math.Max(1, (line.Length + charactersInLine - 1) / charactersInLine));
-        if (lines > (hasFigure ? roomAboveFigure : room)) yield return $"the text needs {lines} lines, and there is room for {(hasFigure ? roomAboveFigure : room)}";
+        var most = hasFigure ? roomAboveFigure : room;
+        if (lines > most) yield return $"the text needs {lines} lines, and there is room for {most}";
     }
     [GeneratedRegex(@"\\[a-z]*| (?= )|[{}]")] private static partial Regex TexNotation();
 

@@ -4,7 +4,8 @@ namespace Vantoq.App;
 /// One instance of a question as its pupil meets it, drawn without a screen: the text, the labels for the picture or the
 /// widget, the choices, and what counts as right.
 /// </summary>
-public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer, List<string> Stored, IReadOnlyList<double> Variables, IReadOnlyList<string?> Shown)
+public sealed record DrawnQuestion(Question Question, string Text, List<string> Labels, List<string> Choices, string RightAnswer,
+    List<string> Stored, IReadOnlyList<double> Variables, IReadOnlyList<string?> Shown)
 {
     /// <summary>Stands for wrong answers in questions that offer none.</summary>
     const string Unused = ".";
@@ -32,6 +33,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
         if (choices.Contains(Unused)) choices = []; // the answer is drawn, set or typed
-        return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer, values, [.. question.Values], [.. question.AlsoShown]) { Conditions = question.theSecondCorrectAnswer };
+        return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer,
+            values, [.. question.Values], [.. question.AlsoShown]) { Conditions = question.theSecondCorrectAnswer };
     }
 }

@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
-/// <summary>Finds out whether a question works, whatever it draws: it has a right answer that pupils can give, and a stored instance comes back as it was. Its texts may still be missing.</summary>
+/// <summary>
+/// Finds out whether a question works, whatever it draws: it has a right answer that pupils can give, and a stored instance comes back as it was. Its texts
+/// may still be missing.
+/// </summary>
 public static partial class QuestionCheck
 {
     /// <summary>Has wrong answers drawn that differ from each other.</summary>

@@ -62,10 +62,12 @@ public sealed class StoredValues
     }
 
     /// <summary>Which three of the five wrong answers are offered.</summary>
-    public StoredValues Picks() => Number(ref question.rndFromChoicesMethod1).Number(ref question.rndFromChoicesMethod2).Number(ref question.rndFromChoicesMethod3);
+    public StoredValues Picks()
+        => Number(ref question.rndFromChoicesMethod1).Number(ref question.rndFromChoicesMethod2).Number(ref question.rndFromChoicesMethod3);
     /// <summary>The letter of the screen layout.</summary>
     public StoredValues Letter() => Text(ref question.questionState);
 
-    static string Written<T>(T number) where T : struct, INumber<T> => number is float single ? NumberText.Of(single) : NumberText.Of(double.CreateChecked(number));
+    static string Written<T>(T number) where T : struct, INumber<T>
+        => number is float single ? NumberText.Of(single) : NumberText.Of(double.CreateChecked(number));
     static T Read<T>(string text) where T : struct, INumber<T> => T.Parse(text, System.Globalization.NumberStyles.Float, NumberText.Culture);
 }

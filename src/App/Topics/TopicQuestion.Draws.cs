@@ -24,7 +24,8 @@ public abstract partial class TopicQuestion
 
     protected static string Frac(double above, double below) => $@"\frac{{{NumberText.Of(above)}}}{{{NumberText.Of(below)}}}";
     /// <summary>With a longer line, and a whole part where there is one.</summary>
-    protected static string WideFrac(double above, double below, double whole = 0) => new Fractions(NumberText.Of(above), NumberText.Of(below), NumberText.Of(whole), 1).getFrac(false, false, 45);
+    protected static string WideFrac(double above, double below, double whole = 0)
+        => new Fractions(NumberText.Of(above), NumberText.Of(below), NumberText.Of(whole), 1).getFrac(false, false, 45);
     /// <summary>In lowest terms.</summary>
     protected static (double Above, double Below) Reduced(double above, double below)
     {

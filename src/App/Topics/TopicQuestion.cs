@@ -91,7 +91,8 @@ public abstract partial class TopicQuestion : Question
     public override IReadOnlyList<double> Values => x;
     public override IReadOnlyList<string> Labels => labels;
     public override PictureChoice PictureChoice => choice;
-    public override IEnumerable<string?> AlsoShown => [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
+    public override IEnumerable<string?> AlsoShown
+        => [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
     bool HasPicture => picture >= 0 || figure != null || QuestionPicture.OfWidget(this) != null;
 
     public override void getLimitations() => DrawInstance(() =>
@@ -124,7 +125,9 @@ public abstract partial class TopicQuestion : Question
     public override string getAIQuestion()
     {
         prepareUI(null);
-        return text == "" ? "No TEXT" : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {answers[0]} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
+        return text == ""
+            ? "No TEXT"
+            : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {answers[0]} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
     public override void checkAnswer()
     {

@@ -13,7 +13,8 @@ sealed class BeadsFigure(List<int> digits, List<string> places) : Figure
         {
             var x = (i + .5) * Rod;
             canvas.Line((x, 0), (x, ground), Colours.Faint, 10);
-            for (int bead = 0; bead < digits[i]; bead++) canvas.Ellipse((x, ground - (bead + .5) * Bead - 6), (62, Bead / 2), colours[i % colours.Length], Colours.Text, 3);
+            for (int bead = 0; bead < digits[i]; bead++)
+                canvas.Ellipse((x, ground - (bead + .5) * Bead - 6), (62, Bead / 2), colours[i % colours.Length], Colours.Text, 3);
             Write(canvas, places[i], (x, ground + 52), 42, room: Rod - 16);
         }
         canvas.Line((10, ground), (Size.X - 10, ground), Colours.Text, 14);

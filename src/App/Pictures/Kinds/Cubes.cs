@@ -27,7 +27,8 @@ public sealed class CubeSolid(IEnumerable<(int X, int Y, int Z)> cubes)
     }
 
     /// <summary>The squares that are seen from a side, counted from the lower left corner.</summary>
-    public IReadOnlySet<(int Across, int Up)> Seen(CubeView view) => Cubes.Select(c => view switch { CubeView.Front => (c.X, c.Z), CubeView.Top => (c.X, c.Y), _ => (c.Y, c.Z) }).ToHashSet();
+    public IReadOnlySet<(int Across, int Up)> Seen(CubeView view)
+        => Cubes.Select(c => view switch { CubeView.Front => (c.X, c.Z), CubeView.Top => (c.X, c.Y), _ => (c.Y, c.Z) }).ToHashSet();
 }
 
 /// <summary>The colours of a cube's front, top and side.</summary>

@@ -38,7 +38,8 @@ sealed class FractionFigures(PictureEntry entry) : Figure
         var down = (shape.Parts + across - 1) / across;
         Vec room = shape.Kind == "bar" ? (2 * Side, Side * .45) : (Side, Side), cell = ((room.X - 8) / across, (room.Y - 8) / down);
         var top = shape.Kind == "bar" ? (Side - room.Y) / 2 : 0;
-        for (int i = 0; i < shape.Parts; i++) canvas.Rectangle(corner + (4 + i % across * cell.X, 4 + top + i / across * cell.Y), cell, Ground(shape, i), Colours.Text, Line);
+        for (int i = 0; i < shape.Parts; i++)
+            canvas.Rectangle(corner + (4 + i % across * cell.X, 4 + top + i / across * cell.Y), cell, Ground(shape, i), Colours.Text, Line);
     }
     static string Ground(Shape shape, int part) => part < shape.Shaded ? Colours.Orange : Colours.Card;
 }

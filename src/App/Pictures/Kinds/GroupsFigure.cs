@@ -18,7 +18,8 @@ sealed class GroupsFigure(string thing, int groups, int each, string holder) : F
             Card(canvas, corner, (Frame, Frame + Holder), Colours.Card, Colours.Blue);
             var cell = (Frame - 30) / row;
             var top = (Frame - (each + row - 1) / row * cell) / 2;
-            for (int k = 0; k < each; k++) Thing(canvas, thing, corner + (15 + k % row * cell + cell * .05, top + k / row * cell + cell * .05), (cell * .9, cell * .9));
+            for (int k = 0; k < each; k++)
+                Thing(canvas, thing, corner + (15 + k % row * cell + cell * .05, top + k / row * cell + cell * .05), (cell * .9, cell * .9));
             if (holder != "") Thing(canvas, holder, corner + (0, Frame - 10), (Frame, Holder));
         }
     }

@@ -9,7 +9,9 @@ sealed class MoneyFigure(List<int> values) : Figure
     static int InARow(double width) => (int)((Widest + Gap) / (width + Gap));
     static int Rows(int count, double width) => (count + InARow(width) - 1) / InARow(width);
     static double Width(int count, double width) => Math.Min(count, InARow(width)) * (width + Gap) - Gap;
-    public override Vec Size => (Math.Max(Width(notes.Count, NoteWidth), Width(coins.Count, Coin)), Rows(notes.Count, NoteWidth) * (NoteHeight + Gap) + Rows(coins.Count, Coin) * (Coin + Gap) - Gap);
+    public override Vec Size
+        => (Math.Max(Width(notes.Count, NoteWidth), Width(coins.Count, Coin)),
+            Rows(notes.Count, NoteWidth) * (NoteHeight + Gap) + Rows(coins.Count, Coin) * (Coin + Gap) - Gap);
 
     public override void Draw(ICanvas canvas)
     {
@@ -20,7 +22,8 @@ sealed class MoneyFigure(List<int> values) : Figure
 
     static void Note(ICanvas canvas, int dinars, Vec corner)
     {
-        canvas.Rectangle(corner, (NoteWidth, NoteHeight), dinars switch { 1 => "#CFE8D6", 5 => "#F6D9C4", 10 => "#CFE0F4", 20 => "#E4D6EE", _ => "#F9D6D2" }, Colours.Text, Line, 14);
+        canvas.Rectangle(corner, (NoteWidth, NoteHeight),
+            dinars switch { 1 => "#CFE8D6", 5 => "#F6D9C4", 10 => "#CFE0F4", 20 => "#E4D6EE", _ => "#F9D6D2" }, Colours.Text, Line, 14);
         canvas.Rectangle(corner + (16, 16), (NoteWidth - 32, NoteHeight - 32), "", Colours.Faint, 3, 8);
         Write(canvas, $"{dinars} JD", corner + (NoteWidth / 2, NoteHeight / 2), 70, bold: true);
     }

@@ -9,7 +9,8 @@ sealed class SpinnerFigure(List<int> numbers, List<string> colours) : Figure
     {
         List<string> sectors = [.. numbers.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(colours[i]), count))];
         var centre = Size * .5;
-        for (int i = 0; i < sectors.Count; i++) canvas.Slice(centre, (Radius, Radius), 360.0 * i / sectors.Count, 360.0 / sectors.Count, sectors[i], Colours.Card, 6);
+        for (int i = 0; i < sectors.Count; i++)
+            canvas.Slice(centre, (Radius, Radius), 360.0 * i / sectors.Count, 360.0 / sectors.Count, sectors[i], Colours.Card, 6);
         using var _ = canvas.Shift(centre, 40); // between sectors of the usual numbers
         canvas.Line((0, 70), (0, -120), Colours.Text, 16);
         canvas.Polygon([(-32, -110), (0, -175), (32, -110)], Colours.Text);

@@ -6,7 +6,9 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
     const double Air = 30, Narrowest = 130;
     double[]? measured;
     /// <summary>Measured when it is drawn: questions are worked out without letters, too.</summary>
-    double[] Widths => measured ??= [.. Enumerable.Range(0, rows.Max(row => row.Count)).Select(column => Math.Max(Narrowest, rows.Max(row => WidthOf(row.ElementAtOrDefault(column) ?? "") + 2 * Air)))];
+    double[] Widths
+        => measured ??= [.. Enumerable.Range(0, rows.Max(row => row.Count))
+            .Select(column => Math.Max(Narrowest, rows.Max(row => WidthOf(row.ElementAtOrDefault(column) ?? "") + 2 * Air)))];
     readonly double height = rows.Any(row => row.Any(cell => cell.Contains("frac"))) ? 160 : 104;
 
     bool IsHead(int row, int column) => (head is "row" or "both" && row == 0) || (head is "column" or "both" && column == 0);

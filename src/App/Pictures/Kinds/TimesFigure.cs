@@ -1,6 +1,9 @@
 namespace Vantoq.App;
 
-/// <summary>The times that a question tells: on one clock, on two, of which the arrow leads to the later one, or in digits. The sun or the moon stands beside them where it matters.</summary>
+/// <summary>
+/// The times that a question tells: on one clock, on two, of which the arrow leads to the later one, or in digits. The sun or the moon stands beside them
+/// where it matters.
+/// </summary>
 sealed class TimesFigure(IReadOnlyList<(int Hour, int Minute)> times, string caption, string thing, bool digital, bool showNumbers) : Figure
 {
     const double Caption = 70, Between = 110, Sky = 150, Gap = 40, Digits = 130;

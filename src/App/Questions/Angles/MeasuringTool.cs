@@ -27,7 +27,8 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
     }
     static Picture Make(string name, Figure look, Vec pivot, Vec parked, Vec? target) => new(name)
     {
-        At = Place.Held((0, 1), pivot, parked, look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look, Components = [new MeasuringTool { target = target }],
+        At = Place.Held((0, 1), pivot, parked, look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look,
+        Components = [new MeasuringTool { target = target }],
     };
 
     Vec FingerOn(Pointer pointer) => Object.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;

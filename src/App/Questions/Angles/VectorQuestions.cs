@@ -1,6 +1,9 @@
 namespace Vantoq.App;
 
-/// <summary>Asks for the angle between two rays, whose directions are the first two variables. A protractor to measure it lies ready. Banks hand over labels, but the rays have none.</summary>
+/// <summary>
+/// Asks for the angle between two rays, whose directions are the first two variables. A protractor to measure it lies ready. Banks hand over labels, but the
+/// rays have none.
+/// </summary>
 public class VectorQuestions(Template template) : TexSimpleQuestion(template with { labels = null })
 {
     public override void prepareUI(SceneObject? textQuestion)
@@ -11,7 +14,8 @@ public class VectorQuestions(Template template) : TexSimpleQuestion(template wit
         textQuestion?.Add(new SceneObject("vector")
         {
             Size = angle.Size + (0, MeasuringTool.ParkingRoom), Children = [
-                new Picture { At = Place.Top(0, angle.Size.X, angle.Size.Y), Colour = "", TakesClicks = false, Drawing = angle }, MeasuringTool.Protractor(snapsTo: angle.Corner)],
+                new Picture { At = Place.Top(0, angle.Size.X, angle.Size.Y), Colour = "", TakesClicks = false, Drawing = angle },
+                MeasuringTool.Protractor(snapsTo: angle.Corner)],
         });
     }
 }

@@ -20,7 +20,10 @@ public class PieScript(Template template, List<List<string>> pieList, int catego
     {
         base.prepareUI(textQuestion);
         questionState = "A";
-        var pie = new PieChart("pie") { Size = (900, 700), Colour = "", FontSize = 40, ShowsNames = category == 0, ShowsValues = category == 1, Suffix = pieList[2].FirstOrDefault() ?? "" };
+        var pie = new PieChart("pie")
+        {
+            Size = (900, 700), Colour = "", FontSize = 40, ShowsNames = category == 0, ShowsValues = category == 1, Suffix = pieList[2].FirstOrDefault() ?? "",
+        };
         foreach (var (name, i) in pieList[0].Select((name, i) => (name, i))) pie.Add(name, ColourOf(i), variables[i]);
         textQuestion?.Add(pie);
     }

@@ -23,7 +23,8 @@ public partial class FractionQuestion
         choicesMethod = [.. choicesMethod.Select(fill)];
     }
     string FillVariables(string text) => Placeholders.Fill(text, (kind, k) => kind == 'x' && k < variables.Count ? NumberText.Of(variables[k]) : null);
-    string FillFractions(string text) => Placeholders.Fill(text, (kind, k) => kind == 'f' && k < fracvariables.Count ? Tex(Fraction(fracvariables[k]), withSign: false) : null);
+    string FillFractions(string text)
+        => Placeholders.Fill(text, (kind, k) => kind == 'f' && k < fracvariables.Count ? Tex(Fraction(fracvariables[k]), withSign: false) : null);
     private protected string Tex(Fractions fraction, bool withSign, bool withSize = false)
         => ignoreDomIfOne ? fraction.getFrac2(withSign, withSize, newFracSize) : fraction.getFrac(withSign, withSize, newFracSize);
 
@@ -45,7 +46,8 @@ public partial class FractionQuestion
     {
         List<string> made = [];
         correctAnswer = WithResult(correctAnswer, text => Shortened(RightResult(text)), made);
-        choicesMethod = choicesMethod.ConvertAll(formula => WithResult(formula, text => replaceIfContainedInChoices(Shortened(operateFractions(text)), made), made));
+        choicesMethod = choicesMethod.ConvertAll(formula =>
+            WithResult(formula, text => replaceIfContainedInChoices(Shortened(operateFractions(text)), made), made));
     }
     private protected virtual string RightResult(string expression) => operateFractions(expression);
     static string WithResult(string formula, Func<string, string> workOut, List<string> made)

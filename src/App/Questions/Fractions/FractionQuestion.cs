@@ -39,9 +39,12 @@ public partial class FractionQuestion : Question
         globalLimitations = variablesLimitations;
         isQFrac = true;
     }
-    public FractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations, List<List<Limitation>> fracVariablesLimitations,
-        List<Rules> rules, string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4, int imageNumber, int imagesCount, List<string>? label)
-        : this(new Template(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4, imageNumber, imagesCount, label)
+    public FractionQuestion(string text, int variablesCount, int answersCount, List<Limitation> variablesLimitations,
+        List<List<Limitation>> fracVariablesLimitations, List<Rules> rules,
+        string firstAnswer, string answer0, string answer1, string answer2, string answer3, string answer4,
+        int imageNumber, int imagesCount, List<string>? label)
+        : this(new Template(text, variablesCount, answersCount, variablesLimitations, firstAnswer, answer0, answer1, answer2, answer3, answer4,
+            imageNumber, imagesCount, label)
             { Fractions = fracVariablesLimitations, Rules = rules }) { }
 
     public void setMustSimplify(bool on) => mustSimplify = on;
@@ -81,7 +84,10 @@ public partial class FractionQuestion : Question
             else rule.doRule(copies[int.Parse(rule.index1)], copies[int.Parse(rule.index2)], mustSimplifyQusNumbers);
         return copies;
 
-        Limitation Addressed(string index) => index.Split(',') is [var fraction, var part] ? copies[int.Parse(fraction)][int.Parse(part)] : throw new FormatException($"\"{index}\" names no part of a fraction.");
+        Limitation Addressed(string index)
+            => index.Split(',') is [var fraction, var part]
+                ? copies[int.Parse(fraction)][int.Parse(part)]
+                : throw new FormatException($"\"{index}\" names no part of a fraction.");
     }
 
     List<double> Draw(List<Limitation> fraction)
@@ -154,7 +160,8 @@ public partial class FractionQuestion : Question
     public override string getQuestionString(bool withTextAndImage)
     {
         string[] picture = withTextAndImage ? [$"{imageNumber}", $"{imagesCount}"] : [];
-        string[] parts = [.. withTextAndImage ? [basicText] : Array.Empty<string>(), $"{variablesCount}", $"{answersCount}", $"{fracVariablesLimitations.Count}", trueAnswer, .. WrongFormulas, .. picture];
+        string[] parts = [.. withTextAndImage ? [basicText] : Array.Empty<string>(), $"{variablesCount}", $"{answersCount}",
+            $"{fracVariablesLimitations.Count}", trueAnswer, .. WrongFormulas, .. picture];
         return OnOneLine(string.Concat(parts.Select(part => part + "#")) + string.Concat(labels?.Select(label => $"({label})") ?? []));
     }
     public override string getQuestionWithOutImageAndI2Text() => base.getQuestionString(false);

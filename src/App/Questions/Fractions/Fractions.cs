@@ -23,7 +23,9 @@ public partial class Fractions
     public void setFrac(string n, string d, string tn) => (num, dom, trueNum) = (n, d, tn);
 
     static BigInteger Whole(string text)
-        => BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, NumberText.Culture, out var value) ? value : throw new FormatException($"\"{text}\" is no whole number.");
+        => BigInteger.TryParse(text, NumberStyles.AllowLeadingSign, NumberText.Culture, out var value)
+            ? value
+            : throw new FormatException($"\"{text}\" is no whole number.");
     static decimal Decimal(string text)
         => decimal.TryParse(text, NumberStyles.Float, NumberText.Culture, out var value) ? value : throw new FormatException($"\"{text}\" is no number.");
 
@@ -213,7 +215,8 @@ public partial class Fractions
     public static List<Fractions> sortMax(List<Fractions> fractions) => [.. Valued(fractions).OrderDescending(byValue).Select(f => f.Of)];
     public static List<Fractions> sortMin(List<Fractions> fractions) => [.. Valued(fractions).Order(byValue).Select(f => f.Of)];
 
-    static readonly Comparer<(Fractions Of, BigInteger N, BigInteger D)> byValue = Comparer<(Fractions Of, BigInteger N, BigInteger D)>.Create((a, b) => (a.N * b.D).CompareTo(b.N * a.D));
+    static readonly Comparer<(Fractions Of, BigInteger N, BigInteger D)> byValue
+        = Comparer<(Fractions Of, BigInteger N, BigInteger D)>.Create((a, b) => (a.N * b.D).CompareTo(b.N * a.D));
     static IEnumerable<(Fractions Of, BigInteger N, BigInteger D)> Valued(List<Fractions> fractions)
     {
         foreach (var fraction in fractions)

@@ -41,7 +41,8 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     /// <summary>The rows below the headings; nothing stands for a box.</summary>
     public List<List<string?>> Body() =>
     [
-        .. textsTable.Skip(RowsAbove).Select((row, r) => row.Select((cell, c) => boxes.Contains((r + RowsAbove, c)) ? null : convertStringToFrac(cell)).ToList()),
+        .. textsTable.Skip(RowsAbove).Select((row, r) =>
+            row.Select((cell, c) => boxes.Contains((r + RowsAbove, c)) ? null : convertStringToFrac(cell)).ToList()),
     ];
 
     static (int, int) Address(string cell)
@@ -54,6 +55,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     }
 
     public override string getQuestionString(bool withTextAndImage)
-        => $"{base.getQuestionString(withTextAndImage)}#{string.Concat(textsTable.SelectMany(row => row).Select(cell => $"({cell})"))}#{(inboxTable ? "true" : "false")}";
+        => string.Join('#', base.getQuestionString(withTextAndImage), string.Concat(textsTable.SelectMany(row => row).Select(cell => $"({cell})")),
+            inboxTable ? "true" : "false");
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
 }

@@ -10,7 +10,8 @@ public class NumberLineFractionQuestion : FractionQuestion
     int parts, point;
     string letter = "";
 
-    public NumberLineFractionQuestion(Template template, NumberLineAnswerProperties properties) : base(template with { labels = null }) => (line, ignoreChoices) = (properties, true);
+    public NumberLineFractionQuestion(Template template, NumberLineAnswerProperties properties)
+        : base(template with { labels = null }) => (line, ignoreChoices) = (properties, true);
 
     public override void getLimitations()
     {
@@ -21,12 +22,16 @@ public class NumberLineFractionQuestion : FractionQuestion
     }
     const string Closed = "break";
     public override List<string> getValues()
-        => [NumberText.Of(parts), NumberText.Of(point), NumberText.Of(1.0 / parts), letter, .. fracvariables.SelectMany(fraction => fraction.Select(NumberText.Of).Append(Closed))];
+        => [NumberText.Of(parts), NumberText.Of(point), NumberText.Of(1.0 / parts), letter,
+            .. fracvariables.SelectMany(fraction => fraction.Select(NumberText.Of).Append(Closed))];
     public override void setValues(string[] values)
     {
         (parts, point, letter) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture), values[3]);
         variables = [parts];
-        fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(fraction => fraction.Split('!', StringSplitOptions.RemoveEmptyEntries).Select(part => double.Parse(part, NumberText.Culture)).ToList())];
+        fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(Numbers)];
+
+        static List<double> Numbers(string parts)
+            => [.. parts.Split('!', StringSplitOptions.RemoveEmptyEntries).Select(part => double.Parse(part, NumberText.Culture))];
     }
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay) { }
 

@@ -11,7 +11,8 @@ public class NumberLineInputField(Template template, NumberLineAnswerProperties 
         inputFieldsIndecies = [.. variables.SkipLast(1).Select(value => (int)value).Distinct().Order()];
     }
     public override List<string> getValues() => [.. inputFieldsIndecies.Prepend(inputFieldsIndecies.Count).Select(NumberText.Of)];
-    public override void setValues(string[] values) => inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
+    public override void setValues(string[] values)
+        => inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
 
     /// <summary>The line, and with two of them a second one whose fractions are expanded by 2.</summary>
     public IReadOnlyList<FractionRow> Rows

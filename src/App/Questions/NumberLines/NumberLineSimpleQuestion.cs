@@ -8,10 +8,13 @@ public class NumberLineSimpleQuestion : SimpleQuestion
     public int pointLimIndex;
     public string alphabet = "";
 
-    public NumberLineSimpleQuestion(Template template, NumberLineAnswerProperties properties) : base(template) => (line, pointLimIndex) = (properties, properties.pointLimIndex);
+    public NumberLineSimpleQuestion(Template template, NumberLineAnswerProperties properties)
+        : base(template) => (line, pointLimIndex) = (properties, properties.pointLimIndex);
     /// <summary>The older form: 20 steps from the start.</summary>
-    public NumberLineSimpleQuestion(Template template, int start, float step, int labelsStep, int indecatorsStep, int pointLimIndex, bool lastImage, bool isNormalFracture, bool isRandomAlphabet)
-        : this(template, new NumberLineAnswerProperties(start, step, labelsStep > 0 ? labelsStep : 10, indecatorsStep, pointLimIndex, lastImage, isRandomAlphabet, isNormalFracture)) { }
+    public NumberLineSimpleQuestion(Template template, int start, float step, int labelsStep, int indecatorsStep, int pointLimIndex,
+        bool lastImage, bool isNormalFracture, bool isRandomAlphabet)
+        : this(template, new NumberLineAnswerProperties(start, step, labelsStep > 0 ? labelsStep : 10, indecatorsStep, pointLimIndex,
+            lastImage, isRandomAlphabet, isNormalFracture)) { }
 
     public override void getLimitations()
     {
@@ -47,7 +50,8 @@ public class NumberLineSimpleQuestion : SimpleQuestion
     {
         var scale = NumberScale.Of(line);
         var shown = NumberLine.Make(scale.Labels);
-        if (pointLimIndex >= 0 && pointLimIndex < variables.Count) shown.Sketch.Pins.Add(new LinePin(PlaceOf(variables[pointLimIndex], scale), Colours.Purple, line.isRandomAlphabet ? alphabet : ""));
+        if (pointLimIndex >= 0 && pointLimIndex < variables.Count)
+            shown.Sketch.Pins.Add(new LinePin(PlaceOf(variables[pointLimIndex], scale), Colours.Purple, line.isRandomAlphabet ? alphabet : ""));
         return shown.Object;
     }
     /// <summary>On a line of fractions the variable is the numerator.</summary>

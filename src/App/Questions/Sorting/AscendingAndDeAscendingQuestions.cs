@@ -6,7 +6,8 @@ public class AscendingAndDeAscendingQuestions : SortingQuestion
     /// <summary>How each item is written.</summary>
     public readonly List<string> strings;
 
-    public AscendingAndDeAscendingQuestions(Template template, List<int>? Index = null, List<string>? strings = null, string newState = "C") : base(template, Index, newState)
+    public AscendingAndDeAscendingQuestions(Template template, List<int>? Index = null, List<string>? strings = null, string newState = "C")
+        : base(template, Index, newState)
         => this.strings = [.. strings ?? this.Index.ConvertAll(i => $"##@x{i}@")];
 
     /// <summary>Numbers that stand in the wanted order already are drawn anew.</summary>

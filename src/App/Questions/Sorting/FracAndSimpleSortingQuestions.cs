@@ -4,7 +4,8 @@ namespace Vantoq.App;
 /// Numbers or fractions to put in order. A fraction is drawn as a whole part, a numerator and a denominator; formulas among
 /// these count all numbers drawn before. A picture finds the parts of the first fraction as x0, x1 and x2, those of the second as x3 to x5.
 /// </summary>
-public class FracAndSimpleSortingQuestions(Template template, List<int>? Index = null, bool mustSimplifyQusNumbers = false, string newState = "C") : SortingQuestion(template, Index, newState)
+public class FracAndSimpleSortingQuestions(Template template, List<int>? Index = null, bool mustSimplifyQusNumbers = false, string newState = "C")
+    : SortingQuestion(template, Index, newState)
 {
     public readonly List<List<Limitation>> FrecLimitations = template.Fractions;
     public readonly bool mustSimplifyQusNumbers = mustSimplifyQusNumbers;
@@ -66,7 +67,8 @@ public class FracAndSimpleSortingQuestions(Template template, List<int>? Index =
     }
 
     public override List<string> getValues()
-        => [questionState, NumberText.Of(variables.Count), NumberText.Of(fracvariables.Count * 3), .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Of)];
+        => [questionState, NumberText.Of(variables.Count), NumberText.Of(fracvariables.Count * 3),
+            .. variables.Concat(fracvariables.SelectMany(parts => parts)).Select(NumberText.Of)];
     public override void setValues(string[] values)
     {
         const int numbersFrom = 3;
@@ -82,7 +84,8 @@ public class FracAndSimpleSortingQuestions(Template template, List<int>? Index =
         : [.. (Index.Count > 0 ? Index : key).Take(answerNum).Select(i => (variables[i], NumberText.Of(variables[i])))];
 
     /// <summary>A group with the denominator 0 only lends its numbers to the formulas of others.</summary>
-    List<List<double>> FractionItems() => Index.Count > 0 ? Index.ConvertAll(i => fracvariables[i]) : [.. fracvariables.Where(parts => parts[2] != 0).Take(answerNum)];
+    List<List<double>> FractionItems()
+        => Index.Count > 0 ? Index.ConvertAll(i => fracvariables[i]) : [.. fracvariables.Where(parts => parts[2] != 0).Take(answerNum)];
     static double Value(List<double> parts) => parts[0] + parts[1] / parts[2];
     static Fractions Written(List<double> parts) => new(NumberText.Of(parts[1]), NumberText.Of(parts[2]), NumberText.Of(parts[0]), 1);
     static string Tex(List<double> parts) => Written(parts).getFrac(false, false, 45);

@@ -42,7 +42,9 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         double[] numbers = [.. values[1..(end - 2)].Select(value => double.Parse(value, NumberText.Culture))];
         var told = HasTextNumbers ? times : 0;
         (variables, questionState) = ([.. numbers[..^told]], values[end]);
-        (hours, mins, vals) = ([.. numbers[..(times / 2)].Select(hour => (int)hour)], [.. numbers[(times / 2)..times].Select(minute => (int)minute)], [.. numbers[^told..].Select(TwoDigits)]);
+        hours = [.. numbers[..(times / 2)].Select(hour => (int)hour)];
+        mins = [.. numbers[(times / 2)..times].Select(minute => (int)minute)];
+        vals = [.. numbers[^told..].Select(TwoDigits)];
         if (told > 0) variables[0] = numbers[^told]; // another variable may have taken the place of the first hour
         (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
     }
@@ -51,7 +53,8 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     void TakeTimes()
     {
-        var count = properties.isTwoClocksInQus ? 2 : ReadsClock ? properties.isTrueFalse || properties.useQuestionAnswers ? 1 : 2 : variables.Count < 4 ? 1 : 2;
+        var count = properties.isTwoClocksInQus ? 2 : ReadsClock ? (properties.isTrueFalse || properties.useQuestionAnswers ? 1 : 2)
+            : variables.Count < 4 ? 1 : 2;
         if (variables.Count < 2 * count) throw new NothingFitsException($"{this}: {count} times need {2 * count} variables, not {variables.Count}.");
         List<int> drawn = [.. variables.Take(2 * count).Select(value => (int)value)];
         (hours, mins, vals) = (drawn[..count], drawn[count..], []);
@@ -62,7 +65,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             if (properties.limVarIndexForHour >= 0) hours[0] = (int)variables[properties.limVarIndexForHour];
         }
         else if (mins[^1] > 0 && (count == 2 || !(properties.after || properties.useQuestionAnswers)))
-            (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]); // the variables say how many minutes are left to the hour
+            (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]); // they were minutes left to the hour
     }
 
     // ---- texts and screen
@@ -79,9 +82,13 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     TimesFigure? Shown()
     {
         if (imageNumber > 0) return null;
-        if (properties.isTwoClocksInQus) return new([(hours[0], mins[0]), (hours[1], mins[1])], Localised.Words(properties.IsMorning ? "TimeMorning" : "TimeEvening"), "", false, properties.showNumbers);
+        if (properties.isTwoClocksInQus)
+            return new([(hours[0], mins[0]), (hours[1], mins[1])], Localised.Words(properties.IsMorning ? "TimeMorning" : "TimeEvening"),
+                "", false, properties.showNumbers);
         if (properties.hasClockInQuestion) return new([(hours[0], IsFalseClock ? WrongMinute(mins[0]) : mins[0])], "", "", false, properties.showNumbers);
-        return properties.show_Am_Pm_Indecation ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true) : null;
+        return properties.show_Am_Pm_Indecation
+            ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true)
+            : null;
     }
     public override IEnumerable<string?> AlsoShown => Shown() == null ? [] : hours.Concat(mins).Select(NumberText.Of);
     /// <summary>Of questions whether a clock is right the second variant shows a wrong one.</summary>
@@ -105,7 +112,9 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     // ---- answers
 
     /// <summary>The bank's own formulas hold where they name choices, or the only thing that can be asked of a clock without numbers.</summary>
-    bool HasOwnAnswers => AnswerWay is TwoChoiceAnswerMethod || (answer0.Contains('@') && (IsChosen || !properties.showNumbers)) || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
+    bool HasOwnAnswers
+        => AnswerWay is TwoChoiceAnswerMethod || (answer0.Contains('@') && (IsChosen || !properties.showNumbers))
+            || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
 
     public override void getAnswer()
     {
@@ -122,7 +131,9 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     public string RightTime()
     {
         if (!properties.hasClockInQuestion && (properties.show_Am_Pm_Indecation || properties.changeQusTxt))
-            return trueAnswer.Contains('@') ? correctAnswer : $"{hours[0]}!{mins[0]}" + (!properties.show_Am_Pm_Indecation ? "" : properties.IsMorning ? "!a" : "!p");
+            return trueAnswer.Contains('@')
+                ? correctAnswer
+                : $"{hours[0]}!{mins[0]}" + (!properties.show_Am_Pm_Indecation ? "" : properties.IsMorning ? "!a" : "!p");
         var (hour, minute) = Passed();
         return properties is { hasClockInQuestion: true, isAnsInMinutes: true } ? NumberText.Of(60 * hour + minute) : $"{hour}!{minute}";
     }
@@ -143,6 +154,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             return [.. new[] { all, all == 30 ? 29 : Math.Abs(60 - all), all > 5 ? all - 5 : all - 1, all + 5 }.Select(TimeWords.Minutes)];
         }
         var rest = (60 - minute) % 60;
-        return [TimeWords.Duration(hour, minute), TimeWords.Duration(hour + 1, rest), TimeWords.Duration(hour + 2, rest), TimeWords.Duration(hour > 1 ? hour - 1 : hour + 3, minute)];
+        return [TimeWords.Duration(hour, minute), TimeWords.Duration(hour + 1, rest), TimeWords.Duration(hour + 2, rest),
+            TimeWords.Duration(hour > 1 ? hour - 1 : hour + 3, minute)];
     }
 }
