@@ -1,18 +1,9 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Equal groups of things; the variant says which things, and how many are in a group.</summary>
-public abstract class EqualGroups(params (string Thing, int Each, int Most)[] variants) : TopicQuestion
+public abstract class EqualGroups(params (string Thing, int Each, int Most)[] variants) : TopicQuestion(variants.Length)
 {
-    public override void setState(int st)
-    {
-        numofstates = variants.Length;
-        base.setState(st);
-    }
-    protected override void Draw()
-    {
-        numofstates = variants.Length;
-        x = [Between(2, variants[Variant - 1].Most)];
-    }
+    protected override void Draw() => x = [Between(2, variants[Variant - 1].Most)];
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 1);
 
     protected double Groups => x[0];

@@ -1,18 +1,9 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Texts and answers differ by variant.</summary>
-public abstract class PatternQuestion(string key, int variants, int numbers) : TopicQuestion
+public abstract class PatternQuestion(string key, int variants, int numbers) : TopicQuestion(variants)
 {
-    public override void setState(int st)
-    {
-        numofstates = variants;
-        base.setState(st);
-    }
-    protected override void Draw()
-    {
-        numofstates = variants;
-        x = Numbers();
-    }
+    protected override void Draw() => x = Numbers();
     protected abstract List<double> Numbers();
     protected override void Store(StoredValues stored) => stored.Numbers(x, numbers).Letter();
     protected void AskVariant(params Phrase[] values) => Ask($"{key}_{Variant}", values);
