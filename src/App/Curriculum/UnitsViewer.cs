@@ -18,9 +18,8 @@ public sealed class UnitsViewer : CurriculumScreen
         base.Start();
         back.scene = UserRolesAndPermissions.Type switch
         {
-            AccountType.Family when !UserRolesAndPermissions.studentFromParentScene => "TourScene",
-            AccountType.Family or AccountType.Child => StudentGUIScene.ChildName,
-            AccountType.Teacher or AccountType.Supervisor => "TourScene",
+            AccountType.Family when UserRolesAndPermissions.studentFromParentScene => StudentGUIScene.ChildName,
+            AccountType.Family or AccountType.Teacher or AccountType.Supervisor or AccountType.Child => LoginManager.HomeScene,
             _ => StudentGUIScene.Name,
         };
         panel.Send(told => UnitsController.TryToGetUnits(LoginManager.accountInfo, StudentEnterGUI.studid, gradechosenID, Country, results, told, null,
