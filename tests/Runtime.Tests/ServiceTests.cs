@@ -77,6 +77,15 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_log_that_cannot_be_written_costs_nothing_else()
+    {
+        static void Full(LogLevel level, string text) => throw new IOException("No space left on device");
+        Log.Written += Full;
+        try { Log.Error("An answer was lost."); }
+        finally { Log.Written -= Full; }
+    }
+
+    [Fact]
     public void Settings_are_read_as_people_write_them()
     {
         var file = Path.Combine(folder, "settings.json");

@@ -19,12 +19,12 @@ static class LessonItem
 
     public static SceneObject Make(LessonRow lesson, bool isClosed, Action<LessonRow> start, Action<LessonRow> showPractices)
     {
-        var canStart = !isClosed && lesson.State != PublishState.ComingSoon || testing.IsStaff; // who tries out what pupils don't see yet
-        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = canStart, OnPress = () => start(lesson) };
+        var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => isClosed && !testing.IsStaff ? "ClosedBySchool2" : "" };
+        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || testing.IsStaff, OnPress = () => start(lesson) };
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52)).With(t => t.LargestSize = 34));
-        if (canStart) AddResult(row, lesson, showPractices);
-        else row.Add(Words(isClosed ? "ClosedBySchool2" : "soon", 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
+        if (banner == "") AddResult(row, lesson, showPractices);
+        else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
         return row;
     }
     static Place Line(double below, double height) => Side.Fill(40, Height - below - height, 190, below);
