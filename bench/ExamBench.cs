@@ -40,14 +40,16 @@ sealed class ExamBench : Measurement
         var admin = await Visitor.SignIn(address, "admin");
         var names = Enumerable.Range(0, Pupils).Select(i => $"pupil{i}").ToList();
         foreach (var name in names)
-            await admin.Ask("TryToInsertStudnts", ("username", name), ("Name", name), ("password", AesEncryption.Encrypt("1234")), ("avtar", "1"), ("Classid", $"{Class}"), ("gredid", $"{Grade}"));
+            await admin.Ask("TryToInsertStudnts", ("username", name), ("Name", name), ("password", AesEncryption.Encrypt("1234")), ("avtar", "1"),
+                ("Classid", $"{Class}"), ("gredid", $"{Grade}"));
         return names;
     }
 
     /// <summary>Every pupil gets questions of its own, which is the most work.</summary>
     static async Task<string> HandOut(Visitor teacher)
     {
-        var content = new ExamContent("All at once", ExamType.Normal, Grade, DateTime.Now, DateTime.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, Questions))
+        var content = new ExamContent("All at once", ExamType.Normal, Grade, DateTime.Now, DateTime.Now.AddHours(1),
+            ExamSettings.Usual.With(ExamOption.QusCount, Questions))
         {
             OpenStart = true, Lessons = [211, 212, 213], Classes = [Class], Levels = [1, 2, 3, 4],
         };
@@ -62,14 +64,16 @@ sealed class ExamBench : Measurement
         await pupil.Timed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
         await pupil.Timed("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam)));
         await pupil.Timed("getcheckesabilitytoattemptexam", ("stuId", pupil.Id), ("examId", exam));
-        await pupil.Timed("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, pupil.Id).Replace("+", "%2B")));
+        await pupil.Timed("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns),
+            ("vals", ExamTables.Attempt(exam, pupil.Id).Replace("+", "%2B")));
         await pupil.Timed("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1"));
         return Visitor.Rows(await pupil.Timed("getexamqus", ("examId", exam)));
     }
     static async Task HandIn(Visitor pupil, string exam, List<string[]> asked)
     {
         await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},{asked.Count},{asked.Count},{asked.Count},0,'00:20:00',null,3,{Grade},{exam}"),
-            ("detailsVals", ValueList.Rows(asked.Select(row => ValueList.Row(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1)))), ("lessonIDs", ""), ("Accid", pupil.Id));
+            ("detailsVals", ValueList.Rows(asked.Select(row => ValueList.Row(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1)))),
+                ("lessonIDs", ""), ("Accid", pupil.Id));
         await pupil.Timed("upadteExamMark", ("StdID", pupil.Id), ("ExamID", exam));
     }
 }

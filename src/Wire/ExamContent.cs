@@ -36,7 +36,8 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public IEnumerable<(string Field, string Value)> Write(string account, string school, string exam, ExamStatus status, int totalMark)
     {
         var stored = exam != "" ? exam + "," : "";
-        yield return ("DataExams", Join([account, school, "1", $"{(int)status}", $"{(int)Type}", $"{Grade}", Times.Text(Starts), Times.Text(Ends), "0", $"{totalMark}",
+        yield return ("DataExams",
+            Join([account, school, "1", $"{(int)status}", $"{(int)Type}", $"{Grade}", Times.Text(Starts), Times.Text(Ends), "0", $"{totalMark}",
             "0", "0", "0", "1", Switch(OpenStart), Switch(OpenEnd)]));
         yield return ("Name", Name);
         yield return ("Description", Description);
@@ -60,7 +61,8 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
         var settings = field("data").Split(',');
         if (exam.Length != 16 || settings.Length == 0) throw new FormatException("An exam has sixteen values.");
         var type = (ExamType)Whole(exam[4]);
-        return new(field("Name"), Enum.IsDefined(type) ? type : throw new FormatException("No such exam."), Whole(exam[5]), Times.Read(exam[6]), Times.Read(exam[7]),
+        return new(field("Name"), Enum.IsDefined(type) ? type : throw new FormatException("No such exam."), Whole(exam[5]), Times.Read(exam[6]),
+            Times.Read(exam[7]),
             ExamSettings.Read(settings.SkipLast(1)))
         {
             Description = field("Description"), OpenStart = exam[14] == "1", OpenEnd = exam[15] == "1",
@@ -96,8 +98,10 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public static ExamContent Read(List<List<string>> details, List<string> settings, List<List<string>> sections)
     {
         var exam = details[0];
-        IReadOnlyList<long> Linked(string kind) => [.. details.Skip(1).Where(row => row[1] == kind).Select(row => long.Parse(row[2], CultureInfo.InvariantCulture))];
-        return new(exam[1], (ExamType)Whole(exam[6]), Whole(exam[10]), Times.Read(exam[8]), Times.Read(exam[9]), ExamSettings.Read([exam[11], .. settings, exam[12]]))
+        IReadOnlyList<long> Linked(string kind) => [.. details.Skip(1).Where(row => row[1] == kind)
+            .Select(row => long.Parse(row[2], CultureInfo.InvariantCulture))];
+        return new(exam[1], (ExamType)Whole(exam[6]), Whole(exam[10]), Times.Read(exam[8]), Times.Read(exam[9]),
+            ExamSettings.Read([exam[11], .. settings, exam[12]]))
         {
             Description = exam[7], OpenStart = exam[13] == "1", OpenEnd = exam[14] == "1",
             Lessons = Linked("ExamsLessons"), Classes = Linked("ExamsClasses"), Levels = Linked("ExamsStudentsGroups"),

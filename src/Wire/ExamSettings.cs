@@ -42,6 +42,14 @@ public sealed class ExamSettings
     /// <summary>Ten questions in forty minutes, drawn for each pupil: what an exam begins with until its school has defaults of its own.</summary>
     public static readonly ExamSettings Usual = new([40, 50, 3, 1, 2, 1, 1, 0, 0, 25, 25, 25, 25, 1, 1, 1, 1, 0, 0, 0, 0, 0, 0, 1, 5, 2, 0, 1, 10]);
 
+    /// <summary>What a draw of questions follows, in the order in which it travels.</summary>
+    public static readonly IReadOnlyList<ExamOption> ForDrawing =
+    [
+        ExamOption.DefLevelRatio1, ExamOption.DefLevelRatio2, ExamOption.DefLevelRatio3, ExamOption.DefLevelRatio4, ExamOption.QusCount,
+        ExamOption.CoverAllSkills, ExamOption.MinQusPerSkills, ExamOption.DisplaySameQus, ExamOption.OrderByLessons, ExamOption.OrderBySimplicity,
+        ExamOption.UseSameOrderForQus,
+    ];
+
     readonly int[] values;
     ExamSettings(int[] values) => this.values = values;
 
@@ -61,9 +69,11 @@ public sealed class ExamSettings
     public static ExamSettings Read(IEnumerable<string> values)
     {
         var settings = new ExamSettings([.. values.Select(value => int.Parse(value, NumberStyles.None, CultureInfo.InvariantCulture))]);
-        return settings.values.Length == Enum.GetValues<ExamOption>().Length && settings.MakeSense ? settings : throw new FormatException("No exam has these settings.");
+        return settings.values.Length == Enum.GetValues<ExamOption>().Length && settings.MakeSense ? settings
+            : throw new FormatException("No exam has these settings.");
     }
-    bool MakeSense => this[ExamOption.ExamTime] is > 0 and <= 1440 && this[ExamOption.PassingGrade] is > 0 and <= 100 && this[ExamOption.QusCount] is > 0 and <= 200
+    bool MakeSense => this[ExamOption.ExamTime] is > 0 and <= 1440 && this[ExamOption.PassingGrade] is > 0 and <= 100
+        && this[ExamOption.QusCount] is > 0 and <= 200
         && this[ExamOption.AllowedAttemptsCount] is > 0 and <= 100 && this[ExamOption.EndAlertDuration] <= 1440 && this[ExamOption.ExtraPeriod] <= 1440
         && Enum.IsDefined(MarkNature) && Enum.IsDefined(GradeCalculation) && Enum.IsDefined(ResultsShown) && Enum.IsDefined(AnswersShown)
         && Levels.Sum(Ratio) == 100 && Levels.All(level => LevelMark(level) <= 1000);

@@ -23,7 +23,8 @@ public sealed partial class Exam
         ReplyRows saved = [];
         var (record, details) = (run!.Record(Whole(StudentEnterGUI.studid), Whole(UnitsViewer.gradechosenID)), run.Details);
         Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, "", StudentGUI.MainAccountId(Account), saved,
-            message => told(saved is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), UpdateMark, Resume, "ExamNotSent", IsRefused);
+            message => told(saved is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), UpdateMark, Resume,
+                "ExamNotSent", IsRefused);
     }
     static int Whole(string text) => ReplyRow.Whole(text);
 

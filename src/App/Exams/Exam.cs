@@ -127,7 +127,8 @@ public sealed partial class Exam : Exercise
     {
         Main.ClearScreen();
         var slot = run!.Slot;
-        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable, Main.NextTerm) = (run.Position > 1, true, true, run.Position == run.Count ? "ExamToSummary" : "NextQuestion");
+        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable) = (run.Position > 1, true, true);
+        Main.NextTerm = run.Position == run.Count ? "ExamToSummary" : "NextQuestion";
         Main.ShowPlace();
         header.Show(slot);
         var asked = slot.Kept.Result;
@@ -154,7 +155,11 @@ public sealed partial class Exam : Exercise
         ShowState(run.Position);
         Save();
     }
-    void ShowState(int position) => Main.progress.Colour(position - 1, run!.Slots[position - 1] is var slot && slot.IsFlagged ? Colours.Orange : slot.Kept.IsGiven ? Colours.Blue : PracticeProgress.Open);
+    void ShowState(int position)
+    {
+        var slot = run!.Slots[position - 1];
+        Main.progress.Colour(position - 1, slot.IsFlagged ? Colours.Orange : slot.Kept.IsGiven ? Colours.Blue : PracticeProgress.Open);
+    }
 
     // ---- the clock
 

@@ -23,7 +23,8 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
         var settings = ExamSettings.Read(row.Skip(before).Take(ExamSettings.Usual.Values.Count));
         var tomorrow = ServerClock.Now.Date.AddDays(1);
         var grade = classes[0].Grade;
-        return new(classes, new(Terms.Get("ExamName_New").Replace("@x0@", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)), ExamType.Normal,
+        return new(classes, new(Terms.Filled("ExamName_New", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)),
+            ExamType.Normal,
             SchoolClass.GradeNumber(grade), tomorrow.AddHours(8), tomorrow.AddHours(14), settings)
         {
             Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))], Levels = [1, 2, 3, 4],

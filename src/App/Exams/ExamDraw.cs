@@ -8,7 +8,8 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         main.initQuestions(true, asked.Select(row => NumberText.Of(row.Question)));
         // two rows of one question are worth the same, whichever comes first
         var marks = asked.DistinctBy(row => row.Question).ToDictionary(row => row.Question, row => row.Mark);
-        var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question) && MethodsOf(row).Count > 0);
+        var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question)
+            && MethodsOf(row).Count > 0);
         var slots = new List<ExamSlot>();
         for (int next = 0; left.Count > 0 && slots.Count < info.QusCount;)
         {
@@ -18,7 +19,8 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         }
         return slots;
     }
-    List<int> MethodsOf(AskedRow row) => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
+    List<int> MethodsOf(AskedRow row)
+        => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
     /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
     ExamSlot? TryDraw(AskedRow row, int mark)

@@ -37,9 +37,11 @@ sealed class ExamEditor
         ExamDraft.Opened = draft;
         var content = draft.Content;
         name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (content.Name, 100));
-        type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(SchoolsFeaturesSettings.AllowRemedialPrograms == "1" ? 3 : 2).Select(Localised.Words)])
+        type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(SchoolsFeaturesSettings.AllowRemedialPrograms == "1" ? 3 : 2)
+            .Select(Localised.Words)])
             .With(choice => choice.Index = (int)content.Type - 1);
-        grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)]).With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
+        grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
+            .With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
         lessons = new LessonsField(panel, () => Grade, () => Type) { Lessons = content.Lessons };
         classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = draft.Classes };
         classes.Picked = [.. draft.Classes.Where(group => content.Classes.Contains(Id(group.Id)))];
@@ -61,7 +63,8 @@ sealed class ExamEditor
             SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, ShowQuestions); }).With(button => button.Name = "choose"),
             Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
             Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd,
-            Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())), SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => entries.Questions()))),
+            Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
+                SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => entries.Questions()))),
             SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"));
         form.Attach(questions);
         questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;
@@ -84,7 +87,8 @@ sealed class ExamEditor
     }
 
     static long Id(string text) => long.Parse(text, NumberText.Culture);
-    List<string> Grades => [.. draft.Classes.Select(group => group.Grade).Append(NumberText.Of(draft.Content.Grade)).Distinct().OrderBy(SchoolClass.GradeNumber)];
+    List<string> Grades => [.. draft.Classes.Select(group => group.Grade).Append(NumberText.Of(draft.Content.Grade)).Distinct()
+        .OrderBy(SchoolClass.GradeNumber)];
     int Grade => SchoolClass.GradeNumber(Grades[grade.Index]);
     ExamType Type => (ExamType)(type.Index + 1);
 
@@ -119,7 +123,8 @@ sealed class ExamEditor
         var button = form.Find<SpecialButton>("choose")!;
         button.Active = questions.ChosenIndex == 1;
         var picked = draft.Content.Sections.Sum(section => section.Picks.Count);
-        button.All<Localised>().First().Term = Side.Joined(Terms.Get("ExamChooseQuestions"), $"{NumberText.Of(picked)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
+        button.All<Localised>().First().Term = Side.Joined(Terms.Get("ExamChooseQuestions"),
+            $"{NumberText.Of(picked)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
     }
 
     void Lock()
@@ -182,7 +187,11 @@ sealed class ExamEditor
     {
         Collect();
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
-        if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any()) { Popup.Show(Message("ExamCheck", isSame ? "ExamNothingToTry" : "atleastonelesson", Thing("books", 170))); return; }
+        if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any())
+        {
+            Popup.Show(Message("ExamCheck", isSame ? "ExamNothingToTry" : "atleastonelesson", Thing("books", 170)));
+            return;
+        }
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings);
         Exercise.Open(new Exam(info, (rows, told) =>
         {

@@ -12,7 +12,8 @@ sealed class ExamHeader
     {
         var top = main.quitButt.Parent!;
         top.Add(IconButton("list", openQuestions).With(button => button.Name = "ExamQuestions").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28)));
-        flag = top.Add(IconButton("flag", toggleFlag).With(button => button.Name = "ExamFlag").Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28)));
+        flag = top.Add(IconButton("flag", toggleFlag).With(button => button.Name = "ExamFlag")
+            .Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28)));
         if (top.Find("help") is { } help) help.At = Side.Start(2 * (Sizes.Touch + 16), Sizes.Touch, Sizes.Touch, 28);
         mark = top.Add(Label("", 32, Colours.Faint).With(text => text.Name = "ExamMark").Placed(Place.Centre(0, -22, 500, 44)));
         main.questionsCount.Position += (0, 16);

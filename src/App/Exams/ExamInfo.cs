@@ -4,7 +4,8 @@ namespace Vantoq.App;
 public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 1).Select(Text);
-    public static ExamInfo Of(string title, ExamSettings settings) => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title]);
+    public static ExamInfo Of(string title, ExamSettings settings)
+        => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title]);
 
     /// <summary>Of a hundred.</summary>
     public int PassingGread => Number(0);
@@ -21,7 +22,10 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool DisplayQusWithSameVals => Flag(11);
     public string ExamTitle => Text(12);
 
-    public string MarkNatureTerm => MarkNature switch { MarkNature.EachItsOwn => "EachQuestionIndividually", MarkNature.ByLevel => "BasedDifficultyLevel", _ => "AllQuestionsSameMark" };
+    public string MarkNatureTerm => MarkNature switch
+    {
+        MarkNature.EachItsOwn => "EachQuestionIndividually", MarkNature.ByLevel => "BasedDifficultyLevel", _ => "AllQuestionsSameMark",
+    };
     public string GradeCalculationTerm => GradeCalculationMethod switch
     {
         GradeCalculation.Highest => "Highest1", GradeCalculation.Lowest => "Lowest1", GradeCalculation.Mean => "Mean1", _ => "LastAttempt1",

@@ -11,7 +11,8 @@ static class ExamPages
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
-            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", info.ExamTime)), Figure("ExamQuestionCount", NumberText.Of(info.QusCount)), Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
+            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", info.ExamTime)), Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
+                Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
             Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
             .. info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : Array.Empty<SceneObject>(),
             MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);
@@ -28,17 +29,23 @@ static class ExamPages
     {
         Picture sheet = null!;
         var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
-        string flagged = Localised.Words("ExamFlagged"), open2 = Localised.Words("ExamNotAnswered");
+        string flagged = Localised.Words("ExamFlagged"), unanswered = Localised.Words("ExamNotAnswered");
         var list = new Listing<ExamSlot>(new()
         {
             Term = "ExamQuestions", KeepsOrder = true,
-            Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange : slot.Kept.IsGiven ? Colours.Green : Colours.Faint),
-            Filters = [new("ExamAllQuestions", slot => [.. slot.IsFlagged ? [flagged] : Array.Empty<string>(), .. slot.Kept.IsGiven ? [] : new[] { open2 }]) { Always = [flagged, open2] }],
+            Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange
+                : slot.Kept.IsGiven ? Colours.Green : Colours.Faint),
+            Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],
             Open = slot => { Close(sheet); open(places[slot]); },
         });
         list.Show(slots);
         if (filter != "") list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
         return sheet = Sheet("ExamQuestions", () => Close(sheet), list);
+    }
+    static IEnumerable<string> StatesOf(ExamSlot slot)
+    {
+        if (slot.IsFlagged) yield return "ExamFlagged";
+        if (!slot.Kept.IsGiven) yield return "ExamNotAnswered";
     }
     static string StateOf(ExamSlot slot) => Localised.Words(slot.IsFlagged ? "ExamFlagged" : slot.Kept.IsGiven ? "ExamAnswered" : "ExamNotAnswered");
 
@@ -48,9 +55,11 @@ static class ExamPages
         Picture panel = null!;
         int answered = run.Slots.Count(slot => slot.Kept.IsGiven), flagged = run.Slots.Count(slot => slot.IsFlagged);
         void Then(Action go) { Close(panel); go(); }
-        SceneObject Count(string term, int count, string filter) => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
+        SceneObject Count(string term, int count, string filter)
+            => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
         return panel = PopupPanel(isOver ? "ExamEndTime" : "ExamSummary", Thing(isOver ? "alarm-clock" : "notebook", 170), [
-            Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"), Count("FlagedQusTxt", flagged, "ExamFlagged"),
+            Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"),
+                Count("FlagedQusTxt", flagged, "ExamFlagged"),
             MainButton("ExamHandIn", () =>
             {
                 if (isOver) Then(handIn);
@@ -65,7 +74,9 @@ static class ExamPages
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel("ExamHandedIn", Thing("trophy", 190), [
-            run.Info.WhenToDisplayResults == ResultsShown.AtOnce ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green) : Words("ExamMarkLater", colour: Colours.Faint),
+            run.Info.WhenToDisplayResults == ResultsShown.AtOnce
+                ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
+                : Words("ExamMarkLater", colour: Colours.Faint),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);
     }
 }

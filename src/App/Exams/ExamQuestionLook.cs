@@ -11,7 +11,8 @@ static class ExamQuestionLook
         SceneObject sheet = null!;
         var room = ExerciseScene.MakePreview(out var main);
         SceneObject[] buttons = [
-            Beside([SecondButton("ExamDrawAnew", Draw), .. keep == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]), MainButton("Close", () => Close(sheet)).AsWayOut()];
+            Beside([SecondButton("ExamDrawAnew", Draw), .. keep == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
+                MainButton("Close", () => Close(sheet)).AsWayOut()];
         sheet = Popup.Show(Sheet(ExamStock.Find(pick.Number)?.Lesson ?? "ExamLook", () => Close(sheet), room, buttons));
         room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
 

@@ -45,7 +45,8 @@ public sealed class ExamRun : ExerciseRun
     // ---- time
 
     public TimeSpan Left => end > Clock.Now ? end - Clock.Now : TimeSpan.Zero;
-    public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
+    public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds
+        ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
     void RunFor(TimeSpan left)
     {
         end = Clock.Now + left;
@@ -81,7 +82,8 @@ public sealed class ExamRun : ExerciseRun
     public int Total => slots.Sum(slot => slot.Mark);
 
     public string Record(int student, int grade)
-        => RunRecord.Of(student, Score, Count, Right, TimeSpan.FromSeconds(Seconds).ToString(@"hh\:mm\:ss", NumberText.Culture), PracticeType.Exam, grade, int.Parse(Exam, NumberText.Culture));
+        => RunRecord.Of(student, Score, Count, Right, TimeSpan.FromSeconds(Seconds).ToString(@"hh\:mm\:ss", NumberText.Culture), PracticeType.Exam, grade,
+            int.Parse(Exam, NumberText.Culture));
     public string Details => ValueList.Rows(slots.Select(slot => slot.Row));
 
     // ---- an unfinished exam as text
@@ -96,8 +98,10 @@ public sealed class ExamRun : ExerciseRun
     {
         try
         {
-            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position], var info, .. { Count: > 0 } slots]
-                ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes), TimeSpan.FromSeconds(Whole(left)), Whole(extra))
+            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position], var info,
+                .. { Count: > 0 } slots]
+                ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
+                    TimeSpan.FromSeconds(Whole(left)), Whole(extra))
                 { hasWarned = warned == "True", Seconds = Whole(spent), Position = Math.Clamp(Whole(position), 1, slots.Count) } : null;
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
@@ -106,8 +110,10 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var given, var right, var isRight, var method]
-        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), (values ?? "").Split('!'), given ?? "", right ?? "", isRight == "True", Whole(method))))
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var given,
+        var right, var isRight, var method]
+        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True",
+            new(Whole(number), (values ?? "").Split('!'), given ?? "", right ?? "", isRight == "True", Whole(method))))
             { IsFlagged = flagged == "True" }
         : throw new FormatException("A question has eleven values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);

@@ -24,7 +24,8 @@ sealed class ExamSections
     {
         if (draft.Content.Lessons.Count == 0) { Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170))); return; }
         ReplyRows rows = [];
-        panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told), () => _ = new ExamSections(panel, draft, changed, ExamStock.Read(rows)));
+        panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told),
+            () => _ = new ExamSections(panel, draft, changed, ExamStock.Read(rows)));
     }
 
     ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices)
@@ -43,9 +44,9 @@ sealed class ExamSections
         sections.Chosen.Add(Show);
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
-            new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [new SceneObject("Section") { Size = (0, Sizes.Field), Children = [
-                sections.Placed(Side.Fill(0, 0, Sizes.Touch + 20)), IconButton("more", OpenSectionMenu).With(button => (button.Name, button.Active) = ("sectionMenu", !draft.IsReadOnly)).Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] }, total, list] },
-            [.. draft.IsReadOnly ? [] : new SceneObject[] { Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest)) }, SecondButton("PickerDone", Leave)]));
+            new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [SectionLine(), total, list] },
+            [.. draft.IsReadOnly ? [] : new SceneObject[] { Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest)) },
+                SecondButton("PickerDone", Leave)]));
         FillSections(0);
 
         void Leave()
@@ -55,9 +56,17 @@ sealed class ExamSections
         }
     }
 
+    SceneObject SectionLine() => new("Section")
+    {
+        Size = (0, Sizes.Field), Children = [
+            sections.Placed(Side.Fill(0, 0, Sizes.Touch + 20)),
+            IconButton("more", OpenSectionMenu).With(menu => (menu.Name, menu.Active) = ("sectionMenu", !draft.IsReadOnly))
+                .Placed(Side.End(0, Sizes.Touch, Sizes.Touch))],
+    };
+
     IReadOnlyList<ExamSection> All { get => draft.Content.Sections; set => draft.Content = draft.Content with { Sections = value }; }
     ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
-    static string SectionName(int number) => Terms.Get("SectionDefaultName").Replace("@x0@", NumberText.Of(number));
+    static string SectionName(int number) => Terms.Filled("SectionDefaultName", NumberText.Of(number));
 
     void FillSections(int index)
     {
@@ -68,7 +77,8 @@ sealed class ExamSections
     void Show()
     {
         list.Show(Chosen.Picks.Select(pick => new Row(Chosen, pick)));
-        total.Value = Terms.Get("ExamTotal").Replace("@x0@", $"{NumberText.Of(All.Sum(section => section.Picks.Count))}/{NumberText.Of(draft.Settings.QuestionCount)}").Replace("@x1@", NumberText.Of(draft.TotalMark));
+        var picked = All.Sum(section => section.Picks.Count);
+        total.Value = Terms.Filled("ExamTotal", $"{NumberText.Of(picked)}/{NumberText.Of(draft.Settings.QuestionCount)}", NumberText.Of(draft.TotalMark));
     }
     void Change(ExamSection section, IEnumerable<ExamPick> picks)
     {
@@ -98,12 +108,17 @@ sealed class ExamSections
     void Name(string title, string name, Action<string> done)
     {
         // "!" stands between the sections on their way to the server
-        var field = Entry("sectionName").Required().With(entry => (entry.Value, entry.MaxLength, entry.Filter) = (name, 60, (_, _, sign) => sign == '!' ? '\0' : sign));
+        var field = Entry("sectionName").Required().With(entry =>
+            (entry.Value, entry.MaxLength, entry.Filter) = (name, 60, (_, _, sign) => sign == '!' ? '\0' : sign));
         Picture form = null!;
         form = Popup.Show(PopupPanel(title, null, Field("ExamSectionName", field), MainButton("PickerDone", () =>
         {
             if (!FormCheck.AllFine(form)) return;
-            if (All.Any(section => section.Name == field.Value.Trim() && section.Name != name)) { field.Need<CheckField>().Say("SectionError_NameExists"); return; }
+            if (All.Any(section => section.Name == field.Value.Trim() && section.Name != name))
+            {
+                field.Need<CheckField>().Say("SectionError_NameExists");
+                return;
+            }
             Close(form);
             done(field.Value.Trim());
         }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
@@ -186,7 +201,8 @@ sealed class ExamSections
     /// <summary>Where everybody gets the same numbers, they are drawn now.</summary>
     public static ExamContent WithValues(ExamDraft draft) => !draft.Settings.Has(ExamOption.UseSameValuesForQus) ? draft.Content : draft.Content with
     {
-        Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(pick => pick.Values != "" ? pick : pick with { Values = Drawn(pick.Number) })] })],
+        Sections = [.. draft.Content.Sections.Select(section =>
+            section with { Picks = [.. section.Picks.Select(pick => pick.Values != "" ? pick : pick with { Values = Drawn(pick.Number) })] })],
     };
     static string Drawn(int number)
     {

@@ -16,7 +16,8 @@ sealed class ExamSettingEntries(ExamSettings settings)
 
     public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
 
-    public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong") => Entry(name).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
+    public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong")
+        => Entry(name).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
     {
         (field.MaxLength, field.Filter, field.Value) = (4, (_, _, sign) => char.IsAsciiDigit(sign) ? sign : '\0', NumberText.Of(value));
     });
@@ -51,7 +52,8 @@ sealed class ExamSettingEntries(ExamSettings settings)
     /// <summary>Marks, results, attempts, and what happens when the time runs out.</summary>
     public SceneObject[] Marks()
     {
-        var levels = Beside([.. Levels.Select(level => Number(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178);
+        var levels = Beside([.. Levels.Select(level => Number(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100))])
+            .With(row => row.Height = 178);
         void ShowLevels(int nature) => levels.Active = nature == (int)MarkNature.ByLevel;
         ShowLevels((int)settings.MarkNature);
         var answers = OneOf(ExamOption.DisplayAns, "ExamAnswersWhen", "ExamWithResults", "ExamWhenAnnounced");

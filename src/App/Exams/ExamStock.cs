@@ -21,8 +21,10 @@ public static class ExamStock
         var entries = rows.ConvertAll(row => new ChoiceRow(row));
         var skills = entries.Where(entry => entry.IsSkill).ToDictionary(entry => entry.Id, entry => entry.Name);
         var levels = entries.Where(entry => entry.IsLevel).ToDictionary(entry => ReplyRow.Whole(entry.Id), entry => entry.Name);
-        List<ExamChoice> choices = [.. entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question)).DistinctBy(entry => entry.Question)
-            .Select(entry => new ExamChoice(entry.Question, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey), skills.GetValueOrDefault(entry.Skill, "")))];
+        List<ExamChoice> choices = [.. entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question))
+            .DistinctBy(entry => entry.Question)
+            .Select(entry => new ExamChoice(entry.Question, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey),
+                skills.GetValueOrDefault(entry.Skill, "")))];
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
     }

@@ -18,7 +18,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override ListPlan<PupilExamRow> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Scene,
-        Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? ExamWords.Left(exam.Ends - ServerClock.Now) : ExamWords.Moment(exam.Starts),
+        Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? ExamWords.Left(exam.Ends - ServerClock.Now)
+            : ExamWords.Moment(exam.Starts),
             "pencil", ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)),
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
@@ -38,10 +39,13 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     {
         List<MenuEntry> ways = [];
         if (exam.State == ExamState.Running) ways.Add(new("ExamStart", () => Begin(exam)));
-        if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers", () => new PracticeReport(panel, Scene, isExam: true).Open(exam.Name, (rows, told) => ExamController.TryToGetExamAttempts(Account, StudentEnterGUI.studid, exam.Id, rows, told))));
+        if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
+            () => new PracticeReport(panel, Scene, isExam: true).Open(exam.Name, (rows, told) =>
+            ExamController.TryToGetExamAttempts(Account, StudentEnterGUI.studid, exam.Id, rows, told))));
         if (ways.Count == 1 && !exam.WasTaken) ways[0].Do();
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
-        else Popup.Show(Message(exam.Name, exam.State == ExamState.Ahead ? "ExamNotYet" : exam.WasTaken ? "ExamMarkLater" : "AttemptTimeEndError", Thing("clock", 170)));
+        else Popup.Show(Message(exam.Name, exam.State == ExamState.Ahead ? "ExamNotYet" : exam.WasTaken ? "ExamMarkLater" : "AttemptTimeEndError",
+            Thing("clock", 170)));
     }
 
     void Begin(PupilExamRow exam)

@@ -25,14 +25,16 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Scene, Searched = item => item.Name,
-        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State), ExamWords.ColourOf(item.Exam.State)),
+        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State),
+            ExamWords.ColourOf(item.Exam.State)),
         Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 170 }],
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
             new("AllClasses", item => item.Classes)],
         Open = item => { if (item.HasBegun) ExamPupils.Open(panel, item.Exam, Scene); else Edit(item, isReadOnly: false); },
-        Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)), new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
+        Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
+            new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
     static string TimeOf(ExamRow exam) => exam switch
     {
@@ -48,7 +50,8 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));
-        return rows.Select(row => new ExamRow(row)).GroupBy(exam => exam.Id).Select(exam => new Item(exam.First(), [.. exam.Select(row => row.ClassName).Where(name => name != "")]));
+        return rows.Select(row => new ExamRow(row)).GroupBy(exam => exam.Id)
+            .Select(exam => new Item(exam.First(), [.. exam.Select(row => row.ClassName).Where(name => name != "")]));
     }
 
     protected override void Start()
@@ -76,7 +79,8 @@ public sealed class Exams : ListScreen<Exams.Item>
         ReplyRows details = [], settings = [], sections = [];
         panel.Send(told => ExamController.TryEditExam(Me, item.Exam.Id, details, told), () =>
             panel.Send(told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told), () =>
-                panel.Send(told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, told), () => ExamEditor.Open(panel, new(classes, ExamContent.Read(details, settings[0], sections))
+                panel.Send(told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, told),
+                    () => ExamEditor.Open(panel, new(classes, ExamContent.Read(details, settings[0], sections))
                 {
                     Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
                 }, Load))));
@@ -91,16 +95,21 @@ public sealed class Exams : ListScreen<Exams.Item>
         void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
         Offer(exam.State is ExamState.Draft or ExamState.Stopped, "ExamSwitchOn", () => SwitchOn(exam));
         Offer(item.HasBegun, "ExamPupils", () => ExamPupils.Open(panel, exam, Scene));
-        Offer(item.HasBegun && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults", () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
-        Offer(item.HasBegun && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
+        Offer(item.HasBegun && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
+            () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
+        Offer(item.HasBegun && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
+            () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
         Offer(!item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
         Offer(true, "ExamCopy", () => Change(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told)));
         Offer(!exam.OpenEnd && (item.HasBegun || exam.State == ExamState.Ahead), "ExamExtend", () => Extend(exam));
-        Offer(exam.State == ExamState.Running, "ExamEndNow", () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
+        Offer(exam.State == ExamState.Running, "ExamEndNow",
+            () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
         Offer(exam.State is ExamState.Running or ExamState.Ahead, "ExamStop",
-            () => Sure("ExamStatus_NotActive", "sureStop", exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told)), Colours.Red);
-        Offer(!exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop", () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)), Colours.Red);
+            () => Sure("ExamStatus_NotActive", "sureStop", exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told)),
+                Colours.Red);
+        Offer(!exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop",
+            () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)), Colours.Red);
         return actions;
     }
 
@@ -113,7 +122,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     });
     void Set(ExamRow exam, ExamColumn column, bool on) => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told));
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
-        => Popup.Show(Question(title, Terms.Get(text).Replace("@x0@", exam.Name), title, () => Change(request), picture: Thing("bell", 170)));
+        => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170)));
 
     void SwitchOn(ExamRow exam)
     {
@@ -129,9 +138,11 @@ public sealed class Exams : ListScreen<Exams.Item>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
-        var able = items.Where(item => on ? item.Exam.State is ExamState.Draft or ExamState.Stopped && Barrier(item.Exam) == null : item.Exam.State is ExamState.Running or ExamState.Ahead).ToList();
+        var able = items.Where(item => on ? item.Exam.State is ExamState.Draft or ExamState.Stopped && Barrier(item.Exam) == null
+            : item.Exam.State is ExamState.Running or ExamState.Ahead).ToList();
         var left = items.Except(able).Select(item => item.Name).ToList();
-        if (left.Count > 0) Popup.Show(PopupPanel(on ? "ExamCannotStart" : "ExamCannotStop", Thing("clock", 170), Label(string.Join("\n", left)), MainButton("Ok", Go).AsWayOut()).With(panel => popup = panel));
+        if (left.Count > 0) Popup.Show(PopupPanel(on ? "ExamCannotStart" : "ExamCannotStop", Thing("clock", 170), Label(string.Join("\n", left)),
+            MainButton("Ok", Go).AsWayOut()).With(panel => popup = panel));
         else Go();
 
         void Go()

@@ -27,7 +27,8 @@ sealed class LessonsField : Button, IEntry
         set
         {
             lessons = value;
-            (words.Value, words.Colour) = value.Count == 0 ? (Localised.Words("PickNone"), Colours.Faint) : (CountableText.Of("CountLessons", value.Count), Colours.Text);
+            (words.Value, words.Colour) = value.Count == 0 ? (Localised.Words("PickNone"), Colours.Faint)
+                : (CountableText.Of("CountLessons", value.Count), Colours.Text);
         }
     }
     public string State => string.Join(',', lessons);
@@ -40,7 +41,8 @@ sealed class LessonsField : Button, IEntry
         choice.Chosen.Add(() => ShowUnits(picker, choice.Index + 1));
         choice.Active = type() != ExamType.Normal;
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ExamLessons", () => Close(sheet), new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
+        sheet = Popup.Show(Sheet("ExamLessons", () => Close(sheet),
+            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
             MainButton("PickerDone", () =>
             {
                 Close(sheet);
@@ -53,9 +55,11 @@ sealed class LessonsField : Button, IEntry
     {
         ReplyRows rows = [];
         panel.Send(told => UnitsController.TryToGetExCreateUnits(LoginManager.accountInfo, NumberText.Of(number), "", rows, told),
-            () => picker.Show(rows.GroupBy(row => row[0]).Where(unit => unit.First()[4] != "-1").Select(unit => new PickUnit(unit.Key, Terms.Get(unit.First()[1]), Terms.Get(unit.First()[2]),
+            () => picker.Show(rows.GroupBy(row => row[0]).Where(unit => unit.First()[4] != "-1")
+                .Select(unit => new PickUnit(unit.Key, Terms.Get(unit.First()[1]), Terms.Get(unit.First()[2]),
                 // the last row of a unit stands for all of its questions
-                [.. unit.SkipLast(1).Where(row => row[9] != "-1").Select(row => new PickLesson(row[5], Terms.Get(row[7]), Terms.Get(row[8]), BarrierOf(row)))]))));
+                [.. unit.SkipLast(1).Where(row => row[9] != "-1").Select(row =>
+                    new PickLesson(row[5], Terms.Get(row[7]), Terms.Get(row[8]), BarrierOf(row)))]))));
     }
     string BarrierOf(List<string> row) => row[9] != "1" ? "soon" : type() == ExamType.HomeWork && row[13] == "0" ? "LessonDoesnotHavePrepareQus" : "";
 }

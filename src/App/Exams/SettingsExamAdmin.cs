@@ -32,14 +32,16 @@ public static class SettingsExamAdmin
 
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
-            Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"), entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, 200, "ZeroQus")).With(row => row.Height = 178),
+            Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
+                entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, 200, "ZeroQus")).With(row => row.Height = 178),
             .. entries.Marks(), .. entries.Questions(), covers, least, Field("PupilsShown", most), Field("WindowShape", shape)]));
 
         void Save()
         {
             if (ExamSettingEntries.Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
             Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
-            if (ExamSettingEntries.Read(most) is > 0 and var number) Preferences.Set(AdminStudentsList.MostKey, number); else Preferences.Delete(AdminStudentsList.MostKey);
+            if (ExamSettingEntries.Read(most) is > 0 and var number) Preferences.Set(AdminStudentsList.MostKey, number);
+            else Preferences.Delete(AdminStudentsList.MostKey);
             panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, TeacherGUI.schoolid, entries.Settings, told), () => Close(form));
         }
     }

@@ -38,7 +38,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         foreach (var (position, question) in questions.Index())
             db.Run($"""
                 INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
-                VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level}, {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods})
+                VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level},
+                    {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods})
                 """);
         return Asked(attempt);
     }
@@ -57,7 +58,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var asked = Asked(attempt);
         if (!Fits(result, asked)) throw new Refusal("not what was asked");
         (result with { Score = Math.Min(result.Score, asked.Sum(question => question.Mark)) }).Store(db, now);
-        db.Run($"UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}) WHERE id = {attempt}");
+        db.Run($"""
+            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}) WHERE id = {attempt}
+            """);
     }
 
     /// <summary>
@@ -67,7 +70,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public static bool Fits(PracticeResult result, List<ExamQuestion> asked)
     {
         var marks = asked.DistinctBy(question => question.Number).ToDictionary(question => question.Number, question => question.Mark);
-        return result.Answers.Count == result.Questions && result.Questions <= asked.Count && result.Answers.TrueForAll(answer => marks.ContainsKey(answer.Number))
+        return result.Answers.Count == result.Questions && result.Questions <= asked.Count
+            && result.Answers.TrueForAll(answer => marks.ContainsKey(answer.Number))
             && result.Correct == result.Answers.Count(answer => answer.IsCorrect)
             && result.Score == result.Answers.Where(answer => answer.IsCorrect).Sum(answer => marks[answer.Number]);
     }

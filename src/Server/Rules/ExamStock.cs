@@ -25,7 +25,8 @@ static class ExamStock
     public static List<ExamQuestion> Of(Database db, List<long> lessons, ExamType type) => Read(db.Read($"""
         SELECT q.number, q.difficulty, u.grade * 1000000 + u.number * 1000 + l.number, q.skill_id, 1, '', '', 0
         FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-        WHERE q.published AND iif({type} = {ExamType.HomeWork}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}), l.id IN {lessons})
+        WHERE q.published
+            AND iif({type} = {ExamType.HomeWork}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}), l.id IN {lessons})
         ORDER BY q.id
         """));
 
@@ -40,6 +41,7 @@ static class ExamStock
         WHERE e.exam_id = {exam} ORDER BY s.position, e.position, e.id
         """));
 
-    static List<ExamQuestion> Read(List<Row> rows) => [.. rows.Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), row.Number(2), row.Number(3),
+    static List<ExamQuestion> Read(List<Row> rows)
+        => [.. rows.Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), row.Number(2), row.Number(3),
         (int)row.Number(4), row[5], row[6], row.Number(7)))];
 }

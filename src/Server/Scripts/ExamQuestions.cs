@@ -20,7 +20,8 @@ static class ExamQuestions
             SELECT id, replace(iif({r.English}, english_name, name), '!', ' '), -1 FROM skills
             WHERE id IN (SELECT skill_id FROM questions WHERE lesson_id IN {lessons}) ORDER BY id
             """)).Rows(r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id")).Rows(r.Db.Read($"""
-            SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
+            SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key
+            FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
             WHERE q.published AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
             """));
     }
@@ -46,15 +47,10 @@ static class ExamQuestions
     /// <summary>The thirteen settings that a draw follows.</summary>
     static (ExamSettings, ExamType) Wishes(string list)
     {
-        ExamOption[] order =
-        [
-            ExamOption.DefLevelRatio1, ExamOption.DefLevelRatio2, ExamOption.DefLevelRatio3, ExamOption.DefLevelRatio4, ExamOption.QusCount, ExamOption.CoverAllSkills,
-            ExamOption.MinQusPerSkills, ExamOption.DisplaySameQus, ExamOption.OrderByLessons, ExamOption.OrderBySimplicity, ExamOption.UseSameOrderForQus,
-        ];
         var values = list.Split(',');
         if (values.Length != 13) throw new FormatException("A draw follows thirteen settings.");
         var wished = ExamSettings.Usual.Values.Select(value => $"{value}").ToArray();
-        foreach (var (value, option) in values.Zip(order)) wished[(int)option] = value;
+        foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing)) wished[(int)option] = value;
         return (ExamSettings.Read(wished), values[12] == "1" ? ExamType.HomeWork : ExamType.Normal);
     }
 
@@ -77,7 +73,8 @@ static class ExamQuestions
     {
         var reply = new Reply();
         foreach (var question in questions)
-            reply.Row("-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values, question.Methods == "" ? "NULL" : question.Methods);
+            reply.Row("-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values, question.Methods == ""
+                ? "NULL" : question.Methods);
         return reply;
     }
 

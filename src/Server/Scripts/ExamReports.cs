@@ -24,20 +24,23 @@ static class ExamReports
                 LEFT JOIN practices t ON t.exam_id = e.exam_id AND t.pupil_id = p.id
             WHERE e.exam_id = {exam.Id} GROUP BY p.id ORDER BY c.name, 2
             """))
-            reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", pupil[7], exam.MarkOf(r.Db, pupil.Number(0)) ?? 0, pupil.Flag(7) ? 1 : 0]);
+            reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", pupil[7], exam.MarkOf(r.Db, pupil.Number(0)) ?? 0,
+                pupil.Flag(7) ? 1 : 0]);
         return reply;
     }
 
     /// <summary>One mark for everybody who took it.</summary>
     static List<long> Marks(Database db, Exam exam)
-        => [.. db.Numbers($"SELECT DISTINCT pupil_id FROM practices WHERE exam_id = {exam.Id} ORDER BY pupil_id").Select(pupil => exam.MarkOf(db, pupil)!.Value)];
+        => [.. db.Numbers($"SELECT DISTINCT pupil_id FROM practices WHERE exam_id = {exam.Id} ORDER BY pupil_id")
+            .Select(pupil => exam.MarkOf(db, pupil)!.Value)];
 
     static Reply Summary(Request r)
     {
         var exam = Exams.Named(r);
         var marks = Marks(r.Db, exam).DefaultIfEmpty().ToList();
         var author = r.Db.First($"""
-            SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.School.Files} || s.logo_file, '-'), iif({r.English}, s.english_name, s.name)
+            SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.School.Files} || s.logo_file, '-'),
+                iif({r.English}, s.english_name, s.name)
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
             """)!;
         return new Reply().Row(author[0], author[1], ExamStock.TotalMark(r.Db, exam), Math.Round(marks.Average(), 1), marks.Min(), marks.Max(),

@@ -16,7 +16,8 @@ static class Exams
         new(ExamForms.ChangeColumn, Author, ChangeColumn),
         new(ExamForms.BeginOrEnd, Author, BeginOrEnd),
 
-        new(ExamForms.NewExam, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])),
+        new(ExamForms.NewExam, Who.SchoolStaff, r
+            => new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])),
         new(ExamForms.Defaults, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r)])),
         new(ExamForms.InsertDefaults, Administrator, StoreDefaults),
         new(ExamForms.UpdateDefaults, Administrator, StoreDefaults),
@@ -63,7 +64,8 @@ static class Exams
         var exam = Named(r);
         var picked = r.Db.Numbers($"SELECT pupil_id FROM exam_pupils WHERE exam_id = {exam.Id}");
         var reply = new Reply().Rows(r.Db.Read($"""
-            SELECT 0, {exam.Title(r.English)}, account_id, school_id, subject_id, status, type, description, starts, ends, grade, {exam.Settings[ExamOption.ExamTime]}, {exam.Settings.QuestionCount},
+            SELECT 0, {exam.Title(r.English)}, account_id, school_id, subject_id, status, type, description, starts, ends, grade,
+                {exam.Settings[ExamOption.ExamTime]}, {exam.Settings.QuestionCount},
                 open_start, open_end, started, '', {exam.Settings[ExamOption.DisplaySameQus]}, picked_pupils, '' FROM exams WHERE id = {exam.Id}
             """));
         foreach (var item in r.Db.Read($"""
@@ -110,7 +112,8 @@ static class Exams
         var content = ExamContent.Read(r.Text, isStored);
         if (content.Name.Trim() == "" || content.Name.Length > 200 || content.Description.Length > 5000) throw new Refusal("no name, or a text is too long");
         var classes = r.Db.Numbers($"""
-            SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id} UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
+            SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
+            UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
             """);
         if (content.Classes.Except(classes).Any()) throw new Refusal("not allowed");
         if (content.Pupils?.Except(r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {classes}")).Any() == true) throw new Refusal("not allowed");
@@ -159,7 +162,8 @@ static class Exams
             case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;
             case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
-            case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends: r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}"); break;
+            case "EndDateTime" when Times.Read(r.Text("value")) is var end
+                && end > exam.Ends: r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}"); break;
             default: throw new Refusal("not allowed");
         }
         return "ok";
@@ -180,7 +184,8 @@ static class Exams
     static IEnumerable<object?> Defaults(Request r)
     {
         var own = r.Db.First($"SELECT school_id, account_id, settings FROM exam_defaults WHERE school_id = {r.Me.School}");
-        return [own?[0] ?? "0", 1, own?[0] ?? "", 1, own != null ? 2 : 1, own?[1] ?? "", .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Usual).Values];
+        return [own?[0] ?? "0", 1, own?[0] ?? "", 1, own != null ? 2 : 1, own?[1] ?? "", .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Usual)
+            .Values];
     }
     /// <summary>The settings stand at the end; whose they are is known from the session.</summary>
     static Reply StoreDefaults(Request r)

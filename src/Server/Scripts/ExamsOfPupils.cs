@@ -35,7 +35,8 @@ static class ExamsOfPupils
             var shown = exam.Shown(r.Now);
             reply.Row(exam.Id, Times.Text(exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
                 r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
-                exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, exam.Settings[ExamOption.DisplayAnsCorrectness],
+                exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
+                    exam.Settings[ExamOption.DisplayAnsCorrectness],
                 exam.OpenEnd ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2);
         }
         return reply;
@@ -94,7 +95,8 @@ static class ExamsOfPupils
         return new Reply().Row(1, taken + absent).Row(2, taken).Row(3, absent);
     }
     static Reply Absent(Request r) => r.Db.Read($"""
-        SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, p.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), '')
+        SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, p.grade, coalesce(c.id, 0),
+            coalesce(iif({r.English}, c.english_name, c.name), '')
         FROM exam_audience e JOIN pupils p ON p.id = e.pupil_id JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id
         WHERE e.exam_id = {r.Number("ExamID")} AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = e.exam_id AND pupil_id = p.id)
         ORDER BY p.grade, c.name, 2

@@ -258,7 +258,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         SignInTeacher("huda", Exams.Scene);
         Choose(name, "ExamPupils");
         Look("pupils");
-        Assert.Equal(["10", "5"], stage.Root.All<Listing<ExamPupilRow>>().Single().Items.Where(pupil => pupil.WasTaken).Select(pupil => $"{pupil.Mark}").OrderDescending(StringComparer.Create(NumberText.Culture, System.Globalization.CompareOptions.NumericOrdering)));
+        Assert.Equal(["10", "5"], stage.Root.All<Listing<ExamPupilRow>>().Single().Items.Where(pupil => pupil.WasTaken).Select(pupil => $"{pupil.Mark}")
+            .OrderDescending(StringComparer.Create(NumberText.Culture, System.Globalization.CompareOptions.NumericOrdering)));
         Press("CloseBtn");
         Choose(name, "ShowExamResults");
         Begin("salma", ExamStudntList.Scene);
@@ -324,7 +325,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
 
     void ClickRow(int place = 0, bool last = false)
     {
-        var rows = stage.Root.All<Button>(shownOnly: true).Where(button => button.GetType().Name.StartsWith("ListRow")).Where(row => row.Above<Listing<Exams.Item>>() == null).ToList();
+        var rows = stage.Root.All<Button>(shownOnly: true).Where(button => button.GetType().Name.StartsWith("ListRow"))
+            .Where(row => row.Above<Listing<Exams.Item>>() == null).ToList();
         window.Click(last ? rows[^1] : rows[place]);
         window.Pass(.3);
     }

@@ -35,7 +35,8 @@ public class ExamPaperTests
     [Fact]
     public void WhatALevelLacksComesFromTheNearest()
     {
-        var drawn = Draw(With(ten, (ExamOption.DefLevelRatio1, 0), (ExamOption.DefLevelRatio2, 0), (ExamOption.DefLevelRatio3, 0), (ExamOption.DefLevelRatio4, 100)),
+        var drawn = Draw(With(ten, (ExamOption.DefLevelRatio1, 0), (ExamOption.DefLevelRatio2, 0), (ExamOption.DefLevelRatio3, 0),
+            (ExamOption.DefLevelRatio4, 100)),
             Stock(each: 3, Mastery.Basic, Mastery.Full));
         Assert.Equal(9, drawn.Count(question => question.Level == Mastery.Full));
     }

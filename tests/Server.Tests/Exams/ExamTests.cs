@@ -11,7 +11,8 @@ public class ExamTests : IAsyncLifetime
 
     /// <summary>Four questions for class A of grade 4, each with a mark of its own, in two sections; it lasts from nine to ten.</summary>
     ExamContent Exam => new("Fractions, part 1", ExamType.Normal, 4, school.Now, school.Now.AddHours(1),
-        ExamSettings.Usual.With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1).With(ExamOption.AllowedAttemptsCount, 2))
+        ExamSettings.Usual.With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1)
+            .With(ExamOption.AllowedAttemptsCount, 2))
     {
         Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4],
         Sections = [new(0, "One, two", [new(58, 2, "1,5!7!1", "1!6"), new(60, 3, "", "")]), new(1, "Three", [new(63, 4, "", ""), new(64, 1, "", "")])],
@@ -43,8 +44,10 @@ public class ExamTests : IAsyncLifetime
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
-    static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600) => pupil.Ask("addexerciseresult",
-        ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
+    static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600)
+        => pupil.Ask("addexerciseresult",
+        ("masterVals", string.Create(CultureInfo.InvariantCulture,
+            $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
         ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, "2!7!1!1!0!1", "9", "9", i < right, 1)))),
         ("lessonIDs", ""), ("Accid", id));
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
@@ -78,7 +81,8 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
         Assert.Equal(["huda", "هدى السالم", "10", "6", "6", "6", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
 
-        Task<string> Attempts() => salma.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(salmaId, exam)));
+        Task<string> Attempts() => salma.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
+            ("cond", Conditions.ResultsOfExam(salmaId, exam)));
     }
 
     [Fact]
@@ -95,7 +99,8 @@ public class ExamTests : IAsyncLifetime
         // a second section whose questions came first, and one that is still empty
         ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "", "")])];
         Assert.Equal("ok", await teacher.Ask("UpdateExam",
-            [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"), .. (Exam with { Sections = changed }).Write(id, "1", exam, ExamStatus.Draft, 10)]));
+            [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"), .. (Exam with { Sections = changed })
+                .Write(id, "1", exam, ExamStatus.Draft, 10)]));
         var sections = await Rows("GetExamSectionsAndQus");
         Assert.Equal([("2", "Empty", ""), ("1", "Three", "64")], sections.Select(row => (row[0], row[1], row[4])));
 
@@ -138,7 +143,8 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
         Assert.StartsWith("error", await Enter(salma, id, exam));
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(2, (await salma.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(id, exam)))).Length);
+        Assert.Equal(2, (await salma.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
+            ("cond", Conditions.ResultsOfExam(id, exam)))).Length);
     }
 
     [Fact]
@@ -178,11 +184,13 @@ public class ExamTests : IAsyncLifetime
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal(["1", "1", "1", "0"], (await amal.Rows("getcheckesabilitytoattemptexam", ("stuId", amalId), ("examId", exam)))[0]);
         Assert.StartsWith("error", await Enter(amal, amalId, exam));
-        Assert.StartsWith("error", await amal.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam))));
+        Assert.StartsWith("error", await amal.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns),
+            ("cond", Conditions.OfExam(exam))));
 
         var (karim, karimId) = await school.As("karim");
         foreach (var stranger in new[] { karim, salma })
-            foreach (var script in new[] { "EditExams", "AdvancedSettings", "DropExam", "GetExamSectionsAndQus", "StudentsMark", "GetReportData", "TryGetLessonsSkills", "GetStudentNotTakeTest" })
+            foreach (var script in new[] { "EditExams", "AdvancedSettings", "DropExam", "GetExamSectionsAndQus", "StudentsMark", "GetReportData",
+                "TryGetLessonsSkills", "GetStudentNotTakeTest" })
                 Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
         Assert.StartsWith("error", await SwitchOn(karim, karimId, exam));
         Assert.StartsWith("error", await karim.Ask("EditExamStatus", ("ExamID", exam), ("value", "2"), ("ExamIdDateStart", "")));
@@ -190,7 +198,8 @@ public class ExamTests : IAsyncLifetime
         Assert.StartsWith("error", await karim.Ask("GetExamSectionsAndQusForRandomPreview2", ("examID", exam), ("IsExecuting", "1")));
         // another's class and another's pupil
         Assert.StartsWith("error", await karim.Ask("InsertExamSettings", [.. Exam.Write(karimId, "1", "", ExamStatus.Active, 10)]));
-        Assert.StartsWith("error", await karim.Ask("InsertExamSettings", [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
+        Assert.StartsWith("error", await karim.Ask("InsertExamSettings",
+            [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
         Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id)));
         Assert.Empty(school.Log);
     }
@@ -200,7 +209,8 @@ public class ExamTests : IAsyncLifetime
     {
         var (omar, omarId) = await school.As("omar");
         var (salma, salmaId) = await school.As("salma");
-        var (teacher, _, exam) = await RunningExam(Exam with { Pupils = [long.Parse(omarId)], Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1) });
+        var (teacher, _, exam) = await RunningExam(Exam with { Pupils = [long.Parse(omarId)],
+            Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1) });
         Assert.DoesNotContain(await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3")), row => row[0] == exam);
         Assert.StartsWith("error", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
         await Begin(omar, omarId, exam);

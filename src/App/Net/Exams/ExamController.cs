@@ -5,7 +5,8 @@ public static partial class ExamController
 {
     /// <summary>The classes that the account can give exams to: 0 grade, 1 id, 2 name.</summary>
     public static void TryGeGredeID(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Rows(PupilForms.ClassesOfStaff, accountInfo, results, callback, phpScriptsLocation, ("accid", accountInfo["id"]), ("accountType", UserRolesAndPermissions.accType));
+        => Rows(PupilForms.ClassesOfStaff, accountInfo, results, callback, phpScriptsLocation, ("accid", accountInfo["id"]),
+            ("accountType", UserRolesAndPermissions.accType));
 
     // ---- the author's exams
 
@@ -13,11 +14,13 @@ public static partial class ExamController
         => Rows(ExamForms.OfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
     public static void TryEditExam(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Rows(ExamForms.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
-    public static void TryGetExamAdvancedSetting(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryGetExamAdvancedSetting(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
+        string? phpScriptsLocation = null)
         => Rows(ExamForms.Settings, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
     /// <summary>Stores a new exam as a draft.</summary>
-    public static void TryInsertExamSetting(AS_AccountInfo accountInfo, string school, ExamContent exam, int totalMark, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryInsertExamSetting(AS_AccountInfo accountInfo, string school, ExamContent exam, int totalMark, Action<string>? callback,
+        string? phpScriptsLocation = null)
         => Change(ExamForms.Insert, callback, phpScriptsLocation, [.. exam.Write($"{accountInfo["id"]}", school, "", ExamStatus.Draft, totalMark)]);
     public static void TryUPDATEExamSetting(AS_AccountInfo accountInfo, string school, string examId, ExamStatus status, ExamContent exam, int totalMark,
         Action<string>? callback, string? phpScriptsLocation = null)
@@ -34,21 +37,29 @@ public static partial class ExamController
     public const string NotEnoughQuestions = "error_NotEnoughQusForActivate";
 
     /// <param name="fromNow">Exams without a fixed start, which begin now.</param>
-    public static void TryEditExamStatus(IEnumerable<string> exams, IEnumerable<string> fromNow, ExamStatus status, Action<string>? callback, string? phpScriptsLocation = null)
-        => Change(ExamForms.ChangeStatus, callback, phpScriptsLocation, ("ExamID", string.Join(',', exams)), ("value", NumberText.Of((int)status)), ("ExamIdDateStart", string.Join(',', fromNow)));
-    public static void updateExamsColumn(AS_AccountInfo accountInfo, string examId, ExamColumn column, string value, Action<string>? callback, string? phpScriptsLocation = null)
-        => Change(ExamForms.ChangeColumn, callback, phpScriptsLocation, ("ExamID", examId), ("value", value), ("Column", column.ToString()), ("Accid", accountInfo["id"]));
+    public static void TryEditExamStatus(IEnumerable<string> exams, IEnumerable<string> fromNow, ExamStatus status, Action<string>? callback,
+        string? phpScriptsLocation = null)
+        => Change(ExamForms.ChangeStatus, callback, phpScriptsLocation, ("ExamID", string.Join(',', exams)), ("value", NumberText.Of((int)status)),
+            ("ExamIdDateStart", string.Join(',', fromNow)));
+    public static void updateExamsColumn(AS_AccountInfo accountInfo, string examId, ExamColumn column, string value, Action<string>? callback,
+        string? phpScriptsLocation = null)
+        => Change(ExamForms.ChangeColumn, callback, phpScriptsLocation, ("ExamID", examId), ("value", value), ("Column", column.ToString()),
+            ("Accid", accountInfo["id"]));
     /// <summary>Ends a running exam now, or begins one without a fixed start.</summary>
     public static void updateDateExams(AS_AccountInfo accountInfo, string examId, bool ends, Action<string>? callback, string? phpScriptsLocation = null)
-        => Change(ExamForms.BeginOrEnd, callback, phpScriptsLocation, ("ExamID", examId), ("IsStart", ends ? "0" : "1"), ("IsEnd", ends ? "1" : "0"), ("Accid", accountInfo["id"]));
+        => Change(ExamForms.BeginOrEnd, callback, phpScriptsLocation, ("ExamID", examId), ("IsStart", ends ? "0" : "1"), ("IsEnd", ends ? "1" : "0"),
+            ("Accid", accountInfo["id"]));
 
     // ---- what a new exam begins with
 
     public static void TryGetExamSetting(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Rows(ExamForms.NewExam, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]), ("CountryID", accountInfo["country"]));
-    public static void TryGetSchoolDefaults(AS_AccountInfo accountInfo, string school, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => Rows(ExamForms.Defaults, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]), ("CountryID", accountInfo["country"]), ("SchoolID", school));
-    public static void TrySaveSchoolDefaults(AS_AccountInfo accountInfo, string school, ExamSettings settings, Action<string>? callback, string? phpScriptsLocation = null)
+    public static void TryGetSchoolDefaults(AS_AccountInfo accountInfo, string school, ReplyRows results, Action<string>? callback,
+        string? phpScriptsLocation = null)
+        => Rows(ExamForms.Defaults, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]), ("CountryID", accountInfo["country"]),
+            ("SchoolID", school));
+    public static void TrySaveSchoolDefaults(AS_AccountInfo accountInfo, string school, ExamSettings settings, Action<string>? callback,
+        string? phpScriptsLocation = null)
         => Change(ExamForms.InsertDefaults, callback, phpScriptsLocation,
             ("data", string.Join('!', [$"{accountInfo["country"]}", school, "1", "2", $"{accountInfo["id"]}", .. settings.Values.Select(NumberText.Of)])));
 
