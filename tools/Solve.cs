@@ -66,9 +66,9 @@ sealed class Mark : Tool
             var main = screens.Open(key.Arabic);
             main.ShowAlone(key.Number, key.State, key.Values, key.Method);
             var answer = answers.GetValueOrDefault(i, "");
-            if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice) answer = choice;
-            main.currentAnswer!.setStudentAnswer(answer);
-            if (main.currentAnswer.getResult()) solved++;
+            if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice) main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == choice).setChosing();
+            else main.currentAnswer!.setStudentAnswer(answer);
+            if (main.currentAnswer!.getResult()) solved++;
             else Console.WriteLine($"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{main.currentQuestion!.theCorrectAnswer}\"");
         }
         Console.WriteLine($"{solved} of {keys.Count} solved");

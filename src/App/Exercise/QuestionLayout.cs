@@ -129,8 +129,13 @@ public sealed partial class QuestionLayout : Group
         return (isGrid ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(), area.Wanted(area.Width).Y);
     }
 
+    /// <summary>Figures that grow keep the distance of texts from the card's edge.</summary>
     static double Scale(List<Part> parts, double height)
-        => parts.Count == 0 ? 1 : Math.Clamp(Math.Min(Width / parts.Max(part => part.Size.X), height / parts.Sum(part => part.Size.Y)), .1, LargestFigures);
+    {
+        if (parts.Count == 0) return 1;
+        double across = parts.Max(part => part.Size.X), most = Math.Min(Width / across, Math.Max(1, TextWidth / across));
+        return Math.Clamp(Math.Min(most, height / parts.Sum(part => part.Size.Y)), .1, LargestFigures);
+    }
 
     /// <summary>With which a finger still hits the smallest button or box.</summary>
     static double LeastScale(List<Part> parts)
