@@ -30,16 +30,16 @@ static class QuestionNames
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted) return wanted.AnswerTypes.Keys.Order();
         if (Trial.TryAdd(name) is { } topic) return [topic];
         foreach (var folder in new[] { "banks", "topics" })
-            if (Content.File(folder, name + ".json") is var file && File.Exists(file)) return WithTextsOf(file);
+            if (Content.File(folder, name + ".json") is var file && File.Exists(file)) return WithTextsOf(file, folder == "topics" ? Trial.Plain : All);
         throw new WishException($"\"{name}\" is neither a question's number nor a bank nor a file in content/banks or content/topics nor a class in src/App/Topics.");
     }
 
     /// <summary>Some questions share the text of another one.</summary>
-    static IEnumerable<int> WithTextsOf(string file)
+    static IEnumerable<int> WithTextsOf(string file, IEnumerable<int> among)
     {
         using var content = JsonDocument.Parse(File.ReadAllText(file), new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
         var keys = content.RootElement.GetProperty("texts").EnumerateObject().Select(text => text.Name).ToHashSet();
-        return [.. All.Where(number => TextsOf(number).Overlaps(keys))];
+        return [.. among.Where(number => TextsOf(number).Overlaps(keys))];
     }
     static HashSet<string> TextsOf(int number)
     {

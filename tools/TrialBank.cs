@@ -15,23 +15,34 @@ sealed class TrialBank : IQuestionBank
     public IReadOnlyList<QuestionTable> ClassQuestions => [table];
     public IReadOnlyDictionary<int, string> AnswerTypes => ways;
 
+    /// <summary>All classes that need nothing to be built.</summary>
+    public IReadOnlyList<int> Plain => field ??= [.. typeof(TopicQuestion).Assembly.GetTypes()
+        .Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(TopicQuestion)) && type.GetConstructor([]) != null).Select(type => TryAdd(type.Name)!.Value)];
+
     public string NameOf(int number) => names.GetValueOrDefault(number, NumberText.Of(number));
     public int? TryAdd(string name)
     {
-        var (parts, way) = (name.Split('@')[0].Split(':'), name.Split('@') is [_, var ids] ? ids : "1");
+        var parts = name.Split('@')[0].Split(':');
         if (typeof(TopicQuestion).Assembly.GetType($"{typeof(TopicQuestion).Namespace}.{parts[0]}") is not { IsAbstract: false } type) return null;
         var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional)
             && c.GetParameters().Zip(parts.Skip(1)).All(p => Suits(p.Second, p.First.ParameterType)));
         if (maker == null) return null;
         var number = First + table.Count;
         table.Add(number, () => (Question)maker.Invoke([.. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue)]));
-        ways.Add(number, way);
+        ways.Add(number, name.Split('@') is [_, var ids] ? ids : UsualWay(table[number]));
         names.Add(number, name);
         return number;
     }
 
     /// <summary>Tells apart constructors that take as many things.</summary>
     static bool Suits(string text, Type type) => type == typeof(bool) ? bool.TryParse(text, out _) : type != typeof(int) || int.TryParse(text, out _);
+    /// <summary>Choosing, or boxes where there is nothing to choose from.</summary>
+    static string UsualWay(Func<Question> build)
+    {
+        try { return DrawnQuestion.Of(build()).Choices.Count > 0 ? "1" : "11"; }
+        catch (Exception) { return "1"; } // whoever asked for it will see why it can't be drawn
+    }
+
     static object? Value(string text, Type type) => type switch
     {
         _ when text == "-" => null,
