@@ -88,10 +88,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         return entry.Kind == "none" ? null : Draw(entry);
     }
     /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
-    public static Figure? OfWidget(Question question)
-        => Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture)
-            ? Draw(picture, PictureValues.Of(question))
-            : null;
+    public static Figure? OfWidget(Question question) => EntryOfWidget(question) is { } picture ? Draw(picture, PictureValues.Of(question)) : null;
+    public static JsonElement? EntryOfWidget(Question question)
+        => Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture) ? picture : null;
     static Figure Draw(PictureEntry entry) => entry.Kind switch
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),

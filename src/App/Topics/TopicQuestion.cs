@@ -93,7 +93,7 @@ public abstract partial class TopicQuestion : Question
     public override PictureChoice PictureChoice => choice;
     public override IEnumerable<string?> AlsoShown
         => [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
-    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.OfWidget(this) != null;
+    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(this) != null;
 
     public override void getLimitations() => DrawInstance(() =>
     {

@@ -4,13 +4,13 @@ namespace Vantoq.App;
 sealed class CardFigure(List<string> lines) : Figure
 {
     const double Large = 68, Step = 100, Air = 56;
-    readonly double width = Math.Max(300, lines.Select(line => WidthOf(line, Large)).DefaultIfEmpty().Max() + 2 * Air);
+    double Width => field > 0 ? field : field = Math.Max(300, lines.Select(line => WidthOf(line, Large)).DefaultIfEmpty().Max() + 2 * Air);
     readonly double step = lines.Any(line => line.Contains("frac")) ? Step * 1.7 : Step;
 
-    public override Vec Size => (width, lines.Count * step + Air);
+    public override Vec Size => (Width, lines.Count * step + Air);
     public override void Draw(ICanvas canvas)
     {
         Card(canvas, default, Size, Colours.PaleBlue, "");
-        for (int i = 0; i < lines.Count; i++) Write(canvas, lines[i], (width / 2, Air / 2 + (i + .5) * step), Large, bold: true);
+        for (int i = 0; i < lines.Count; i++) Write(canvas, lines[i], (Width / 2, Air / 2 + (i + .5) * step), Large, bold: true);
     }
 }

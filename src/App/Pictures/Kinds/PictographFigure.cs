@@ -4,11 +4,11 @@ namespace Vantoq.App;
 sealed class PictographFigure(string title, List<string> names, List<string> things, List<int> numbers, string worth) : Figure
 {
     const double Row = 110, Icon = 84, Key = 100;
-    readonly double nameWidth = Math.Min(360, names.Max(name => WidthOf(name, 46)) + 50);
+    double NameWidth => field > 0 ? field : field = Math.Min(360, names.Max(name => WidthOf(name, 46)) + 50);
     double Icons => Math.Max(5, numbers.Max()) * (Icon + 12) + 30;
     double Top => title == "" ? 0 : Row;
 
-    public override Vec Size => (nameWidth + Icons, Top + names.Count * Row + (worth == "" ? 0 : Key));
+    public override Vec Size => (NameWidth + Icons, Top + names.Count * Row + (worth == "" ? 0 : Key));
     public override void Draw(ICanvas canvas)
     {
         var arabic = Language.IsArabic;
@@ -18,9 +18,9 @@ sealed class PictographFigure(string title, List<string> names, List<string> thi
         {
             var y = Top + i * Row;
             if (y > 0) canvas.Line((0, y), (Size.X, y), Colours.Line, 3);
-            Write(canvas, names[i], (arabic ? Size.X - nameWidth / 2 : nameWidth / 2, y + Row / 2), 46, bold: true, room: nameWidth - 30);
+            Write(canvas, names[i], (arabic ? Size.X - NameWidth / 2 : NameWidth / 2, y + Row / 2), 46, bold: true, room: NameWidth - 30);
             for (int k = 0; k < numbers[i]; k++)
-                Thing(canvas, things[i % things.Count], (arabic ? Icons - 15 - (k + 1) * (Icon + 12) : nameWidth + 15 + k * (Icon + 12), y + (Row - Icon) / 2), (Icon, Icon));
+                Thing(canvas, things[i % things.Count], (arabic ? Icons - 15 - (k + 1) * (Icon + 12) : NameWidth + 15 + k * (Icon + 12), y + (Row - Icon) / 2), (Icon, Icon));
         }
         if (worth == "") return;
         double middle = Size.X / 2, bottom = Size.Y - Key / 2 + 8, side = arabic ? 1 : -1;

@@ -4,9 +4,9 @@ namespace Vantoq.App;
 sealed class PupilsFigure(List<string> who, List<string> say, List<string> names) : Figure
 {
     const double Face = 190, Large = 56;
-    readonly double bubble = Math.Max(300, say.Select(text => WidthOf(text, Large)).DefaultIfEmpty().Max() + 70);
+    double Bubble => field > 0 ? field : field = Math.Max(300, say.Select(text => WidthOf(text, Large)).DefaultIfEmpty().Max() + 70);
     const double Gap = 50, BubbleHeight = 130;
-    double Column => Math.Max(bubble, Face);
+    double Column => Math.Max(Bubble, Face);
 
     public override Vec Size => (who.Count * (Column + Gap) - Gap, BubbleHeight + 44 + Face + (names.Count > 0 ? 66 : 0));
     public override void Draw(ICanvas canvas)
@@ -22,7 +22,7 @@ sealed class PupilsFigure(List<string> who, List<string> say, List<string> names
     void Say(ICanvas canvas, string text, double middle)
     {
         canvas.Polygon([(middle - 24, BubbleHeight - 6), (middle + 24, BubbleHeight - 6), (middle, BubbleHeight + 36)], Colours.PaleBlue);
-        canvas.Rectangle((middle - bubble / 2, 0), (bubble, BubbleHeight), Colours.PaleBlue, "", 4, 40);
-        Write(canvas, text, (middle, BubbleHeight / 2), Large, bold: true, room: bubble - 40);
+        canvas.Rectangle((middle - Bubble / 2, 0), (Bubble, BubbleHeight), Colours.PaleBlue, "", 4, 40);
+        Write(canvas, text, (middle, BubbleHeight / 2), Large, bold: true, room: Bubble - 40);
     }
 }

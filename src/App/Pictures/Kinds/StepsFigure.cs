@@ -4,17 +4,17 @@ namespace Vantoq.App;
 sealed class StepsFigure(List<string> texts) : Figure
 {
     const double Gap = 54, Height = 130;
-    readonly double box = Math.Max(130, texts.Max(text => WidthOf(text, 56)) + 40);
+    double Box => field > 0 ? field : field = Math.Max(130, texts.Max(text => WidthOf(text, 56)) + 40);
 
-    public override Vec Size => (texts.Count * box + (texts.Count - 1) * Gap, Height);
+    public override Vec Size => (texts.Count * Box + (texts.Count - 1) * Gap, Height);
     public override void Draw(ICanvas canvas)
     {
         for (int i = 0; i < texts.Count; i++)
         {
-            var x = i * (box + Gap);
+            var x = i * (Box + Gap);
             if (i > 0) Arrow.Draw(canvas, (x - Gap + 6, Height / 2), (x - 6, Height / 2));
-            if (texts[i] == "?") canvas.Rectangle((x, 0), (box, Height), "#FFF6D6", Colours.Yellow, 5, 22); else Card(canvas, (x, 0), (box, Height), Colours.PaleBlue, "");
-            Write(canvas, texts[i], (x + box / 2, Height / 2), 56, texts[i] == "?" ? Colours.Orange : Colours.Text, true);
+            if (texts[i] == "?") canvas.Rectangle((x, 0), (Box, Height), "#FFF6D6", Colours.Yellow, 5, 22); else Card(canvas, (x, 0), (Box, Height), Colours.PaleBlue, "");
+            Write(canvas, texts[i], (x + Box / 2, Height / 2), 56, texts[i] == "?" ? Colours.Orange : Colours.Text, true);
         }
     }
 }

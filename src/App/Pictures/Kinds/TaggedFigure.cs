@@ -5,18 +5,18 @@ sealed class TaggedFigure(List<string> things, List<string> tags) : Figure
 {
     const double Drawn = 200, Tag = 84, Gap = 40;
     readonly int inARow = things.Count > 4 ? (things.Count + 1) / 2 : things.Count;
-    readonly double width = Math.Max(Drawn, tags.Select(tag => WidthOf(tag) + 50).DefaultIfEmpty().Max());
+    double Width => field > 0 ? field : field = Math.Max(Drawn, tags.Select(tag => WidthOf(tag) + 50).DefaultIfEmpty().Max());
 
-    public override Vec Size => (inARow * (width + Gap) - Gap, (things.Count + inARow - 1) / inARow * (Drawn + Tag + 46) - 26);
+    public override Vec Size => (inARow * (Width + Gap) - Gap, (things.Count + inARow - 1) / inARow * (Drawn + Tag + 46) - 26);
     public override void Draw(ICanvas canvas)
     {
         for (int i = 0; i < things.Count; i++)
         {
-            double x = Column(i) * (width + Gap), y = i / inARow * (Drawn + Tag + 46);
-            Thing(canvas, things[i], (x + (width - Drawn) / 2, y), (Drawn, Drawn));
+            double x = Column(i) * (Width + Gap), y = i / inARow * (Drawn + Tag + 46);
+            Thing(canvas, things[i], (x + (Width - Drawn) / 2, y), (Drawn, Drawn));
             if (i >= tags.Count || tags[i] == "") continue;
-            canvas.Rectangle((x, y + Drawn + 16), (width, Tag), "#FFF6D6", Colours.Yellow, 4, 20);
-            Write(canvas, tags[i], (x + width / 2, y + Drawn + 16 + Tag / 2), bold: true, room: width - 20);
+            canvas.Rectangle((x, y + Drawn + 16), (Width, Tag), "#FFF6D6", Colours.Yellow, 4, 20);
+            Write(canvas, tags[i], (x + Width / 2, y + Drawn + 16 + Tag / 2), bold: true, room: Width - 20);
         }
     }
     /// <summary>The first one stands where reading begins.</summary>
