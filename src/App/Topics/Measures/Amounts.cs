@@ -39,7 +39,8 @@ public sealed class Measure9311() : TopicQuestion(variants: 3)
     protected override void Draw() => _ = Until(() =>
     {
         cakes = Between(3, 7);
-        x = [Variant == 3 ? Between(3, 10) : 1, Multiple(10, 20, 90), Multiple(10, 550, 790), Multiple(10, 100, 490), Multiple(10, 100, 190), Multiple(10, 10, 40)];
+        x = [Variant == 3 ? Between(3, 10) : 1, Multiple(10, 20, 90),
+            Multiple(10, 550, 790), Multiple(10, 100, 490), Multiple(10, 100, 190), Multiple(10, 10, 40)];
         return Amounts();
     }, amounts => amounts.Distinct().Count() == amounts.Length);
     /// <summary>Older rows end before the number of cakes.</summary>
@@ -59,7 +60,8 @@ public sealed class Measure9311() : TopicQuestion(variants: 3)
     protected override void Show()
     {
         if (Variant == 3) Ask("q72_2", x[0]); else Ask(Variant == 1 ? "q72_1" : "q72_11", x[0], x[1], cakes);
-        Picture(new TableFigure([["", Word("cake")], .. ingredients.Select((name, i) => new List<string> { Word(name), $"{x[i + 2]} {(name == "milk" ? "mL" : "g")}" })], "row"));
+        var rows = ingredients.Select((name, i) => new List<string> { Word(name), $"{x[i + 2]} {(name == "milk" ? "mL" : "g")}" });
+        Picture(new TableFigure([["", Word("cake")], .. rows], "row"));
         Phrase[] amounts = [.. Amounts().Select(amount => (Phrase)$"{amount} g")];
         Answer(amounts[0], amounts[1..]);
     }

@@ -1,6 +1,6 @@
 namespace Vantoq.App.Topics;
 
-/// <summary>The way around four figures with corners, and the area of a rectangle without a square. The numbers are the lengths that are written at the sides.</summary>
+/// <summary>The way around four figures, and the area of a rectangle without a square. The numbers are the lengths written at the sides.</summary>
 public sealed class Measure94() : TopicQuestion(variants: 5)
 {
     protected override void Draw()
@@ -20,7 +20,8 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
     protected override void Show()
     {
         Ask(Variant == 5 ? "q75_2" : "q75_1");
-        Picture(new OutlineFigure(Corners, [.. Sides.Select(side => new SideText(side.Side, $"{x[side.Length - 1]} m", Inside: Variant == 2 && side.Side == 4))]));
+        var texts = Sides.Select(side => new SideText(side.Side, $"{x[side.Length - 1]} m", Inside: Variant == 2 && side.Side == 4));
+        Picture(new OutlineFigure(Corners, [.. texts]));
         double a = x[0], b = x[1], c = x[2];
         switch (Variant)
         {
@@ -31,7 +32,8 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
             default: Around(b * c - a * a, b * c, b * c + a * a, -1, 5, 7); break;
         }
     }
-    void Around(double right, double wrong, double other, params double[] beside) => Answer(right, wrong, other, right + beside[0], right + beside[1], right + beside[2]);
+    void Around(double right, double wrong, double other, params double[] beside)
+        => Answer(right, wrong, other, right + beside[0], right + beside[1], right + beside[2]);
 
     List<Vec> Corners => Variant switch
     {

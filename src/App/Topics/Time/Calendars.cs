@@ -11,10 +11,11 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
     protected void ShowMonth(params int[] ringed) => Picture(new CalendarFigure(Month, ringed));
     protected void AnswerMonths(params int[] months) => Answer(MonthName(months[0]), [.. months.Skip(1).Select(month => (Phrase)MonthName(month))]);
     /// <summary>So many days, in words where they are chosen from.</summary>
-    protected void AnswerDays(int days)
+    protected void AnswerDays(int days, params int[] others)
     {
-        if (IsTyped) Answer(days); else Answer(TimeWords.Days(days), TimeWords.Days(days - 1), TimeWords.Days(days + 1), TimeWords.Days(days + 2));
+        if (IsTyped) Answer(days); else Answer(TimeWords.Days(days), [.. others.Select(wrong => (Phrase)TimeWords.Days(wrong))]);
     }
+    protected void AnswerNearDays(int days) => AnswerDays(days, days - 1, days + 1, days + 2);
 }
 
 /// <summary>Which month is shown?</summary>
@@ -39,7 +40,7 @@ public sealed class TimeAndDecades3404 : CalendarQuestion
     {
         Ask("q2778");
         ShowMonth();
-        if (IsTyped) Answer(Days); else Answer(TimeWords.Days(Days), [.. new[] { 28, 29, 30, 31 }.Where(days => days != Days).Select(days => (Phrase)TimeWords.Days(days))]);
+        AnswerDays(Days, [.. Enumerable.Range(28, 4).Where(days => days != Days)]);
     }
 }
 
@@ -57,7 +58,7 @@ public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
     }
 }
 
-/// <summary>How long is it from one date to another of the same month? The numbers are the month, 0 for days or 1 for weeks and days, and the two dates.</summary>
+/// <summary>How long is it between two dates of a month? The numbers are the month, 0 for days or 1 for weeks and days, and the dates.</summary>
 public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
 {
     protected int First => (int)x[2];
@@ -79,7 +80,7 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
     {
         Ask(InWeeks ? $"{key}_weeks" : key, Date(First), Date(Last));
         var (weeks, days) = Math.DivRem(Last - First, 7);
-        if (!InWeeks) AnswerDays(Last - First);
+        if (!InWeeks) AnswerNearDays(Last - First);
         else if (days == 0) Answer(TimeWords.Weeks(weeks), TimeWords.Weeks(weeks - 1), TimeWords.Weeks(weeks + 1), TimeWords.Weeks(weeks + 2));
         else Answer(Both(weeks, days), Both(weeks, days + 1), Both(weeks + 1, days), Both(weeks + 1, days - 1));
     }
@@ -121,7 +122,7 @@ public sealed class TimeAndDecades3408 : CalendarQuestion
     {
         Ask("q2785", Date(x[1]));
         ShowMonth();
-        AnswerDays(Days - (int)x[1]);
+        AnswerNearDays(Days - (int)x[1]);
     }
 }
 
@@ -150,7 +151,8 @@ public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
 public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
 {
     protected override void Draw() => x = [Between(2, 9)];
-    protected override void Store(StoredValues stored) => stored.Also($"q136_{Variant}").Also(Variant - 1).Also(MonthName(x.FirstOrDefault())).Numbers(x, 1).Letter();
+    protected override void Store(StoredValues stored)
+        => stored.Also($"q136_{Variant}").Also(Variant - 1).Also(MonthName(x.FirstOrDefault())).Numbers(x, 1).Letter();
     protected override void Show()
     {
         Ask($"q136_{Variant}", MonthName(Month));

@@ -9,7 +9,8 @@ public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
     protected static string Time(double minutes) => Written(minutes, "00");
     protected static string ShortTime(double minutes) => Written(minutes, "0");
     /// <summary>A duration: 4 h 15 min is "04:15".</summary>
-    protected static string Span(double minutes, string hours = "00") => $"{NumberText.Of(Math.Floor(minutes / 60), hours)}:{NumberText.Of(minutes % 60, "00")}";
+    protected static string Span(double minutes, string hours = "00")
+        => $"{NumberText.Of(Math.Floor(minutes / 60), hours)}:{NumberText.Of(minutes % 60, "00")}";
     static string Written(double minutes, string hours)
     {
         var ofDay = (minutes + 2 * Noon) % (2 * Noon);
@@ -17,12 +18,14 @@ public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
     }
 
     /// <summary>The right answer, and others that lie so many minutes beside it.</summary>
-    protected void AnswerBeside(Func<double, string> written, double right, params double[] beside) => Answer(written(right), [.. beside.Select(minutes => (Phrase)written(right + minutes))]);
+    protected void AnswerBeside(Func<double, string> written, double right, params double[] beside)
+        => Answer(written(right), [.. beside.Select(minutes => (Phrase)written(right + minutes))]);
     /// <summary>"5:25", and slips by an hour or by five minutes.</summary>
     protected void AnswerHoursAndMinutes(double hours, double minutes) => AnswerBeside(time => Span(time, "0"), At(hours, minutes), -60, 60, -5, 55, 5);
 
     protected static string Lasting(double hours, double minutes) => TimeWords.Duration((int)hours, (int)minutes);
-    protected static Figure Clocks(params (double Hour, double Minute)[] times) => new TimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", digital: false, showNumbers: true);
+    protected static Figure Clocks(params (double Hour, double Minute)[] times)
+        => new TimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", digital: false, showNumbers: true);
 }
 
 /// <summary>When does it end, how long does it last, when did it begin?</summary>
