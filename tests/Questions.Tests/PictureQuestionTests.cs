@@ -24,6 +24,10 @@ public sealed class PictureQuestionTests : ExerciseTest
             """{"kind":"stack","pictures":[{"kind":"line","from":0,"to":1,"step":"1/x2","labels":"fractions"},{"kind":"line","from":0,"to":1,"step":"1/x5","labels":"fractions"},{"kind":"line","from":0,"to":1,"step":"1/x8","labels":"fractions"}]}""", """{"kind":"sort"}"""),
         [6689] = new("11", "أكتب العدد @l0@ في صورة عدد كسري بأبسط صورة.", "Write @l0@ as a mixed number in its simplest form.", text => new FractionQuestion2(new(text, 0, 3, [], "#@f0@ simply @f0@,r0 mixfrac r0#", ".", ".", ".", ".", ".", labels: ["#@f0@ fractodic @f0@#"], qusPrefabNum: 9) { Fractions = [F(4, 6, 10)] }),
             Widget: "\"{0} = [] []/[]\""),
+        [149] = new("5", "نوزّع التفاح على @x0@ أطباق. كم تفاحة في كل طبق؟", "The apples are shared out on @x0@ plates. How many are on each plate?", text => new DuplicateObjectSimpleQuestion(new(text, 2, 1, [new(4, 4), new(3, 3)], "#@l0@ / @x0@#", "#@l0@ / @x0@ + 1#", "#@l0@ / @x0@ + 2#", "#@l0@ / @x0@ - 1#", "", "", 9, 1, ["#@x0@ * @x1@#"]), ["l0"]),
+            """{"kind":"sorts","things":["apple"]}"""),
+        [6373] = new("21", "أحوّط الفاكهة التي في الصورة.", "Circle the fruit in the picture.", text => new ImageChangerListSimpleQuestion2(new(text, 2, 1, [], "#@x1@#", ".", ".", ".", ".", ".", 9, 1, qusPrefabNum: 9) { Groups = [[new(0, 0), new(1, 1)]] }, 0),
+            """{"kind":"switch","pictures":[{"kind":"count","thing":"banana","number":3},{"kind":"count","thing":"apple","number":3}]}""", """{"kind":"circle","pictures":[{"kind":"count","thing":"apple","number":1},{"kind":"count","thing":"banana","number":1}]}"""),
         [6783] = new("6", "أيّ مقدار يساوي @l0@؟", "Which expression equals @l0@?", text => new LabelTexSimpleQuestion(new(text, 1, 1, [new(1, 1)], "##@l1@", "##@l2@", "##@l3@", "##@l4@", "", "", 0, 0), 0, [[], ["##(4x - 5)(4x + 5)", "##16x^2 - 25", "##4x^2 - 20", "##16x - 25", "##16x^2 + 25"]])),
         [6501] = new("6", "ما الكسر الذي يمثّل الدائرة الحمراء؟", "Which fraction of the counters is red?", text => new NumberOfShapesSimpleQuestion2(new(text, 3, 1, [], @"##\frac{1}{5}", @"##\frac{1}{4}", @"##\frac{4}{5}", @"##\frac{1}{6}", "", "", 9, 1, null) { Groups = [[new(4, 4), new(5, 5), new(1, 1)]] }, [2, 0]),
             """{"kind":"sorts","things":["circle"]}"""),
@@ -66,6 +70,17 @@ public sealed class PictureQuestionTests : ExerciseTest
         var question = new FractionQuestion2(new("@l0@", 0, 1, [], @"#@f0@ * @f1@# \%", "a", "b", "c", "", "", labels: [@"#@f0@ * @f1@## \%", @"##@x3@^\circ"]) { Fractions = [F(0, 1, 5), F(100, 0, 1)] });
         Assert.Equal(@"20 \%", DrawnQuestion.Of(question).RightAnswer);
         Assert.Equal([@"20 \%", @"100^\circ"], question.convertedlabels);
+    }
+
+    [Fact]
+    public void Choices_can_be_keys_of_texts()
+    {
+        var tables = ContentTables.Read(Content.Folder);
+        foreach (var key in new[] { "k0", "k1", "k2", "k3" }) tables.Texts[key] = new(key + " بالعربية", key + " in English");
+        Terms.Use(tables);
+        var drawn = DrawnQuestion.Of(new PicSwapQus(new("", 1, 1, [new(0, 0)], "##k@x0@", "##k1", "##k2", "##k3", "", "", 0, 0), 0, getTerminChoice: true, getTerminInLabel: false, -1));
+        Assert.Equal(Terms.Get("k0"), drawn.RightAnswer);
+        Assert.Contains(Terms.Get("k3"), drawn.Choices);
     }
 
     [Fact]

@@ -51,15 +51,7 @@ public class ImageChangerLabelRepetSimpleQuestion2(Template template, int IndexP
 /// <summary>The picture shows as many things as a variable ("0") or a label ("l0") says, and so many in a row.</summary>
 public class GridItemRepeaterSimpleQuestion(Template template, string index, string RowCount) : SimpleQuestion(template)
 {
-    public override PictureChoice PictureChoice => new(ReturnNum(index), ReturnNum(RowCount) is > 0 and var row ? row : null);
-
-    /// <summary>What names neither is 0.</summary>
-    int ReturnNum(string index)
-    {
-        var ofLabel = index.Contains('l', StringComparison.OrdinalIgnoreCase);
-        if (!int.TryParse(index.Replace("l", "", StringComparison.OrdinalIgnoreCase), NumberText.Culture, out var number)) return 0;
-        return ofLabel ? int.Parse(convertedlabels[number], NumberText.Culture) : (int)variables[number];
-    }
+    public override PictureChoice PictureChoice => new(CountOf(index), CountOf(RowCount) is > 0 and var row ? row : null);
 }
 public class GridItemRepeaterSimpleQuestion2(Template template, string index, string RowCount) : GridItemRepeaterSimpleQuestion(template, index, RowCount);
 
@@ -67,12 +59,6 @@ public class GridItemRepeaterSimpleQuestion2(Template template, string index, st
 public class ColorImgSimpleQuestion(Template template, int countVarIndex) : SimpleQuestion(template)
 {
     public override PictureChoice PictureChoice => new(countVarIndex < 0 ? 0 : (int)variables[countVarIndex]);
-}
-
-/// <summary>The picture shows several sorts of things, each as often as a variable says.</summary>
-public class NumberOfShapesSimpleQuestion2(Template template, List<int> countVarIndex) : SimpleQuestion(template)
-{
-    public override PictureChoice PictureChoice => new(Counts: [.. countVarIndex.Select(index => (int)variables[index])]);
 }
 
 /// <summary>Of the parts of the picture only so many are shown.</summary>

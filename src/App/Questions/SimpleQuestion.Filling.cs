@@ -78,4 +78,12 @@ public partial class SimpleQuestion
         var (above, below) = (long.Parse(num.Remove(point, 1)), long.Parse(dom) * (long)Math.Pow(10, num.Length - point - 1));
         return new Fractions(NumberText.Of(above % below), NumberText.Of(below), NumberText.Of(above / below), 1);
     }
+
+    /// <summary>The number of a variable ("2") or of a label ("l0"); 0 for what names neither.</summary>
+    protected int CountOf(string name)
+    {
+        var isLabel = name.Contains('l', StringComparison.OrdinalIgnoreCase);
+        if (!int.TryParse(name.Replace("l", "", StringComparison.OrdinalIgnoreCase), NumberText.Culture, out var at)) return 0;
+        return isLabel ? int.Parse(convertedlabels[at], NumberText.Culture) : (int)variables[at];
+    }
 }
