@@ -37,7 +37,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle"), e.Text("inside", "")),
         ["polygon"] = e => new PolygonFigure(e.Texts("sides")),
         ["corner"] = e => new CornerFigure(e.Texts("sides")),
-        ["fraction"] = e => new FractionFigures(e),
+        ["fraction"] = e => FractionFigures.Of(e),
         ["line"] = e => new LineFigure(e),
         ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true),
         ["blocks"] = e => new BlocksFigure(e.Whole("thousands", 0, 9), e.Whole("hundreds", 0, 9), e.Whole("tens", 0, 19), e.Whole("ones", 0, 19)),

@@ -1,11 +1,13 @@
 namespace Vantoq.App;
 
 /// <summary>Shapes cut into equal parts, some of them shaded, each with a text below if it has one.</summary>
-sealed class FractionFigures(PictureEntry entry) : Figure
+sealed class FractionFigures(List<FractionFigures.Shape> shapes) : Figure
 {
     const double Side = 300, Gap = 60, TextHeight = 120;
-    readonly List<Shape> shapes = [.. entry.Has("shapes") ? entry.Parts("shapes").Select(Read) : [Read(entry)]];
-    sealed record Shape(string Kind, int Parts, int Shaded, int Across, string Text);
+    /// <summary>A circle, a bar, or a grid, which may have a number of columns.</summary>
+    public sealed record Shape(string Kind, int Parts, int Shaded, int Across = 0, string Text = "");
+
+    public static FractionFigures Of(PictureEntry entry) => new([.. entry.Has("shapes") ? entry.Parts("shapes").Select(Read) : [Read(entry)]]);
 
     static Shape Read(PictureEntry e)
     {
