@@ -6,6 +6,8 @@ public abstract partial class TopicQuestion
     /// <summary>A whole number; both bounds are included.</summary>
     protected static int Between(int least, int most) => Chance.Integer(least, most + 1);
     protected static int Multiple(int of, int least, int most) => of * Between((least + of - 1) / of, most / of);
+    /// <summary>"TFPrefab_419Q" names the widget 419, and "qImg_84" the picture 84.</summary>
+    protected static int NumberIn(string name) => int.Parse(string.Concat(name.Where(char.IsDigit)), NumberText.Culture);
     protected static T One<T>(params IReadOnlyList<T> of) => Chance.One(of);
     protected static List<double> Several(int count, Func<double> draw) => [.. Enumerable.Range(0, count).Select(_ => draw())];
     /// <summary>Whole numbers that all differ, in random order.</summary>

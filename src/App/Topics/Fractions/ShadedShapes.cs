@@ -6,7 +6,7 @@ namespace Vantoq.App.Topics;
 public abstract class ShadedShape(string key, string template, int number_of_parts, int rndShapes, Limitation? xlmit, int Integer_num) : TopicQuestion
 {
     static readonly string[] kinds = ["circle", "bar", "grid"];
-    protected int Template { get; } = int.Parse(string.Concat(template.Where(char.IsDigit)), NumberText.Culture);
+    protected int Template { get; } = NumberIn(template);
     protected double Shaded => x[0];
     protected double Parts => x[1];
 
@@ -49,7 +49,7 @@ public sealed class Fraction_coloring(int number_of_parts, string qus_number, st
 /// <summary>The fraction is typed.</summary>
 public abstract class TypedShadedShape(string key, string template, string widget, int parts, int rndShapes, Limitation? xlmit, int Integer_num) : ShadedShape(key, template, parts, rndShapes, xlmit, Integer_num)
 {
-    readonly int widget = int.Parse(string.Concat(widget.Where(char.IsDigit)), NumberText.Culture);
+    readonly int widget = NumberIn(widget);
     protected override void Show()
     {
         AskForPart();

@@ -18,7 +18,7 @@ public sealed class PowerToStandardPrabfa(Limitation xLimParm, Limitation yLimPa
     {
         Ask(qus1, Named(power));
         Label(Named(dis1), Named(dis2));
-        var widget = int.Parse(string.Concat(prabNameQ.Where(char.IsDigit)), NumberText.Culture);
+        var widget = NumberIn(prabNameQ);
         if (numberOfanswer == 2) Boxes(widget, x[1], Base); else Boxes(widget, x[1]);
     }
 }
