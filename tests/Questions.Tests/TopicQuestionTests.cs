@@ -82,6 +82,9 @@ public sealed class TopicQuestionTests : IDisposable
         ["TimeAndDecades3407 fixed"] = () => new TimeAndDecades3407(1, 25, 5, "q2784", false, -1, 0, 0),
         ["Lesson1Q25"] = () => new Lesson1Q25("q4335", "746", [.. Enumerable.Range(1, 8).Select(i => $"q4335_{i}")]),
         ["Lesson4Q6"] = () => new Lesson4Q6("q2681", 1164, new[,,] { { { 4, 7 }, { 1, 0 } }, { { 1, 1 }, { 3, 0 } }, { { 6, 6 }, { 2, 0 } } }, 3),
+        ["Eng812"] = () => new Eng812(2),
+        ["Eng816"] = () => new Eng816(2),
+        ["Eng834"] = () => new Eng834(1),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
@@ -133,6 +136,8 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Divisions rounded up", "4!26!2!6!B!1", "7", "8|6|9")]
     [InlineData("Patterns1", "15!18!21!4!3!B!1", "24", "27|30|21")]
     [InlineData("Lesson3_1", "10!4!3!C!1!1", "3!10!3!4!30!12!42", "")]
+    [InlineData("Eng812", "2!1!2!A!3", "Right", "Wrong")]
+    [InlineData("Eng838", "8!8!11.3!45!45!90!3!B!3", "Isosceles\nRight", "Isosceles\nAcute|Scalene\nRight|Scalene\nAcute")]
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
     [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]
