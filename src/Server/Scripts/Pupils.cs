@@ -79,9 +79,10 @@ static class Pupils
 
     static Reply OfTeacher(Request r) => r.Db.Read($"""
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), c.id, iif({r.English}, c.english_name, c.name), p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
-        FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id
-            JOIN mastery_levels m ON m.id = p.mastery
-        WHERE s.account_id = {r.Me.Id} AND c.grade = {r.Number("GradeID")} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil}
+        FROM classes c JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id JOIN mastery_levels m ON m.id = p.mastery
+        WHERE (c.id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
+                OR {r.Me.Type} >= {AccountType.Administrator} AND c.school_id = {r.Me.School})
+            AND c.grade = {r.Number("GradeID")} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil}
         ORDER BY c.name, a.display_name
         """);
 
