@@ -24,15 +24,15 @@ sealed class FirstPaint : Measurement
 
         var data = place.CreateSubdirectory("data").FullName;
         var (before, now) = (new List<double>(), new List<double>());
-        for (int i = 0; i <= 15; i++) // in turns, so that a busy machine slows both
+        for (int i = 0; i <= 15; i++) // in turns, and the best of each counts: a busy machine only ever slows them
         {
             before.Add(Start(Path.Combine(place.FullName, "ahead"), data));
             now.Add(Start(Path.Combine(place.FullName, "native"), data));
             if (i == 0) { before.Clear(); now.Clear(); } // these filled the school's database
         }
         place.Delete(recursive: true);
-        var slower = Tell("first picture, compiled ahead", Median(before), "ms");
-        var native = Tell("first picture, native", Median(now), "ms");
+        var slower = Tell("first picture, compiled ahead", before.Min(), "ms");
+        var native = Tell("first picture, native", now.Min(), "ms");
         Tell("native / compiled ahead", native / slower, "times", atMost: .5);
     }
 
