@@ -47,6 +47,7 @@ sealed class TrialBank : IQuestionBank
     {
         _ when text == "-" => null,
         _ when type == typeof(Limitation) => text.Split("..") is [var least, var most] ? new Limitation(int.Parse(least), int.Parse(most)) : new Limitation(int.Parse(text), int.Parse(text)),
+        { IsEnum: true } => Enum.Parse(type, text),
         _ when type == typeof(List<Limitation>) => text.Split(',').Select(part => (Limitation)Value(part, typeof(Limitation))!).ToList(),
         _ when type == typeof(List<string>) => text.Split(',').ToList(),
         _ when type == typeof(string[]) => text.Split(','),

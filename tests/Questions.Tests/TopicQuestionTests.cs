@@ -18,6 +18,12 @@ public sealed class TopicQuestionTests : IDisposable
     static readonly List<string> shapes = ["square", "triangle", "octagon", "circle"];
     static Topics.Ratio Shapes(string key, int widget, int way) => new(key, widget, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), way, 4, 30, "q3267_1", null);
 
+    static Diagrams Graph(string key, int picture, string rows, int kind) => new(key, picture, 1, new Limitation(2, 7), [$"{rows}_1", $"{rows}_2", $"{rows}_3", $"{rows}_4"], kind, $"{rows}_5", false);
+    static readonly List<string> transport = ["Airplane", "Train", "Ship"], vegetables = ["Pepper", "Zucchini", "Eggplant", "Potato"];
+    static Data Statement(string key, int kind) => new(key, 4, new Limitation(2, 10), 2711, ["Favorite Vegetables1", .. vegetables, "Key34"], vegetables,
+        new() { ["num"] = "q5928_num", ["Items"] = "q5928_Items", ["more"] = "q5928_more", ["less"] = "q5928_less" }, kind);
+    static LeaveAndPaperChartQuestions Stems(string key, LeaveAndPaperChartQuestions.QusType kind) => new(key, 20, 2, 5, kind, "true-less");
+
     /// <summary>One of each class that takes something; those that take nothing are found by themselves.</summary>
     static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
     {
@@ -86,6 +92,22 @@ public sealed class TopicQuestionTests : IDisposable
         ["Eng816"] = () => new Eng816(2),
         ["Eng834"] = () => new Eng834(1),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
+        ["Diagrams"] = () => Graph("q2627", 1129, "q2625", 6),
+        ["Diagrams in colours"] = () => new Diagrams("q2633", 1130, 1, new Limitation(2, 7), ["blue11", "red11", "green11", "yellow11"], 3, "q2632_1", true),
+        ["Diagrams typed"] = () => Graph("q2636", 425, "q2629", 9),
+        ["FrequencyInsights"] = () => new FrequencyInsights("q5892", 3, new Limitation(2, 11), 2683, ["Means of transportation", .. transport], transport, 2),
+        ["Data"] = () => new Data("q5928", 4, new Limitation(2, 10), 2711, ["Favorite Vegetables1", .. vegetables, "Key34"], vegetables, 3),
+        ["Data of so many"] = () => Statement("q5929", 2),
+        ["Data of one thing"] = () => Statement("q5930", 3),
+        ["Data of the most"] = () => Statement("q5930", 1),
+        ["Signals"] = () => new Signals("q2643", 426, 2, 4, new Limitation(2, 11), "q2643_1", ["q2643_2", "q2643_3", "q2643_4", "q2643_5"]),
+        ["Tabel_frequency"] = () => new Tabel_frequency("q5859", 3, 20, new Limitation(2, 10), 0, 930, ["Favorite animal", "Cow", "Rabbit", "Dog"], ["Cow", "Rabbit", "Dog"], -1),
+        ["Stems below"] = () => Stems("q6297_1", LeaveAndPaperChartQuestions.QusType.LessThan),
+        ["Stems range"] = () => Stems("q6297_3", LeaveAndPaperChartQuestions.QusType.Range),
+        ["Stems median"] = () => Stems("q6298_4", LeaveAndPaperChartQuestions.QusType.Median),
+        ["Stems value"] = () => Stems("q6300", LeaveAndPaperChartQuestions.QusType.GetNumberOfChart),
+        ["Stems sentence"] = () => new LeaveAndPaperChartQuestions("q6299", 18, 3, 6, LeaveAndPaperChartQuestions.QusType.CorrectOrWrong, "false"),
+        ["Lesson5_1_u12"] = () => new Lesson5_1_u12("q2640", 1132, new Limitation(3, 6), 4, ["pink1", "blue1", "yellow1", "green1"]),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(TopicQuestion)) && !type.IsAbstract && type.GetConstructor([]) != null)
@@ -152,6 +174,14 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Measure9311", "1!50!600!200!100!20!0!1!2!A!1", "150 g", "650 g|151 g|153 g")]
     [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|43")]
     [InlineData("Lesson1Q25", "G!8!1.6!0.25!3.2!2!2!2!2!2!3!0!1!2!1", "5.05", "")]
+    [InlineData("statistics6", "0!1!2!A!10!17!12!13!16!11!15!15!1", "14", "15|16|13")]
+    [InlineData("statistics9", "0!1!2!A!80!99!85!92!1", "19", "14|12|7")]
+    [InlineData("Statistics107", "2!5!7!1!A!4!3!4", "6", "7|8|9")]
+    [InlineData("Statistics110", "0!2!1!2!3!3!5!1!6!2!A!2", "2.8", "3.8|1.8|4.8")]
+    [InlineData("Data4", "4!1!3!2!5!3!9!A!1", "9", "3|10|12")]
+    [InlineData("DataProcessing3", "11!8!4!A!1", "15.1", "347|23|20.1")]
+    [InlineData("Diagrams", "A!4!5!2!7!3!4!q2625_1!q2625_2!q2625_3!q2625_4!3!0!2!2!1", "Dana", "Hind|Rami|Sami")]
+    [InlineData("Stems median", "2!3!4!5!5!5!5!5!21!22!23!24!25!31!32!33!34!35!42!42!43!44!45!51!52!53!54!55!4!4!20!30!A!1", "38.5", "37.5|39.5|40.5")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {
         Language.Choose(arabic: false);

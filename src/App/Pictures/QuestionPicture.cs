@@ -25,7 +25,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60, e.Counts), e.Texts("colours", e.Colours), e.Whole("row", 5, 20)),
         ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours)),
         ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"),
-            e.Wholes("numbers", 12, e.Counts), e.Text("worth", "")),
+            e.Wholes("numbers", 13, e.Counts), e.Text("worth", ""), e.Colours),
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
         ["cubes"] = e => new CubesFigure(Solid(e)),
         ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),

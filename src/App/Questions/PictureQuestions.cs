@@ -66,3 +66,12 @@ public class SimpleQuestionShowHiddenParts(Template template, int Index) : Simpl
 {
     public override PictureChoice PictureChoice => new(Convert.ToInt32(variables[Index]));
 }
+
+// The picture shows groups of things: ones, tens and hundreds, or boxes of eggs. Each variable says how many there are in its group.
+
+public class ForkQuestions(Template template, string newState = "") : SimpleQuestionNewState(template, newState)
+{
+    public override PictureChoice PictureChoice => new(Counts: variables.ConvertAll(count => (int)Math.Ceiling(count)));
+}
+public class FormQuestions(Template template, string newState = "") : ForkQuestions(template, newState);
+public class FormQuestions2(Template template, string newState = "") : ForkQuestions(template, newState);

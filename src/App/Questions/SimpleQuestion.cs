@@ -236,7 +236,7 @@ public partial class SimpleQuestion : Question
     /// <summary>A bar for each label: the variable that it names, or the next one.</summary>
     public List<int> yBarPoints(bool checkLimInLabels) => [.. (labels ?? []).Select((label, i) => Whole(variables[checkLimInLabels ? VariableIn(label) : i]))];
 
-    static int VariableIn(string label) => int.Parse(label.SkipWhile(c => !char.IsAsciiDigit(c)).TakeWhile(char.IsAsciiDigit).ToArray());
+    protected static int VariableIn(string label) => int.Parse(label.SkipWhile(c => !char.IsAsciiDigit(c)).TakeWhile(char.IsAsciiDigit).ToArray());
     int Whole(double value)
         => value == Math.Floor(value) ? (int)value : throw new FormatException($"{this}: {NumberText.Of(value)} is no whole number for a chart.");
 

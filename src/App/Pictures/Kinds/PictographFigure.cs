@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>Rows of like pictures that stand for numbers, with a name before each, a title above and a key below: so much is one picture worth.</summary>
-sealed class PictographFigure(string title, List<string> names, List<string> things, List<int> numbers, string worth) : Figure
+sealed class PictographFigure(string title, List<string> names, List<string> things, List<int> numbers, string worth, List<string>? colours = null) : Figure
 {
     const double Row = 110, Icon = 84, Key = 100;
     double NameWidth => field > 0 ? field : field = Math.Min(360, names.Max(name => WidthOf(name, 46)) + 50);
@@ -20,7 +20,8 @@ sealed class PictographFigure(string title, List<string> names, List<string> thi
             if (y > 0) canvas.Line((0, y), (Size.X, y), Colours.Line, 3);
             Write(canvas, names[i], (arabic ? Size.X - NameWidth / 2 : NameWidth / 2, y + Row / 2), 46, bold: true, room: NameWidth - 30);
             for (int k = 0; k < numbers[i]; k++)
-                Thing(canvas, things[i % things.Count], (arabic ? Icons - 15 - (k + 1) * (Icon + 12) : NameWidth + 15 + k * (Icon + 12), y + (Row - Icon) / 2), (Icon, Icon));
+                SortsFigure.DrawSort(canvas, things[i % things.Count], NamedColours.Of(colours?[i % colours.Count] ?? "white"),
+                    (arabic ? Icons - 15 - (k + 1) * (Icon + 12) : NameWidth + 15 + k * (Icon + 12), y + (Row - Icon) / 2), (Icon, Icon));
         }
         if (worth == "") return;
         double middle = Size.X / 2, bottom = Size.Y - Key / 2 + 8, side = arabic ? 1 : -1;

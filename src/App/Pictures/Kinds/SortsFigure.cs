@@ -13,17 +13,20 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
         for (int i = 0; i < sorts.Count; i++)
         {
             Vec corner = (i % inARow * Cell + Cell * .08, i / inARow * Cell + Cell * .08), size = (Cell * .84, Cell * .84);
-            Draw(canvas, things[sorts[i] % things.Count], NamedColours.Of(colours[sorts[i] % colours.Count]), corner, size);
+            DrawSort(canvas, things[sorts[i] % things.Count], NamedColours.Of(colours[sorts[i] % colours.Count]), corner, size);
         }
     }
-    static void Draw(ICanvas canvas, string thing, string colour, Vec corner, Vec size)
+    /// <summary>A plain shape in its colour, or the drawing of a thing.</summary>
+    internal static void DrawSort(ICanvas canvas, string thing, string colour, Vec corner, Vec size)
     {
         switch (thing)
         {
             case "circle": canvas.Ellipse(corner + size * .5, size * .5, colour, Colours.Text, Line); break;
             case "square": canvas.Rectangle(corner, size, colour, Colours.Text, Line, 8); break;
             case "triangle": canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], colour, Colours.Text, Line); break;
-            case "octagon": canvas.Polygon([.. Enumerable.Range(0, 8).Select(i => corner + size * .5 + (size.X * .54 * Math.Cos((i + .5) * Math.PI / 4), size.X * .54 * Math.Sin((i + .5) * Math.PI / 4)))], colour, Colours.Text, Line); break;
+            case "octagon": canvas.Polygon([.. Enumerable.Range(0, 8).Select(i
+                => corner + size * .5 + (size.X * .54 * Math.Cos((i + .5) * Math.PI / 4), size.X * .54 * Math.Sin((i + .5) * Math.PI / 4)))], colour,
+                Colours.Text, Line); break;
             default: Thing(canvas, thing, corner, size); break;
         }
     }

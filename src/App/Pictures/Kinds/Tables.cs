@@ -34,9 +34,12 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
 /// <summary>A small bar chart over a scale in round steps.</summary>
 sealed class BarsFigure(List<string> names, List<double> values) : Figure
 {
-    const double Height = 420, Left = 110, Below = 80, Top = 24;
+    const double Height = 420, Left = 110, Below = 80;
     static readonly string[] colours = [Colours.Blue, Colours.Orange, Colours.Purple, Colours.Green, Colours.Yellow];
     double Column => Math.Min(220, 800.0 / values.Count);
+    /// <summary>For values between the marks of the scale.</summary>
+    public bool WritesValues { get; init; }
+    double Top => WritesValues ? 70 : 24;
 
     public override Vec Size => (Left + values.Count * Column + 20, Top + Height + Below);
     public override void Draw(ICanvas canvas)
@@ -53,6 +56,7 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
         {
             var x = Left + (i + .5) * Column;
             canvas.Rectangle((x - Column * .3, Y(values[i])), (Column * .6, Y(0) - Y(values[i])), colours[i % colours.Length], "", 4, 8);
+            if (WritesValues) Write(canvas, NumberText.Of(values[i]), (x, Y(values[i]) - 28), 42, bold: true);
             Write(canvas, names.ElementAtOrDefault(i) ?? "", (x, Top + Height + Below / 2), 42, room: Column - 8);
         }
     }

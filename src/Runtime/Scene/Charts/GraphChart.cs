@@ -15,6 +15,8 @@ public sealed class GraphChart : AxisChart
         Attach(new Taps());
     }
 
+    /// <summary>Names the lines above the data; for charts that nobody taps on.</summary>
+    public bool HasLegend { get; init; }
     /// <summary>Told when somebody taps on a point or near it.</summary>
     public Action<ChartClick>? OnTap { get; set; }
 
@@ -78,7 +80,9 @@ public sealed class GraphChart : AxisChart
 
     protected override void DrawData(ICanvas canvas, Vec size)
     {
-        var plot = Lay(size);
+        var legend = HasLegend ? DrawLegend(canvas, [.. categories.Select(c => (c.Name, c.Line))], 0, size.X) : 0;
+        using var _ = canvas.Shift((0, legend));
+        var plot = Lay(size - (0, legend));
         DrawAxes(canvas, plot);
         var shown = categories.Where(c => c.IsShown).ToList();
         foreach (var category in shown.Where(c => c.IsGrid)) DrawPoints(canvas, plot, category);

@@ -1,0 +1,40 @@
+namespace Vantoq.App;
+
+/// <summary>A table with tally marks in bundles of five. With a third head the numbers stand beside them.</summary>
+sealed class TallyFigure(string title, List<string> heads, List<string> names, List<int> counts) : Figure
+{
+    const double Row = 96, Mark = 20, Bundle = 5 * Mark + 18, Air = 36;
+    double[]? measured;
+    double[] Widths => measured ??= [.. new[] { Widest([heads[0], .. names]), Math.Max(Widest([heads[1]]), (counts.Max() + 4) / 5 * Bundle + Air),
+        heads.Count > 2 ? Widest([heads[2]]) : 0 }.Take(heads.Count)];
+    static double Widest(List<string> texts) => texts.Max(text => WidthOf(text, 46)) + 2 * Air;
+
+    public override Vec Size => (Widths.Sum(), (names.Count + 2) * Row);
+    public override void Draw(ICanvas canvas)
+    {
+        Write(canvas, title, (Size.X / 2, Row / 2), bold: true, room: Size.X);
+        for (int row = 0; row <= names.Count; row++)
+        {
+            var x = 0.0;
+            foreach (var column in Enumerable.Range(0, heads.Count).OrderBy(column => Language.IsArabic ? -column : column))
+            {
+                Vec corner = (x, (row + 1) * Row), size = (Widths[column], Row);
+                canvas.Rectangle(corner, size, row == 0 || column == 0 ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
+                if (row > 0 && column == 1) DrawMarks(canvas, counts[row - 1], corner + (Air / 2 + 6, 20));
+                else Write(canvas, row == 0 ? heads[column] : column == 0 ? names[row - 1] : NumberText.Of(counts[row - 1]), corner + size * .5, 46,
+                    bold: row == 0 || column == 0);
+                x += size.X;
+            }
+        }
+    }
+    /// <summary>The fifth mark lies across the four before it.</summary>
+    static void DrawMarks(ICanvas canvas, int count, Vec corner)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var at = corner + (i / 5 * Bundle + i % 5 * Mark, 0);
+            if (i % 5 == 4) canvas.Line(at + (-4.7 * Mark, Row - 46), at + (-.3 * Mark, 6), Colours.Red, 7);
+            else canvas.Line(at, at + (0, Row - 40), Colours.Text, 7);
+        }
+    }
+}
