@@ -91,6 +91,9 @@ public sealed class TopicQuestionTests : IDisposable
         ["Eng812"] = () => new Eng812(2),
         ["Eng816"] = () => new Eng816(2),
         ["Eng834"] = () => new Eng834(1),
+        ["DrawShapeByRotation"] = () => new DrawShapeByRotation("q5694", 4, DrawShapeByRotation.DrawMode.spin90ClockWise, null, true, true, true, false, DrawShapeByRotation.SpecficShape.quadrilateral),
+        ["ZoomQuestions drawn"] = () => new ZoomQuestions("q6047", 5, 2, null, true, false, true, ZoomQuestions.SpecficShape.pentagon, true),
+        ["ZoomQuestions chosen"] = () => new ZoomQuestions("q6054", 3, 2, [[2, 2, 2, 4, 5, 2, 1, 1], [5, 3, 8, 3, 6, 1, 9, 1]], null, true, false, false, false, true, ZoomQuestions.AnswerWay.findScaleNum),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
         ["Diagrams"] = () => Graph("q2627", 1129, "q2625", 6),
         ["Diagrams in colours"] = () => new Diagrams("q2633", 1130, 1, new Limitation(2, 7), ["blue11", "red11", "green11", "yellow11"], 3, "q2632_1", true),
@@ -158,6 +161,8 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Divisions rounded up", "4!26!2!6!B!1", "7", "8|6|9")]
     [InlineData("Patterns1", "15!18!21!4!3!B!1", "24", "27|30|21")]
     [InlineData("Lesson3_1", "10!4!3!C!1!1", "3!10!3!4!30!12!42", "")]
+    [InlineData("Eng877", "0!1!1!4!4!8!A!3", "A'(10, 1), B'(9, 4)\nC'(6, 8)", "A'(10, 1), B'(6, 8)\nC'(9, 4)|A'(11, 1), B'(9, 4)\nC'(6, 8)|A'(9, 4), B'(10, 1)\nC'(6, 8)")]
+    [InlineData("Shifting1", "0!3!A!8!1!2!12!4!5!1", "4 units right", "5 units right\n1 unit down|6 units left\n2 units down|1 unit down")]
     [InlineData("Eng812", "2!1!2!A!3", "Right", "Wrong")]
     [InlineData("Eng838", "8!8!11.3!45!45!90!3!B!3", "Isosceles\nRight", "Isosceles\nAcute|Scalene\nRight|Scalene\nAcute")]
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
@@ -188,6 +193,19 @@ public sealed class TopicQuestionTests : IDisposable
         string[] values = row.Split('!');
         var drawn = DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]);
         Assert.Equal((right, wrong), (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0))));
+    }
+
+    /// <summary>The corners that are to be drawn on squared paper.</summary>
+    [Theory]
+    [InlineData("Reflecting1", "C!3!1!3!-4!1!-2!2!4!0!1", "-3,1 -3,-4 -1,-2 -2,4")]
+    [InlineData("Reflect1", "C!1!4!4!6!2!8!0!5!0!3", "4,1 6,4 8,2 5,0")]
+    [InlineData("Shifting2", "C!2!4!3!4!1!0!4!-1!5!3!1", "-3,1 -2,1 -1,-4 -4,-3")]
+    [InlineData("DrawShapeByRotation", "C!8!1!4!3!3!3!-1!1!-2!1", "4,-1 3,-3 -1,-3 -2,-1")]
+    [InlineData("ZoomQuestions drawn", "C!12!5!2!5!4!7!4!6!3!6!2!9!1!1", "1,3 1,7 5,7 3,5 3,3")]
+    public void Images_lie_where_the_figure_was_moved(string name, string row, string corners)
+    {
+        string[] values = row.Split('!');
+        Assert.Equal(corners, string.Join(' ', DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue));
     }
 
     /// <summary>Its texts and drawings are asked for only when it is shown, and pupils would read "[q2571]".</summary>

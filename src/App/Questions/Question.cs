@@ -172,7 +172,7 @@ public abstract partial class Question
     public virtual void setNumOfDecimalPlaces(int places) => numOfDecimalPlaces = places;
     public virtual void setQusTerm(string term) => qusTextTerm = term;
     public virtual string getQusTerm() => qusTextTerm;
-    public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) => propertiesHolder.Add(answerWayKey, answerProperties);
+    public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) => propertiesHolder[answerWayKey] = answerProperties;
     public void setOrderedOperations(List<string> operations, Dictionary<int, string> operationsKeys, int ordering, bool ignoreSign)
         => (this.operations, this.operationsKeys, this.ordering, this.ignoreSign) = (operations, operationsKeys, ordering, ignoreSign);
     public void setScattering(Scattering scattering) => this.scattering = scattering;

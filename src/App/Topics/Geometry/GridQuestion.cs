@@ -1,0 +1,98 @@
+namespace Vantoq.App.Topics;
+
+/// <summary>A question on squared paper: its pupils draw on it, or it is a picture to look at.</summary>
+public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
+{
+    readonly List<Action<SquaredPaper>> drawings = [];
+    bool isDrawnOn, isCentred;
+
+    public override bool OffersChoices => !isDrawnOn && base.OffersChoices;
+
+    /// <summary>How the paper lies and how many corners are drawn on it, where a bank doesn't say it.</summary>
+    protected void DrawnOn(bool isCentred, int corners = 4)
+    {
+        this.isCentred = isCentred;
+        setAnswerProperties(13, new DrawwithShiftingShapeAnswerProperties(isCentred ? "center" : "left", isCentred ? -5 : 0, isCentred ? 10 : 11, (ShapeType)(corners - 3)));
+    }
+
+    // ---- figures
+
+    /// <summary>Numbers as points: x and y of the first, x and y of the second …</summary>
+    protected static List<Vec> Points(IEnumerable<double> numbers) => [.. numbers.Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    protected List<Vec> Corners => Points(x);
+
+    protected void Shape(string colour, IReadOnlyList<Vec> corners, params IReadOnlyList<string> letters)
+    {
+        var name = $"shape{drawings.Count}";
+        drawings.Add(paper =>
+        {
+            paper.Path(name, new(colour), corners.Append(corners[0]));
+            paper.Letter(corners.Zip(letters, (corner, letter) => (Outside(corner, corners), letter)));
+        });
+    }
+    /// <summary>Where a letter, which stands to the upper right of its point, leaves the figure's sides alone and is still on the paper.</summary>
+    Vec Outside(Vec corner, IReadOnlyList<Vec> corners)
+    {
+        var outward = corner - corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
+        var at = corner + outward * (.4 / outward.Length) - (.25, .3);
+        return isCentred ? at : (Math.Max(at.X, -.45), Math.Max(at.Y, -.45));
+    }
+    protected void Mirror(Vec from, Vec to) => drawings.Add(paper => paper.Line("mirror", new(Colours.Faint, true), from, to));
+    protected void Centre(Vec at, string letter) => drawings.Add(paper => paper.Letter([(at, letter)], Colours.Orange));
+
+    /// <summary>"A(1, 2), B(3, 4)", two points a line.</summary>
+    protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "")
+        => string.Join('\n', points.Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})").Chunk(2).Select(line => string.Join(", ", line)));
+
+    /// <summary>Whether a quadrilateral's sides meet at its corners alone.</summary>
+    protected static bool IsPlain(List<double> numbers)
+    {
+        var c = Points(numbers);
+        return !Cross(c[0], c[1], c[2], c[3]) && !Cross(c[1], c[2], c[3], c[0]);
+    }
+    static bool Cross(Vec a, Vec b, Vec c, Vec d) => Side(a, b, c) * Side(a, b, d) <= 0 && Side(c, d, a) * Side(c, d, b) <= 0;
+    static double Side(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
+
+    /// <summary>"3 units to the left".</summary>
+    protected static string Move(string way, double units) => Terms.Filled(way + (units == 1 ? "Unit" : units == 2 ? "TwoUnits" : "Units"), NumberText.Of(units));
+
+    // ---- answers
+
+    /// <summary>What was drawn so far is a picture.</summary>
+    protected void PicturePaper(int from = 0, int to = 10)
+    {
+        var chart = SquaredPaper.Make("paper", _ => { });
+        var paper = chart.Need<SquaredPaper>();
+        paper.Show(from, to);
+        paper.ShowDots();
+        drawings.ForEach(draw => draw(paper));
+        Picture(new ChartFigure(chart));
+    }
+    /// <summary>The pupil taps this point.</summary>
+    protected void AnswerPoint(Vec point, int from, int to)
+    {
+        drawings.Add(paper => paper.Show(from, to));
+        DrawAnswer(Drawn.Text(point));
+    }
+    /// <summary>The pupil draws the figure with these corners, or types where they are.</summary>
+    protected void AnswerCorners(IReadOnlyList<Vec> corners)
+    {
+        if (IsTyped) Boxes(900 + corners.Count, [.. corners.SelectMany(corner => new Phrase[] { corner.X, corner.Y })]);
+        else
+        {
+            DrawAnswer("0"); // the corners are marked as they are, whatever their order
+            answerValue = [.. corners.Select(Drawn.Text)];
+        }
+    }
+    void DrawAnswer(string right) => (isDrawnOn, answers, questionState) = (true, [right], "C");
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        drawings.Clear();
+        isDrawnOn = false;
+        base.prepareUI(textQuestion);
+        if (textQuestion == null || !isDrawnOn) return;
+        var paper = TheMain.theMainObj.chart!.Need<SquaredPaper>();
+        drawings.ForEach(draw => draw(paper));
+    }
+}
