@@ -1,9 +1,9 @@
 namespace Vantoq.App;
 
-/// <summary>A wheel with equal sectors in several colours, and an arrow to spin.</summary>
-sealed class SpinnerFigure(List<int> numbers, List<string> colours) : Figure
+/// <summary>A wheel with equal sectors in several colours, perhaps numbered, and an arrow to spin.</summary>
+sealed class SpinnerFigure(List<int> numbers, List<string> colours, List<int>? sectorNumbers = null) : Figure
 {
-    const double Radius = 260;
+    const double Radius = 260, NumbersAt = 205;
     public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);
     public override void Draw(ICanvas canvas)
     {
@@ -11,6 +11,11 @@ sealed class SpinnerFigure(List<int> numbers, List<string> colours) : Figure
         var centre = Size * .5;
         for (int i = 0; i < sectors.Count; i++)
             canvas.Slice(centre, (Radius, Radius), 360.0 * i / sectors.Count, 360.0 / sectors.Count, sectors[i], Colours.Card, 6);
+        for (int i = 0; i < sectorNumbers?.Count; i++)
+        {
+            var (sin, cos) = Math.SinCos((i + .5) * 2 * Math.PI / sectors.Count);
+            Write(canvas, $"{sectorNumbers[i]}", centre + (sin * NumbersAt, -cos * NumbersAt), 56, bold: true);
+        }
         using var _ = canvas.Shift(centre, 40); // between sectors of the usual numbers
         canvas.Line((0, 70), (0, -120), Colours.Text, 16);
         canvas.Polygon([(-32, -110), (0, -175), (32, -110)], Colours.Text);
