@@ -14,7 +14,9 @@ sealed class SpinnerFigure(List<int> numbers, List<string> colours, List<int>? s
         for (int i = 0; i < sectorNumbers?.Count; i++)
         {
             var (sin, cos) = Math.SinCos((i + .5) * 2 * Math.PI / sectors.Count);
-            Write(canvas, $"{sectorNumbers[i]}", centre + (sin * NumbersAt, -cos * NumbersAt), 56, bold: true);
+            var at = centre + (sin * NumbersAt, -cos * NumbersAt);
+            canvas.Ellipse(at, (38, 38), Colours.Card);
+            Write(canvas, $"{sectorNumbers[i]}", at, 48, bold: true);
         }
         using var _ = canvas.Shift(centre, 40); // between sectors of the usual numbers
         canvas.Line((0, 70), (0, -120), Colours.Text, 16);
