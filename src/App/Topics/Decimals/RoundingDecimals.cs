@@ -10,9 +10,11 @@ public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
 
     protected void AnswerRounded(int places)
     {
-        var (right, step) = ((double)Math.Round((decimal)x[0], places, MidpointRounding.AwayFromZero), Math.Pow(10, -places));
-        var down = Math.Floor(x[0] / step + 1e-9) * step;
-        Answer(right, right == down ? down + step : down, right + step * (right == down ? 2 : 1), right - step * (right == down ? 1 : 2));
+        // Decimal arithmetic: the neighbours must be exactly equal where they are, or one would be offered twice.
+        decimal number = (decimal)x[0], step = places switch { 0 => 1, 1 => .1m, _ => .01m };
+        decimal right = Math.Round(number, places, MidpointRounding.AwayFromZero), down = Math.Floor(number / step) * step;
+        List<decimal> wrong = right == down ? [down + step, right + 2 * step, right - step] : [down, right + step, right - 2 * step];
+        Answer((double)right, [.. wrong.Select(number => (Phrase)(double)number)]);
     }
 }
 

@@ -45,7 +45,7 @@ public sealed class multibly3() : EqualGroups(("orange", 3, 4), ("banana", 3, 4)
     {
         var all = Groups * Each;
         AskFor("q115");
-        Answer(all, all + Each, all - Each, all + 1, all - 1, all + 2);
+        Answer(all, all + Each, all - Each, all + 1, all - 1, all + 2 * Each);
     }
 }
 

@@ -43,7 +43,7 @@ public sealed class proportion1 : TopicQuestion
                 Answer(right, right + d1, right - 2, right + 1);
                 break;
             case 6: AskFormula(key, Lowest(n1, d1), Lowest(n2, d2)); Answer(Lowest(n1 * d2, d1), Lowest(n1 * d2 + 1, d1), Lowest(n1 * d2 - 1, d1), Lowest(n1, d2 * d1)); break;
-            case 7: Ask(key, n1); Answer(4 * n1, 2 * n1, 4 * n1 + 2, n1 + 4); break;
+            case 7: Ask(key, n1); Answer(4 * n1, 2 * n1, 4 * n1 + 2, 3 * n1); break;
             default: AskFormula(key, $"0.{n1}", Lowest(n2, d2)); Answer(Lowest(n1 * d2, 100 * n2), Lowest(n1 * d2, 10 * n2), Lowest(n1 * n2, 100 * d2), Lowest(n1 * n2, 10 * d2)); break;
         }
     }
