@@ -115,4 +115,47 @@ public sealed class DrawingQuestionTests : AnswerTest
         Looks.AreFine(window);
         Assert.Single(main.textQuestion!.All<PieChart>());
     }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Bars_show_the_numbers_and_answers_name_the_lowest(bool arabic)
+    {
+        List<string> days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)], children = arabic ? ["البنات", "الأولاد"] : ["Girls", "Boys"];
+        Ask(arabic, 1, "في أيّ يوم حضر أقل عدد من البنات؟", "On which day did the fewest girls come?", text =>
+        {
+            days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)];
+            List<string> bars = ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@"];
+            var question = new BarQuestions(new(text, 6, 1, [new(8, 8), new(3, 3), new(12, 12), new(5, 5), new(9, 9), new(2, 2)], "min_0", "min_1", "max_0", "##-", "", "", 0, -1, bars),
+                [[arabic ? "اليوم" : "Day", arabic ? "العدد" : "Number", ""], days, children, ["3", "7"], ["0", "14"]], false);
+            question.setOrderedOperations(["#@x0@#", "#@x1@#", "#@x2@#"], new() { [0] = days[0], [1] = days[1], [2] = days[2] }, 1, true);
+            return question;
+        });
+        var window = Start();
+        window.Save("bars-" + Language.Current);
+        Looks.AreFine(window);
+        var chart = main.textQuestion!.All<BarChart>().Single();
+        Assert.Equal((days[1], 3, 9), (main.currentQuestion!.theCorrectAnswer, chart.ValueOf(children[0], 1), chart.ValueOf(children[1], 1)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("2")]
+    [InlineData("3")]
+    public void Points_make_two_lines_or_have_names(string kind)
+    {
+        List<string> points = ["@x0@", "@x1@", "@x2@", "@x3@", "@x0@", "@x3@", "@x2@", "@x1@"];
+        List<string> titles = kind == "2" ? ["Year", "Cars", "Cars sold", "Red", "Blue"] : ["x", "y", "", "", ""];
+        Ask(false, 1, "أيّ قيمتين هما الأصغر؟", "Which values are the two smallest?", text =>
+        {
+            var question = new ChartQuestions(new(text, 4, 1, [new(1, 1), new(2, 2), new(5, 5), new(7, 7)], "min_0^min_1", "min_1^min_2", "min_0^max_0", "max_0^max_1", "", "", 0, -1, points),
+                [[kind], titles, ["10"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]);
+            question.setOrderedOperations(["#@x3@#", "#@x1@#", "#@x0@#"], [], 1, true);
+            return question;
+        });
+        var window = Start();
+        window.Save($"graph-{kind}");
+        Looks.AreFine(window);
+        Assert.Equal("1,2", main.currentQuestion!.theCorrectAnswer);
+        Assert.Equal(kind == "2" ? 2 : 1, main.textQuestion!.All<GraphChart>().Single().Categories.Count);
+    }
 }

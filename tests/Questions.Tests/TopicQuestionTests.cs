@@ -24,6 +24,9 @@ public sealed class TopicQuestionTests : IDisposable
         new() { ["num"] = "q5928_num", ["Items"] = "q5928_Items", ["more"] = "q5928_more", ["less"] = "q5928_less" }, kind);
     static LeaveAndPaperChartQuestions Stems(string key, LeaveAndPaperChartQuestions.QusType kind) => new(key, 20, 2, 5, kind, "true-less");
 
+    static Signal_frequency Signs(string key, int columns, bool increase)
+        => new(key, columns, 4, new Limitation(2, 9), 1229, $"{key}_6", [$"{key}_2", $"{key}_3", $"{key}_4", $"{key}_5"], $"{key}_1", increase, "H");
+
     /// <summary>One of each class that takes something; those that take nothing are found by themselves.</summary>
     static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
     {
@@ -115,6 +118,10 @@ public sealed class TopicQuestionTests : IDisposable
         ["Stems median"] = () => Stems("q6298_4", LeaveAndPaperChartQuestions.QusType.Median),
         ["Stems value"] = () => Stems("q6300", LeaveAndPaperChartQuestions.QusType.GetNumberOfChart),
         ["Stems sentence"] = () => new LeaveAndPaperChartQuestions("q6299", 18, 3, 6, LeaveAndPaperChartQuestions.QusType.CorrectOrWrong, "false"),
+        ["Signal_frequency"] = () => Signs("q2781", 41, increase: false),
+        ["Signal_frequency growing"] = () => Signs("q2809", 43, increase: true),
+        ["Signal_frequency of things"] = () => new Signal_frequency("q2804", 42, 4, new Limitation(1, 7), 1230, "q2804_1", ["freq 5", "freq 6", "freq 7", "freq 8"], 14, "H"),
+        ["Probability"] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", []),
         ["Lesson5_1_u12"] = () => new Lesson5_1_u12("q2640", 1132, new Limitation(3, 6), 4, ["pink1", "blue1", "yellow1", "green1"]),
     };
     static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
@@ -191,6 +198,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Data4", "4!1!3!2!5!3!9!A!1", "9", "3|10|12")]
     [InlineData("DataProcessing3", "11!8!4!A!1", "15.1", "347|23|20.1")]
     [InlineData("Diagrams", "A!4!5!2!7!3!4!q2625_1!q2625_2!q2625_3!q2625_4!3!0!2!2!1", "Dana", "Hind|Rami|Sami")]
+    [InlineData("Signal_frequency growing", "H!4!6!3!8!2!4!q2809_5!q2809_3!3!1!1", "6!4!8!5", "")]
     [InlineData("Stems median", "2!3!4!5!5!5!5!5!21!22!23!24!25!31!32!33!34!35!42!42!43!44!45!51!52!53!54!55!4!4!20!30!A!1", "38.5", "37.5|39.5|40.5")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {

@@ -114,7 +114,7 @@ public sealed class Widget : Component
         if (Terms.Widget(number) is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind))
             return kinds.TryGetValue(kind.GetString()!, out var make) ? make(written, name[^1] == 'A') : throw new FormatException($"Widget {number}: there is no kind \"{kind}\".");
         if (number == 0) return new SceneObject { Size = (0, 0), Children = [new("labels"), new("boxes")] }; // for answers that are drawn elsewhere
-        return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(notation) : null;
+        return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(WithBoxes(notation)) : null;
     }
     /// <summary>One line for both languages, or one for each; where a picture stands beside them, they are its "boxes". Other entries aren't laid out by lines.</summary>
     internal static string? Notation(JsonElement entry) => entry switch
@@ -125,6 +125,13 @@ public sealed class Widget : Component
         _ => null,
     };
 
+    /// <summary>"[...]" stands for as many boxes as the right answer has parts.</summary>
+    static string WithBoxes(string notation)
+    {
+        const int inARow = 4;
+        return !notation.Contains("[...]") ? notation
+            : notation.Replace("[...]", string.Join('\n', Enumerable.Repeat("[]", TheMain.theMainObj.currentQuestion!.answerNum).Chunk(inARow).Select(row => string.Join("  ", row))));
+    }
     /// <summary>
     /// Labels in rows and numbered boxes, for those who write and check questions. Pupils don't meet a question whose widget is still to be written.
     /// </summary>
