@@ -57,7 +57,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         foreach (var tap in taps.Split(' '))
             if (tap.StartsWith("box:")) window.Type(boxes.Dequeue(), tap[4..]);
             else if (tap == "dashed") window.Click(main.AnsParents.Find(tap)!);
-            else if (tap.Split(',') is [var x, var y]) { var chart = Paper(); window.Click(chart, chart.PlaceOf(int.Parse(x), int.Parse(y))); }
+            else if (Drawn.Points(tap) is [var point]) window.Click(Paper(), Paper().PlaceOf(point.X, point.Y));
             else if (tap.Split('>') is [var from, var to]) window.DragAlong(Line, [On(from), On(to)]);
             else window.Click(Line, On(tap));
     }
@@ -119,6 +119,26 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.Equal((false, true), (At(side) == paper, At(other) == paper));
         var half = HalfPlane.Read(main.currentAnswer!.getStudentAnswer());
         Assert.All(corners, corner => Assert.Equal(half.SideWith(Drawn.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper));
+    }
+
+    /// <summary>The figure stands on the paper that its image is drawn on, and stays there.</summary>
+    [AvaloniaFact]
+    public void A_reflected_figure_is_drawn_and_marked()
+    {
+        Language.Choose(arabic: false);
+        Terms.Use(ContentTables.Read(Content.Folder));
+        bank.Add(1, "13", () => new Topics.Reflecting1());
+        listed.Add((1, 1));
+        var window = Start(2277);
+        var image = main.currentQuestion!.answerValue;
+        Give(window, string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => Drawn.Text((corner[0], corner[1]))))); // the figure itself
+        Assert.False(Marked().Item1);
+        Return(main.currentAnswer!.getNoAnswerString());
+        window.Settle();
+        Give(window, string.Join(' ', image));
+        window.Save("drawn-reflection");
+        Assert.True(Marked().Item1);
+        Assert.Equal(5, main.chart!["shape0"]!.Count);
     }
 
     [AvaloniaTheory]
