@@ -10,6 +10,7 @@ public sealed class DrawingQuestionTests : AnswerTest
     {
         Language.Choose(arabic);
         var tables = ContentTables.Read(Content.Folder);
+        tables.Pictures[3383] = System.Text.Json.JsonDocument.Parse("""{"kind":"dials","step":100,"unit":"g"}""").RootElement;
         tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
@@ -157,5 +158,18 @@ public sealed class DrawingQuestionTests : AnswerTest
         Looks.AreFine(window);
         Assert.Equal("1,2", main.currentQuestion!.theCorrectAnswer);
         Assert.Equal(kind == "2" ? 2 : 1, main.textQuestion!.All<GraphChart>().Single().Categories.Count);
+    }
+
+    [AvaloniaFact]
+    public void Scales_show_where_their_hands_point()
+    {
+        Ask(true, 1, "كم غرامًا على الميزانين معًا؟", "How many grams are on both scales together?", text =>
+        {
+            return new weightChangeSimpleQuestion(new(text, 2, 1, [new(3, 3), new(8, 8)], "#(@x0@+@x1@)*100#", "##900", "##1000", "##1200", "", "", 3383, 1), 0, 1);
+        });
+        var window = Start();
+        window.Save("dials");
+        Looks.AreFine(window);
+        Assert.Equal([3, 8], main.currentQuestion!.PictureChoice.Counts);
     }
 }

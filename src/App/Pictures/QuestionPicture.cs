@@ -45,6 +45,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["thermometer"] = e => new ThermometerFigure(e.Number("from"), e.Number("to"), e.Number("value")),
         ["machine"] = e => new MachineFigure(e.Text("in"), e.Text("rule"), e.Text("out")),
         ["steps"] = e => new StepsFigure(e.Texts("texts")),
+        ["dials"] = e => new DialFigure(e.Numbers("values", e.Counts), e.Number("step", 1), e.Text("unit", "")),
         ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values", e.Values.Variables)),
     };
 

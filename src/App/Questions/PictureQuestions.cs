@@ -75,3 +75,9 @@ public class ForkQuestions(Template template, string newState = "") : SimpleQues
 }
 public class FormQuestions(Template template, string newState = "") : ForkQuestions(template, newState);
 public class FormQuestions2(Template template, string newState = "") : ForkQuestions(template, newState);
+
+/// <summary>Two kitchen scales; variables say where their hands point.</summary>
+public class weightChangeSimpleQuestion(Template template, int index1, int index2) : SimpleQuestion(template)
+{
+    public override PictureChoice PictureChoice => new(Counts: [Convert.ToInt32(variables[index1]), Convert.ToInt32(variables[index2])]);
+}
