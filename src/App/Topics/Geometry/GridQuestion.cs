@@ -44,11 +44,12 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "")
         => string.Join('\n', points.Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})").Chunk(2).Select(line => string.Join(", ", line)));
 
-    /// <summary>Whether a quadrilateral's sides meet at its corners alone.</summary>
+    /// <summary>Whether all corners of a triangle or quadrilateral can be seen, and its sides don't cross.</summary>
     protected static bool IsPlain(List<double> numbers)
     {
         var c = Points(numbers);
-        return !Cross(c[0], c[1], c[2], c[3]) && !Cross(c[1], c[2], c[3], c[0]);
+        var isBent = Enumerable.Range(0, c.Count).All(i => Side(c[i], c[(i + 1) % c.Count], c[(i + 2) % c.Count]) != 0);
+        return isBent && (c.Count == 3 || !Cross(c[0], c[1], c[2], c[3]) && !Cross(c[1], c[2], c[3], c[0]));
     }
     static bool Cross(Vec a, Vec b, Vec c, Vec d) => Side(a, b, c) * Side(a, b, d) <= 0 && Side(c, d, a) * Side(c, d, b) <= 0;
     static double Side(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
