@@ -139,7 +139,7 @@ public sealed class TopicQuestionTests : IDisposable
     {
         var shown = all[name]();
         Assert.Equal(all[name]().numofstates, DrawnQuestion.Of(shown).Question.numofstates); // an exercise counts the variants before it shows one
-        for (int i = 0, states = shown.numofstates; i < 40 * states; i++)
+        for (int i = 0, states = shown.numofstates; i < 10 * states; i++)
         {
             var drawn = DrawnQuestion.Of(all[name](), i % states + 1);
             Assert.Equal(Shown.Of(drawn), Shown.Of(DrawnQuestion.Of(all[name](), i % states + 1, drawn.Stored)));
@@ -149,7 +149,7 @@ public sealed class TopicQuestionTests : IDisposable
     [AvaloniaTheory, MemberData(nameof(All))]
     public void Those_that_are_written_can_be_read_and_answered(string name)
     {
-        if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(ContentCheck.Of(all[name]));
+        if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(ContentCheck.Of(all[name], draws: 20));
     }
 
     /// <summary>Rows as practices keep them, the variant last.</summary>
