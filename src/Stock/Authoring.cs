@@ -9,7 +9,7 @@ public static class Authoring
 {
     // ---- ways to answer, by the ids of the answer methods
 
-    public const int Choose = 1, Write = 5, ChooseFormula = 6, Either = 8, Fill = 11, FillTable = 12;
+    public const int Choose = 1, Write = 5, ChooseFormula = 6, Either = 8, Fill = 11, FillTable = 12, FillWhere = 15;
 
     // ---- variables
 

@@ -5,5 +5,9 @@ namespace Vantoq.Stock;
 /// <summary>The question banks, in the order in which a question number is looked for.</summary>
 public static class Banks
 {
-    public static IReadOnlyList<IQuestionBank> All { get; } = [new MainOld2()];
+    public static IReadOnlyList<IQuestionBank> All { get; } =
+    [
+        new MainOld2(), new MainOld(), new MainTarsk(), new MainOrvy(), new MainOrvy2(), new MainOrvy3(),
+        new MainBelvor(), new MainQuenli(), new MainQuenli3(),
+    ];
 }

@@ -42,7 +42,10 @@ public sealed class BankTests : IDisposable
     [Fact]
     public void No_bank_has_lost_questions()
     {
-        Dictionary<string, int> numbers = new() { ["MainOld2"] = 681 };
+        Dictionary<string, int> numbers = new()
+        {
+            ["MainOld2"] = 681, ["MainOld"] = 175, ["MainTarsk"] = 11, ["MainOrvy"] = 119, ["MainOrvy2"] = 81, ["MainOrvy3"] = 2, ["MainBelvor"] = 13, ["MainQuenli"] = 22, ["MainQuenli3"] = 2,
+        };
         Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
         Assert.All(Banks.All, bank =>
             Assert.Equal(bank.AnswerTypes.Keys.Order(), bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table.Keys).Distinct().Order()));

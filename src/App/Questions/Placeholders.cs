@@ -15,7 +15,7 @@ public static class Placeholders
     {
         if (!text.Contains('@')) return text;
         var filled = FillOnce(text, filling);
-        return text.Contains("@x@") ? Fill(filled, filling) : filled; // "@x@x1@@": a variable chooses the variable
+        return filled != text && text.Contains("@x@") ? Fill(filled, filling) : filled; // "@x@x1@@": a variable chooses the variable
     }
 
     static string FillOnce(string text, Filling filling)

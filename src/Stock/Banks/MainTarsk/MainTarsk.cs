@@ -1,0 +1,4 @@
+namespace Vantoq.Stock;
+
+/// <summary>Questions with classes of their own, a file for each field. Their texts lie with those of their topic.</summary>
+public sealed partial class MainTarsk() : Bank(() => [Multiplication, Numbers, Statistics]);
