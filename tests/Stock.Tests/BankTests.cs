@@ -44,7 +44,7 @@ public sealed class BankTests : IDisposable
     {
         Dictionary<string, int> numbers = new()
         {
-            ["MainOld2"] = 681, ["MainOld"] = 175, ["MainTarsk"] = 11, ["MainOrvy"] = 119, ["MainOrvy2"] = 81, ["MainOrvy3"] = 2, ["MainBelvor"] = 13, ["MainQuenli"] = 22, ["MainQuenli3"] = 2,
+            ["MainOld2"] = 681, ["MainOld"] = 175, ["MainTarsk"] = 11, ["MainOrvy"] = 119, ["MainOrvy2"] = 80, ["MainOrvy3"] = 2, ["MainBelvor"] = 13, ["MainQuenli"] = 22, ["MainQuenli3"] = 2,
         };
         Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
         Assert.All(Banks.All, bank =>

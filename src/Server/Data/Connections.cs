@@ -48,7 +48,12 @@ sealed class Connections(Database writer) : IDisposable
                 }
             });
         }
-        catch (Exception e) { stored.ForEach(change => change.Failure = ExceptionDispatchInfo.Capture(e)); }
+        catch (Exception e)
+        {
+            // Who waits is told of the failure, too: nothing may be carried out later that was reported as failed.
+            while (waiting.TryDequeue(out var change)) stored.Add(change);
+            stored.ForEach(change => change.Failure = ExceptionDispatchInfo.Capture(e));
+        }
         stored.ForEach(change => change.IsDone = true);
     }
 

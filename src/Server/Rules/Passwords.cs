@@ -16,6 +16,14 @@ static class Passwords
         return right;
     }
 
+    /// <summary>For an account that has none yet. Who wants another one must know the old one, and sends both.</summary>
+    public static void Give(Request r, string cipher)
+    {
+        var stored = r.Db.First($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}")?[0];
+        if (!string.IsNullOrEmpty(stored) && stored != cipher) throw new Refusal("the old password is needed");
+        Change(r, r.Me.Id, cipher);
+    }
+
     /// <summary>Whoever came in with the old password is out again.</summary>
     public static void Change(Request r, long account, string? cipher)
     {

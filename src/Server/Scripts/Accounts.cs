@@ -140,7 +140,7 @@ static class Accounts
             WHERE id = {r.Me.Id}
             """);
         if (r.Text("internalpass") is { Length: > 0 } lockedWith) StoreInternalPassword(r, lockedWith);
-        if (r.Text("password") is { Length: > 0 } password) Passwords.Change(r, r.Me.Id, password);
+        if (r.Text("password") is { Length: > 0 } password) Passwords.Give(r, password);
     }
     /// <summary>A school's pupils are called what the school calls them. A name that comes back in English is no new one.</summary>
     static string Renamed(Request r, string? name)
