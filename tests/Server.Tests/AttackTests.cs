@@ -19,6 +19,7 @@ public class AttackTests : IAsyncLifetime
         { "salma", "getexerciseresresult", "stdid=omar&lessonid=941&type=1" },
         { "salma", "GetStudentPointsAndLevel", "StdID=omar&GradeID=4" },
         { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
+        { "salma", "setaccountdata", "id=salma&password=AAAA" },
         { "salma", "deletAccount", "id=omar" },
         { "salma", "addexerciseresult", "masterVals=omar,1,1,1,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
         { "salma", "SetStudentLevel", "StudentID=omar&Level=4" },

@@ -16,11 +16,11 @@ static class Passwords
         return right;
     }
 
-    /// <summary>For an account that has none yet. Who wants another one must know the old one, and sends both.</summary>
+    /// <summary>Comes with an account's other data. Pupils, who may share a computer, must know the old password to get another one, and so send both elsewhere.</summary>
     public static void Give(Request r, string cipher)
     {
         var stored = r.Db.First($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}")?[0];
-        if (!string.IsNullOrEmpty(stored) && stored != cipher) throw new Refusal("the old password is needed");
+        if (r.Me.Type == AccountType.Pupil && !string.IsNullOrEmpty(stored) && stored != cipher) throw new Refusal("the old password is needed");
         Change(r, r.Me.Id, cipher);
     }
 
