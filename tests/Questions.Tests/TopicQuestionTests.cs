@@ -149,7 +149,7 @@ public sealed class TopicQuestionTests : IDisposable
     [AvaloniaTheory, MemberData(nameof(All))]
     public void Those_that_are_written_can_be_read_and_answered(string name)
     {
-        if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(ContentCheck.Of(all[name], draws: 20));
+        if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(Chance.Apart(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
     }
 
     /// <summary>Rows as practices keep them, the variant last.</summary>

@@ -21,7 +21,7 @@ public sealed class BankTests : IDisposable
     {
         var bank = Banks.All.Single(bank => bank.GetType().Name == name);
         var faults = bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table)
-            .SelectMany(question => QuestionCheck.Of(question.Value, bank.AnswerTypes[question.Key], Draws).Select(fault => $"{question.Key}, {fault}")).ToList();
+            .SelectMany(question => Chance.Apart(question.Key, () => QuestionCheck.Of(question.Value, bank.AnswerTypes[question.Key], Draws)).Select(fault => $"{question.Key}, {fault}")).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -44,7 +44,7 @@ public sealed class BankTests : IDisposable
     {
         Dictionary<string, int> numbers = new()
         {
-            ["MainOld2"] = 681, ["MainOld"] = 175, ["MainTarsk"] = 11, ["MainOrvy"] = 119, ["MainOrvy2"] = 80, ["MainOrvy3"] = 2, ["MainBelvor"] = 13, ["MainQuenli"] = 22, ["MainQuenli3"] = 2,
+            ["MainOld2"] = 681, ["MainOld"] = 174, ["MainTarsk"] = 11, ["MainOrvy"] = 119, ["MainOrvy2"] = 80, ["MainOrvy3"] = 2, ["MainBelvor"] = 13, ["MainQuenli"] = 22, ["MainQuenli3"] = 2,
         };
         Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
         Assert.All(Banks.All, bank =>

@@ -28,7 +28,7 @@ public sealed class ContentTests : IDisposable
     {
         List<int> ready = [.. ReadyQuestions.All];
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
-        var faults = ready.SelectMany(number => ContentCheck.Of(ReadyQuestions.Builder(number)!, FewDraws).Select(fault => $"{number}, {fault}")).ToList();
+        var faults = ready.SelectMany(number => Chance.Apart(number, () => ContentCheck.Of(ReadyQuestions.Builder(number)!, FewDraws)).Select(fault => $"{number}, {fault}")).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 

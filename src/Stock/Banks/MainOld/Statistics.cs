@@ -10,7 +10,6 @@ public sealed partial class MainOld
         [84, Choose, Write] = () => new statistics1(),
         [87, Choose, Write] = () => new statistics2(),
         [88, Choose] = () => new statistics3(),
-        [89, Choose, Write] = () => new statistics4(),
         [90, Choose] = () => new statistics5(),
         [91, Choose, Write] = () => new statistics6(),
         [93, Choose] = () => new statistics7(),
