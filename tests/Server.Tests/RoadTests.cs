@@ -127,6 +127,22 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task AWeekThatAWrongClockOpenedTakesItsLevelsFromTheWeekBefore()
+    {
+        var (parent, id) = await school.As("ali");
+        var child = await parent.AddChild(id, "a");
+        async Task<string> Level() => (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][3];
+
+        var today = school.Now;
+        school.Now = today.AddDays(7);
+        Assert.Equal("nodata@1", await Level());
+        school.Now = today;
+        await parent.Practise(child, 991, 10, 10);
+        school.Now = today.AddDays(7);
+        Assert.Equal("الكهرمان@2", await Level());
+    }
+
+    [Fact]
     public async Task TheBestRiseToTheNextLevelAtTheWeeksEnd()
     {
         var (parent, id) = await school.As("ali");

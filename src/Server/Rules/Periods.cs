@@ -10,7 +10,7 @@ static class Periods
 
     /// <summary>
     /// Makes the period run that belongs to this moment, and opens it if it is new. A clock that was wrong for a while may have opened others:
-    /// they harm nobody once the time is right again. Answers when the period starts and ends.
+    /// they harm nobody once the time is right again, and get their level groups anew when their week really comes. Answers when the period starts and ends.
     /// </summary>
     public static (DateTime Starts, DateTime Ends) Keep(Database db, DateTime now)
     {
@@ -19,9 +19,11 @@ static class Periods
         if (db.Any($"SELECT 1 FROM periods WHERE runs AND starts = {starts}")) return span;
 
         var period = db.Number($"SELECT id FROM periods WHERE starts = {starts}");
-        if (period == 0)
+        var isUnderWay = period != 0 && db.Any($"SELECT 1 FROM practices WHERE at >= {starts} AND at < {starts.AddDays(7)}");
+        if (period == 0) period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {starts.AddDays(7)})");
+        if (!isUnderWay)
         {
-            period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {starts.AddDays(7)})");
+            db.Run($"DELETE FROM level_members WHERE period_id = {period}");
             LevelGroups.Regroup(db, Before(db, period), period);
         }
         db.Run($"UPDATE periods SET runs = id = {period}");
