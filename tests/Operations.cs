@@ -134,6 +134,37 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("GetPrepareExerciseResults", $"lessonid=101&stdid={pupil}&type=5&grade=4&resultLessonID=191",
             told => ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(me, pupil, "101", "191", "5", "4", rows, told));
 
+        const string starts = "2026-01-01 08:00:00", ends = "2026-01-08 08:00:00";
+        yield return new("GetClassesForEvent", $"accountId={account}&roleID=1&schoolid={school}",
+            told => EventsController.TryGetClassesForEvent(me, account, 1, school, rows, told));
+        yield return new("InsertEvent", $"accId={account}&EventName=n+&StartDateTime°={starts}&EndDateTime°={ends}&schoolid={school}&avatar=2&newClass=3,4",
+            told => EventsController.TryToInsertEvent(account, "n+", starts, ends, school, "2", "3,4,,", told));
+        yield return new("UpdateEvent", $"accId={account}&EventsID=1&EventName=m+&StartDateTime°={starts}&EndDateTime°={ends}&avatar=2&oldClass=4&newClass=3",
+            told => EventsController.TryToUpdateEvent(account, "1", "m+", starts, ends, "2", "4", "3,", told));
+        yield return new("GetEvents", $"accountId={account}", told => EventsController.TryGetEvents(me, account, rows, told));
+        yield return new("TryGeGredeEventID", $"accid={account}&accountType=4&schoolid={school}",
+            told => EventsController.TryGeGredeEventID(me, account, "4", school, rows, told));
+        yield return new("GetEventsForStudnt", $"accid={account}", told => EventsController.TryGetEventsForStudnt(me, account, rows, told));
+        yield return new("UpdateResultsEvents", "EventsID=1", told => EventsController.UpdateResultsEvents(me, "1", rows, told));
+        yield return new("EventScoresClasses", "EventID=1", told => EventsController.EventScoresClasses(me, "1", rows, told));
+        yield return new("TopStudentsEvent", "EventID=1", told => EventsController.TryGetTopStudentsEvent(me, "1", rows, told));
+        yield return new("TopStudentsEventForStudent", $"EventID=1&Student_ID={account}", told => EventsController.TryGetTopEventStudents(me, "1", account, rows, told));
+        yield return new("StudentsEventClass", "EventID=1&Classid=3", told => EventsController.TryGetStudentsEventClass(me, "1", "3", rows, told));
+        yield return new("EventClassStudents", $"EventID=1&Classid=3&accid={account}",
+            told => EventsController.TryGetEventClassStudents(me, "1", "3", account, rows, told));
+        yield return new("Change_event_status", "EventsID=1&isactive=0", told => EventsController.EventStatus_Active(me, "1", "0", rows, told));
+        yield return new("DropEvent", "EventID=1", told => EventsController.TryDropEvent(me, "1", rows, told));
+
+        yield return new("TryGetJewelsName", "", told => EventsController.TryGetJewelsName(me, rows, told));
+        yield return new("StudentLevelsSemester", $"Student_ID={pupil}&countryId=1", told => EventsController.StudentLevelsSemester(me, pupil, "1", rows, told));
+        yield return new("TryGetStudentsLevels", $"Student_ID={pupil}&countryID=1&Grade=4",
+            told => EventsController.TryGetStudentsLevels(me, pupil, "1", "4", rows, told));
+        yield return new("TryGetStudentsLevelsHistory", $"Student_ID={pupil}&Grade=4&LeaderBoard_ID=1",
+            told => EventsController.TryGetStudentsLevelsHistory(me, pupil, "4", "1", rows, told));
+        yield return new("GetDateLeaderBoard", "countryID=1", told => EventsController.GetDataLeaderBoard(me, "1", rows, told));
+        yield return new("GetLeaderBoard", $"countryID=1&studentID={pupil}&leaderBoardType=1&filter=4&grade=4&isTeacher=0&classid=all&teacherid=-1",
+            told => LeaderBoardController.TryToGetLeaderBoard("1", pupil, "4", "4", "0", "all", "", rows, told));
+
         yield return new("getstudents", $"accid={account}&token°=t+&isaccid=1",
             told => StudentsController.TryToGetStudents2(me, account, "t+", "1", rows, told));
         yield return new("addstudent", $"name=n+&grade=4&id={account}&pswd=v+/=&avatar=1&username=u+",

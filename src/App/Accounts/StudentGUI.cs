@@ -125,8 +125,9 @@ public sealed class StudentGUI : Component
         levelBox.Active = true;
         levelBox.Find<SpecialButton>()?.Destroy();
         var hasLevel = level != "" && !level.StartsWith("nodata");
-        var standing = !hasLevel ? LevelStanding.Staying : points == "-1" ? LevelStanding.Falling
-            : places.Split('@') is [var up, var down] ? Levels.Standing(Number(rank), Number(up), Number(down), Number(size), Number(fullSize)) : LevelStanding.Staying;
+        var standing = hasLevel && places.Split('@') is [var up, var down]
+            ? new LevelRule(Number(level.Split('@')[^1]), Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), points != "-1")
+            : LevelStanding.Staying;
         var row = levelBox.Add(ListRow(
             hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
             hasLevel ? Terms.Filled("PlaceInLevel", rank, size) : "",

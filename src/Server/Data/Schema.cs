@@ -206,5 +206,13 @@ static class Schema
         $"""
         ALTER TABLE sessions ADD COLUMN unlocked INTEGER NOT NULL DEFAULT 0;
         """,
+        // in an event a practice counts for the class in which its pupil was at that time
+        $"""
+        ALTER TABLE events ADD COLUMN english_name TEXT NOT NULL DEFAULT '';
+        CREATE INDEX events_of_class ON event_classes (class_id);
+        ALTER TABLE practices ADD COLUMN class_id INTEGER REFERENCES classes;
+        UPDATE practices SET class_id = (SELECT class_id FROM pupils WHERE id = practices.pupil_id);
+        CREATE INDEX practices_of_class ON practices (class_id, at) WHERE class_id IS NOT NULL;
+        """,
     ];
 }

@@ -5,9 +5,9 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
 {
     static readonly Dictionary<string, Script> all = new Script[][]
     {
-        SignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts, Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, TeachersReports.Scripts, Notices.Scripts,
+        SignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts, Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Leaderboards.Scripts, TeachersReports.Scripts, Notices.Scripts,
         Notes.Scripts, GeneralReads.Scripts, GeneralWrites.Scripts,
-        Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts,
+        Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts, Events.Scripts,
     }.SelectMany(area => area).ToDictionary(script => script.Form.Name);
 
     public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal("not available");

@@ -1,6 +1,9 @@
 namespace Vantoq.Server;
 
-sealed record Level(long Id, string Name, long FullSize, long Up, long Down, string Colour);
+sealed record Level(long Id, string Name, long FullSize, long Up, long Down, string Colour)
+{
+    public LevelRule Rule => new((int)Id, (int)FullSize, (int)Up, (int)Down);
+}
 
 /// <summary>Pupils of one country, grade and level compete in groups; the best rise at the period's end, the last sink.</summary>
 static class LevelGroups
@@ -42,17 +45,7 @@ static class LevelGroups
     }
     static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels)
     {
-        var level = levels[group[0].Level];
-        var up = Share(level.Up, level, group.Count);
-        var down = Share(level.Down, level, group.Count);
-        var sinksFrom = up + down > group.Count ? up : group.Count - down;
-        return group.Select((who, place) =>
-        {
-            var step = who.Points == 0 || place >= sinksFrom ? -1 : place < up ? 1 : 0;
-            return (who, Math.Clamp(level.Id + step, 1, levels.Count));
-        });
+        var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
+        return group.Select((who, place) => (who, who.Level + (int)limits.At(place)));
     }
-    /// <summary>The places that rise or sink are meant for a full group; the program draws its limits by the same rule.</summary>
-    static int Share(long places, Level level, int members)
-        => members == level.FullSize ? (int)places : (int)Math.Ceiling((double)places / level.FullSize * members);
 }

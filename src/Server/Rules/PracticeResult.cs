@@ -39,8 +39,9 @@ sealed record PracticeResult(long Pupil, long Score, long Questions, long Correc
             return new(same.Number(0), same.Flag(1), MustPass);
         var (points, limitReached) = Points.For(db, this);
         var id = db.Insert($"""
-            INSERT INTO practices (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
-            VALUES ({Pupil}, {Type}, {Grade}, {Exam}, {Score}, {Questions}, {Correct}, {Wrong}, {Seconds}, {points}, {limitReached}, {at}, {Hash})
+            INSERT INTO practices (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+            VALUES ({Pupil}, {Type}, {Grade}, {Exam}, {Score}, {Questions}, {Correct}, {Wrong}, {Seconds}, {points}, {limitReached}, {at}, {Hash},
+                (SELECT class_id FROM pupils WHERE id = {Pupil}))
             """);
         db.Run($"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT {id}, id FROM lessons WHERE id IN {Lessons}");
         foreach (var (position, answer) in Answers.Index())

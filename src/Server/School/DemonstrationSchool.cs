@@ -11,13 +11,16 @@ static class DemonstrationSchool
         FillTables(db, entry);
         CurriculumFiles.Take(db, content);
         new DemonstrationPeople(db, entry, now.AddDays(-7 * Weeks)).Add();
-        // the weeks before count as one period, so that the first change of levels leaves groups to compete in
-        var thisWeek = now.Date.AddDays(-(int)now.DayOfWeek);
-        db.Run($"INSERT INTO periods (starts, ends, runs) VALUES ({thisWeek.AddDays(-7 * Weeks)}, {thisWeek}, 1)");
-        for (int week = Weeks; week > 0; week--) Practise(db, answers, thisWeek.AddDays(-7 * week), thisWeek, new Random(week));
-        Periods.Keep(db, now);
-        Practise(db, answers, thisWeek, now, new Random(0));
+        // the first weeks count as one period, so that the changes of levels leave groups to compete in
+        DateTime thisWeek = now.Date.AddDays(-(int)now.DayOfWeek), lastWeek = thisWeek.AddDays(-7);
+        db.Run($"INSERT INTO periods (starts, ends, runs) VALUES ({thisWeek.AddDays(-7 * Weeks)}, {lastWeek}, 1)");
+        for (int week = Weeks; week >= 0; week--)
+        {
+            if (week < 2) Periods.Keep(db, week == 0 ? now : lastWeek);
+            Practise(db, answers, thisWeek.AddDays(-7 * week), until: week == 0 ? now : thisWeek, new Random(week));
+        }
         new DemonstrationExams(db, answers, now).Add(entry.Exams);
+        foreach (var one in entry.Events) AddEvent(db, one, now);
     }
 
     static void FillTables(Database db, SchoolEntry entry)
@@ -33,6 +36,16 @@ static class DemonstrationSchool
         foreach (var (rank, kind) in new[] { "wrong", "low", "middle", "high" }.Index())
             foreach (var text in entry.Messages[kind])
                 db.Run($"INSERT INTO answer_messages (text, english_text, type, rank) VALUES ({text.Ar}, {text.En}, {(rank == 0 ? 0 : 1)}, {rank})");
+    }
+
+    static void AddEvent(Database db, EventEntry entry, DateTime now)
+    {
+        DateTime Time(int hours) => now.Date.AddHours(now.Hour + hours);
+        var id = db.Insert($"""
+            INSERT INTO events (account_id, school_id, name, english_name, starts, ends, picture)
+            SELECT id, school_id, {entry.Name.Ar}, {entry.Name.En}, {Time(entry.From)}, {Time(entry.To)}, {entry.Picture} FROM accounts WHERE username = {entry.By}
+            """);
+        db.Run($"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE {entry.Grades == null} OR grade IN {entry.Grades ?? []}");
     }
 
     public static double AbilityOf(long pupil) => 0.55 + pupil * 7 % 10 / 25.0;

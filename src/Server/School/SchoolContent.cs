@@ -53,7 +53,7 @@ sealed record LessonEntry(long Id, Dictionary<Mastery, List<int>>? Questions = n
 sealed record SolutionEntry(List<string> Ar, List<string> En);
 
 sealed record SchoolEntry(TextEntry Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
-    List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, List<ExamEntry> Exams, Dictionary<string, List<TextEntry>> Messages);
+    List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, List<ExamEntry> Exams, List<EventEntry> Events, Dictionary<string, List<TextEntry>> Messages);
 sealed record StaffEntry(string Username, TextEntry Name, AccountType Type, int Avatar = 0);
 sealed record ClassEntry(int Grade, TextEntry Name, string Teacher, Dictionary<string, TextEntry> Pupils);
 sealed record FamilyEntry(string Username, TextEntry Name, List<ChildEntry> Children, int Avatar = 0);
@@ -62,4 +62,6 @@ sealed record LevelEntry(string Ar, string En, string Colour);
 /// <summary>An exam of every teacher; its times are hours from the school's first moment on, and without an end it is open.</summary>
 sealed record ExamEntry(TextEntry Name, int From, int? To = null, ExamType Type = ExamType.Normal, ExamStatus Status = ExamStatus.Active, bool Taken = false,
     Dictionary<ExamOption, int>? Settings = null);
+/// <summary>An event of some grades, or of all; its times are hours as those of exams.</summary>
+sealed record EventEntry(TextEntry Name, string By, int From, int To, int Picture, List<long>? Grades = null);
 sealed record AnswerEntry(string Values, string Right, string Wrong, int Method);

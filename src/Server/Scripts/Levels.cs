@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vantoq.Server;
 
 /// <summary>Points, ranks and levels.</summary>
@@ -7,11 +9,16 @@ static class Levels
     [
         new(LevelForms.PointsAndLevel, Who.Pupil("StdID"), PointsAndLevel),
         new(LevelForms.Names, Who.Any, Names),
+        new(LevelForms.Periods, Who.Pupil("Student_ID"), PeriodsWithLevel),
+        new(LevelForms.Group, Who.Pupil("Student_ID"), r => Group(r, Periods.Current(r.Db))),
+        new(LevelForms.GroupOfPeriod, Who.Pupil("Student_ID"), r => Group(r, r.Number("LeaderBoard_ID"))),
+        new(LevelForms.TimeLeft, Who.Any, r => TimeLeft(r, Periods.Current(r.Db))),
     ];
 
     static Reply PointsAndLevel(Request r)
     {
-        var (period, now, before) = Standings(r);
+        var period = Periods.Current(r.Db);
+        var (now, before) = Standings(r, period);
         var pupil = now.Of(r.Number("StdID"));
         var level = LevelGroups.Of(pupil, r.Db, r.English);
         // a school's pupil sees its place in the level group, a child at home the one in its class
@@ -20,26 +27,58 @@ static class Levels
             pupil.Level == 0 ? "nodata@1" : $"{level.Name.Without("@")}@{level.Id}", before.RankInGroup(before.Of(pupil.Pupil)),
             $"{level.Up}@{level.Down}", now.GroupSize(pupil), now.RankInGroup(pupil), level.FullSize, badge);
     }
-    /// <summary>Those of the running period, and of the one before.</summary>
-    static (long Period, Standings Now, Standings Before) Standings(Request r)
-    {
-        var period = Periods.Current(r.Db);
-        return (period, r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
-    }
+    /// <summary>Those of a period, and of the one before.</summary>
+    static (Standings Now, Standings Before) Standings(Request r, long period)
+        => (r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
 
     static Reply Names(Request r) => r.Db.Read($"SELECT id, iif({r.English}, english_name, name), full_size, up, down, colour FROM levels ORDER BY id");
 
-    /// <summary>The row about the pupil itself that several replies end with: points, ranks and level of the running period.</summary>
-    public static Reply Badge(this Reply reply, Request r, long pupil)
+    /// <summary>The running one comes last; a clock that was wrong may have opened later ones.</summary>
+    static Reply PeriodsWithLevel(Request r) => r.Db.Read($"""
+        SELECT m.level_id, t.id, t.runs, substr(t.ends, 1, 10) FROM level_members m JOIN periods t ON t.id = m.period_id
+        WHERE m.pupil_id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs) ORDER BY t.starts
+        """);
+
+    static Reply Group(Request r, long period)
     {
-        var (period, now, before) = Standings(r);
+        var standings = r.School.Standings.In(r.Db, period);
+        var group = standings.Of(r.Number("Student_ID")).Group;
+        List<Standing> members = [.. standings.All.Where(member => member.Group == group && group != 0)];
+        var people = People(r, members);
+        var reply = new Reply();
+        foreach (var member in members)
+        {
+            var person = people[member.Pupil];
+            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level);
+        }
+        return reply;
+    }
+    /// <summary>Id, name, avatar, and whether it is a school's pupil. Who has left since is no longer named.</summary>
+    public static Dictionary<long, Row> People(Request r, IEnumerable<Standing> standings) => r.Db.Read($"""
+        SELECT id, iif(deleted IS NULL, iif({r.English}, english_name, display_name), '–'), avatar, type = {AccountType.Pupil} FROM accounts
+        WHERE id IN {standings.Select(standing => standing.Pupil)}
+        """).ToDictionary(row => row.Number(0));
+
+    /// <summary>Days, hours and minutes until a period ends.</summary>
+    public static string TimeLeft(Request r, long period)
+    {
+        var left = Times.Read(r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")) - r.Now;
+        return left <= TimeSpan.Zero ? "0!0!0" : string.Create(CultureInfo.InvariantCulture, $"{left.Days}!{left.Hours}!{left.Minutes}");
+    }
+
+    /// <summary>The row about the pupil itself that several replies end with: points, ranks and level of the running period.</summary>
+    public static Reply Badge(this Reply reply, Request r, long pupil) => reply.Section("User_LeaderBoard_Data").Row([.. Badge(r, pupil, Periods.Current(r.Db))]);
+    public static IEnumerable<object?> Badge(Request r, long pupil, long period)
+    {
+        var (now, before) = Standings(r, period);
         var mine = now.Of(pupil);
         var level = LevelGroups.Of(mine, r.Db, r.English);
         var account = r.Db.First($"SELECT iif({r.English}, english_name, display_name), avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}")!;
-        return reply.Section("User_LeaderBoard_Data").Row(pupil, account[0], account[1], mine.Points == 0 ? -1 : mine.Points, now.RankInCountry(mine),
+        return [pupil, account[0], account[1], mine.Points == 0 ? -1 : mine.Points, now.RankInCountry(mine),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School && s.Grade == mine.Grade),
-            now.RankInClass(mine), period, account[2], mine.Level == 0 ? "0@-1@-1@-1" : $"{level.Id}@{level.FullSize}@{level.Up}@{level.Down}",
-            now.RankInGroup(mine), before.RankInGroup(before.Of(pupil)), now.GroupSize(mine));
+            now.RankInClass(mine), period, account[2],
+            mine.Level == 0 ? "0@-1@-1@-1" : string.Create(CultureInfo.InvariantCulture, $"{level.Id}@{level.FullSize}@{level.Up}@{level.Down}"),
+            now.RankInGroup(mine), before.RankInGroup(before.Of(pupil)), now.GroupSize(mine)];
     }
 }

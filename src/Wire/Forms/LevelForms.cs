@@ -5,5 +5,13 @@ public static class LevelForms
 {
     public static readonly Form
         PointsAndLevel = new("GetStudentPointsAndLevel", "StdID GradeID"),
-        Names = new("TryGetJewelsName");
+        Names = new("TryGetJewelsName"),
+        Periods = new("StudentLevelsSemester", "Student_ID countryId"),
+        Group = new("TryGetStudentsLevels", "Student_ID countryID Grade"),
+        GroupOfPeriod = new("TryGetStudentsLevelsHistory", "Student_ID Grade LeaderBoard_ID"),
+        TimeLeft = new("GetDateLeaderBoard", "countryID"),
+        Leaderboard = new("GetLeaderBoard", "countryID studentID leaderBoardType filter grade isTeacher classid teacherid");
 }
+
+/// <summary>With whom a leaderboard compares.</summary>
+public enum LeaderboardFilter { Country = 1, School, Grade, Class }

@@ -20,14 +20,12 @@ public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool IsSchoolPupil => Flag(9);
 
     public bool HasLevel => Text(13) != "" && Text(10) != "0@-1@-1@-1";
-    public int Level => LevelPart(0);
-    public int FullSize => LevelPart(1);
-    /// <summary>How many rise and fall in a full group.</summary>
-    public int Up => LevelPart(2);
-    public int Down => LevelPart(3);
+    public LevelRule Rule => new(LevelPart(0), LevelPart(1), LevelPart(2), LevelPart(3));
     public string RankInLevel => Text(11);
     public string RankInLevelBefore => Text(12);
     public int GroupSize => Number(13);
+    /// <summary>On the leaderboard, in place of the level's ranks: everything earned so far.</summary>
+    public string TotalPoints => Text(11);
 
     int LevelPart(int part) => Text(10).Split('@') is var parts && part < parts.Length ? Whole(parts[part]) : 0;
 }

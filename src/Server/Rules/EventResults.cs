@@ -1,0 +1,53 @@
+namespace Vantoq.Server;
+
+/// <summary>What somebody has earned for a class in an event.</summary>
+sealed record EventScore(long Pupil, long Class, long Points, long Correct, long Answered)
+{
+    public long Right => Answered == 0 ? 0 : (long)Math.Round(100.0 * Correct / Answered);
+}
+
+/// <summary>
+/// What the classes of an event and their pupils have earned between its start and its end, best first. A practice counts for the class
+/// in which its pupil was at that time, so whoever changes the class leaves the points where they were earned.
+/// </summary>
+sealed class EventResults(Database db, long id)
+{
+    readonly List<EventScore> all = [.. db.Read($"""
+        SELECT pupil_id, class_id, sum(points), sum(correct), sum(questions) FROM (
+            SELECT r.pupil_id, r.class_id, r.points, r.correct, r.questions, iif(r.points > 0, r.at, '') AS at
+            FROM events e JOIN event_classes c ON c.event_id = e.id JOIN practices r ON r.class_id = c.class_id AND r.at >= e.starts AND r.at < e.ends
+            WHERE e.id = {id} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision})
+            UNION ALL
+            SELECT p.id, p.class_id, 0, 0, 0, ''
+            FROM event_classes c JOIN pupils p ON p.class_id = c.class_id JOIN accounts a ON a.id = p.id WHERE c.event_id = {id} AND a.deleted IS NULL)
+        GROUP BY pupil_id, class_id ORDER BY sum(points) DESC, max(at), pupil_id
+        """).Select(r => new EventScore(r.Number(0), r.Number(1), r.Number(2), r.Number(3), r.Number(4)))];
+
+    /// <summary>Each class with its pupils.</summary>
+    public IEnumerable<(long Place, long Class, long Pupils, long Points)> Classes
+        => InOrder(db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id} ORDER BY class_id")
+            .GroupJoin(all, one => one, score => score.Class, (one, scores) => (Class: one, Scores: scores.ToList())), one => one.Scores.Sum(score => score.Points))
+            .Select(one => (one.Place, one.Item.Class, (long)one.Item.Scores.Count, one.Points));
+
+    public IEnumerable<(long Place, EventScore Score)> PupilsOf(long group) => InOrder(all.Where(score => score.Class == group), score => score.Points).Select(Short);
+
+    /// <summary>Whoever has been in two of the classes stands there once, with the one that got more.</summary>
+    public IEnumerable<(long Place, EventScore Score)> Pupils => InOrder(all.GroupBy(score => score.Pupil).Select(own => own.Aggregate((sum, more) => sum with
+    {
+        Points = sum.Points + more.Points, Correct = sum.Correct + more.Correct, Answered = sum.Answered + more.Answered,
+    })), score => score.Points).Select(Short);
+
+    static (long Place, EventScore Score) Short((long Place, EventScore Item, long Points) one) => (one.Place, one.Item);
+
+    /// <summary>Equal points share a place, and the next place is as many further on. Without points there is none.</summary>
+    static IEnumerable<(long Place, T Item, long Points)> InOrder<T>(IEnumerable<T> items, Func<T, long> pointsOf)
+    {
+        var (place, before) = (0, -1L);
+        foreach (var (i, item) in items.OrderByDescending(pointsOf).Index())
+        {
+            var points = pointsOf(item);
+            if (points != before) (place, before) = (i + 1, points);
+            yield return (points == 0 ? 0 : place, item, points);
+        }
+    }
+}

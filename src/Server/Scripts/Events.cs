@@ -1,0 +1,172 @@
+namespace Vantoq.Server;
+
+/// <summary>A school's events: who makes and changes them, and how they stand.</summary>
+static class Events
+{
+    /// <summary>So many of the best are named.</summary>
+    const int Leading = 50;
+
+    public static readonly Script[] Scripts =
+    [
+        new(EventForms.OfStaff, r => Who.Own("accountId")(r) && r.Me.IsStaff, OfStaff),
+        new(EventForms.ClassesOfStaff, r => Who.Own("accid")(r) && r.Me.IsStaff, r
+            => r.Db.Read($"SELECT grade, id, iif({r.English}, english_name, name) FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name")),
+        new(EventForms.ClassesToInvite, r => Who.Own("accountId")(r) && r.Me.IsStaff, ClassesToInvite),
+        new(EventForms.Insert, MayAdd, Insert),
+        new(EventForms.Update, r => MayChange(r, r.Number("EventsID")), Update),
+        new(EventForms.Drop, r => MayChange(r, r.Number("EventID")), Drop),
+        new(EventForms.ChangeStatus, r => r.Numbers("EventsID") is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)), ChangeStatus),
+
+        new(EventForms.OfPupil, Who.Own("accid"), OfPupil),
+        new(EventForms.UpdateResults, r => Who.Any(r) && r.Numbers("EventsID").TrueForAll(id => IsOfSchool(r, id)), _ => "ok"), // they are worked out when they are read
+        new(EventForms.Classes, r => IsOfSchool(r, r.Number("EventID")), Classes),
+        new(EventForms.BestPupils, OfStaffsSchool, r => Pupils(r, Best(r))),
+        new(EventForms.PupilsOfClass, OfStaffsSchool, r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
+        new(EventForms.BestPupilsForPupil, r => Who.Own("Student_ID")(r) && IsOfSchool(r, r.Number("EventID")), r
+            => Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])),
+        new(EventForms.PupilsOfClassForPupil, r => Who.Own("accid")(r) && IsOfSchool(r, r.Number("EventID")), PupilsOfClassForPupil),
+    ];
+
+    // ---- rights
+
+    static bool IsOfSchool(Request r, long id) => Who.Any(r) && r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}");
+    static bool OfStaffsSchool(Request r) => Who.SchoolStaff(r) && IsOfSchool(r, r.Number("EventID"));
+
+    /// <summary>Some schools leave events to their supervisors.</summary>
+    static bool MayAdd(Request r) => Who.Any(r) && (r.Me.Type == AccountType.Supervisor || r.Me.Type == AccountType.Teacher && TeachersMay(r));
+    static bool TeachersMay(Request r) => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_edit_events");
+    static bool MayChange(Request r, long id)
+    {
+        if (!IsOfSchool(r, id) || !r.Me.IsStaff) return false;
+        var (author, authorsOnly) = r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id}") is { } row ? (row.Number(0), row.Flag(1)) : default;
+        return authorsOnly ? author == r.Me.Id : r.Me.Type == AccountType.Supervisor || r.Me.Type == AccountType.Teacher && author == r.Me.Id && TeachersMay(r);
+    }
+
+    /// <summary>Teachers have their own classes, others see those of the whole school.</summary>
+    public static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
+        SELECT id FROM classes WHERE school_id = {r.Me.School} AND active
+            AND ({r.Me.Type} <> {AccountType.Teacher} OR id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}))
+        """);
+
+    // ---- lists: an event has a row for each of its classes
+
+    static List<Row> List(Request r, List<long> events) => r.Db.Read($"""
+        SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
+            c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
+                WHERE s.class_id = c.id AND a.type = {AccountType.Teacher}), 0),
+            EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
+        FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
+        WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name
+        """);
+
+    static Reply OfStaff(Request r) => List(r, r.Db.Numbers($"""
+        SELECT id FROM events WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
+            OR id IN (SELECT event_id FROM event_classes WHERE class_id IN {ClassesOf(r)}))
+        """));
+    static Reply OfPupil(Request r) => new Reply().Rows(List(r, r.Db.Numbers($"""
+        SELECT e.id FROM events e JOIN event_classes c ON c.event_id = e.id JOIN pupils p ON p.class_id = c.class_id WHERE p.id = {r.Me.Id} AND e.active
+        """)).Select(row => new Row(row.Values[..12])));
+
+    static Reply ClassesToInvite(Request r) => r.Db.Read($"""
+        SELECT id, iif({r.English}, english_name, name), grade, active, EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
+        FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name
+        """);
+
+    // ---- making and changing
+
+    sealed record Content(string Name, DateTime Starts, DateTime Ends, long Picture, List<long> Classes);
+
+    /// <summary>Whoever changes an event may leave in it classes that others have invited.</summary>
+    static Content Read(Request r, long id = 0)
+    {
+        var content = new Content(r.Text("EventName", longest: 100).Trim(), Times.Read(r.Text("StartDateTime")), Times.Read(r.Text("EndDateTime")),
+            r.Number("avatar"), r.Text("newClass") == "null" ? [] : [.. r.Numbers("newClass").Distinct()]);
+        if (content.Name == "" || content.Classes.Count == 0 || content.Ends < content.Starts) throw new Refusal("something is missing, or it ends before it starts");
+        if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any()) throw new Refusal("not allowed");
+        if (r.Db.Any($"SELECT 1 FROM events WHERE school_id = {r.Me.School} AND {content.Name} IN (name, english_name) AND id <> {id}"))
+            throw new Refusal(EventForms.NameTaken);
+        return content;
+    }
+
+    static Reply Insert(Request r)
+    {
+        var content = Read(r);
+        Invite(r, r.Db.Insert($"""
+            INSERT INTO events (account_id, school_id, name, starts, ends, picture)
+            VALUES ({r.Me.Id}, {r.Me.School}, {content.Name}, {content.Starts}, {content.Ends}, {content.Picture})
+            """), content.Classes);
+        return "ok";
+    }
+    /// <summary>An event with a name in each language keeps both until it gets another.</summary>
+    static Reply Update(Request r)
+    {
+        var id = r.Number("EventsID");
+        var content = Read(r, id);
+        r.Db.Run($"""
+            UPDATE events SET name = iif({content.Name} IN (name, english_name), name, {content.Name}),
+                english_name = iif({content.Name} IN (name, english_name), english_name, ''), starts = {content.Starts}, ends = {content.Ends}, picture = {content.Picture}
+            WHERE id = {id}
+            """);
+        Invite(r, id, content.Classes);
+        return "ok";
+    }
+    static void Invite(Request r, long id, List<long> classes)
+    {
+        r.Db.Run($"DELETE FROM event_classes WHERE event_id = {id}");
+        r.Db.Run($"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE id IN {classes}");
+    }
+
+    static Reply Drop(Request r)
+    {
+        Invite(r, r.Number("EventID"), []);
+        r.Db.Run($"DELETE FROM events WHERE id = {r.Number("EventID")}");
+        return "ok";
+    }
+    static Reply ChangeStatus(Request r)
+    {
+        r.Db.Run($"UPDATE events SET active = {r.Number("isactive") == 1} WHERE id IN {r.Numbers("EventsID")}");
+        return "ok";
+    }
+
+    // ---- results
+
+    static EventResults Results(Request r) => new(r.Db, r.Number("EventID"));
+
+    static Reply Classes(Request r)
+    {
+        var known = r.Db.Read($"""
+            SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
+            FROM classes c LEFT JOIN accounts a ON a.id = (SELECT min(s.account_id) FROM staff_classes s JOIN accounts t ON t.id = s.account_id
+                WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL)
+            WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {r.Number("EventID")})
+            """).ToDictionary(row => row.Number(0));
+        var reply = new Reply();
+        foreach (var (place, group, pupils, points) in Results(r).Classes) reply.Row([r.Number("EventID"), .. known[group].Values, pupils, place, points]);
+        return reply;
+    }
+
+    static IEnumerable<(long Place, EventScore Score)> Best(Request r) => Results(r).Pupils.TakeWhile(one => one.Place > 0).Take(Leading);
+    /// <summary>Also for a pupil whose class doesn't take part.</summary>
+    static (long Place, EventScore Score) Own(Request r, IEnumerable<(long Place, EventScore Score)> board)
+        => board.FirstOrDefault(one => one.Score.Pupil == r.Me.Id, (0, new(r.Me.Id, r.Db.Number($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), 0, 0, 0)));
+
+    static Reply PupilsOfClassForPupil(Request r)
+    {
+        var board = Results(r).PupilsOf(r.Number("Classid")).ToList();
+        return Pupils(r, [.. board.Where(one => one.Score.Pupil != r.Me.Id), .. board.Where(one => one.Score.Pupil == r.Me.Id)], marksOwn: true);
+    }
+
+    static Reply Pupils(Request r, IEnumerable<(long Place, EventScore Score)> board, bool marksOwn = false)
+    {
+        var listed = board.ToList();
+        var known = r.Db.Read($"SELECT id, iif({r.English}, english_name, display_name), avatar FROM accounts WHERE id IN {listed.Select(one => one.Score.Pupil)}")
+            .ToDictionary(row => row.Number(0));
+        var classes = r.Db.Read($"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}")
+            .ToDictionary(row => row.Number(0));
+        var reply = new Reply();
+        foreach (var (place, score) in listed)
+            reply.Row([.. known[score.Pupil].Values, .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""], score.Points, score.Right, place,
+                .. marksOwn ? new object[] { score.Pupil == r.Me.Id ? 1 : 0 } : []]);
+        return reply;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Vantoq.Server;
+
+/// <summary>Who has earned most points in a period: in the country, the school, the grade or the class.</summary>
+static class Leaderboards
+{
+    public static readonly Script[] Scripts = [new(LevelForms.Leaderboard, r => IsStaff(r) || Who.Pupil("studentID")(r), Board)];
+
+    /// <summary>Staff asks for no pupil in particular.</summary>
+    static bool IsStaff(Request r) => Who.SchoolStaff(r) && r.Number("studentID") == -1;
+
+    /// <summary>The program drops empty fields here, so there are none.</summary>
+    static Reply Board(Request r)
+    {
+        var running = Periods.Current(r.Db);
+        var period = r.Text("leaderBoardType") == "2" && Periods.Before(r.Db, running) is > 0 and var before ? before : running;
+        var standings = r.School.Standings.In(r.Db, period);
+        var pupil = IsStaff(r) ? r.Me.Id : r.Number("studentID");
+        var competes = IsStaff(r) ? ForStaff(r) : With(r, standings.Of(pupil) is { Points: > 0 } own ? own : Newcomer(r, pupil));
+
+        List<Standing> board = [.. standings.All.Where(standing => standing.Points > 0 && competes(standing))];
+        var (people, classes) = (Levels.People(r, board), ClassNames(r));
+        var reply = new Reply().Section("RemainingTime_Data").Row(Levels.TimeLeft(r, period), r.Db.Text($"SELECT substr(ends, 1, 10) FROM periods WHERE id = {period}"))
+            .Section("LeaderBoard_Data");
+        foreach (var one in board)
+        {
+            var person = people[one.Pupil];
+            reply.Row(one.Pupil, person[2], person[1], one.Points, one.Country, one.School ?? -1, one.Grade, classes.GetValueOrDefault(one.Class ?? -1, "-"),
+                one.Class ?? -1, person[3]);
+        }
+        reply.Section("User_LeaderBoard_Data")
+            .Row([.. Levels.Badge(r, pupil, period).Take(11), r.Db.Number($"SELECT sum(points) FROM practices WHERE pupil_id = {pupil}")]);
+        return IsStaff(r) ? reply.WithClasses(r) : reply;
+    }
+
+    static LeaderboardFilter Filter(Request r) => (LeaderboardFilter)r.Number("filter") is var filter && Enum.IsDefined(filter) ? filter : throw new Refusal("no such filter");
+
+    static Func<Standing, bool> With(Request r, Standing own) => Filter(r) switch
+    {
+        LeaderboardFilter.Country => one => one.Country == own.Country && one.Grade == own.Grade,
+        LeaderboardFilter.School => one => own.School != null && one.School == own.School,
+        LeaderboardFilter.Grade => one => own.School != null && one.School == own.School && one.Grade == own.Grade,
+        _ => one => own.Class != null && one.Class == own.Class,
+    };
+    /// <summary>Where somebody competes who has no points yet.</summary>
+    static Standing Newcomer(Request r, long pupil)
+        => r.Db.First($"SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN pupils p ON p.id = a.id WHERE a.id = {pupil}") is { } row
+            ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0) : throw new Refusal("no such pupil");
+
+    static Func<Standing, bool> ForStaff(Request r)
+    {
+        long? grade = Chosen(r, "grade"), group = Chosen(r, "classid");
+        var country = r.Db.Number($"SELECT country_id FROM accounts WHERE id = {r.Me.Id}");
+        var classes = Events.ClassesOf(r).ToHashSet();
+        return Filter(r) switch
+        {
+            LeaderboardFilter.Country => one => one.Country == country && (grade == null || one.Grade == grade),
+            LeaderboardFilter.School => one => one.School == r.Me.School,
+            LeaderboardFilter.Grade => one => one.School == r.Me.School && (grade == null || one.Grade == grade),
+            _ => one => one.Class is { } own && classes.Contains(own) && (group == null || own == group),
+        };
+    }
+    static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
+
+    static Dictionary<long, string> ClassNames(Request r)
+        => r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM classes").ToDictionary(row => row.Number(0), row => row[1]);
+
+    /// <summary>What staff can choose from.</summary>
+    static Reply WithClasses(this Reply reply, Request r)
+    {
+        var classes = r.Db.Read($"SELECT id, iif({r.English}, english_name, name), grade FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, name");
+        reply.Section("Classes_Data").Rows(classes).Section("Grades_Data");
+        foreach (var grade in classes.Select(row => row.Number(2)).Distinct()) reply.Row(grade, "-");
+        return reply;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vantoq.Wire;
+
+/// <summary>A level with its jewel (<see cref="LevelForms.Names"/>).</summary>
+public sealed class LevelRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public int Level => Number(0);
+    public string Name => Text(1);
+    public string Colour => "#" + Text(5);
+    public LevelRule Rule => new(Level, Number(2), Number(3), Number(4));
+}
+
+/// <summary>A period in which a pupil had a level, the running one last (<see cref="LevelForms.Periods"/>).</summary>
+public sealed class LevelPeriodRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public int Level => Number(0);
+    public string Period => Text(1);
+    public bool Runs => Flag(2);
+    /// <summary>It ends when this day begins.</summary>
+    public DateOnly Ends => Times.ReadDay(Text(3));
+}
+
+/// <summary>A member of a pupil's group in a level, best first (<see cref="LevelForms.Group"/>).</summary>
+public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Id => Text(0);
+    public string Name => Text(1);
+    public int Avatar => Number(3);
+    public int Points => Number(4);
+    public int Level => Number(5);
+}
+
+/// <summary>A pupil on the leaderboard, best first (<see cref="LevelForms.Leaderboard"/>).</summary>
+public sealed class LeaderRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Id => Text(0);
+    public int Avatar => Number(1);
+    public string Name => Text(2);
+    public int Points => Number(3);
+    public string Grade => Text(6);
+    /// <summary>Empty for a child that practises at home.</summary>
+    public string ClassName => Text(7) == "-" ? "" : Text(7);
+}
