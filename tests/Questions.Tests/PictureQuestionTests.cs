@@ -33,6 +33,10 @@ public sealed class PictureQuestionTests : ExerciseTest
             """{"kind":"sorts","things":["circle"]}"""),
         [6552] = new("21", "أحوّط الشكل الذي أراه من الأعلى.", "Circle what you see from the top.", text => new SimpleQuestionCubeGrid(new(text, 1, 1, [new(2, 2)], "##0", ".", ".", ".", ".", ".", 0, 0, ["##@x0@"], false, 0, 9), 0, "Top!Front!Side"), Widget: OwnFigures),
         [6554] = new("21", "أحوّط المجسّم الذي له هذه المناظر.", "Circle the solid with these views.", text => new SimpleQuestion2CubeGrid(new(text, 4, 1, [], "#@x3@#", ".", ".", ".", ".", ".", 0, 0, [.. (Language.IsArabic ? new[] { "من الأمام", "من الأعلى", "من الجانب" } : ["Front", "Top", "Side"]).Select(name => "##" + ArabicFixer.Fix(name, true, false))], false, 0, 9) { Groups = [[new(1, 1), new(3, 3), new(5, 5), new(1, 1)]] }, [0, 1, 2], 3, "Front!Top!Side"), Widget: OwnFigures),
+        [4057] = new("1", "ما العدد العشري الذي يمثّل الحديقة؟", "Which decimal shows the garden?", text => new ShapesColoredPartsDecimalCount(new(text, 2, 1, [new(30, 30), new(45, 45)], "#@x1@/100#", "#@x0@/100#", "#@x1@/10#", "#@x1@#", "", "", 9, 1), "", 0, true, true, [0, 1], Language.IsArabic ? ["##ملعب", "##حديقة"] : ["##playground", "##garden"]),
+            """{"kind":"fraction","shape":"grid","columns":10,"rows":10}"""),
+        [5398] = new("6", "ما احتمال أن يقف المؤشر على الأزرق؟", "What is the probability that it stops on blue?", text => new Circular_sectorSimpleQuestion2(new(text, 2, 1, [new(2, 2), new(2, 2)], "##@l1@", "##@l2@", "##@l3@", "##@l4@", "", "", 9, 1, ["##@x1@", @"##(\frac{@l0@}{4}) simply", @"##(\frac{@l0@+1}{4}) simply", @"##(\frac{@l0@-1}{4}) simply", @"##(\frac{@l0@+2}{4}) simply"]), [0, 1]),
+            """{"kind":"spinner","colours":["yellow","blue"],"sectors":["x0",3,4,5]}"""),
         [6690] = new("6", "ما الكسر الذي يمثّل الجزء الملوّن؟", "Which fraction is shaded?", text => new SimpleQuestionShowHiddenParts(new(text, 2, 1, [new(7, 7), new(3, 3)], @"##\frac{@x1@}{@x0@}", @"##\frac{@x0@}{@x1@}", @"##\frac{4}{7}", @"##\frac{3}{8}", "", "", 9, 1, null, false), 1),
             """{"kind":"fraction","shape":"circle","parts":"x0"}"""),
     };

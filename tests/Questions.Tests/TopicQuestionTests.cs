@@ -94,6 +94,11 @@ public sealed class TopicQuestionTests : IDisposable
         ["MeasureTime3 backwards"] = () => new MeasureTime3("q4341", 5, "qImg_2086"),
         ["TimeAndDecades3407 drawn"] = () => new TimeAndDecades3407(-1, -1, 0, "", true, -1, 0, 0),
         ["TimeAndDecades3407 fixed"] = () => new TimeAndDecades3407(1, 25, 5, "q2784", false, -1, 0, 0),
+        ["Probability_scale balls"] = () => new Probability_scale("q2783", 1224, new Limitation(8, 19, multiPlayer: 2), 3, ["q2783_1", "q2783_2", "q2783_3"], ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], 0, 0),
+        ["Probability_scale fraction"] = () => new Probability_scale("q2788", 1226, new Limitation(2, 11), 1, null, null, 0, 0),
+        ["Probability_scale factors"] = () => new Probability_scale("q2794", 1227, new Limitation(3, 9), 8, null, null, 0, 2),
+        ["ArrangeItemsQuestion chosen"] = () => new ArrangeItemsQuestion("q4888", 2299, new Limitation(1, 7), 6, "Load/qus4888"),
+        ["ArrangeItemsQuestion circled"] = () => new ArrangeItemsQuestion("q5054", 822, new Limitation(1, 5), 4, 2, ["q5054_1", "q5054_2", "q5054_3", "q5054_4"]),
         ["Lesson1Q25"] = () => new Lesson1Q25("q4335", "746", [.. Enumerable.Range(1, 8).Select(i => $"q4335_{i}")]),
         ["Lesson4Q6"] = () => new Lesson4Q6("q2681", 1164, new[,,] { { { 4, 7 }, { 1, 0 } }, { { 1, 1 }, { 3, 0 } }, { { 6, 6 }, { 2, 0 } } }, 3),
         ["Eng812"] = () => new Eng812(2),
@@ -159,6 +164,9 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("statistics5", "0!1!2!B!15!20!21!11!29!12!13!2", "15", "11|12|13")]
     [InlineData("Fraction416", "5!7!3!B!1", @"\frac{ \ \ 5 \ }{ \ \ 7 \ }", @"\frac{ \ \ 7 \ }{ \ \ 7 \ }|\frac{ \ \ 5 \ }{ \ \ 5 \ }|\frac{ \ \ 6 \ }{ \ \ 9 \ }")]
     [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{7}|\frac{2}{7}")]
+    [InlineData("Probability_scale factors", "A!12!6!divides!6!2!3!4!5!6!7!1", "0.67", "")]
+    [InlineData("ArrangeItemsQuestion chosen", "5!3!A!6!4!2!0!5!1!3!1", "sixth", "third|fourth|fifth")]
+    [InlineData("ArrangeItemsQuestion circled", "3!0!C!4!1!2!3!0!1", "3", "")]
     [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
     [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "4|6|15")]
     [InlineData("PowerToStandardWithValQus", "3!3!x!27!x!B!1", "3 × 3 × 3 = 27", "3 × 3 × 3 = 81|3 × 3 = 9|3 × 3 × 3 × 3 = 81")]

@@ -11,6 +11,8 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
     /// <summary>One word stands there, and not a list.</summary>
     public bool IsWord(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String;
 
+    public bool IsList(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Array;
+
     public string Text(string name, string? missing = null) => entry.TryGetProperty(name, out var value) ? TextOf(value) : missing ?? throw Absent(name);
     public List<string> Texts(string name, List<string>? missing = null)
         => entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(TextOf)] : missing ?? throw Absent(name);

@@ -3,12 +3,11 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// What some questions tell their picture: how many things it shows, or how many of each sort and in which colours, how many in a row, and which of several
-/// pictures.
-/// Some bring figures of their own.
+/// What some questions tell their picture: how many things it shows, or how many of each sort, in which colours and with which names, how many in a row,
+/// and which of several pictures. Some bring figures of their own.
 /// </summary>
 public readonly record struct PictureChoice(int? Count = null, int? Row = null, int? Variant = null, IReadOnlyList<int>? Counts = null,
-    IReadOnlyList<string>? Colours = null, IReadOnlyList<Figure>? Figures = null)
+    IReadOnlyList<string>? Colours = null, IReadOnlyList<string>? Names = null, IReadOnlyList<Figure>? Figures = null)
 {
     public override string ToString() => $"{Count} {Variant} {string.Join(',', Counts ?? [])} {string.Join(',', Colours ?? [])}";
 }

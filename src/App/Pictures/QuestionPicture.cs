@@ -23,7 +23,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", e.Values.Choice.Count, 120), e.Whole("row", e.Values.Choice.Row ?? 5)),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
         ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60, e.Counts), e.Texts("colours", e.Colours), e.Whole("row", 5, 20)),
-        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours)),
+        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours), e.Has("sectors") ? e.Wholes("sectors", 99) : null),
         ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"),
             e.Wholes("numbers", 13, e.Counts), e.Text("worth", ""), e.Colours),
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),

@@ -6,7 +6,6 @@ public class numbersToArabicAlphapetQuestion(Template template) : SimpleQuestion
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        answers = answers.ConvertAll(answer
-            => NumberWords.Of(NumberText.Read(answer) ?? throw new FormatException($"{this}: \"{answer}\" is no number to write in words.")));
+        WriteAnswersInWords();
     }
 }

@@ -50,13 +50,13 @@ public partial class SimpleQuestion
         return FormulaNotation.WorkOut(text, numOfDecimalPlaces, out _, anglePlaces: 12);
     }
 
-    [GeneratedRegex(@"##\(\\frac\{(-?\d+(?:\.\d+)?)\}\{(-?\d+)\}\)\s*([\w,]+)")]
+    [GeneratedRegex(@"##\(\\frac\{([-+*/.\d ]+)\}\{([-+*/.\d ]+)\}\)\s*([\w,]+)")]
     private static partial Regex FractionWithOperations();
 
-    /// <summary>The match holds the numerator, the denominator and the operations, separated by commas.</summary>
+    /// <summary>The match holds the numerator, the denominator, both perhaps as calculations, and the operations, separated by commas.</summary>
     public string evaluteFractionOperation(Match exp)
     {
-        var fraction = getCorrectFraction(exp.Groups[1].Value, exp.Groups[2].Value);
+        var fraction = getCorrectFraction(Arithmetic.Evaluate(exp.Groups[1].Value), Arithmetic.Evaluate(exp.Groups[2].Value));
         foreach (var operation in exp.Groups[3].Value.Split(','))
             switch (operation.Trim())
             {
@@ -78,6 +78,9 @@ public partial class SimpleQuestion
         var (above, below) = (long.Parse(num.Remove(point, 1)), long.Parse(dom) * (long)Math.Pow(10, num.Length - point - 1));
         return new Fractions(NumberText.Of(above % below), NumberText.Of(below), NumberText.Of(above / below), 1);
     }
+
+    protected void WriteAnswersInWords()
+        => answers = answers.ConvertAll(answer => NumberWords.Of(NumberText.Read(answer) ?? throw new FormatException($"{this}: \"{answer}\" is no number to write in words.")));
 
     /// <summary>The number of a variable ("2") or of a label ("l0"); 0 for what names neither.</summary>
     protected int CountOf(string name)

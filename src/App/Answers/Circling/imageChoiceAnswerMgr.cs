@@ -5,32 +5,39 @@ namespace Vantoq.App;
 /// <summary>Pictures of which the pupil circles some. The number of a picture is its place, counted from 0.</summary>
 public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
 {
-    const double Width = 1000, Gap = 24, CellHeight = 330, Air = 44;
+    const double Width = 1000, Gap = 24, HighestCell = 330;
 
     List<JsonElement> pictures = [];
+    Vec cell;
     public readonly List<Button> buttons2 = [];
     /// <summary>The circled pictures, in the order in which they were circled.</summary>
     public readonly List<int> AnswerStudnt = [];
     /// <summary>How many are to be circled. Where it is one, a new circle takes the place of the old one.</summary>
     public int answerNum;
 
-    /// <summary>Written as <c>{"kind":"circle","pictures":[…]}</c>, with an entry for each picture. The right answer has a frame.</summary>
+    /// <summary>
+    /// Written as <c>{"kind":"circle","pictures":[…]}</c>, with an entry for each picture, and "row" where their number in a row matters.
+    /// The right answer has a frame.
+    /// </summary>
     public static SceneObject Make(JsonElement written, bool forRightAnswer)
     {
         var grid = new imageChoiceAnswerMgr { pictures = [.. written.GetProperty("pictures").EnumerateArray()] };
-        var (columns, frame) = (grid.pictures.Count > 4 ? 3 : 2, forRightAnswer ? Gap : 0);
+        var columns = written.TryGetProperty("row", out var row) ? row.GetInt32() : grid.pictures.Count > 4 ? 3 : 2;
+        var (width, frame) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
+        grid.cell = (width, Math.Min(HighestCell, width * 1.4));
         var cells = new SceneObject("pictures")
         {
-            At = Place.Fill(frame, frame, frame, frame), Components = [new Grid { Columns = columns, Cell = ((Width + Gap) / columns - Gap, CellHeight), Spacing = (Gap, Gap), From = Side.FirstCell, Align = Align.Centre }],
+            At = Place.Fill(frame, frame, frame, frame), Components = [new Grid { Columns = columns, Cell = grid.cell, Spacing = (Gap, Gap), From = Side.FirstCell, Align = Align.Centre }],
         };
         for (int i = 0; i < grid.pictures.Count; i++) grid.buttons2.Add(cells.Add(grid.Cell(i)));
         var look = VerdictLook.Of(Verdict.Right);
         return new Picture("circling")
         {
-            Size = (Width + 2 * frame, (grid.pictures.Count + columns - 1) / columns * (CellHeight + Gap) - Gap + 2 * frame), TakesClicks = false,
+            Size = (Width + 2 * frame, (grid.pictures.Count + columns - 1) / columns * (grid.cell.Y + Gap) - Gap + 2 * frame), TakesClicks = false,
             Colour = forRightAnswer ? look.Ground : "", Border = forRightAnswer ? look.Edge : "", Radius = Sizes.Radius, Components = [grid], Children = [new("labels"), cells],
         };
     }
+    double Air => Math.Min(44, cell.X * .17);
     Button Cell(int number) => new($"picture{number}")
     {
         Colour = Colours.Card, Border = Colours.Line, Radius = Sizes.Radius, FadesWhenOff = false, OnPress = () => OnButtonClick(number),

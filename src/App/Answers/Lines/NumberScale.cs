@@ -53,7 +53,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
     {
         if (Denominator == 0) return ValueAt(mark).Replace('-', '−');
         var numerator = Start * Denominator + mark;
-        return numerator == 0 ? "0" : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
+        return numerator % Denominator == 0 ? NumberText.Of(numerator / Denominator) : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
     }
 
     /// <summary>One for each mark, empty for those without.</summary>

@@ -10,5 +10,6 @@ static class NamedColours
     };
     /// <summary>In the order in which pictures take them where nothing else is said.</summary>
     public static readonly List<string> Usual = [.. all.Keys];
-    public static string Of(string name) => all.TryGetValue(name, out var colour) ? colour : throw new FormatException($"there is no colour \"{name}\"");
+    /// <summary>A colour without a name, "#0779AC", is itself.</summary>
+    public static string Of(string name) => name.StartsWith('#') ? name : all.TryGetValue(name, out var colour) ? colour : throw new FormatException($"there is no colour \"{name}\"");
 }

@@ -45,7 +45,7 @@ public sealed class Decimals447(string? qusText, List<string>? sentences, int im
         Picture(Money);
         if (qusPrefabNum >= 0)
         {
-            Label([.. titles?.Select(title => (Phrase)title) ?? []]);
+            Label([.. titles?.Select(title => (Phrase)Word(title)) ?? []]);
             if (answerCount == 4) Boxes(qusPrefabNum, Piastres / 100, dinars, rest, 100); else Boxes(qusPrefabNum, Piastres / 100, rest, 100);
         }
         else if (sentences is { Count: > 0 }) Answer(sentences[0], [.. sentences.Skip(1).Take(3).Select(sentence => (Phrase)sentence)]);
