@@ -214,5 +214,11 @@ static class Schema
         UPDATE practices SET class_id = (SELECT class_id FROM pupils WHERE id = practices.pupil_id);
         CREATE INDEX practices_of_class ON practices (class_id, at) WHERE class_id IS NOT NULL;
         """,
+        $"""
+        CREATE TABLE final_standings (
+            period_id INTEGER NOT NULL REFERENCES periods, place INTEGER NOT NULL, pupil_id INTEGER NOT NULL REFERENCES accounts, points INTEGER NOT NULL,
+            country_id INTEGER NOT NULL, grade INTEGER NOT NULL, school_id INTEGER, class_id INTEGER, level_id INTEGER NOT NULL, group_no INTEGER NOT NULL,
+            PRIMARY KEY (period_id, place)) WITHOUT ROWID;
+        """,
     ];
 }

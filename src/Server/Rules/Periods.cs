@@ -18,6 +18,7 @@ static class Periods
         var span = (starts, starts.AddDays(7));
         if (db.Any($"SELECT 1 FROM periods WHERE runs AND starts = {starts}")) return span;
 
+        Standings.WriteDown(db, Current(db));
         var period = db.Number($"SELECT id FROM periods WHERE starts = {starts}");
         var isUnderWay = period != 0 && db.Any($"SELECT 1 FROM practices WHERE at >= {starts} AND at < {starts.AddDays(7)}");
         if (period == 0) period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {starts.AddDays(7)})");

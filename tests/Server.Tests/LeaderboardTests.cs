@@ -1,0 +1,69 @@
+namespace Vantoq.Server.Tests;
+
+public class LeaderboardTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    static Task<string[][]> Board(Visitor visitor, string pupil, int week, LeaderboardFilter filter, string grade = "4", string group = "all")
+        => visitor.Rows("GetLeaderBoard", ("countryID", "1"), ("studentID", pupil), ("leaderBoardType", $"{week}"), ("filter", $"{(int)filter}"), ("grade", grade),
+            ("isTeacher", pupil == "-1" ? "1" : "0"), ("classid", group), ("teacherid", "-1"));
+    static string[][] Section(string[][] reply, string name) => [.. reply.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1)];
+
+    [Fact]
+    public async Task AClosedPeriodNeverChanges()
+    {
+        var (pupil, salma) = await school.As("salma");
+        await pupil.Practise(salma, 942, 10, 10);
+        school.Now = school.Now.AddDays(7);
+        async Task<string> LastWeek()
+        {
+            var boards = await Task.WhenAll(Enum.GetValues<LeaderboardFilter>().Select(filter => Board(pupil, salma, 2, filter)));
+            var period = (await pupil.Rows("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1")))[^2][1];
+            var group = await pupil.Rows("TryGetStudentsLevelsHistory", ("Student_ID", salma), ("Grade", "4"), ("LeaderBoard_ID", period));
+            return string.Join("\n", boards.Append(group).SelectMany(rows => rows).Select(row => string.Join(",", row)));
+        }
+        var before = await LastWeek();
+
+        // salma moves to another grade, and the clock is wrong for a moment
+        var (administrator, _) = await school.As("admin");
+        var foreign = school.Query("SELECT id FROM classes WHERE grade = 6")[0][0];
+        Assert.Equal("ok", await administrator.Ask("UpdetDataStudnt", ("accid", salma), ("username", "salma"), ("Name", "سلمى إبراهيم"), ("password°", ""), ("avtar", "2"),
+            ("Classid", foreign), ("gredid", "6"), ("classChange", "1")));
+        var now = school.Now;
+        school.Now = now.AddDays(21);
+        await pupil.Rows("GetDateLeaderBoard", ("countryID", "1"));
+        school.Now = now;
+        Assert.Equal(before, await LastWeek());
+    }
+
+    [Fact]
+    public async Task PupilsCompeteWhereTheyBelongAndStaffChooses()
+    {
+        var (parent, ali) = await school.As("ali");
+        var child = await parent.AddChild(ali, "a");
+        await parent.Practise(child, 991, 10, 7);
+        var (pupil, salma) = await school.As("salma");
+        await pupil.Practise(salma, 942, 10, 10);
+        var mine = school.Query($"SELECT class_id FROM pupils WHERE id = {salma}")[0][0];
+
+        var country = await Board(parent, child, 1, LeaderboardFilter.Country, grade: "9");
+        Assert.Equal([child, "1", "a", "7", "1", "-1", "9", "-", "-1", "0"], Assert.Single(Section(country, "LeaderBoard_Data")));
+        Assert.Empty(Section(await Board(parent, child, 1, LeaderboardFilter.School), "LeaderBoard_Data"));
+        Assert.Equal("3!15!0", Section(country, "RemainingTime_Data")[0][0]); // from Wednesday at nine to Sunday
+        Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Class), "LeaderBoard_Data"), row => Assert.Equal(mine, row[8]));
+
+        var (teacher, _) = await school.As("huda");
+        var ofClass = await Board(teacher, "-1", 1, LeaderboardFilter.Class, "all", mine);
+        Assert.NotEmpty(Section(ofClass, "LeaderBoard_Data"));
+        Assert.All(Section(ofClass, "LeaderBoard_Data"), row => Assert.Equal(mine, row[8]));
+        Assert.Equal(["4", "5"], Section(ofClass, "Grades_Data").Select(row => row[0]));
+        var foreign = school.Query("SELECT id FROM classes WHERE grade = 2")[0][0];
+        Assert.Empty(Section(await Board(teacher, "-1", 1, LeaderboardFilter.Class, "all", foreign), "LeaderBoard_Data"));
+
+        var refused = await pupil.Ask("GetLeaderBoard", ("studentID", "-1"), ("filter", "1"), ("grade", "all"), ("classid", "all"));
+        Assert.Equal("error: not allowed", refused);
+        Assert.Equal("error: not allowed", await pupil.Ask("TryGetStudentsLevels", ("Student_ID", child), ("countryID", "1"), ("Grade", "9")));
+    }
+}
