@@ -68,7 +68,7 @@ public sealed class BadgeInfoMgr : Component
             Preferences.Set(studentID + key, now);
         }
     }
-    static IEnumerable<Wait> Count(Text text, int from, int to)
+    internal static IEnumerable<Wait> Count(Text text, int from, int to)
     {
         const int steps = 30;
         for (int i = 0; i <= steps; i++)

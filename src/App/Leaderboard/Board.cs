@@ -1,0 +1,132 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>One line of a board: a place, who stands there, and what has been earned. Without points there is no place.</summary>
+public sealed record BoardLine(int Place, string Name, string Detail, string Thing, string Value)
+{
+    /// <summary>The pupil who looks at the board, or its class.</summary>
+    public bool IsOwn { get; init; }
+    /// <summary>A drawing in colour between the name and the value.</summary>
+    public (string Icon, string Colour) Sign { get; init; }
+    public Action? Open { get; init; }
+    /// <summary>Shows the certificate that has been earned.</summary>
+    public Action? Award { get; init; }
+    /// <summary>A limit in place of a line: what begins below it.</summary>
+    public bool IsLimit { get; init; }
+    public static BoardLine Limit(string term, string icon, string colour) => new(0, Terms.Get(term), "", "", "") { IsLimit = true, Sign = (icon, colour) };
+}
+
+/// <summary>A board of any length. The own line stays in sight: below the others while it lies somewhere else.</summary>
+public sealed class Board : SceneObject
+{
+    readonly VirtualList<BoardLine> lines;
+    readonly BoardRow ownRow;
+    readonly SceneObject nothing;
+
+    public Board(string emptyTerm, string emptyThing = "trophy") : base("Board")
+    {
+        lines = Add(new VirtualList<BoardLine>("Lines")
+        {
+            Template = () => new BoardRow(), Bind = (row, line, _) => ((BoardRow)row).Show(line), HeightOf = line => line.IsLimit ? BoardRow.LimitHigh : BoardRow.High,
+            Spacing = 12, Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26,
+        });
+        ownRow = Add(new BoardRow { Name = "Own", Active = false });
+        nothing = Add(new SceneObject("Nothing") { At = Place.Centre(0, 0, 800, 0), Active = false, Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }],
+            Children = [new SceneObject { Size = (0, 200), Children = [Thing(emptyThing, 190)] }, Words(emptyTerm, colour: Colours.Faint)] });
+        Attach(new Stack(lines) { Spacing = (0, 16) });
+        Attach(new Watch());
+    }
+
+    /// <summary>What the own line says, also when it isn't among the others.</summary>
+    public BoardLine? Own { get; private set; }
+    public IReadOnlyList<BoardLine> Lines => lines.Items;
+    /// <summary>The value of the own line where it is in sight.</summary>
+    public Text OwnValue => (lines.Rows.FirstOrDefault(row => row.Item.IsOwn && !ownRow.Active).Object as BoardRow ?? ownRow).Value;
+
+    public void Show(IEnumerable<BoardLine> all, BoardLine? own = null)
+    {
+        lines.Replace(all);
+        lines.VerticalPosition = 1;
+        nothing.Active = lines.Items.Count == 0;
+        Own = own ?? lines.Items.FirstOrDefault(line => line.IsOwn);
+        if (Own != null) ownRow.Show(Own);
+        KeepOwnInSight();
+    }
+
+    void KeepOwnInSight()
+    {
+        var row = lines.Rows.FirstOrDefault(row => row.Item.IsOwn).Object;
+        ownRow.Active = Own != null && (row == null || !lines.Covers(row.ToScreen(row.Size * ((Vec)(.5, .5) - row.Pivot))));
+    }
+    sealed class Watch : Component
+    {
+        protected override void Frame() => ((Board)Object).KeepOwnInSight();
+    }
+}
+
+/// <summary>A row of a <see cref="Board"/>, filled again and again with other lines.</summary>
+sealed class BoardRow : Button
+{
+    public const double High = 132, LimitHigh = 64;
+    const double Edge = 20, Medal = 76, Face = 96;
+
+    readonly Picture medal, face, thing, sign;
+    readonly Text name, detail;
+    readonly SpecialButton award;
+    readonly SceneObject limit;
+    BoardLine? line;
+
+    public Text Value { get; }
+
+    public BoardRow() : base("Line")
+    {
+        (Size, Border, BorderWidth, Radius, FadesWhenOff) = ((0, High), Colours.CardEdge, 3, 28, false);
+        medal = Add(Medals.Make(0, Medal).Placed(Side.Start(Edge, Medal, Medal)));
+        face = Add(new Picture("Face") { At = Side.Start(Edge * 2 + Medal, Face, Face), Colour = Colours.PaleBlue, Radius = Face / 2, TakesClicks = false,
+            Children = [thing = Thing("").Placed(Place.Fill(15, 15, 15, 15))] });
+        name = Add(Label("", 42, bold: true, align: Side.AtStart).With(text => text.LargestSize = 42));
+        detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart).With(text => text.LargestSize = 32));
+        sign = Add(Icon("", size: 52));
+        Value = Add(Label("", 46, Colours.Blue, bold: true).With(text => (text.Name, text.LargestSize) = ("value", 46)));
+        award = Add(IconButton("award", () => line!.Award!(), "#FFFFFF", Colours.Orange).With(button => button.Name = "Certificate"));
+        limit = Add(new SceneObject("Limit") { At = Place.Fill() });
+        Pressed.Add(() => line!.Open?.Invoke());
+    }
+
+    public void Show(BoardLine line)
+    {
+        this.line = line;
+        foreach (var child in Children) child.Active = child == limit == line.IsLimit;
+        (Interactable, Colour, Border) = (line.Open != null, line.IsLimit ? "" : line.IsOwn ? Colours.PaleBlue : Colours.Card,
+            line.IsLimit ? "" : line.IsOwn ? Colours.Blue : Colours.CardEdge);
+        if (line.IsLimit) ShowLimit(); else ShowLine(line);
+    }
+
+    void ShowLine(BoardLine line)
+    {
+        Medals.Show(medal, line.Place);
+        thing.Source = "things/" + line.Thing;
+        double start = Edge * 3 + Medal + Face, end = Edge;
+        award.Active = line.Award != null;
+        if (award.Active) award.At = Side.End(end, Sizes.Touch, Sizes.Touch);
+        if (award.Active) end += Sizes.Touch + 10;
+        (Value.Value, Value.At) = (line.Value, Side.End(end, 130, High));
+        end += 140;
+        sign.Active = line.Sign.Icon is { Length: > 0 };
+        if (sign.Active) (sign.Source, sign.Colour, sign.At) = ("icons/" + line.Sign.Icon, line.Sign.Colour, Side.End(end, 48, 48));
+        if (sign.Active) end += 60;
+        (name.Value, name.At) = (line.Name, Side.Fill(start, line.Detail == "" ? 0 : 52, end, line.Detail == "" ? 0 : 8));
+        (detail.Value, detail.At) = (line.Detail, Side.Fill(start, 14, end, 74));
+    }
+
+    /// <summary>Words between two lines of their colour.</summary>
+    void ShowLimit()
+    {
+        limit.DestroyChildren();
+        var colour = line!.Sign.Colour;
+        limit.Add(new Picture { At = Place.Fill(0, LimitHigh / 2 - 2, 0, LimitHigh / 2 - 2), Colour = colour, TakesClicks = false });
+        limit.Add(new Picture { At = Place.Centre(0, 0, 560, LimitHigh - 8), Colour = Colours.Ground, TakesClicks = false, Children = [
+            Icon(line.Sign.Icon, colour, 40).Placed(Side.Start(20, 40, 40)), Label(line.Name, 34, colour, bold: true).Placed(Side.Fill(70, 0, 20)).With(text => text.LargestSize = 34)] });
+    }
+}

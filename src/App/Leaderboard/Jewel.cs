@@ -1,0 +1,76 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The jewel of a level, in its colour and with its number. A locked one is grey.</summary>
+static class Jewel
+{
+    const string Locked = "#C3CAD3";
+
+    public static SceneObject Make(LevelRow level, double size, bool isLocked = false) => new("Jewel" + level.Level)
+    {
+        Size = (size, size), Children = [
+            Icon("jewel", isLocked ? Locked : level.Colour).Placed(Place.Fill()), Icon("jewel-light", "#FFFFFF").Placed(Place.Fill()),
+            Label(NumberText.Of(level.Level), size * .3, "#FFFFFF", bold: true).Placed(Place.Centre(0, size * .03, size * .5, size * .4))],
+    };
+}
+
+/// <summary>
+/// The jewels of a pupil's periods, the running one last, and after them those that are still locked. A press chooses a period,
+/// and the strip can be drawn to either side.
+/// </summary>
+sealed class JewelStrip : ScrollView
+{
+    const double Wide = 136, Step = 176, Room = 60, Larger = 1.4;
+    readonly SceneObject row;
+    readonly List<SceneObject> jewels = [];
+    double moved;
+
+    public JewelStrip() : base("Jewels")
+    {
+        (Size, Colour) = ((0, 240), "");
+        row = Content.Add(new SceneObject("Row") { At = Side.Start(0, 0, 0) });
+        Attach(new Pulling());
+    }
+
+    public void Show(IReadOnlyList<LevelPeriodRow> periods, IReadOnlyDictionary<int, LevelRow> levels, Action<LevelPeriodRow> choose)
+    {
+        row.DestroyChildren();
+        jewels.Clear();
+        foreach (var period in periods.Where(period => levels.ContainsKey(period.Level)))
+            Add(new Button("Period" + period.Period) { Colour = "", OnPress = () => choose(period), Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())] });
+        var now = periods.LastOrDefault()?.Level ?? 0;
+        foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));
+    }
+    void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Side.Start(Room + jewels.Count * Step, Wide, Wide, y: -120))));
+
+    /// <summary>A jewel that has something to tell.</summary>
+    public void Mark(int index) => jewels[index].Add(Badge("1"));
+
+    /// <summary>Brings one into the middle and makes it larger than the others.</summary>
+    public void Choose(int index)
+    {
+        foreach (var (i, jewel) in jewels.Index())
+        {
+            jewel.Scale = i == index ? (Larger, Larger) : (1, 1);
+            if (i == index) jewel.PutLast();
+            if (i == index) jewel.Find<Picture>("Badge")?.Destroy();
+        }
+        MoveTo(Room + index * Step + Wide / 2 - Width / 2);
+    }
+
+    void MoveTo(double to)
+    {
+        moved = Math.Clamp(to, 0, Math.Max(0, 2 * Room + jewels.Count * Step - Width));
+        row.Position = (Language.IsArabic ? moved : -moved, row.Position.Y);
+    }
+
+    sealed class Pulling : Component, IDrag
+    {
+        public void Drag(Pointer pointer)
+        {
+            var strip = (JewelStrip)Object;
+            strip.MoveTo(strip.moved + (Language.IsArabic ? pointer.Step.X : -pointer.Step.X));
+        }
+    }
+}

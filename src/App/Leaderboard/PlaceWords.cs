@@ -1,0 +1,26 @@
+namespace Vantoq.App;
+
+/// <summary>Places and times of competitions in words.</summary>
+static class PlaceWords
+{
+    /// <summary>"المركز الحادي والعشرون", "21st place".</summary>
+    public static string Of(int place) => Terms.Filled("PlaceNamed", Ordinal(place));
+
+    /// <summary>Places up to fifty have names in Arabic, up to ten in English.</summary>
+    public static string Ordinal(int place)
+    {
+        string[] units = Terms.Get("PlaceUnits").Split('|'), tens = Terms.Get("PlaceTens").Split('|');
+        var (ten, unit) = (place / 10, place % 10);
+        if (place is >= 1 and <= 10) return units[place - 1];
+        if (!Language.IsArabic) return NumberText.Of(place) + (ten % 10 == 1 ? "th" : unit switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" });
+        if (place is < 1 or > 50) return NumberText.Of(place);
+        return unit == 0 ? tens[ten - 1] : (unit == 1 ? Terms.Get("PlaceEleventh") : units[unit - 1]) + (ten == 1 ? " " : " و") + tens[ten - 1];
+    }
+
+    public static string Points(int points) => CountableText.Of("CountPoints", points);
+    public static string Day(DateTime day) => $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}/{NumberText.Of(day.Year)}";
+    public static string Day(DateOnly day) => Day(day.ToDateTime(default));
+    /// <summary>As the server tells it: days, hours and minutes.</summary>
+    public static TimeSpan Left(string text) => text.Split('!') is [var days, var hours, var minutes]
+        ? new(ReplyRow.Whole(days), ReplyRow.Whole(hours), ReplyRow.Whole(minutes), 0) : TimeSpan.Zero;
+}

@@ -1,0 +1,168 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Who has earned most points this week, or last week: in the class, the grade, the school or the country.</summary>
+public sealed class PointsLeaderBoardGUI : Component
+{
+    public const string Scene = "PointsLeaderBoardScene";
+    const string Time = "RemainingTime_Data", Leaders = "LeaderBoard_Data", Own = "User_LeaderBoard_Data", Classes = "Classes_Data", Grades = "Grades_Data";
+    /// <summary>From the nearest to the widest.</summary>
+    static readonly LeaderboardFilter[] filters = [LeaderboardFilter.Class, LeaderboardFilter.Grade, LeaderboardFilter.School, LeaderboardFilter.Country];
+
+    readonly ReplyRows results = [];
+    readonly ToggleGroup week = new(), filter = new();
+    readonly Dropdown choice;
+    readonly Board board = new("LeaderBoard_NoData");
+    readonly Text time;
+    readonly Picture clock;
+    ErrorProvider panel = null!;
+    /// <summary>What staff can choose from; the first one stands for all.</summary>
+    List<(string Id, string Name)> grades = [], classes = [], offered = [];
+
+    static bool IsStaff => UserRolesAndPermissions.IsTeacher;
+    /// <summary>Children who practise at home have neither class nor school.</summary>
+    static bool HasSchool => IsStaff || UserRolesAndPermissions.IsSchoolPupil;
+    static PupilRow Pupil => StudentGUI.Pupil;
+    bool IsLastWeek => week.ChosenIndex == 1;
+    LeaderboardFilter Filter => HasSchool ? filters[filter.ChosenIndex] : LeaderboardFilter.Country;
+
+    PointsLeaderBoardGUI()
+    {
+        choice = Choice("choice").With(one => one.Size = (0, Sizes.Touch)).Hide();
+        (clock, time) = (Thing("hourglass", 64), Label("", Sizes.Text, bold: true, align: Side.AtStart));
+    }
+
+    public static Picture Make()
+    {
+        var screen = new PointsLeaderBoardGUI();
+        var tabs = Beside([.. filters.Select(one => Option((IsStaff ? "LeadersOf" : "LeadersOfMy") + one, screen.filter))]).With(row => row.Active = HasSchool);
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [screen, screen.week, screen.filter], Children = [
+            Header("LeaderBoard", screen.Leave),
+            new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(screen.board) { Spacing = (0, 24) }], Children = [
+                Beside(Option("ThisWeek", screen.week), Option("LastWeek", screen.week)), tabs, screen.choice,
+                new SceneObject("Time") { Size = (0, 76), Children = [screen.clock.Placed(Side.Start(10, 64, 64)), screen.time.Placed(Side.Fill(96))] },
+                screen.board] },
+            LoadingCanvas(out screen.panel)] };
+    }
+
+    protected override void Start()
+    {
+        week.Members[0].SetQuietly(true);
+        filter.Members[0].SetQuietly(true);
+        foreach (var option in week.Members) option.Pressed.Add(Load);
+        foreach (var option in filter.Members) option.Pressed.Add(() => { OfferChoices(); Load(); });
+        choice.Chosen.Add(Load);
+        Load();
+    }
+
+    void Load()
+    {
+        string Chosen(LeaderboardFilter of) => Filter == of && choice.Index > 0 ? offered[choice.Index].Id : "all";
+        var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
+        panel.Send(told => LeaderBoardController.TryToGetLeaderBoard(UnitsViewer.Country, IsStaff ? "-1" : Pupil.Id, IsStaff ? grade : Pupil.Grade,
+            IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek, NumberText.Of((int)Filter), IsStaff ? "1" : "0",
+            IsStaff ? Chosen(LeaderboardFilter.Class) : "all", LoginManager.accountInfo["id"] ?? "", results, told), Show);
+    }
+
+    // ---- what the server tells
+
+    void Show()
+    {
+        var sections = ReplySections.Split(results, Time, Leaders, Own, Classes, Grades);
+        if (sections[Time] is [[var left, var end, ..], ..]) ShowTime(PlaceWords.Left(left), Times.ReadDay(end).AddDays(-1));
+        if (IsStaff && grades.Count == 0) TakeChoices(sections);
+        var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
+        board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1)), own == null ? null : LineOf(own));
+        if (own != null) TellNews(own);
+    }
+
+    void ShowTime(TimeSpan left, DateOnly last)
+    {
+        clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
+        time.Value = IsLastWeek ? Terms.Filled("WeekEnded", PlaceWords.Day(last)) : ExamWords.Left(left);
+    }
+
+    static BoardLine LineOf(LeaderRow one, int place)
+        => new(place, NameOf(one.Name), one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
+            BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = !IsStaff && one.Id == Pupil.Id };
+    BoardLine LineOf(PointsRow own) => new(RankOf(own), NameOf(own.Name), Terms.Filled("TotalPoints", own.TotalPoints), BadgeInfoMgr.AvatarPicture(own.Avatar),
+        own.Points) { IsOwn = true };
+    /// <summary>The server's name for a family's own account.</summary>
+    static string NameOf(string name) => name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
+
+    int RankOf(PointsRow own) => ReplyRow.Whole(Filter switch
+    {
+        LeaderboardFilter.Class => own.RankInClass, LeaderboardFilter.Grade => own.RankInGrade, LeaderboardFilter.School => own.RankInSchool, _ => own.RankInCountry,
+    });
+
+    // ---- staff chooses a grade or a class
+
+    void TakeChoices(Dictionary<string, ReplyRows> sections)
+    {
+        grades = [("all", Terms.Get("AllGrades")), .. sections[Grades].Select(row => (row[0], BadgeInfoMgr.GradeName(row[0])))];
+        classes = [("all", Terms.Get("AllClasses")), .. sections[Classes].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1])))];
+        OfferChoices();
+    }
+    void OfferChoices()
+    {
+        if (!IsStaff) return;
+        offered = Filter switch { LeaderboardFilter.Class => classes, LeaderboardFilter.School => [], _ => grades };
+        choice.Active = offered.Count > 1;
+        choice.SetOptions(offered.Select(one => one.Name));
+        choice.SetQuietly(0);
+    }
+
+    // ---- a pupil hears what has happened since the last visit
+
+    const string KnownPeriod = "LeaderBoardID";
+    bool hasHeardResult;
+
+    void TellNews(PointsRow own)
+    {
+        var known = Preferences.Number(KnownPeriod);
+        if (!IsLastWeek) TellFall(own);
+        if (known == 0 || known < own.Period)
+        {
+            Preferences.Set(KnownPeriod, own.Period);
+            Preferences.Set("ShowedLeaderResetBullet", 0);
+            BadgeInfoMgr.Forget(Pupil.Id);
+            // a new week has begun: first comes what became of the last one
+            if (known > 0) { week.Members[1].SetQuietly(true); Load(); return; }
+        }
+        if (IsLastWeek) TellResult(own);
+        else if (own.Period == Preferences.Number(KnownPeriod)) CountUp(own);
+    }
+
+    void TellFall(PointsRow own)
+    {
+        var key = Pupil.Id + "_InTopThree";
+        if (Preferences.Text(key) != "1" || ReplyRow.Whole(HasSchool ? own.RankInClass : own.RankInCountry) <= 3) return;
+        Preferences.Delete(key);
+        Popup.Show(Message("RankDownTitle", "RankDownText", Thing("rocket", 170)));
+    }
+
+    /// <summary>Only the first three places are celebrated, once a visit.</summary>
+    void TellResult(PointsRow own)
+    {
+        var rank = RankOf(own);
+        if (hasHeardResult || !Medals.Has(rank)) return;
+        hasHeardResult = true;
+        Popup.Show(Message(NameOf(own.Name), Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank)), Thing("trophy", 200)));
+    }
+
+    void CountUp(PointsRow own)
+    {
+        var key = Pupil.Id + "_TotalPointsLeaderBoard";
+        int before = Preferences.Number(key), now = ReplyRow.Whole(own.Points);
+        Preferences.Set(key, now);
+        if (before < now) Run(BadgeInfoMgr.Count(board.OwnValue, before, now));
+    }
+
+    void Leave()
+    {
+        var to = SceneTransitionsMgr.fromScene;
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
+        Transition.LoadLevel(to == "" ? LoginManager.HomeScene : to);
+    }
+}

@@ -1,0 +1,146 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The levels challenge: the pupil's jewels, and the group in which it competes. Who stands above rises at the end of the week, who stands below falls.
+/// </summary>
+public sealed class StudentsLevelsScoreboard : Component
+{
+    public const string Scene = StudentGUI.LevelsScene;
+
+    readonly Dictionary<int, LevelRow> levels = [];
+    readonly JewelStrip jewels = new();
+    readonly Board board = new("LevelNoGroup", "rocket");
+    readonly Text name = Label("", 52, bold: true, align: Side.AtStart), time = Label("", 36, Colours.Faint, align: Side.AtStart);
+    readonly SpecialButton pyramid, result;
+    ErrorProvider panel = null!;
+    List<LevelPeriodRow> periods = [];
+    LevelPeriodRow? chosen;
+    TimeSpan? left;
+
+    static AS_AccountInfo Account => LoginManager.accountInfo;
+    static PupilRow Pupil => StudentGUI.Pupil;
+    static string JewelSeen => "JewelNotificationSeen_" + Pupil.Id;
+
+    StudentsLevelsScoreboard()
+    {
+        pyramid = IconButton("list", () => LevelsPyramid.Open(levels, periods.LastOrDefault()?.Level ?? 0)).With(button => button.Name = "Pyramid");
+        result = IconButton("trophy", ShowResult, "#FFFFFF", Colours.Orange).With(button => button.Name = "Result").Hide();
+    }
+
+    public static Picture Make()
+    {
+        var screen = new StudentsLevelsScoreboard();
+        return new Picture("Canvas") { Colour = Colours.Ground, Components = [screen], Children = [
+            Header("LevelsChallenge", Leave, screen.pyramid),
+            new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(screen.board) { Spacing = (0, 20) }], Children = [
+                screen.jewels,
+                new SceneObject("Level") { Size = (0, 120), Children = [
+                    screen.name.Placed(Side.Fill(10, 50, 130)).With(text => text.LargestSize = 52), screen.time.Placed(Side.Fill(10, 0, 130, 72)).With(text => text.LargestSize = 36),
+                    screen.result.Placed(Side.End(10, Sizes.Touch, Sizes.Touch))] },
+                screen.board] },
+            LoadingCanvas(out screen.panel)] };
+    }
+
+    protected override void Start()
+    {
+        Preferences.Set("LevelNotificationSeen_" + Pupil.Id, 1);
+        ReplyRows names = [], spans = [], times = [];
+        panel.Send(told => EventsController.TryGetJewelsName(Account, names, told), () =>
+        {
+            foreach (var level in names.Select(row => new LevelRow(row))) levels[level.Level] = level;
+            panel.Send(told => EventsController.StudentLevelsSemester(Account, Pupil.Id, UnitsViewer.Country, spans, told), () =>
+            {
+                periods = spans.ConvertAll(row => new LevelPeriodRow(row));
+                ShowJewels();
+            }, Leave);
+        }, Leave);
+        // nobody needs to wait for the time, or to hear that it didn't come
+        EventsController.GetDataLeaderBoard(Account, UnitsViewer.Country, times, _ =>
+        {
+            if (Object.IsDestroyed || times is not [[var text, ..], ..]) return;
+            left = PlaceWords.Left(text);
+            ShowTime();
+        });
+    }
+
+    void ShowJewels()
+    {
+        jewels.Show(periods, levels, Choose);
+        if (periods.Count == 0)
+        {
+            name.Value = Terms.Get("NoLevel");
+            jewels.Choose(0);
+            board.Show([]);
+            return;
+        }
+        var hasRisen = periods is [.., var before, var now] && now.Level > before.Level;
+        if (hasRisen && Preferences.Has(JewelSeen) && Preferences.Number(JewelSeen) == 0) jewels.Mark(periods.Count - 2);
+        Show(periods[^1]);
+    }
+
+    void Choose(LevelPeriodRow period)
+    {
+        Preferences.Set(JewelSeen, 1);
+        Show(period);
+    }
+
+    void Show(LevelPeriodRow period)
+    {
+        chosen = period;
+        jewels.Choose(periods.IndexOf(period));
+        ReplyRows rows = [];
+        panel.Send(told =>
+        {
+            if (period.Runs) EventsController.TryGetStudentsLevels(Account, Pupil.Id, UnitsViewer.Country, Pupil.Grade, rows, told);
+            else EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, told);
+        }, () => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row))));
+    }
+
+    void ShowGroup(LevelPeriodRow period, List<LevelMemberRow> group)
+    {
+        var level = levels[period.Level];
+        (name.Value, name.Colour) = (Terms.Filled("LevelName", level.Name), level.Colour);
+        ShowTime();
+        var limits = level.Rule.LimitsOf(group.Count, group.Count(member => member.Points > 0));
+        board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));
+        result.Active = !period.Runs && OwnStanding() == LevelStanding.Rising;
+
+        LevelStanding OwnStanding() => limits.At(group.FindIndex(member => member.Id == Pupil.Id));
+    }
+
+    /// <summary>The running period says when it ends, an earlier one when that was.</summary>
+    void ShowTime() => time.Value = chosen switch
+    {
+        null => "", { Runs: false } => Terms.Filled("WeekEnded", PlaceWords.Day(chosen.Ends.AddDays(-1))), _ => left is { } span ? ExamWords.Left(span) : "",
+    };
+
+    /// <summary>Before the first who rises, stays or falls stands what those below can expect.</summary>
+    static IEnumerable<BoardLine> LinesOf(LevelMemberRow member, int place, LevelLimits limits)
+    {
+        var standing = limits.At(place);
+        if (place == 0 || limits.At(place - 1) != standing) yield return BoardLine.Limit("Level" + standing, Levels.Icon(standing), ColourOf(standing));
+        yield return new(member.Points == 0 ? 0 : place + 1, member.Name, "", BadgeInfoMgr.AvatarPicture(member.Avatar), NumberText.Of(member.Points))
+        {
+            IsOwn = member.Id == Pupil.Id, Sign = standing == LevelStanding.Staying ? default : (Levels.Icon(standing), ColourOf(standing)),
+        };
+    }
+    static string ColourOf(LevelStanding standing) => standing == LevelStanding.Staying ? "#2196D2" : Levels.Colour(standing);
+
+    /// <summary>What an earlier week has brought.</summary>
+    void ShowResult()
+    {
+        var (own, level) = (board.Own!, levels[chosen!.Level]);
+        var next = levels.GetValueOrDefault(level.Level + 1, level);
+        Popup.Show(Message(own.Name, Terms.Filled("LevelResult", PlaceWords.Ordinal(own.Place), level.Name, PlaceWords.Points(ReplyRow.Whole(own.Value)), next.Name,
+            PlaceWords.Day(chosen.Ends.AddDays(-1))), Jewel.Make(next, 260)));
+    }
+
+    static void Leave()
+    {
+        var to = SceneTransitionsMgr.nextScene == Scene ? SceneTransitionsMgr.fromScene : "";
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
+        Transition.LoadLevel(to == "" ? LoginManager.HomeScene : to);
+    }
+}
