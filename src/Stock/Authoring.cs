@@ -9,7 +9,10 @@ public static class Authoring
 {
     // ---- ways to answer, by the ids of the answer methods
 
-    public const int Choose = 1, Write = 5, ChooseFormula = 6, Either = 8, Fill = 11, FillTable = 12, FillWhere = 15;
+    public const int Choose = 1, Write = 5, ChooseFormula = 6, Either = 8, Fill = 11, FillTable = 12, FillWhere = 15, FillInAnyOrder = 16;
+    public const int ChooseSeveral = 2, ChoosePictures = 3, Order = 20, Circle = 21, Trace = 22, Tally = 19;
+    public const int Shade = 10, ShadeColumns = 18, MarkOnLine = 14, MarkRange = 23, SetClock = 17;
+    public const int MarkPoints = 4, NamePoints = 9, MoveShape = 13, ShadeRegion = 24, DrawLine = 25;
 
     // ---- variables
 
@@ -22,9 +25,24 @@ public static class Authoring
     /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>
     public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
     /// <summary>The same with a number of places that is drawn, too: from none up to the given one.</summary>
-    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1) => new(minimum, maximum, 0, upTo + 1, step, domin: true);
+    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0) => new(minimum, maximum, from, upTo + 1, step, domin: true);
+    /// <summary>The same without decimals that end in 0.</summary>
+    public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1) => new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
+    /// <summary>Always the same decimal.</summary>
+    public static Limitation L(double constant) => new LimitationFixed(constant);
+    public static Limitation Prime(int minimum, int maximum) => new LimitationPrime(minimum, maximum, 0, 0, 1, domin: false);
     /// <summary>A formula over the variables before it.</summary>
     public static Limitation Is(string formula) => new LimitationLabel(formula);
+    /// <summary>Where the formula rounds, a half goes away from zero.</summary>
+    public static Limitation RoundedUp(this Limitation formula)
+    {
+        formula.setRoundRule(MidpointRounding.AwayFromZero);
+        return formula;
+    }
+    /// <summary>An instance draws one of these groups of variables.</summary>
+    public static Variables OneOf(params Variables[] groups) => new(groups);
+    /// <summary>An instance takes one of these rows of numbers.</summary>
+    public static Variables OneOf(params double[][] rows) => new(rows.Select(row => Variables.Of([.. row.Select(L)])));
 
     /// <summary>The noun "@c0@" behind the number: for 2, for 3 to 10, and for all others. It speaks for 1 and 2 by itself, unless the number always stands there.</summary>
     public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
@@ -60,33 +78,71 @@ public static class Authoring
     // ---- questions
 
     /// <summary>A number or a word is asked for. A wrong answer that stands alone makes a choice between two.</summary>
-    public static SimpleQuestion Simple(string text, Limitation[] vars, string correct, string[] wrong,
-        int picture = 0, string[]? labels = null, bool repeatPicture = false) =>
-        new(Template(text, vars, correct, wrong, picture, labels, repeatPicture));
+    public static SimpleQuestion Simple(string text, Variables vars, string correct, string[] wrong,
+        int picture = 0, string[]? labels = null, bool repeatPicture = false, bool formulas = false) =>
+        new(Template(text, vars, correct, wrong, picture, labels, repeatPicture, formulas: formulas));
 
     /// <summary>
     /// What questions of other kinds are made of: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
-    /// Where there are groups, an instance draws its variables from one of them. A text with formulas in it says so.
+    /// A text with formulas in it says so.
     /// </summary>
-    public static Template Template(string text, Limitation[] vars, string correct, string[] wrong, int picture = 0, string[]? labels = null, bool repeatPicture = false,
-        int widget = -1, int boxes = 1, Limitation[][]? groups = null, bool formulas = false)
+    public static Template Template(string text, Variables vars, string correct, string[] wrong, int picture = 0, string[]? labels = null, bool repeatPicture = false,
+        int widget = -1, int boxes = 1, bool formulas = false, string part = "", string whole = "", List<Limitation>[]? fractions = null, Rules[]? rules = null)
     {
-        string[] others = wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
-        string Wrong(int i) => i < others.Length ? others[i] : widget >= 0 ? "." : "";
-        return new(Term(text), vars.Length, boxes, [.. vars], correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget)
-            { Groups = [.. (groups ?? []).Select(group => group.ToList())], IsFormula = formulas };
+        var hasChoices = widget < 0 && wrong.Length > 0;
+        string[] others = hasChoices ? Wrongs(wrong) : wrong;
+        string Wrong(int i) => i < others.Length ? others[i] : hasChoices ? "" : ".";
+        return new(Term(text), vars.Count, boxes, [.. vars], correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget, part, whole)
+            { Groups = vars.Groups, IsFormula = formulas, Fractions = [.. fractions ?? []], Rules = [.. rules ?? []] };
     }
 
+    /// <summary>A wrong answer that stands alone fills all places.</summary>
+    static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
+
     /// <summary>Which sign belongs between two numbers?</summary>
-    public static SimpleQuestion Compare(string text, Limitation[] vars, string sign, int picture = 0, string[]? labels = null)
+    public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null)
     {
         var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
         return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels);
     }
 
     /// <summary>A widget with a box for each answer.</summary>
-    public static SimpleQuestion Boxes(string text, int widget, Limitation[] vars, string[] answers, string[]? labels = null) =>
-        new(Template(text, vars, answers[0], [.. answers[1..], "."], 0, labels, widget: widget, boxes: answers.Length));
+    public static SimpleQuestion Boxes(string text, int widget, Variables vars, string[] answers, string[]? labels = null, int picture = 0, bool repeatPicture = false, bool formulas = false) =>
+        new(Template(text, vars, answers[0], answers[1..], picture, labels, repeatPicture, widget: widget, boxes: answers.Length, formulas: formulas));
+
+    /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one of them.</summary>
+    public static SimpleQuestion BoxesWhere(string text, int widget, int boxes, Variables vars, string condition, string example, string[]? labels = null, int picture = 0, bool formulas = false) =>
+        new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas)) { relativeQus = true };
+
+    /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
+    public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "", string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>
+        new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));
+
+    /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>
+    public static T Ranked<T>(this T question, string[] values, string[] names) where T : Question
+    {
+        question.setOrderedOperations([.. values], names.Index().ToDictionary(), 1, ignoreSign: true);
+        return question;
+    }
+    /// <summary>These variables change their places before each draw.</summary>
+    public static T Shuffled<T>(this T question, params int[] variables) where T : SimpleQuestion
+    {
+        question.setScattering(new Scattering(question.variablesLimitations, variables));
+        return question;
+    }
+    /// <summary>The same for pairs of variables: "1 11" and "3 13".</summary>
+    public static T ShuffledInPairs<T>(this T question, params string[] pairs) where T : SimpleQuestion
+    {
+        question.setScattering(new CouplesScattering(question.variablesLimitations, pairs));
+        return question;
+    }
+
+    /// <summary>What a way to answer needs to know: the number line on which a point is marked, the axes on which a shape is moved.</summary>
+    public static T On<T>(this T question, int way, AnswerProperties properties) where T : Question
+    {
+        question.setAnswerProperties(way, properties);
+        return question;
+    }
 
     /// <summary>One number for several questions, of which each instance shows one.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
@@ -138,7 +194,8 @@ public static class Authoring
         int picture = 0, string[]? labels = null, Rules[]? rules = null, bool simplified = false, bool asTexts = false,
         Limitation[]? vars = null)
     {
-        string Wrong(int i) => i < wrong.Length ? wrong[i] : "";
+        var others = Wrongs(wrong);
+        string Wrong(int i) => i < others.Length ? others[i] : "";
         return new FractionQuestion(Term(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
             correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList())
         { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true };

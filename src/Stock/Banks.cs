@@ -7,7 +7,7 @@ public static class Banks
 {
     public static IReadOnlyList<IQuestionBank> All { get; } =
     [
-        new MainOld2(), new MainOld(), new MainTarsk(), new MainOrvy(), new MainOrvy2(), new MainOrvy3(),
-        new MainBelvor(), new MainQuenli(), new MainQuenli3(),
+        new MainOld2(), new MainOld(), new MainTarsk(), new MainOrvy(), new MainOrvy2(), new MainOrvy3(), new MainBelvor(), new MainQuenli(),
+        new MainQuenli2(), new MainQuenli3(), new MainYnnis(), new MainTarsk2(), new MainBelvor2(),
     ];
 }

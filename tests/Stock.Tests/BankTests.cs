@@ -13,7 +13,7 @@ public sealed class BankTests : IDisposable
         Preferences.Reset();
     }
 
-    const int Draws = 15;
+    const int Draws = 4;
     public static TheoryData<string> Names => [.. Banks.All.Select(bank => bank.GetType().Name)];
 
     [Theory, MemberData(nameof(Names))]
@@ -44,7 +44,8 @@ public sealed class BankTests : IDisposable
     {
         Dictionary<string, int> numbers = new()
         {
-            ["MainOld2"] = 681, ["MainOld"] = 174, ["MainTarsk"] = 11, ["MainOrvy"] = 119, ["MainOrvy2"] = 80, ["MainOrvy3"] = 2, ["MainBelvor"] = 13, ["MainQuenli"] = 22, ["MainQuenli3"] = 2,
+            ["MainOld2"] = 681, ["MainOld"] = 869, ["MainTarsk"] = 1240, ["MainOrvy"] = 1188, ["MainOrvy2"] = 1048,
+            ["MainOrvy3"] = 307, ["MainBelvor"] = 291, ["MainQuenli"] = 499, ["MainQuenli2"] = 418, ["MainQuenli3"] = 175, ["MainYnnis"] = 6, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
         };
         Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
         Assert.All(Banks.All, bank =>

@@ -33,7 +33,7 @@ public static partial class QuestionCheck
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null) return $"\"{open}\" is not filled";
             if (drawn.RightAnswer == "") return "there is no right answer";
-            if (drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless) return $"nobody would give or choose {endless}";
+            if (!ways.All(IsDragged) && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless) return $"nobody would give or choose {endless}";
             if (ways.Any(way => way is "1" or "6" or "8"))
             {
                 if (!drawn.Choices.Contains(drawn.RightAnswer)) return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
@@ -45,7 +45,10 @@ public static partial class QuestionCheck
         }
         catch (Exception e) { return e.ToString(); }
     }
-    [GeneratedRegex(@"\.\d{5}|\dE[+-]?\d|NaN|∞|Infinity")] private static partial Regex Endless();
+    [GeneratedRegex(@"\.\d{5}|\dE[+-]?\d|NaN|∞|\bInfinity\b")] private static partial Regex Endless();
+
+    /// <summary>Items are put in order by values that nobody sees.</summary>
+    static bool IsDragged(string way) => way == "20";
 
     /// <summary>What counts as right must be accepted when a pupil types it.</summary>
     static string? NotAccepted(DrawnQuestion drawn, string[] ways)

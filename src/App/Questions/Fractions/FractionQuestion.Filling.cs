@@ -52,7 +52,7 @@ public partial class FractionQuestion
     private protected virtual string RightResult(string expression) => operateFractions(expression);
     static string WithResult(string formula, Func<string, string> workOut, List<string> made)
     {
-        if (!formula.Contains('#')) return formula;
+        if (!formula.Contains('#') || formula.StartsWith("##")) return formula.Replace("##", "");
         if (formula.Split('#', 3) is not [var before, var expression, var after]) throw new FormatException($"\"{formula}\" has an expression without an end.");
         made.Add(workOut(expression));
         return before + made[^1] + after;

@@ -117,10 +117,10 @@ public sealed partial class MainOld2
     };
 
     /// <summary>The sum, among numbers that are wrong in one place.</summary>
-    static SimpleQuestion Sum(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion Sum(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@x0@ + @x1@#", wrong: ["#@x0@ - @x1@#", "#@x0@ + @x1@ + 10#", "@x0@ + @x1@ + 100"], picture: picture);
 
     /// <summary>The sum of two four-digit numbers, among numbers that are wrong in one place.</summary>
-    static SimpleQuestion LargeSum(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion LargeSum(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@x0@ + @x1@#", wrong: ["#@x0@ + @x1@+10#", "#@x0@ + @x1@+1000#", "#@x0@ + @x1@+100#"], picture: picture);
 }

@@ -119,11 +119,11 @@ public sealed partial class MainOld2
     };
 
     /// <summary>A product divided by one of its factors.</summary>
-    static SimpleQuestion OneFactor(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion OneFactor(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@x1@#", wrong: ["#@x1@*2#", "#10+@x1@#", "#@x1@-10#"], picture: picture, labels: ["#@x0@*@x1@#", "#@x0@#"]);
 
     /// <summary>A little more than a product, divided by one of its factors: how often does it fit?</summary>
-    static SimpleQuestion WithRest(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion WithRest(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@x1@#", wrong: ["#@x1@+5#", "#10+@x1@#", "#@x1@-10#"], picture: picture,
             labels: ["#(@x0@*@x1@)+(@x2@+(@x2@/@x0@)) ##DF", "#@x0@#"]);
 }

@@ -97,6 +97,6 @@ public sealed partial class MainOld2
     };
 
     /// <summary>The difference, among numbers that are wrong in one place.</summary>
-    static SimpleQuestion Difference(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion Difference(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@x0@ - @x1@#", wrong: ["#@x0@ - @x1@ - 500#", "#@x0@ - @x1@ + 1000#", "#@x0@ - @x1@ - 1000#"], picture: picture);
 }

@@ -130,6 +130,6 @@ public sealed partial class MainOld2
     };
 
     /// <summary>The whole product, among products that forget what a ten is worth.</summary>
-    static SimpleQuestion FullProduct(string text, Limitation[] vars, string[] labels, int picture = 0) =>
+    static SimpleQuestion FullProduct(string text, Variables vars, string[] labels, int picture = 0) =>
         Simple(text, vars, correct: "#@x2@#", wrong: ["#@x2@-@x3@#", "#@x2@-@x4@#", "#(@l0@*@x0@)+(@l1@*@x0@)#"], picture: picture, labels: labels);
 }

@@ -123,7 +123,7 @@ public sealed partial class MainOld2
     };
 
     /// <summary>The product of both variables, among products with a zero too many or too few.</summary>
-    static SimpleQuestion SlipsOfPlace(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion SlipsOfPlace(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * @x1@ * 10#", "#@x0@ * @x1@ / 10#", "#@x0@ * @x1@ / 100#"], picture: picture);
 
     /// <summary>The product of both variables, among products of their neighbours.</summary>
@@ -132,7 +132,7 @@ public sealed partial class MainOld2
             picture: picture);
 
     /// <summary>Two-digit numbers made of tens and ones, multiplied.</summary>
-    static SimpleQuestion ProductOfSums(string text, Limitation[] vars, int picture = 0) =>
+    static SimpleQuestion ProductOfSums(string text, Variables vars, int picture = 0) =>
         Simple(text, vars, correct: "#@l0@ * @l1@#", wrong: ["#(@l1@ + 1)* @l0@#", "#@l1@ * (@l0@ - 1)#", "#@l1@ * (@l0@ + 1)#"], picture: picture,
             labels: ["#@x0@ + @x1@#", "#@x2@ + @x3@#"]);
 }

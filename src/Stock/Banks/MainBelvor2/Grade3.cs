@@ -1,0 +1,13 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainBelvor2
+{
+    /// <summary>Grade 3.</summary>
+    static readonly Section Grade3 = new()
+    {
+        // Picture graphs
+        [6589, Choose] = () => new DataProcessing3(),
+    };
+}

@@ -1,0 +1,106 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainOld
+{
+    /// <summary>Grade 4, data and chance.</summary>
+    static readonly Section Grade4DataAndChance = new()
+    {
+        // Dot plots
+        [279, Choose, Write] = () => new Statistics101(),
+        [281, Choose, Write] = () => new Statistics102(),
+        [724, Choose, Write] = () => new Statistics107(),
+        [725, Choose, Write] = () => new Statistics108(),
+
+        // Bar graphs
+        [282, Choose] = () => new Statistics103(),
+        [286, Choose, Write] = () => Simple("q286", [L(6, 11), L(1, 5).Counted("q286_1", "q286_2", "q286_3")], correct: "@x0@ - @x1@", wrong: ["@x0@",
+            "@x0@ - @x1@ - 2", "@x0@ + @x1@"], picture: 1065),
+        [731, Choose, Write] = () => new BarQuestions(Template("q731", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x0@#",
+            ["#@x0@ + 2#", "#@x0@ - 2#", "#@x0@ + 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""],
+            [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]],
+            checkLimInLabels: false),
+        [732, Choose, Write] = () => new BarQuestions(Template("q732", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x1@#",
+            ["#@x1@ + 2#", "#@x1@ - 2#", "#@x1@ + 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""],
+            [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]],
+            checkLimInLabels: false),
+        [733, Choose, Write] = () => new BarQuestions(Template("q733", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x2@#",
+            ["#@x2@ + 2#", "#@x2@ - 2#", "#@x2@ + 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""],
+            [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]],
+            checkLimInLabels: false),
+        [734, Choose, Write] = () => new BarQuestions(Template("q734", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x3@#",
+            ["#@x3@ + 2#", "#@x3@ - 2#", "#@x3@ + 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""],
+            [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]],
+            checkLimInLabels: false),
+        [735, Choose, Write] = () => new BarQuestions(Template("q735", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x4@#",
+            ["#@x4@ + 2#", "#@x4@ - 2#", "#@x4@ + 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""],
+            [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]],
+            checkLimInLabels: false),
+        [736, Choose] = () => new BarQuestions(Template("q736", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], "min_0", ["min_1", "min_2", "min_3"],
+            labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""], [Word("shubat"), Word("azar"),
+            Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]], checkLimInLabels: false).Ranked(["#@x0@#",
+            "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")]).Shuffled(0, 1, 2, 3, 4),
+        [737, Choose] = () => new BarQuestions(Template("q737", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], "min_4", ["min_1", "min_2", "min_3"],
+            labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"), Word("homes"), ""], [Word("shubat"), Word("azar"),
+            Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0", "12"]], checkLimInLabels: false).Ranked(["#@x0@#",
+            "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")]).Shuffled(0, 1, 2, 3, 4),
+        [738, Choose, Write] = () => new BarQuestions(Template("q738", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x4@ + @x1@#",
+            ["#@x4@ + @x1@ + 2#", "#@x4@ + @x1@ - 2#", "#@x4@ + @x1@ - 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"),
+            Word("homes"), ""], [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0",
+            "12"]], checkLimInLabels: false),
+        [739, Choose, Write] = () => new BarQuestions(Template("q739", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x0@ + @x2@#",
+            ["#@x0@ + @x2@ + 2#", "#@x0@ + @x2@ - 2#", "#@x0@ + @x2@ - 4#"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]), barList: [[Word("whichMonth"),
+            Word("homes"), ""], [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], [Word("homesChild1")], ["5", "6"], ["0",
+            "12"]], checkLimInLabels: false),
+
+        // Venn diagrams
+        [287, Choose] = () => new Statistics104(),
+        [288, Choose] = () => new Statistics105(),
+        [740, Choose] = () => Simple("q740", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "14", wrong: ["24", "6", "15"], picture: 265),
+        [741, Choose] = () => Simple("q740", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "10", wrong: ["12", "15", "21"], picture: 265),
+        [742, Choose] = () => Simple("q740", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "2", wrong: ["18", "15", "9"], picture: 265),
+        [743, Choose] = () => Simple("q743", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "21", wrong: ["18", "4", "22"], picture: 265),
+        [744, Choose] = () => Simple("q743", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "9", wrong: ["24", "16", "20"], picture: 265),
+        [745, Choose] = () => Simple("q743", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "3", wrong: ["6", "8", "10"], picture: 265),
+        [746, Choose] = () => Simple("q746", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "24", wrong: ["22", "3", "2"], picture: 265),
+        [747, Choose] = () => Simple("q746", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "6", wrong: ["14", "8", "15"], picture: 265),
+        [748, Choose] = () => Simple("q746", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: "18", wrong: ["20", "16", "3"], picture: 265),
+
+        // Probability
+        [289, Choose, Write] = () => Simple("q289", [], correct: "3", wrong: ["6", "5", "4", "9", "7"], picture: 99),
+        [290, Choose, Write] = () => Simple("q290", [L(15, 20), L(1, 12)], correct: "@x0@ - 1", wrong: ["@x0@", "@x0@ + 1", "@x1@", "@x0@ - 2", "@x0@ + 2"],
+            picture: 1729),
+        [291, Choose] = () => new Statistics106(),
+        [749, Either] = () => Simple("q749", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: No, wrong: [Yes], picture: 266),
+        [750, Either] = () => Simple("q750", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: No, wrong: [Yes], picture: 266),
+        [751, Either] = () => Simple("q751", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: Yes, wrong: [No], picture: 266),
+        [752, Either] = () => Simple("q752", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: No, wrong: [Yes], picture: 266),
+        [753, Either] = () => Simple("q753", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: No, wrong: [Yes], picture: 266),
+        [754, Either] = () => Simple("q754", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: Yes, wrong: [No], picture: 266),
+        [755, Choose] = () => Simple("q755", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: Word("q291_maybe"), wrong: [Word("q291_sure"),
+            Word("q291_impossible"), Word("q291_nothing")], picture: 267),
+        [756, Choose] = () => Simple("q756", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: Word("q291_maybe"), wrong: [Word("q291_sure"),
+            Word("q291_impossible"), Word("q291_nothing")], picture: 267),
+        [757, Choose] = () => Simple("q757", [L(1, 4), L(4, 9), L(4, 9), L(4, 9), L(9, 13)], correct: Word("q291_impossible"), wrong: [Word("q291_sure"),
+            Word("q291_maybe"), Word("q291_nothing")], picture: 267),
+
+        // Solving problems
+        [292, Choose, Write] = () => Simple("q292", [L(20, 30), L(10, 20), L(1, 10)], correct: "(@x0@ + @x1@) - @x2@", wrong: ["(@x0@ + @x1@) - @x2@ + 1",
+            "(@x0@ + @x1@) - @x2@ - 1", "(@x0@ + @x1@) - @x2@ + 2", "(@x0@ + @x1@) - @x2@ - 2", "(@x0@ + @x1@) - @x2@ + 3"], picture: 571),
+        [293, Choose, Write] = () => Simple("q293", [L(20, 30), L(10, 20), L(1, 10)], correct: "(@x0@ + @x1@) - @x2@", wrong: ["(@x0@ + @x1@) - @x2@ + 1",
+            "(@x0@ + @x1@) - @x2@ - 1", "(@x0@ + @x1@) - @x2@ + 2", "(@x0@ + @x1@) - @x2@ - 2", "(@x0@ + @x1@) - @x2@ + 3"], picture: 725),
+        [294, Choose, Write] = () => Simple("q294", [L(20, 30), L(10, 20), L(1, 10)], correct: "(@x0@ + @x1@) - @x2@", wrong: ["(@x0@ + @x1@) - @x2@ + 1",
+            "(@x0@ + @x1@) - @x2@ - 1", "(@x0@ + @x1@) - @x2@ + 2", "(@x0@ + @x1@) - @x2@ - 2", "(@x0@ + @x1@) - @x2@ + 3"], picture: 2092),
+        [295, Choose, Write] = () => Simple("q295", [L(20, 30), L(10, 20), L(1, 10)], correct: "@x1@ - @x2@", wrong: ["@x0@ - @x2@", "@x1@",
+            "@x1@ + @x0@ - @x2@"], picture: 2091),
+        [758, Choose, Write] = () => Simple("q758", [L(6, 10), L(5, 8), L(2, 5)], correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@)#",
+            "#(@x0@ + @x1@) + @x2@#", "#(@x0@ - @x2@) + (@x1@ - @x2@)#"], picture: 2090),
+        [759, Choose, Write] = () => Simple("q759", [L(7, 11), L(10, 15).Counted("q759_1", "q759_2", "q759_3"), L(2, 7)], correct: "#(@x0@ + @x1@) - @x2@#",
+            wrong: ["#(@x0@ + @x1@)#", "#(@x0@ + @x1@) + @x2@#", "#(@x0@ - @x2@) + (@x1@ - @x2@)#"], picture: 2089),
+        [760, Choose, Write] = () => Simple("q760", [L(4, 7), L(6, 10), L(2, 5)], correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@) - @x2@ - 1#",
+            "#(@x0@ + @x1@) - @x2@ + 1#", "#(@x0@ + @x1@) - @x2@ + 2#"], picture: 2088),
+        [761, Choose, Write] = () => Simple("q761", [L(50, 70), L(40, 60), L(20, 35)], correct: "#(@x0@ + @x1@) - @x2@#",
+            wrong: ["#(@x0@ + @x1@) - @x2@ - 5#", "#(@x0@ + @x1@) - @x2@ + 5#", "#(@x0@ + @x1@) - @x2@ + 3#"], picture: 268),
+    };
+}

@@ -1,0 +1,17 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainOld
+{
+    /// <summary>Questions that no lesson asks.</summary>
+    static readonly Section Others = new()
+    {
+        // Others
+        [299, Choose, Write] = () => new Decimals446("q299"),
+        [548, Choose] = () => new ChartQuestions(Template("q545", [L(1), L(1), L(3), L(4), L(5), L(2), L(6), L(2), L(1), L(0)], "5", ["4", "6", "3", "2",
+            "7"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]), chartList: [["3"], [Word("q543_x"),
+            Word("q543_y"), Word("q543_t"), "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10"]]),
+        [816, MarkPoints] = () => new ClickPoint(),
+    };
+}

@@ -1,0 +1,188 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainOrvy
+{
+    /// <summary>Grade 3, data and chance.</summary>
+    static readonly Section Grade3DataAndChance = new()
+    {
+        // Possible outcomes
+        [2599, Choose] = () => Variants(
+            Simple("q2599_1", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1108, labels: [Word("q2599_a"), Word("q2599_b"),
+                Word("q2599_c"), Word("q2599_d")], formulas: true),
+            Simple("q2599_2", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1109, labels: [Word("q2599_e"), Word("q2599_f"),
+                Word("q2599_g"), Word("q2599_h")], formulas: true),
+            Simple("q2599_3", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1110, labels: [Word("q2599_i"), Word("q2599_j"),
+                Word("q2599_k"), Word("q2599_l")], formulas: true),
+            Simple("q2599_4", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1111, labels: [Word("q2599_m"), Word("q2599_n"),
+                Word("q2599_p"), Word("q2599_q")], formulas: true)),
+        [2600, Choose, Write] = () => Variants(
+            Simple("q2600_a", [L(1, 11)], correct: "##5", wrong: ["##3", "##2", "##8"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true),
+            Simple("q2600_b", [L(1, 11)], correct: "##6", wrong: ["##4", "##2", "##10"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true)),
+        [2601, Choose, Write] = () => Variants(
+            Simple("q2601_a", [L(1, 11)], correct: "##2", wrong: ["##3", "##4", "##5"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true),
+            Simple("q2601_b", [L(1, 11)], correct: "##2", wrong: ["##4", "##6", "##5"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true)),
+        [2602, Choose] = () => Variants(
+            Simple("q2602_a", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 3385, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3"), Word("q2602_1"), Word("q2602_2"), Word("q2602_3"), Word("q2602_4")], formulas: true),
+            Simple("q2602_b", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 3384, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3"), Word("q2602_5"), Word("q2602_6"), Word("q2602_7"), Word("q2602_8")], formulas: true)),
+        [2603, Choose, Write] = () => Variants(
+            Simple("q2603_a", [L(1, 11)], correct: "##3", wrong: ["##5", "##2", "##4"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true),
+            Simple("q2603_b", [L(1, 11)], correct: "##4", wrong: ["##6", "##2", "##3"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true)),
+        [2604, Choose, Write] = () => Variants(
+            Simple("q2604_a", [L(1, 11)], correct: "##8", wrong: ["##6", "##5", "##10"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true),
+            Simple("q2604_b", [L(1, 11)], correct: "##10", wrong: ["##8", "##6", "##12"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
+                Word("q2600_3")], formulas: true)),
+        [2605, Choose] = () => Simple("q2605", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
+            Word("q2605_2"), Word("q2605_3"), Word("q2605_4"), Word("q2605_5"), Word("q2605_6"), Word("q2605_7")], formulas: true),
+        [2606, Choose] = () => Simple("q2606", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
+            Word("q2605_2"), Word("q2605_3"), Word("q2606_1"), Word("q2606_2"), Word("q2606_3"), Word("q2606_4")], formulas: true),
+        [2607, Choose] = () => Simple("q2607", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
+            Word("q2605_2"), Word("q2605_3"), Word("q2607_1"), Word("q2607_2"), Word("q2607_3"), Word("q2607_4")], formulas: true),
+        [2608, Choose] = () => Simple("q2608", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
+            Word("q2605_2"), Word("q2605_3"), Word("q2608_1"), Word("q2608_2"), Word("q2608_3"), Word("q2608_4")], formulas: true),
+        [2609, Choose] = () => Simple("q2609", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
+            Word("q2605_2"), Word("q2605_3"), Word("q2609_1"), Word("q2609_2"), Word("q2609_3"), Word("q2609_4")], formulas: true),
+        [2617, Choose] = () => new Probability("q2617", "qImg_1123", 1, 9, 2, "q2617_4", 3, "q2617_5", 4, "q2617_6", 0, "nothing", ["q2617_1", "q2617_2",
+            "q2617_3", "nothing"]),
+        [2618, Choose] = () => Variants(
+            Simple("q2618_1", [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@")], correct: "##@l5@", wrong: ["##@l6@", "##@l4@",
+                Neither], picture: 1124, labels: [Word("q2618_5"), Word("q2618_6"), Word("q2618_7"), "#@x4@#", Word("q2618_6"), Word("q2618_7"),
+                Word("q2618_8")], formulas: true),
+            Simple("q2618_2", [L(70, 101, 10), L(10, 51, 10), Is("@x0@-@x1@")], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", Neither], picture: 1124,
+                labels: [Word("q2618_5"), Word("q2618_6"), Word("q2618_7"), "#@x0@#", Word("q2618_6"), Word("q2618_7"), Word("q2618_8")], formulas: true),
+            Simple("q2618_3", [L(70, 101, 10), L(10, 51, 10), Is("@x0@")], correct: "##@l6@", wrong: ["##@l5@", "##@l4@", Neither], picture: 1124,
+                labels: [Word("q2618_5"), Word("q2618_6"), Word("q2618_7"), "#@x0@-@x1@#", Word("q2618_6"), Word("q2618_7"), Word("q2618_8")],
+                formulas: true)),
+        [2622, Fill] = () => Variants(
+            Boxes("q2622_1", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
+                answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x4@#", "#@x6@#", "#@x5@#"]),
+            Boxes("q2622_2", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
+                answers: ["##@l4@", "##@l3@", "##@l5@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x5@#", "#@x4@#", "#@x6@#"]),
+            Boxes("q2622_3", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
+                answers: ["##@l5@", "##@l4@", "##@l3@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x6@#", "#@x5@#", "#@x4@#"])),
+
+        // Probability
+        [2610, Choose] = () => Variants(
+            Simple("q2610_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("green2"), Word("not_green"), Word("q2610_1_1"), Word("q2610_1_2"), Word("q2610_1_3"), Word("q2610_1_4")]),
+            Simple("q2610_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("red2"), Word("not_red"), Word("q2610_2_1"), Word("q2610_2_2"), Word("q2610_2_3"), Word("q2610_2_4")]),
+            Simple("q2610_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2610_3_1"), Word("q2610_3_2"), Word("q2610_3_3"), Word("q2610_3_4")])),
+        [2611, Choose] = () => Variants(
+            Simple("q2611_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("green2"), Word("not_green"), Word("q2611_1_1"), Word("q2611_1_2"), Word("q2611_1_3"), Word("q2611_1_4")]),
+            Simple("q2611_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("red2"), Word("not_red"), Word("q2611_2_1"), Word("q2611_2_2"), Word("q2611_2_3"), Word("q2611_2_4")]),
+            Simple("q2611_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2611_3_1"), Word("q2611_3_2"), Word("q2611_3_3"), Word("q2611_3_4")])),
+        [2612, Choose] = () => Variants(
+            Simple("q2612_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("green2"), Word("not_green"), Word("q2612_1_1"), Word("q2612_1_2"), Word("q2612_1_3"), Word("q2612_1_4")]),
+            Simple("q2612_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("red2"), Word("not_red"), Word("q2612_2_1"), Word("q2612_2_2"), Word("q2612_2_3"), Word("q2612_2_4")]),
+            Simple("q2612_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2612_3_1"), Word("q2612_3_2"), Word("q2612_3_3"), Word("q2612_3_4")])),
+        [2613, Choose] = () => Variants(
+            Simple("q2613_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("green2"), Word("not_green"), Word("q2613_1_1"), Word("q2613_1_2"), Word("q2613_1_3"), Word("q2613_1_4")]),
+            Simple("q2613_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("red2"), Word("not_red"), Word("q2613_2_1"), Word("q2613_2_2"), Word("q2613_2_3"), Word("q2613_2_4")]),
+            Simple("q2613_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2613_3_1"), Word("q2613_3_2"), Word("q2613_3_3"), Word("q2613_3_4")])),
+        [2614, Choose] = () => Variants(
+            Simple("q2614_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("green2"), Word("not_green"), Word("q2614_1_1"), Word("q2614_1_2"), Word("q2614_1_3"), Word("q2614_1_4")]),
+            Simple("q2614_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("red2"), Word("not_red"), Word("q2614_2_1"), Word("q2614_2_2"), Word("q2614_2_3"), Word("q2614_2_4")]),
+            Simple("q2614_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
+                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2614_3_1"), Word("q2614_3_2"), Word("q2614_3_3"), Word("q2614_3_4")])),
+        [2615, Choose] = () => Variants(
+            Simple("q2615_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1118, labels: [Word("triangle"),
+                Word("not_triangle"), Word("blue1"), Word("not_blue1"), Word("q2615_1_1"), Word("q2615_1_2"), Word("q2615_1_3"), Word("q2615_1_4")]),
+            Simple("q2615_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1119, labels: [Word("circle"),
+                Word("not_circle"), Word("yellow1"), Word("not_yellow1"), Word("q2615_2_1"), Word("q2615_2_2"), Word("q2615_2_3"), Word("q2615_2_4")]),
+            Simple("q2615_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1120, labels: [Word("square"),
+                Word("not_square"), Word("red1"), Word("not_red1"), Word("q2615_3_1"), Word("q2615_3_2"), Word("q2615_3_3"), Word("q2615_3_4")])),
+        [2616, Either] = () => Variants(
+            Simple("q2616_1", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: No, wrong: [Yes], picture: 1121, labels: [Word("odd1"),
+                Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#", "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#",
+                "#@x2@#", "#@x3@+1#"]),
+            Simple("q2616_2", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: Yes, wrong: [No], picture: 1122, labels: [Word("odd1"),
+                Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#", "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#",
+                "#@x2@#", "#@x3@+1#"])),
+        [2619, Choose] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", ["circle", "not_circle",
+            "yellow1", "not_yellow1"]),
+        [2620, Choose] = () => Variants(
+            Simple("q2620_1", [L(400, 701, 100), L(100, 300, 2), Is("@x0@-@x1@")], correct: "##@l5@", wrong: ["##@l6@", "##@l7@", "##@l8@"], picture: 1126,
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
+                Word("q2620_10")], formulas: true),
+            Simple("q2620_2", [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@")], correct: "##@l6@", wrong: ["##@l5@", "##@l7@", "##@l8@"], picture: 1126,
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
+                Word("q2620_10")], formulas: true),
+            Simple("q2620_3", [L(400, 701, 100), L(100, 300, 2), Is("@x0@-@x1@-1")], correct: "##@l7@", wrong: ["##@l6@", "##@l5@", "##@l8@"], picture: 1126,
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
+                Word("q2620_10")], formulas: true),
+            Simple("q2620_4", [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-1")], correct: "##@l8@", wrong: ["##@l5@", "##@l7@", "##@l6@"], picture: 1126,
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
+                Word("q2620_10")], formulas: true)),
+        [2621, Fill] = () => Variants(
+            Boxes("q2621_1", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-1"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-7")],
+                answers: ["##@l6@", "##@l7@", "##@l4@", "##@l5@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x5@#", "#@x2@#",
+                "#@x4@#", "#@x3@#"], formulas: true),
+            Boxes("q2621_2", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-3"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-1")],
+                answers: ["##@l5@", "##@l6@", "##@l7@", "##@l4@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", "#@x4@#",
+                "#@x3@#", "#@x5@#"], formulas: true),
+            Boxes("q2621_3", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-7"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-3")],
+                answers: ["##@l6@", "##@l4@", "##@l5@", "##@l7@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x3@#", "#@x5@#",
+                "#@x4@#", "#@x2@#"], formulas: true)),
+
+        // Tally marks
+        [2642, Fill] = () => new Signals("q2642", 426, 2, 4, L(2, 11), "q2642_1", ["q2642_2", "q2642_3", "q2642_4", "q2642_5"]),
+        [2643, Fill] = () => new Signals("q2643", 426, 2, 4, L(2, 11), "q2643_1", ["q2643_2", "q2643_3", "q2643_4", "q2643_5"]),
+        [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
+            label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["freq 1", "freq 2", "freq 3", "freq 4"], number_of_elemant: 12, TextOrImage: 1,
+            repeatName: "", questionState: "H"),
+        [2781, ShadeColumns] = () => new Signal_frequency(qus: "q2781", Figure_number: 41, number_object: 4, xlimt: L(1, 7), pic: 1229,
+            Figure_title: "q2781_6", Label: ["q2781_2", "q2781_3", "q2781_4", "q2781_5"], Table_title: "q2781_1", increase: false, questionState: "H"),
+        [2800, ShadeColumns] = () => new Signal_frequency(qus: "q2800", Figure_number: 40, number_object: 4, xlimt: L(1, 7), pic: 1229,
+            Figure_title: "q2800_6", Label: ["q2800_2", "q2800_3", "q2800_4", "q2800_5"], Table_title: "q2800_1", increase: false, questionState: "H"),
+        [2804, ShadeColumns] = () => new Signal_frequency(qus: "q2804", Figure_number: 42, number_object: 4, xlimt: L(1, 7), pic: 1230,
+            Figure_title: "q2804_1", img: ["freq 5", "freq 6", "freq 7", "freq 8"], nember_pic: 14, questionState: "H"),
+        [2809, ShadeColumns] = () => new Signal_frequency(qus: "q2809", Figure_number: 43, number_object: 4, xlimt: L(2, 9), pic: 1234,
+            Figure_title: "q2809_6", Label: ["q2809_2", "q2809_3", "q2809_4", "q2809_5"], Table_title: "q2809_1", increase: true, questionState: "H"),
+
+        // Picture graphs
+        [2624, Choose] = () => new Diagrams("q2624", 1127, 1, L(2, 8), ["q2624_1", "q2624_2", "q2624_3", "q2624_4"], 1, "q2624_5", false),
+        [2625, Choose] = () => new Diagrams("q2625", 1129, 1, L(2, 7), ["q2625_1", "q2625_2", "q2625_3", "q2625_4"], 2, "q2625_5", false),
+        [2626, Choose] = () => new Diagrams("q2626", 1129, 1, L(2, 7), ["q2625_1", "q2625_2", "q2625_3", "q2625_4"], 1, "q2625_5", false),
+        [2627, Choose] = () => new Diagrams("q2627", 1129, 1, L(2, 7), ["q2625_1", "q2625_2", "q2625_3", "q2625_4"], 6, "q2625_5", false),
+        [2628, Choose, Write] = () => new Diagrams("q2628", 1129, 1, L(2, 7), ["q2625_1", "q2625_2", "q2625_3", "q2625_4"], 4, "q2625_5", false),
+        [2629, Choose, Write] = () => new Diagrams("q2629", 1128, 1, L(2, 10), ["q2629_1", "q2629_2", "q2629_3", "q2629_4"], 7, "q2629_5", false),
+        [2630, Choose, Write] = () => new Diagrams("q2630", 1128, 1, L(2, 10), ["q2629_1", "q2629_2", "q2629_3", "q2629_4"], 3, "q2629_5", false),
+        [2631, Choose, Write] = () => new Diagrams("q2631", 1128, 1, L(2, 10), ["q2629_1", "q2629_2", "q2629_3", "q2629_4"], 5, "q2629_5", false),
+        [2632, Choose] = () => new Diagrams("q2632", 1130, 1, L(2, 7), ["blue11", "red11", "green11", "yellow11"], 1, "q2632_1", true),
+        [2633, Choose, Write] = () => new Diagrams("q2633", 1130, 1, L(2, 7), ["blue11", "red11", "green11", "yellow11"], 3, "q2632_1", true),
+        [2634, Choose, Write] = () => new Diagrams("q2634", 1130, 1, L(2, 7), ["blue11", "red11", "green11", "yellow11"], 5, "q2632_1", true),
+        [2635, Choose, Write] = () => new Diagrams("q2635", 1130, 1, L(2, 7), ["blue11", "red11", "green11", "yellow11"], 4, "q2632_1", true),
+        [2636, Fill] = () => new Diagrams("q2636", 425, 2, L(2, 10), ["q2629_1", "q2629_2", "q2629_3", "q2629_4"], 9, "q2629_5", false),
+
+        // Certain, possible, impossible?
+        [2639, Choose] = () => new Lesson5_1_u12("q2639", 1131, L(3, 6), 4, ["red2", "blue2", "yellow2", "green2"]),
+        [2640, Choose] = () => new Lesson5_1_u12("q2640", 1132, L(3, 6), 4, ["pink1", "blue1", "yellow1", "green1"]),
+        [2641, Choose] = () => new Lesson5_1_u12("q2641", 1133, L(3, 6), 4, ["pink2", "blue2", "yellow2", "black2"]),
+        [2810, Shade] = () => ShadedPart("q2810", [L(44), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
+        [2811, Shade] = () => ShadedPart("q2811", [L(45), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
+        [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#0#", "6", "6", "6", "6", "6"]),
+    };
+}

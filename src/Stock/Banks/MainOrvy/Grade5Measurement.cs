@@ -1,0 +1,141 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainOrvy
+{
+    /// <summary>Grade 5, measurement.</summary>
+    static readonly Section Grade5Measurement = new()
+    {
+        // Units of mass
+        [2828, Choose, Write] = () => Simple("q2828", [L(2, 9), L(100, 1000, 5)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1250,
+            labels: ["##@x0@ kg , @x1@ g", "#@x1@+(@x0@*1000)#", "#@x1@+(@x0@*100)#", "#@x1@+(@x0@*10000)#", "#@x1@+@x0@#"], formulas: true),
+        [2829, Choose, Write] = () => Simple("q2829", [L(1, 4), L(100, 451), L(500, 2000), Is("@x0@*1000+@x2@")], correct: "##@l2@", wrong: ["##@l3@",
+            "##@l4@", "##@l5@"], picture: 1251, labels: ["##@x0@ kg , @x1@ g", "##@x3@ g", "#(@x1@/1000)+(@x0@)+(@x3@/1000)#",
+            "#(@x1@/100)+(@x0@)+(@x3@/100)#", "#@x1@+(@x0@*1000)+@x3@#", "#@x1@+(@x0@)+@x3@#"], formulas: true),
+        [2830, Choose] = () => Variants(
+            Simple("q2830_1", [L(1, 4), L(100, 451), L(500, 2000), Is("@x0@*1000+@x2@")], correct: "##>", wrong: ["##<", "##=", Neither], picture: 1274,
+                labels: ["##@x0@ kg , @x1@ g", "##@x3@ g"], formulas: true),
+            Simple("q2830_2", [L(1, 4), L(100, 451), Is("@x0@*1000+@x1@")], correct: "##=", wrong: ["##<", "##>", Neither], picture: 1274,
+                labels: ["##@x0@ kg , @x1@ g", "##@x2@ g"], formulas: true),
+            Simple("q2830_3", [L(1, 4), L(100, 451), L(500, 2000), Is("@x0@*1000+@x2@")], correct: "##>", wrong: ["##<", "##=", Neither], picture: 1275,
+                labels: ["##@x3@ g", "##@x0@ kg , @x1@ g"], formulas: true)),
+        [2840, Choose, Write] = () => Simple("q2840", [L(2, 9), L(100, 1000, 10)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1276,
+            labels: ["##@x0@ kg , @x1@ g", "#@x1@/1000+(@x0@)#", "#@x1@+(@x0@*1000)#", "#@x1@/100+(@x0@)#", "#@x1@+@x0@#"], formulas: true),
+        [2841, Choose, Write] = () => Variants(
+            Simple("q2841_1", [L(1, 4), L(100, 401, 50), L(100, 501, 100), Is("@x1@+@x2@")], correct: "#@x2@/1000#", wrong: ["##@x2@", "##@x3@", "#@x2@*10#"],
+                picture: 1277, labels: ["##@x0@ ton , @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton , @x2@ kg"], formulas: true),
+            Simple("q2841_2", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "##@x2@", wrong: ["#@x2@/1000#", "##@x3@", "#@x2@*10#"],
+                picture: 1277, labels: ["##@x0@ ton , @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton , @x2@ kg"], formulas: true)),
+        [2842, Either] = () => Variants(
+            Simple("q2842_1", [L(1, 4), L(10, 100)], correct: No, wrong: [Yes], labels: ["##@x0@ kg , @x1@ g", "#@x1@/100+@x0@# kg"], formulas: true),
+            Simple("q2842_2", [L(1, 4), L(10, 100, 5)], correct: Yes, wrong: [No], labels: ["##@x0@ kg , @x1@ g", "#@x1@/1000+@x0@# kg"], formulas: true)),
+        [2843, Fill] = () => Boxes("q2843", 446, [L(1000, 10000, 1000)], answers: ["#@x0@/1000#"], labels: ["##@x0@  kg =", "##ton"], formulas: true),
+        [2844, Fill] = () => Boxes("q2844", 446, [L(10, 100, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@  ton =", "##kg"], formulas: true),
+        [2845, Fill] = () => Boxes("q2845", 446, [Decimal(100, 1000, 1, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@  kg =", "##g"], formulas: true),
+
+        // Units of length and capacity
+        [2846, Choose, Write] = () => Simple("q2846", [L(1000, 10000, 100), Decimal(10, 100, 1)], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
+            picture: 1278, labels: ["##@x1@ L", "##@x0@  mL", "#@x0@+(@x1@*1000)#", "#@x0@+(@x1@*100)#", "#@x0@+(@x1@*10000)#", "#@x0@+(@x1@)#"],
+            formulas: true),
+        [2847, Either] = () => Variants(
+            Simple("q2847_1", [L(1, 6), L(10, 101, 10)], correct: "##@l2@", wrong: ["##@l3@"], labels: ["##@x0@ L, @x1@ mL", "#@x0@*100+@x1@# mL",
+                Word("q1295_2"), Word("q1295_1")], formulas: true),
+            Simple("q2847_2", [L(1, 6), L(10, 101, 10)], correct: "##@l2@", wrong: ["##@l3@"], labels: ["##@x0@ L , @x1@ mL", "#@x0@*1000+@x1@# mL",
+                Word("q1295_1"), Word("q1295_2")], formulas: true)),
+        [2989, Choose, Write] = () => Variants(
+            Simple("q2989_1", [L(2, 6), L(100, 1000, 5), Decimal(600, 1000, 2, 5)], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 1333,
+                labels: ["##@x0@ L, @x1@ mL", "##@x2@ L", "#(@x0@*1000)+(@x2@*1000)+@x1@#", "#(@x0@*100)+(@x2@*100)+@x1@#", "#(@x0@*1000)+(@x2@*1000)+@x1@#",
+                "#(@x0@)+(@x2@)+@x1@/1000#"], formulas: true),
+            Simple("q2989_2", [L(2, 10), L(100, 1000, 5), Decimal(100, 1000, 1, 5)], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 1333,
+                labels: ["##@x0@ L, @x1@ mL", "##@x2@ L", "#(@x0@)+(@x2@)+@x1@/1000#", "#(@x0@)+(@x2@)+@x1@/100#", "#(@x0@)+(@x2@)+@x1@/10#",
+                "#(@x0@*1000)+(@x2@*1000)+@x1@#"], formulas: true)),
+        [2990, Fill] = () => Boxes("q2990", 447, [L(1000, 10000, 1000)], answers: ["#@x0@/1000#"], labels: ["##@x0@  mL =", "##L"], formulas: true),
+        [2991, Fill] = () => Boxes("q2991", 446, [Decimal(100, 1000, 1, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@  L =", "##mL"], formulas: true),
+        [2992, Fill] = () => Boxes("q2992", 447, [Decimal(10, 100, 1), L(100, 751, 5)], answers: ["#(@x0@*1000)+@x1@#"], labels: ["##@x0@  L , @x1@ mL =",
+            "##mL"], formulas: true),
+        [2993, Fill] = () => Boxes("q2993", 447, [L(1, 11), L(100, 751, 10)], answers: ["#(@x0@*1000)+@x1@#"], labels: ["##@x0@  L , @x1@ mL =", "##mL"],
+            formulas: true),
+        [2994, Choose] = () => Variants(
+            Simple("q2994_1", [L(100, 1000, 10), Is("#@x0@/100#"), Is("#@x0@/10#")], correct: "##@l4@", wrong: ["##@l3@", "##@l5@", "##@l6@"], picture: 1334,
+                labels: ["##@x0@ cm", "##100 = ....... m", "## ", "## @x0@ cm x 100 \n = @x0@00 m", "## @x0@ cm ÷ 100 \n = @x1@ m",
+                "## @x0@ cm ÷ 10 \n = @x1@0 m", "## @x0@ cm x 100 \n = @x2@ m"]),
+            Simple("q2994_2", [L(10, 100, 10), Is("#@x0@/100#"), Is("#@x0@/10#")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1334,
+                labels: ["##@x0@ m", "##100 = .... cm", "## ", "## @x0@ m x 100 \n = @x0@00 cm", "## @x0@ m x 100 \n = @x1@ cm",
+                "## @x0@ m x 100 \n = @x1@0 cm", "## @x0@ m x 100 \n = @x2@ cm"])),
+
+        // Units of time
+        [2997, Fill] = () => Boxes("q2997", 448, [L(70, 281), Is("@x0@%60"), Is("(@x0@-@x1@)/60")], answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ s = ",
+            "##  min , ", "## s"]),
+        [2998, Fill] = () => Boxes("q2998", 448, [L(70, 281), Is("@x0@%24"), Is("(@x0@-@x1@)/24")], answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ h = ",
+            "##  day , ", "## h"]),
+        [2999, SetClock] = () => new ClockSimpleQuestion(Template("q2999", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
+            properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+
+        // Perimeter and area
+        [3000, Either] = () => Variants(
+            Simple("q3000_A", [L(5, 11), L(4, 11), Is("#@x1@+@x0@#"), L(3, 9), L(3, 9), Is("#@x3@+@x4@#"), Is("#@x0@*@x1@#"), Is("#@x2@*@x3@#"),
+                Is("#@x0@*@x4@#"), Is("#@x0@*@x5@#")], correct: "##@l4@", wrong: ["##@l5@"], picture: 1340, labels: ["##@x0@", "##@x2@", "##@x3@", "##@x5@",
+                Word("q3000_1"), Word("q3000_2"), "##A = ( @x2@ x @x3@ ) + ( @x0@ x @x4@ )", "##@x7@ + @x8@", "#@x7@+@x8@# cm^2",
+                "##A = ( @x2@ x @x3@ ) + ( @x0@ x @x5@ )", "##@x7@ + @x9@", "#@x7@+@x9@# cm^2"]),
+            Simple("q3000_B", [L(5, 11), L(4, 11), Is("#@x1@+@x0@#"), L(3, 9), L(3, 9), Is("#@x3@+@x4@#"), Is("#@x0@*@x1@#"), Is("#@x2@*@x3@#"),
+                Is("#@x0@*@x4@#"), Is("#@x0@*@x5@#")], correct: "##@l5@", wrong: ["##@l4@"], picture: 1340, labels: ["##@x0@", "##@x2@", "##@x3@", "##@x5@",
+                Word("q3000_1"), Word("q3000_2"), "##A = ( @x2@ x @x3@ ) + ( @x0@ x @x5@ )", "##@x7@ + @x9@", "#@x7@+@x9@# cm^2",
+                "##A = ( @x2@ x @x3@ ) + ( @x0@ x @x4@ )", "##@x7@ + @x8@", "#@x7@+@x8@# cm^2"])),
+        [3001, Choose, Write] = () => Simple("q3001", [L(7, 15), Is("@x0@"), L(2, 6), Is("@x1@+@x2@"), L(3, 7), Is("#@x3@+@x4@#"), Is("@x0@*@x1@"),
+            Is("@x3@*@x4@")], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "#@l4@+10#"], picture: 1341, labels: ["##@x0@ m", "##@x1@ m", "##@x3@ m",
+            "##@x4@ m", "#@x7@+@x6@#", "#@x7@*@x5@#", "#@x0@*@x1@+@x3@+@x4@#"]),
+        [3002, Choose, Write] = () => Simple("q3002", [L(18, 30), L(2, 9), Is("@x0@+@x1@"), L(2, 8), L(6, 11), Is("@x3@+@x4@")], correct: "##@l4@",
+            wrong: ["##@l5@", "##@l6@", "#@l4@+10#"], picture: 1342, labels: ["##@x0@ km", "##@x2@ km", "##@x3@ km", "##@x5@ km", "#(@x5@+@x2@)*2#",
+            "#(@x0@*@x2@)+(@x3@*@x5@)#", "#(@x0@*@x3@)+(@x4@*@x2@)#"]),
+        [3003, Choose, Write] = () => Simple("q3003", [L(18, 30), L(2, 9), Is("@x0@+@x1@"), L(1, 6), L(8, 16), Is("@x3@+@x4@")], correct: "##@l4@",
+            wrong: ["##@l5@", "##@l6@", "#@l4@+10#"], picture: 1343, labels: ["##@x0@ m", "##@x2@ m", "##@x3@ m", "##@x5@ m", "#(@x5@+@x2@)*2#",
+            "#(@x0@*@x2@)+(@x3@*@x5@)#", "#(@x0@*@x3@)+(@x4@*@x2@)#"]),
+        [3004, Choose, Write] = () => Simple("q3004", [L(3, 11), L(2, 9), Is("@x0@+@x1@"), L(1, 6), L(6, 12), Is("@x3@+@x4@")], correct: "##@l5@",
+            wrong: ["##@l7@", "##@l6@", "#@l5@+10#"], picture: 1344, labels: ["##@x0@ m", "##@x2@ m", "##@x3@ m", "##@x4@ m", "##@x5@ m", "#(@x5@+@x2@)*2#",
+            "#(@x0@*@x2@)+(@x3@*@x5@)#", "#(@x0@*@x3@)+(@x4@*@x2@)#"]),
+        [3005, Choose, Write] = () => Simple("q3005", [L(14, 26), L(7, 15), Is("@x0@+@x1@"), L(4, 11), L(4, 9), Is("@x3@+@x4@")], correct: "##@l5@",
+            wrong: ["##@l4@", "##@l6@", "#@l7@#"], picture: 1345, labels: ["##@x0@ m", "##@x2@ m", "##@x3@ m", "##@x5@ m", "#(@x5@*@x2@)#",
+            "#(@x3@*@x2@)+(@x0@*@x4@)#", "#@x0@+@x1@+@x2@+@x3@+@x4@+@x5@#", "#@x0@+@x2@+@x3@+@x5@#"]),
+        [3006, FillWhere] = () => Variants(
+            BoxesWhere("q3006_1", 449, boxes: 1, [L(15)], condition: "##@b0@ >= 14!@b0@ <= 15!@b0@isInt", example: "##@x0@", picture: 1346,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3006_2", 449, boxes: 1, [L(8)], condition: "##@b0@ >= 8!@b0@ <= 9!@b0@isInt", example: "##@x0@", picture: 1347,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3006_3", 449, boxes: 1, [L(19)], condition: "##@b0@ >= 18!@b0@ <= 19!@b0@isInt", example: "##@x0@", picture: 1348,
+                labels: ["## : " + Term("q3011_4")])),
+        [3007, FillWhere] = () => Variants(
+            BoxesWhere("q3007_1", 449, boxes: 1, [L(30)], condition: "##@b0@ >= 30!@b0@ <= 31!@b0@isInt", example: "##@x0@", picture: 1349,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3007_2", 449, boxes: 1, [L(41)], condition: "##@b0@ >= 40!@b0@ <= 42!@b0@isInt", example: "##@x0@", picture: 1350,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3007_3", 449, boxes: 1, [L(54)], condition: "##@b0@ >= 53!@b0@ <= 54!@b0@isInt", example: "##@x0@", picture: 1351,
+                labels: ["## : " + Term("q3011_4")])),
+        [3008, FillWhere] = () => Variants(
+            BoxesWhere("q3008_1", 449, boxes: 1, [L(33)], condition: "##@b0@ >= 32!@b0@ <= 33!@b0@isInt", example: "##@x0@", picture: 1352,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3008_2", 449, boxes: 1, [L(44)], condition: "##@b0@ >= 43!@b0@ <= 44!@b0@isInt", example: "##@x0@", picture: 1353,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3008_2", 449, boxes: 1, [L(25)], condition: "##@b0@ >= 25!@b0@ <= 26!@b0@isInt", example: "##@x0@", picture: 1354,
+                labels: ["## : " + Term("q3011_4")])),
+        [3009, FillWhere] = () => Variants(
+            BoxesWhere("q3009_1", 449, boxes: 1, [L(12)], condition: "##@b0@ >= 12!@b0@ <= 12!@b0@isInt", example: "##@x0@", picture: 1355,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3009_2", 449, boxes: 1, [L(24)], condition: "##@b0@ >= 24!@b0@ <= 24!@b0@isInt", example: "##@x0@", picture: 1356,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3009_3", 449, boxes: 1, [L(18)], condition: "##@b0@ >= 18!@b0@ <= 18!@b0@isInt", example: "##@x0@", picture: 1357,
+                labels: ["## : " + Term("q3011_4")])),
+        [3010, FillWhere] = () => Variants(
+            BoxesWhere("q3010_1", 449, boxes: 1, [L(23)], condition: "##@b0@ >= 21!@b0@ <= 23!@b0@isInt", example: "##@x0@", picture: 1358,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3010_2", 449, boxes: 1, [L(12)], condition: "##@b0@ >= 11!@b0@ <= 12!@b0@isInt", example: "##@x0@", picture: 1359,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3010_3", 449, boxes: 1, [L(18)], condition: "##@b0@ >= 17!@b0@ <= 18!@b0@isInt", example: "##@x0@", picture: 1360,
+                labels: ["## : " + Term("q3011_4")])),
+        [3011, FillWhere] = () => Variants(
+            BoxesWhere("q3011_1", 449, boxes: 1, [L(41)], condition: "##@b0@ >= 40!@b0@ <= 41!@b0@isInt", example: "##@x0@", picture: 1361,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3011_2", 449, boxes: 1, [L(24)], condition: "##@b0@ >= 23!@b0@ <= 24!@b0@isInt", example: "##@x0@", picture: 1362,
+                labels: ["## : " + Term("q3011_4")]),
+            BoxesWhere("q3011_3", 449, boxes: 1, [L(30)], condition: "##@b0@ >= 29!@b0@ <= 30!@b0@isInt", example: "##@x0@", picture: 1363,
+                labels: ["## : " + Term("q3011_4")])),
+    };
+}

@@ -1,0 +1,172 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainOrvy
+{
+    /// <summary>Grade 6, statistics and chance.</summary>
+    static readonly Section Grade6StatisticsAndChance = new()
+    {
+        // Samples
+        [2520, Choose] = () => Variants(
+            Simple("q2520_1", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1041, labels: [Word("q2520_3"), Word("q2520_4"),
+                Word("q2520_5")]),
+            Simple("q2520_2", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1042, labels: [Word("q2520_3"), Word("q2520_4"),
+                Word("q2520_5")])),
+        [2521, Choose] = () => Simple("q2521", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1043, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2522, Choose] = () => Simple("q2522", [L(0, 3)], correct: "##@l1@", wrong: ["##@l2@", "##@l0@", Neither], picture: 1044, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2523, Choose] = () => Simple("q2523", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1045, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2524, Choose] = () => Simple("q2524", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1046, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2525, Choose] = () => Simple("q2525", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1047, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2526, Choose] = () => Simple("q2526", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1048, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2527, Choose] = () => Simple("q2527", [L(0, 3)], correct: "##@l1@", wrong: ["##@l2@", "##@l0@", Neither], picture: 1049, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2528, Either] = () => Variants(
+            Simple("q2528_1", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1050, labels: [Word("q2528_3"), Word("q2528_4")]),
+            Simple("q2528_2", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1050, labels: [Word("q2528_4"), Word("q2528_3")])),
+        [2529, Either] = () => Variants(
+            Simple("q2529_1", [L(3, 11)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1051, labels: [Word("q2529_3"), Word("q2529_4")]),
+            Simple("q2529_2", [L(3, 11)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1051, labels: [Word("q2529_4"), Word("q2529_3")])),
+        [2530, Either] = () => Variants(
+            Simple("q2530_1", [L(11, 100).Counted("q2530_11", "q2530_12", "q2530_13")], correct: "##@l0@", wrong: ["##@l1@"], picture: 1052,
+                labels: [Word("q2530_3"), Word("q2530_4")]),
+            Simple("q2530_2", [L(11, 100).Counted("q2530_11", "q2530_12", "q2530_13")], correct: "##@l0@", wrong: ["##@l1@"], picture: 1052,
+                labels: [Word("q2530_4"), Word("q2530_3")])),
+        [2531, Either] = () => Variants(
+            Simple("q2531_1", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1053, labels: [Word("q2531_3"), Word("q2531_4")]),
+            Simple("q2531_2", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1053, labels: [Word("q2531_4"), Word("q2531_3")])),
+        [2532, Choose] = () => new Lesson1Q13(),
+        [2539, ChooseFormula] = () => Fraction("q2539", [F(2..6, 0, 1), F(L(11, 21, 2), 0, 1), F(Is("#(@x3@*@x0@)#"), 0, 1), F(0, 1, Is("#@x0@#")), F(0, 1,
+            Is("#@x0@+1#"))], correct: "#@f3@ mixfrac @f3@#", wrong: ["#@f4@ mixfrac @f4@#", "#@f2@ / @f1@,r0 impfrac r0#", "#@f3@ + @f3@,r0 impfrac r0#"],
+            picture: 1055),
+        [2540, Choose, Write] = () => Simple("q2540", [L(2, 6), L(11, 21), L(60, 100)], correct: "##@x2@", wrong: ["#(@x2@*@x0@)/(@x0@*@x1@)##DF",
+            "#(@x2@*@x0@)/(@x1@)##DF", "#@x2@-5#"], picture: 1055, labels: ["#@x0@*@x1@#", "#@x2@*@x0@#"]),
+        [2541, ChooseFormula] = () => Fraction("q2541", [F(2..7, 0, 1), F(11..21, 0, 1), F(Is("#(@x3@*@x0@)#"), 0, 1), F(0, 1, Is("#@x0@#")), F(0, 1,
+            Is("#@x0@+1#"))], correct: "#@f3@ mixfrac @f3@#", wrong: ["#@f4@ mixfrac @f4@#", "#@f2@ / @f1@,r0 impfrac r0#", "#@f3@ + @f3@,r0 impfrac r0#"],
+            picture: 1056),
+        [2542, Choose, Write] = () => Simple("q2542", [L(2, 6), L(10, 31, 5).Counted("q2542_1", "q2542_3", "q2542_2"), L(60, 100)], correct: "##@x2@",
+            wrong: ["#(@x2@*@x0@)/(@x0@*@x1@)##DF", "#(@x2@*@x0@)/(@x1@)##DF", "#@x2@-5#"], picture: 1056, labels: ["#@x0@*@x1@#", "#@x2@*@x0@#"]),
+        [2543, Choose] = () => Simple("q2543", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1057, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2544, Choose] = () => Simple("q2544", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1058, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2545, Choose] = () => Simple("q2545", [L(0, 3)], correct: "##@l1@", wrong: ["##@l2@", "##@l0@", Neither], picture: 1059, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2546, Choose] = () => Simple("q2546", [L(0, 3)], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", Neither], picture: 1060, labels: [Word("q2520_3"),
+            Word("q2520_4"), Word("q2520_5")]),
+        [2547, Either] = () => Variants(
+            Simple("q2547_1", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1061, labels: [Word("q2547_4"), Word("q2547_3")]),
+            Simple("q2547_2", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1061, labels: [Word("q2547_3"), Word("q2547_4")])),
+        [2548, Either] = () => Variants(
+            Simple("q2548_1", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1062, labels: [Word("q2548_4"), Word("q2548_3")]),
+            Simple("q2548_2", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1062, labels: [Word("q2548_3"), Word("q2548_4")])),
+        [2549, Either] = () => Variants(
+            Simple("q2549_1", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1063, labels: [Word("q2549_4"), Word("q2549_3")]),
+            Simple("q2549_2", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1063, labels: [Word("q2549_3"), Word("q2549_4")])),
+        [2550, Either] = () => Variants(
+            Simple("q2550_1", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1064, labels: [Word("q2550_4"), Word("q2550_3")]),
+            Simple("q2550_2", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1064, labels: [Word("q2550_3"), Word("q2550_4")])),
+        [2551, Either] = () => Simple("q2551", [L(50, 301), L(350, 1000, 50)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1065, labels: [Word("q2551_1"),
+            Word("q2551_2")]),
+        [2552, Either] = () => Simple("q2552", [L(3, 11)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1066, labels: [Word("q2551_1"), Word("q2551_2")]),
+        [2553, Either] = () => Simple("q2553", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1067, labels: [Word("q2551_2"), Word("q2551_1")]),
+        [2554, ChooseFormula] = () => Fraction("q2554", [F(11..22, 0, 1), F(3..8, 0, 1), F(Is("#(@x3@*@x0@)#"), 0, 1), F(0, 1, Is("#@x0@#")), F(0, 1,
+            Is("#@x0@+1#"))], correct: "#@f3@ mixfrac @f3@#", wrong: ["#@f4@ mixfrac @f4@#", "#@f2@ / @f1@,r0 impfrac r0#", "#@f3@ + @f3@,r0 impfrac r0#"],
+            picture: 1068),
+        [2555, Choose, Write] = () => Simple("q2555", [L(10, 21, 2), L(2, 6).Counted("q2555_1", "q2555_2", "q2555_3"), L(100, 201, 10)], correct: "##@x2@",
+            wrong: ["#(@x2@*@x0@)/(@x0@*@x1@)##DF", "#(@x2@*@x0@)/(@x1@)##DF", "#@x2@-5#"], picture: 1068, labels: ["#@x0@*@x1@#", "#@x2@*@x0@#"]),
+        [2556, Either] = () => Variants(
+            Simple("q2556_1", [L(3, 11), L(50, 201, 10)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1069, labels: [Word("q2556_4"), Word("q2556_3")]),
+            Simple("q2556_2", [L(3, 11), L(50, 201, 10)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1069, labels: [Word("q2556_3"), Word("q2556_4")])),
+        [2557, Either] = () => Variants(
+            Simple("q2557_1", [L(11, 21)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1070, labels: [Word("q2557_4"), Word("q2557_3")]),
+            Simple("q2557_2", [L(11, 21)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1070, labels: [Word("q2557_3"), Word("q2557_4")])),
+        [2558, Either] = () => Variants(
+            Simple("q2558_1", [L(11, 21)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1071, labels: [Word("q2558_4"), Word("q2558_3")]),
+            Simple("q2558_2", [L(11, 21)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1071, labels: [Word("q2558_3"), Word("q2558_4")])),
+        [2559, Either] = () => Variants(
+            Simple("q2559_1", [L(1000, 10000, 1000)], correct: Word("q2559_11"), wrong: [Word("q2559_12")], picture: 1072, labels: ["#@x0@/1000##DF",
+                "#@x0@*(5/100)##DF"]),
+            Simple("q2559_2", [L(1000, 10000, 1000)], correct: Word("q2559_12"), wrong: [Word("q2559_11")], picture: 1072, labels: ["#@x0@/1000##DF",
+                "#@x0@*(5/100)##DF"]),
+            Simple("q2559_3", [L(1000, 10000, 1000)], correct: Word("q2559_12"), wrong: [Word("q2559_11")], picture: 1072, labels: ["#@x0@*(90/100)##DF",
+                "#@x0@*(5/100)##DF"])),
+        [2560, Either] = () => Variants(
+            Simple("q2560_1", [L(300, 501), L(100, 251)], correct: Word("wrong"), wrong: [Word("correct")]),
+            Simple("q2560_2", [L(300, 501), L(100, 251)], correct: Word("correct"), wrong: [Word("wrong")])),
+        [2561, Choose] = () => Variants(
+            Simple("q2561_1", [L(300, 501), L(100, 251), Is("@x0@-@x1@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
+                labels: ["## " + Term("q2561_5"), Word("q2561_3"), "## " + Term("q2561_6"), "## " + Term("q2561_7")]),
+            Simple("q2561_2", [L(300, 501), L(100, 251), Is("@x0@-@x1@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
+                labels: [Word("q2561_3"), "## " + Term("q2561_6"), "## " + Term("q2561_7"), "## " + Term("q2561_5")])),
+        [2562, Either] = () => Variants(
+            Simple("q2562_A", [L(30, 50), L(20, 50)], correct: "##@l1@", wrong: ["##@l0@"], picture: 1074, labels: [Word("q2562_1"), Word("q2562_2"),
+                Word("q2562_4"), Word("q2562_3"), Word("q2562_5")]),
+            Simple("q2562_B", [L(30, 50), L(20, 50)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1074, labels: [Word("q2562_1"), Word("q2562_2"),
+                Word("q2562_3"), Word("q2562_4"), Word("q2562_5")])),
+
+        // Frequency tables
+        [2722, Tally] = () => new FrequencyTableQuestion(number_of_rows: 6, qus: "q2722", Table_title: "q2722_1", title_of_first_column: "q2722_2",
+            label: null, max: 30, Continuous_Discrete_data: 1, min: 1, number_of_elemant: 18, whole_Decimal: 2, repeatName: "", questionState: "D"),
+        [2724, Tally] = () => new FrequencyTableQuestion(number_of_rows: 6, qus: "q2724", Table_title: "q2724_1", title_of_first_column: "q2724_2",
+            label: null, max: 31, Continuous_Discrete_data: 2, min: 4, number_of_elemant: 18, whole_Decimal: 1, repeatName: "", questionState: "D"),
+        [2725, Tally] = () => new FrequencyTableQuestion(number_of_rows: 6, qus: "q2725", Table_title: "q2725_1", title_of_first_column: "q2725_2",
+            label: null, max: 20, Continuous_Discrete_data: 2, min: 0, number_of_elemant: 16, whole_Decimal: 1, repeatName: "", questionState: "D"),
+        [2730, Tally] = () => new FrequencyTableQuestion(number_of_rows: 5, qus: "q2730", Table_title: null, title_of_first_column: "q2730_2", label: null,
+            max: 10, Continuous_Discrete_data: 1, min: 0, number_of_elemant: 18, whole_Decimal: 2, repeatName: "", questionState: "D"),
+        [2731, Tally] = () => new FrequencyTableQuestion(number_of_rows: 5, qus: "q2731", Table_title: null, title_of_first_column: "q2731_2", label: null,
+            max: 50, Continuous_Discrete_data: 2, min: 10, number_of_elemant: 18, whole_Decimal: 1, repeatName: "", questionState: "D"),
+
+        // Probability
+        [2563, Choose] = () => Simple("q2563", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], labels: [Word("Probably"),
+            Word("impossible"), Word("sure")]),
+        [2564, Choose] = () => Simple("q2564", [L(0, 3)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], labels: [Word("impossible"),
+            Word("Probably"), Word("sure")]),
+        [2565, Choose] = () => Simple("q2565", [L(0, 3)], correct: "##@l1@", wrong: ["##@l0@", "##@l2@", Neither], labels: [Word("impossible"),
+            Word("Probably"), Word("sure")]),
+        [2566, Choose] = () => Variants(
+            Simple("q2566_1", [L(1, 5), L(1, 5)], correct: "##@l6@", wrong: ["##@l7@", "##@l8@", Neither], picture: 1075, labels: ["#@x0@#", "#@x0@+1#",
+                "#@x0@+2#", "#@x0@+3#", "#@x0@+4#", "#@x0@+5#", Word("impossible"), Word("Probably"), Word("sure"), "#@x0@+@x1@+5#"]),
+            Simple("q2566_2", [L(1, 5), L(0, 6)], correct: "##@l7@", wrong: ["##@l6@", "##@l8@", Neither], picture: 1075, labels: ["#@x0@#", "#@x0@+1#",
+                "#@x0@+2#", "#@x0@+3#", "#@x0@+4#", "#@x0@+5#", Word("impossible"), Word("Probably"), Word("sure"), "#@x0@+@x1@#"]),
+            Simple("q2566_3", [L(1, 11)], correct: "##@l8@", wrong: ["##@l6@", "##@l7@", Neither], picture: 1075, labels: ["#@x0@#", "#@x0@#", "#@x0@#",
+                "#@x0@#", "#@x0@#", "#@x0@#", Word("impossible"), Word("Probably"), Word("sure"), "#@x0@#"])),
+        [2567, ChooseFormula] = () => Fraction("q2567", [F(3, 0, 1), F(0, 3, 6), F(0, 1, 6)], correct: "#@f1@ simply @f1@#", wrong: ["#@f0@ simply @f0@#",
+            "#@f1@ + @f2@,r0 simply r0#", "#@f1@ - @f2@,r0 simply r0#"], picture: 1076),
+        [2568, ChooseFormula] = () => Fraction("q2568", [F(3, 0, 1), F(0, 3, 6), F(0, 1, 6)], correct: "#@f1@ simply @f1@#", wrong: ["#@f0@ simply @f0@#",
+            "#@f1@ + @f2@,r0 simply r0#", "#@f1@ - @f2@,r0 simply r0#"], picture: 1076),
+        [2569, ChooseFormula] = () => Fraction("q2569", [F(1..7, 0, 1), F(0, Is("#6-@x0@#"), 6), F(0, 1, 6), F(6, 0, 1)], correct: "#@f1@ simply @f1@#",
+            wrong: ["#@f3@ - @f0@#", "#@f1@ + @f2@,r0 simply r0#", "#@f2@ * @f0@,r0 simply r0#"], picture: 1076),
+        [2570, ChooseFormula] = () => Fraction("q2570", [F(1..7, 0, 1), F(0, Is("#6-(6-(@x0@-1))#"), 6), F(0, Is("#6-(6-(@x0@))#"), 7), F(0,
+            Is("#6-(6-@x0@)#"), 6), F(0, Is("#6-@x0@-1#"), 6)], correct: "#@f1@ simply @f1@#", wrong: ["#@f3@ simply @f3@#", "#@f2@ simply @f2@#",
+            "#@f4@ simply @f4@#"], picture: 1076),
+        [2572, FillWhere] = () => new Possibilities("q2572", 419, L(1, 9), 18, 2, 3, ["yellow2_1", "blue2_1", "pink2_1"], 3, 1, 1, null),
+        [2573, Either] = () => new Possibilities("q2573", 1078, L(1, 9), 18, 0, 3, ["yellow1", "blue1", "pink1"], 2, 2, 1, null),
+        [2574, ChooseFormula] = () => new Possibilities("q2574", 1095, L(1, 9), 18, 0, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 1, 1, 1, null),
+        [2575, FillWhere] = () => new Possibilities("q2575", 420, L(1, 9), 18, 2, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 3, 1, 1, null),
+        [2576, ChooseFormula] = () => new Possibilities("q2576", 1095, L(1, 9), 18, 0, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 1, 2, 1, null),
+        [2577, FillWhere] = () => new Possibilities("q2577", 420, L(1, 9), 18, 2, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 3, 2, 2, null),
+        [2578, ChooseFormula] = () => new Possibilities("q2578", 1095, L(1, 9), 18, 0, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 1, 1, 2, null),
+        [2579, FillWhere] = () => new Possibilities("q2579", 420, L(1, 9), 18, 2, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 3, 1, 2, null),
+        [2580, Either] = () => new Possibilities("q2580", 1096, L(1, 10), 18, 0, 2, ["red2", "blue2"], 2, 2, 1, null),
+        [2581, Either] = () => Variants(
+            Simple("q2581_1", [L(1, 11)], correct: Yes, wrong: [No], picture: 1097, labels: ["#@x0@#"]),
+            Simple("q2581_2", [L(1, 11)], correct: No, wrong: [Yes], picture: 1092, labels: ["#@x0@#"])),
+        [2582, ChooseFormula] = () => new Possibilities("q2582", 1095, L(1, 10), 18, 0, 5, ["black2", "blue2", "pink2", "purple2", "orange2"], 1, 1, 1,
+            "green2"),
+        [2583, Either] = () => Variants(
+            Simple("q2583_1", [L(1, 11)], correct: Yes, wrong: [No], picture: 1093, labels: ["##\\frac{5}{8} "], formulas: true),
+            Simple("q2583_2", [L(1, 11)], correct: No, wrong: [Yes], picture: 1093, labels: ["##\\frac{5}{3} "], formulas: true),
+            Simple("q2583_3", [L(1, 11)], correct: Yes, wrong: [No], picture: 1093, labels: ["##\\frac{3}{8} "], formulas: true),
+            Simple("q2583_4", [L(1, 11)], correct: No, wrong: [Yes], picture: 1093, labels: ["##\\frac{3}{5} "], formulas: true)),
+        [2596, ChooseFormula] = () => new Circular_sector("q2596", 1094, L(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 1, 1),
+        [2597, ChooseFormula] = () => new Circular_sector("q2597", 1094, L(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 3, 1),
+        [2598, ChooseFormula] = () => new Circular_sector("q2598", 1094, L(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 2, 2),
+    };
+}

@@ -1,0 +1,112 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainOrvy3
+{
+    /// <summary>Grade 2, division.</summary>
+    static readonly Section Grade2Division = new()
+    {
+        // Making equal groups
+        [6837, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6837", [L(2, 6), L(2), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#")], "##@l0@",
+            ["##@l1@", "##@l2@", "##@l3@"], picture: 3417, labels: ["##@x2@ - @x0@ = @x0@  →  @x0@ - @x0@ = 0 \n @x2@ ÷ @x0@ = @x1@",
+            "##@x2@ - @x0@ = @x0@  →  @x0@ - @x0@ = 0 \n @x2@ ÷ @x0@ = 0", "##@x3@ - @x0@ = @x2@  →  @x2@ - @x0@ = @x0@ \n @x0@ - @x0@ = 0 → @x2@ ÷ @x0@ = 3",
+            "##@x2@ - @x0@ = @x0@ \n @x0@ ÷ @x2@ = 2"]), index: "2", RowCount: "1"),
+        [6838, Fill] = () => new GridItemRepeaterSimpleQuestion(Template("q6838", [L(2, 6), L(2), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"),
+            Is("#@x2@/7##Round")], "#@x2@-@x0@#", ["#@x2@-@x0@#", "#@x0@#", "#0#", "#@x1@#"], labels: ["##@x2@", "##@x0@", "##@x2@", "##@x0@"], widget: 1101,
+            boxes: 5), index: "2", RowCount: "4"),
+        [6839, FillWhere] = () => new GridItemRepeaterSimpleQuestion(Template("q6839", [L(2, 6), L(3), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"),
+            Is("#@x2@-@x0@#"), Is("#@x2@/7##Round")], "##@b0@ = @x4@!@b1@ = @x4@!@b2@ = @x0@!@b3@ = @x0@!@b4@ = @x0@!@b5@ = @x0@!@b6@ = 0!@b7@ = @x1@",
+            ["##@x4@!@x4@!@x0@!@x0@!@x0@!@x0@!0!@x1@"], labels: ["##@x2@", "##@x0@", "##@x2@", "##@x0@"], widget: 1102, boxes: 8), index: "2",
+            RowCount: "5") { relativeQus = true },
+        [6840, FillWhere] = () => Variants(
+            BoxesWhere("q6840_1", 1103, boxes: 5, [L(2, 6), L(2), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"), Is("#@x2@/7##Round"), Is("#@x2@-@x0@#")],
+                condition: "##@b0@ = @x5@!@b1@ = @x5@!@b2@ = @x0@!@b3@ = 0!@b4@ = @x1@", example: "##@x5@!@x5@!@x0@!0!@x1@", labels: ["##@x2@", "##@x0@",
+                "##@x2@", "##@x0@"]),
+            BoxesWhere("q6840_2", 1104, boxes: 8, [L(2, 6), L(3), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"), Is("#@x2@-@x0@#"), Is("#@x2@/7##Round")],
+                condition: "##@b0@ = @x4@!@b1@ = @x4@!@b2@ = @x0@!@b3@ = @x0@!@b4@ = @x0@!@b5@ = @x0@!@b6@ = 0!@b7@ = @x1@",
+                example: "##@x4@!@x4@!@x0@!@x0@!@x0@!@x0@!0!@x1@", labels: ["##@x2@", "##@x0@", "##@x2@", "##@x0@"]),
+            BoxesWhere("q6840_3", 1105, boxes: 10, [L(2, 6), L(4), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"), Is("#@x2@-@x0@#"), Is("#@x4@-@x0@#"),
+                Is("#@x2@/7##Round")],
+                condition: "##@b0@ = @x4@!@b1@ = @x4@!@b2@ = @x5@!@b3@ = @x5@!@b4@ = @x0@!@b5@ = @x0@!@b6@ = @x0@!@b7@ = @x0@!@b8@ = 0!@b9@ = @x1@",
+                example: "##@x4@!@x4@!@x5@!@x5@!@x0@!@x0@!@x0@!@x0@!0!@x1@", labels: ["##@x2@", "##@x0@", "##@x0@", "##@x2@", "##@x0@"])),
+
+        // Sharing equally
+        [6832, Choose, Write] = () => Simple("q6832", [L(2, 6).Counted("q6832_11", "q6832_12", "q6832_13"), L(3, 5), Is("@x0@ * @x1@").Counted("q6832_1",
+            "q6832_2", "q6832_3")], correct: "#@x2@ / @x0@#", wrong: ["#@x2@ - @x0@#", "#@x2@ + @x0@#", "#@x2@ / @x0@ + 2#"], picture: 3413, labels: ["##",
+            "##"]),
+        [6833, Either] = () => Variants(
+            Simple("q6833_A", [L(2, 6).Counted("q6833_11", "q6833_12", "q6833_13"), L(3, 5), Is("@x0@ * @x1@").Counted("q6833_1", "q6833_2", "q6833_3")],
+                correct: Yes, wrong: [No], picture: 3414),
+            Simple("q6833_B", [L(2, 6).Counted("q6833_11", "q6833_12", "q6833_13"), L(3, 5), Is("(@x0@ * @x1@)+1").Counted("q6833_1", "q6833_2", "q6833_3")],
+                correct: No, wrong: [Yes], picture: 3414)),
+        [6846, Choose, Write] = () => Variants(
+            Simple("q6846_A", [L(2, 6).Counted("q6846_1", "q6846_2", "q6846_3"), L(2, 5).Counted("q6846_11", "q6846_12", "q6846_13")],
+                correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@+1)#", "#@x0@ * (@x1@-1)#", "#@x0@ * (@x1@+2)#"], picture: 1936),
+            Simple("q6846_B", [L(2, 6).Counted("q6846_1", "q6846_2", "q6846_3"), L(2, 5).Counted("q6846_11", "q6846_12", "q6846_13"),
+                Is("@x1@").Counted("q6846_4", "q6846_5", "q6846_6")], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@+2#"], picture: 1936)),
+
+        // Multiplying and dividing
+        [6844, Choose] = () => Simple("q6844", [L(2, 6), L(2, 4), Is("#@x0@ * @x1@#"), Is("@x1@+1"), Is("@x0@*@x3@"), Is("@x1@"), Is("@x2@-@x5@"),
+            Is("@x1@+2"), Is("(@x0@*@x7@)")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##@x2@ ÷ @x1@", "##@x0@ × @x1@ = @x2@",
+            "##@x2@ ÷ @x1@ = @x0@", "##@x0@ × @x3@ = @x4@", "##@x0@ × @x7@ = @x8@"]),
+        [6845, Circle] = () => new WriterPrefabLabelSimpleQuestion(Template("q6845", [L(2, 6), L(2, 4), Is("#@x0@ * @x1@#"), Is("@x1@+1"), Is("@x0@*@x3@"),
+            Is("@x1@-1"), Is("@x2@*@x5@"), Is("@x1@+2"), Is("(@x0@*@x7@)"), L(0, 4)], "#@l5@#", ["#@l6@#"], widget: 1106, boxes: 2), index: 9,
+            AllLabels: [["##@x0@ × @x1@ = @x2@", "##@x2@ ÷ @x1@ = @x0@", "##@x0@ × @x3@ = @x4@", "##@x0@ × @x7@ = @x8@", "##@x7@ ÷ @x8@ = @x0@", "#0#",
+            "#1#"], ["##@x0@ × @x3@ = @x4@", "##@x0@ × @x1@ = @x2@", "##@x0@ × @x7@ = @x8@", "##@x2@ ÷ @x1@ = @x0@", "##@x7@ ÷ @x8@ = @x0@", "#1#", "#3#"],
+            ["##@x0@ × @x1@ = @x2@", "##@x0@ × @x3@ = @x4@", "##@x6@ ÷ @x5@ = @x2@", "##@x7@ ÷ @x8@ = @x0@", "##@x2@ ÷ @x1@ = @x0@", "#0#", "#4#"],
+            ["##@x0@ × @x3@ = @x4@", "##@x6@ ÷ @x5@ = @x2@", "##@x0@ × @x1@ = @x2@", "##@x7@ ÷ @x8@ = @x0@", "##@x2@ ÷ @x1@ = @x0@", "#2#", "#4#"]]),
+
+        // Dividing by 2
+        [6847, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q6847", [L(2, 6)], "@l0@ / 2", ["(@l0@ / 2) + 1", "(@l0@ / 2) - 1",
+            "(@l0@ / 2) + 2", "(@l0@ / 2) - 2", "(@l0@ / 2) + 3"], picture: 3421, labels: ["#@x0@ * 2#"]), index: "l0", RowCount: "0"),
+        [6850, Fill] = () => Boxes("q6850", 1107, [L(1, 6), L(2)], answers: ["#@x0@ * @x1@#"], labels: ["#2#", "#@x0@#"]),
+
+        // Dividing by 5
+        [6849, Fill] = () => Boxes("q6849", 1107, [L(1, 6), L(5)], answers: ["#@x0@ * @x1@#"], labels: ["#5#", "#@x0@#"]),
+        [6851, Choose] = () => Variants(
+            Simple("q6851_1", [L(1, 6), L(5)], correct: "#@x0@ * @x1@#", wrong: ["#5#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"], picture: 3423,
+                labels: ["#5#", "#@x0@#"]),
+            Simple("q6851_2", [L(1, 6), L(5)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"], picture: 3424,
+                labels: ["#@x0@ * @x1@#", "#@x0@#"])),
+        [6852, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q6852", [L(1, 6)], "@l0@ / 5", ["(@l0@ / 5) + 1", "(@l0@ / 5) - 1",
+            "(@l0@ / 5) + 2"], picture: 3433, labels: ["#@x0@ * 5#"]), index: "l0", RowCount: "0"),
+
+        // Dividing by 3
+        [6853, Fill] = () => Boxes("q6853", 1107, [L(1, 6), L(3)], answers: ["#@x0@ * @x1@#"], labels: ["#3#", "#@x0@#"]),
+        [6854, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6854", [L(2, 6)], "@l0@ / 3", ["(@l0@ / 3) + 1", "(@l0@ / 3) - 1",
+            "(@l0@ / 3) + 2"], picture: 3434, labels: ["#@x0@ * 3#"]), index: "l0", RowCount: "0"),
+        [6855, Choose] = () => Variants(
+            Simple("q6855_1", [L(1, 6), L(3)], correct: "#@x0@ * @x1@#", wrong: ["#3#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"], picture: 3423,
+                labels: ["#3#", "#@x0@#"]),
+            Simple("q6855_2", [L(1, 6), L(3)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"], picture: 3424,
+                labels: ["#@x0@ * @x1@#", "#@x0@#"])),
+
+        // Dividing by 4
+        [6856, Choose] = () => Variants(
+            Simple("q6856_1", [L(1, 6), L(4)], correct: "#@x0@ * @x1@#", wrong: ["#4#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)+2#"], picture: 3423,
+                labels: ["#4#", "#@x0@#"]),
+            Simple("q6856_2", [L(1, 6), L(4)], correct: "#@x1@#", wrong: ["#@x0@#", "#(@x0@ * @x1@)+@x1@#", "#(@x0@ * @x1@)#"], picture: 3424,
+                labels: ["#@x0@ * @x1@#", "#@x0@#"])),
+        [6857, Fill] = () => Boxes("q6857", 1107, [L(1, 6), L(4)], answers: ["#@x0@ * @x1@#"], labels: ["#4#", "#@x0@#"]),
+
+        // Division practice
+        [6848, Circle] = () => new ImageChangerSimpleQuestion2(Template("q6848", OneOf([0, 1, 7], [1, 3, 6], [2, 0, 4], [3, 2, 5]), "#@x1@#", ["#@x2@#"],
+            widget: 1097, boxes: 2), Index: 0),
+        [6858, Either] = () => Variants(
+            Simple("q6858_1", [L(2, 4), L(4, 6), Is("@x0@*@x1@")], correct: "##@l0@", wrong: ["##@l1@"], labels: ["##@x2@ ÷ @x0@", "##@x2@ ÷ @x1@"]),
+            Simple("q6858_2", [L(2, 4), L(4, 6), Is("@x0@*@x1@")], correct: "##@l0@", wrong: ["##@l1@"], labels: ["##@x2@ ÷ @x1@", "##@x2@ ÷ @x0@"])),
+        [6859, Fill] = () => Boxes("q6859", 1108, [Is("2*2"), Is("3*3"), Is("4*4")], answers: ["##1", "##1", "##4", "##4", "##1"], labels: ["##  2  ÷  2  =",
+            "##  3  ÷  3  ="]),
+        [6860, Either] = () => Variants(
+            Simple("q6860_1", [L(10, 26, 5).Counted("q139_two", "q139_more", "q139_over10")], correct: "##@l0@", wrong: ["##@l1@"], picture: 46,
+                labels: [Word("Division"), Word("Multiplication")]),
+            Simple("q6860_2", [L(2, 6).Counted("q140_two", "q140_more", "q140_over10")], correct: "##@l0@", wrong: ["##@l1@"], picture: 47,
+                labels: [Word("Multiplication"), Word("Division")]),
+            Simple("q6860_3", [L(5, 16, 3).Counted("q141_two", "q141_more", "q141_over10")], correct: "##@l0@", wrong: ["##@l1@"], picture: 48,
+                labels: [Word("Division"), Word("Multiplication")]),
+            Simple("q6860_4", [L(8, 21, 4).Counted("q142_two", "q142_more", "q142_over10")], correct: "##@l0@", wrong: ["##@l1@"], picture: 49,
+                labels: [Word("Division"), Word("Multiplication")]),
+            Simple("q6860_5", [L(2, 6), L(2, 6), Is("@x0@ * @x1@").Counted("q2269_two", "q2269_more", "q2269_over10")], correct: "##@l0@", wrong: ["##@l1@"],
+                picture: 932, labels: [Word("Division"), Word("Multiplication")]),
+            Simple("q6860_6", [L(2, 6), L(3, 6)], correct: "##@l0@", wrong: ["##@l1@"], picture: 933, labels: [Word("Multiplication"), Word("Division")])),
+    };
+}

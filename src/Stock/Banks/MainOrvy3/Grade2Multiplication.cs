@@ -1,0 +1,78 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainOrvy3
+{
+    /// <summary>Grade 2, multiplication.</summary>
+    static readonly Section Grade2Multiplication = new()
+    {
+        // Equal groups
+        [6831, Choose] = () => new ImageChangerLabelRepetSimpleQuestion(Template("q6831", [L(0, 7), L(2, 5)], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
+            picture: 3412), IndexPicLabel: 0, AllLabels: [["##3"], ["##3"], ["##4"], ["##2"], ["##5"], ["##3"], ["##4"]], index: 1, useRowCount: false),
+
+        // Repeated adding
+        [6809, Choose] = () => new ImageChangerLabelRepetSimpleQuestion(Template("q6809", [L(0, 13), L(2, 5)], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
+            picture: 3390), IndexPicLabel: 0, AllLabels: [["##3"], ["##3"], ["##5"], ["##2"], ["##4"], ["##3"], ["##3"], ["##3"], ["##3"], ["##3"], ["##5"],
+            ["##5"], ["##4"]], index: 1, useRowCount: true),
+        [6810, Choose] = () => new ImageLabelListSimpleQuestion(Template("q6810", [L(0, 3), L(2, 5)], "##@l5@", ["##@l6@", "##@l7@", "##@l8@"],
+            picture: 3391), indexLabel: 0, AllLabels: [["##+2", "##+2", "##+2", "##+2", "##+2", "##2+2+2+2+2 = 10\n 2 × 5 = 10", "##2+2+2+2 = 8\n 2 × 4 = 8",
+            "##2+2+2+2+2+2 = 12\n 2 × 6 = 12", "##2+2+2 = 6\n 2 × 3 = 6"], ["##+2", "##+2", "##+2", "##+2", "##", "##2+2+2+2 = 8\n 2 × 4 = 8",
+            "##2+2+2 = 6\n 2 × 3 = 6", "##2+2 = 4\n 2 × 4 = 8", "##2+2+2+2+2 = 10\n 2 × 5 = 10"], ["##+2", "##+2", "##+2", "##", "##",
+            "##2+2+2 = 6\n 2 × 3 = 6", "##2+2 = 4\n 2 × 4 = 8", "##2+2+2+2+2 = 10\n 2 × 5 = 10", "##2+2+2+2 = 8\n 2 × 4 = 8"]], IndexPic: 0),
+
+        // Rows and columns
+        [6800, FillWhere] = () => new ImageGridRepeaterSimpleQuestion(Template("q6800", [L(1, 5), L(2, 8), Is("@x0@*@x1@")],
+            "##(@b0@=@x0@)or(@b0@=@x1@)!(@b1@=@x0@)or(@b1@=@x1@)!(@b0@*@b1@)=@x2@!@b2@=@x2@", ["##@x0@!@x1@!@x2@"], widget: 1093, boxes: 3), rowNum: 0,
+            columnNum: 1) { relativeQus = true },
+        [6801, FillWhere] = () => new ImageGridRepeaterSimpleQuestion(Template("q6801", [L(1, 5), L(3, 10), Is("@x0@*@x1@")],
+            "##(@b0@=@x0@)or(@b0@=@x1@)!(@b1@=@x0@)or(@b1@=@x1@)!(@b0@*@b1@)=@x2@!@b2@=@x2@", ["##@x0@!@x1@!@x2@"], widget: 1094, boxes: 3), rowNum: 0,
+            columnNum: 1) { relativeQus = true },
+        [6802, FillWhere] = () => new ImageGridRepeaterSimpleQuestion(Template("q6802", [L(2, 5), L(4, 10), Is("@x0@*@x1@")],
+            "##(@b0@=@x0@)or(@b0@=@x1@)!(@b1@=@x0@)or(@b1@=@x1@)!(@b0@*@b1@)=@x2@!@b2@=@x2@", ["##@x0@!@x1@!@x2@"], widget: 1095, boxes: 3), rowNum: 0,
+            columnNum: 1) { relativeQus = true },
+        [6814, Choose] = () => new ImageGridRepeaterSimpleQuestion(Template("q6814", [L(1, 6), L(2, 6), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("@x0@+1")],
+            "##@x0@ × @x1@ = @x2@", ["##@x0@ × @x1@ = @x3@", "##@x4@ × @x1@ = @x3@", "##@x4@ × @x1@ = @x2@"], picture: 3393), rowNum: 0, columnNum: 1),
+        [6815, Either] = () => Simple("q6815", [L(3, 11)], correct: No, wrong: [Yes], picture: 3392, labels: ["##"]),
+        [6816, Either] = () => Variants(
+            new ImageGridRepeaterSimpleQuestion(Template("q6816_1", [L(2, 6), L(2, 6), Is("@x0@*@x1@")], Word("wrong"), [Word("correct")], picture: 3395,
+                labels: ["##@x0@ × @x2@ = @x1@"]), rowNum: 0, columnNum: 1),
+            new ImageGridRepeaterSimpleQuestion(Template("q6816_2", [L(2, 6), L(2, 6), Is("@x0@*@x1@")], Word("correct"), [Word("wrong")], picture: 3395,
+                labels: ["##@x0@ × @x1@ = @x2@"]), rowNum: 0, columnNum: 1)),
+        [6817, Choose, Write] = () => new ImageGridRepeaterSimpleQuestion(Template("q6817", [L(2, 6), L(2, 6), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"),
+            Is("@x0@*@x1@-1"), Is("@x0@*@x1@+2")], "##@x2@", ["##@x3@", "##@x4@", "##@x5@"], picture: 3396, labels: ["##@x0@ × @x1@ = "]), rowNum: 0,
+            columnNum: 1),
+
+        // Multiplying by 2
+        [6818, Choose, Write] = () => Simple("q6818", [L(2, 7), L(2), Is("@x0@*@x1@")], correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#",
+            "#(@x0@*@x1@+1)#"], picture: 3397, labels: ["##@x0@ × @x1@ ="]),
+
+        // Multiplying by 5
+        [6819, Choose] = () => new NumberOfShapesSimpleQuestion(Template("q6819", [L(2, 6), L(5), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)"), Is("@x0@*(@x1@-1)"),
+            Is("(@x0@*@x1@)+5")], "##@l1@", ["##@l2@", "##@l3@", "##@l4@"], picture: 3399, labels: ["##× @x1@  =", "##@x0@ × @x1@ = @x2@",
+            "#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "##@x1@ × @x0@ = @x5@"]), countVarIndex: [2]),
+        [6820, Choose] = () => new DuplicateObjectSimpleQuestion(Template("q6820", [L(2, 5), L(5), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)"), Is("@x0@*(@x1@-1)"),
+            Is("(@x0@*@x1@)+5")], "##@l1@", ["##@l2@", "##@l3@", "##@l4@"], picture: 3400, labels: ["##___ × ___ = ___", "##@x0@ × @x1@ = @x2@",
+            "#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "##@x1@ × @x0@ = @x5@"]), countVarIndex: [0]),
+        [6821, Choose, Write] = () => Simple("q6821", [L(2, 5), L(5), Is("@x0@*@x1@")], correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#",
+            "#(@x0@*@x1@+1)#"], picture: 3401, labels: ["##@x0@ × @x1@ ="]),
+
+        // Multiplying by 3
+        [6822, Choose] = () => new NumberOfShapesSimpleQuestion(Template("q6822", [L(2, 6), L(3), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)"), Is("@x0@*(@x1@-1)"),
+            Is("(@x0@*@x1@)+5")], "##@l1@", ["##@l2@", "##@l3@", "##@l4@"], picture: 3403, labels: ["##× @x1@  =", "##@x0@ × @x1@ = @x2@",
+            "#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "##@x1@ × @x0@ = @x5@"]), countVarIndex: [2]),
+        [6823, Choose] = () => new DuplicateObjectSimpleQuestion(Template("q6823", [L(2, 5), L(3), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)"), Is("@x0@*(@x1@-1)"),
+            Is("(@x0@*@x1@)+5")], "##@l1@", ["##@l2@", "##@l3@", "##@l4@"], picture: 3404, labels: ["##___ × ___ = ___", "##@x0@ × @x1@ = @x2@",
+            "#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "##@x1@ × @x0@ = @x5@"]), countVarIndex: [0]),
+        [6824, Choose, Write] = () => Simple("q6824", [L(2, 5), L(3), Is("@x0@*@x1@")], correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#",
+            "#(@x0@*@x1@+1)#"], picture: 3405, labels: ["##@x0@ × @x1@ ="]),
+
+        // Multiplying by 4
+        [6825, Choose] = () => new NumberOfShapesSimpleQuestion(Template("q6825", [L(2, 6), L(4), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)"), Is("@x0@*(@x1@-1)"),
+            Is("(@x0@*@x1@)+5")], "##@l1@", ["##@l2@", "##@l3@", "##@l4@"], picture: 3406, labels: ["##× @x1@  =", "##@x0@ × @x1@ = @x2@",
+            "#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "##@x1@ × @x0@ = @x5@"]), countVarIndex: [2]),
+        [6826, Choose] = () => new DuplicateObjectSimpleQuestion(Template("q6826", [L(2, 5), L(4), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)"), Is("@x0@*(@x1@-1)"),
+            Is("(@x0@*@x1@)+5")], "##@l1@", ["##@l2@", "##@l3@", "##@l4@"], picture: 3407, labels: ["##___ × ___ = ___", "##@x0@ × @x1@ = @x2@",
+            "#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "##@x1@ × @x0@ = @x5@"]), countVarIndex: [0]),
+        [6827, Choose, Write] = () => Simple("q6827", [L(2, 5), L(4), Is("@x0@*@x1@")], correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#",
+            "#(@x0@*@x1@+1)#"], picture: 3408, labels: ["##@x0@ × @x1@ ="]),
+    };
+}

@@ -1,0 +1,72 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainQuenli
+{
+    /// <summary>Grade 3, time.</summary>
+    static readonly Section Grade3Time = new()
+    {
+        // Time to the minute
+        [2716, SetClock] = () => new ClockSimpleQuestion(Template("q2716", [L(1, 12), L(1, 60, 5)], "a", []),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+        [2741, SetClock] = () => Variants(
+            new ClockSimpleQuestion(Template("q2741_1", [L(1, 6), L(7, 12), L(1, 60), L(1, 60)], "a", []),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+            new ClockSimpleQuestion(Template("q2741_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+        [2774, SetClock] = () => new ClockSimpleQuestion(Template("q2774", [L(1, 12), L(1, 60, 5)], "a", []),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+        [2775, SetClock] = () => new ClockSimpleQuestion(Template("q2775", [L(1, 12), L(1, 60, 5)], "a", []),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
+        [2776, SetClock] = () => new ClockSimpleQuestion(Template("q2776", [L(1, 12), L(1, 60, 5)], "a", []),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+
+        // a.m. and p.m.
+        [2717, SetClock] = () => Variants(
+            new ClockSimpleQuestion(Template("q2717", [L(1, 12), L(1, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
+                show_Am_Pm_Indecation: true, useDigitalClock: false)),
+            new ClockSimpleQuestion(Template("q2717", [L(1, 12), L(1, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
+                show_Am_Pm_Indecation: true, useDigitalClock: false))),
+        [2718, SetClock] = () => Variants(
+            new ClockSimpleQuestion(Template("q2718", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
+                show_Am_Pm_Indecation: true, useDigitalClock: true)),
+            new ClockSimpleQuestion(Template("q2718", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
+                show_Am_Pm_Indecation: true, useDigitalClock: true))),
+        [2790, Either] = () => Simple("q2790", [L(8, 11), Is("#@x0@-2#")], correct: "##" + Term("2790_3") + " " + Term("2790_1"),
+            wrong: ["##" + Term("2790_4") + " " + Term("2790_2")], formulas: true),
+
+        // How long it takes
+        [2708, Write] = () => new ClockSimpleQuestion(Template("q2708", [L(1, 12), Is("#@x0@ + 1#"), L(1, 30), L(1, 30)], "a", []),
+            properties: new ClockAnswerProperties(changeQusTxt: true, hasClockInQuestion: true, isTwoClocksInQus: false, time: "",
+            show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: true, isTrueFalse: false)),
+        [2733, SetClock] = () => Variants(
+            new ClockSimpleQuestion(Template("q2733_1", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+            new ClockSimpleQuestion(Template("q2733_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+        [2735, Choose] = () => Variants(
+            Simple("q2735_1", [L(1, 13), L(3, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
+                correct: "##@l0@ : @l4@ a.m", wrong: ["##@l0@ : @l1@ a.m", "##@l0@ : @l2@ a.m", "##@l0@ : @l3@ a.m"], picture: 1444, labels: ["#@x0@##AZ",
+                "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"]),
+            Simple("q2735_2", [L(1, 13), L(1, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
+                correct: "##@l0@ : @l4@ p.m", wrong: ["##@l0@ : @l1@ p.m", "##@l0@ : @l2@ p.m", "##@l0@ : @l3@ p.m"], picture: 1444, labels: ["#@x0@##AZ",
+                "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"])),
+        [2801, Fill] = () => Variants(
+            new ClockSimpleQuestion(Template("q2801_1", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "#@x0@#", ["#@x1@#"], widget: 441, boxes: 2),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+            new ClockSimpleQuestion(Template("q2801_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "#@x0@#", ["#@x1@#"], widget: 442, boxes: 2),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+
+        // The calendar
+        [2777, Choose] = () => new TimeAndDecades3403(),
+        [2778, Choose, Write] = () => new TimeAndDecades3404(),
+        [2779, Choose] = () => new TimeAndDecades3405(),
+        [2780, Choose, Write] = () => new TimeAndDecades3406(),
+        [2782, Choose, Write] = () => new TimeAndDecades3407(-1, -1, 0, "", true, -1, 0, 0),
+        [2784, Choose, Write] = () => new TimeAndDecades3407(1, 25, 5, "q2784", false, -1, 0, 0),
+        [2785, Choose, Write] = () => new TimeAndDecades3408(),
+        [2798, Choose, Fill] = () => new TimeAndDecades3409(),
+        [3259, Choose, Write] = () => new TimeAndDecades3407(-1, -1, 0, "q3259", true, 1, 1567, 1100),
+    };
+}

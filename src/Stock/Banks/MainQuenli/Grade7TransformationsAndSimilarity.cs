@@ -1,0 +1,95 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainQuenli
+{
+    /// <summary>Grade 7, transformations and similarity.</summary>
+    static readonly Section Grade7TransformationsAndSimilarity = new()
+    {
+        // Rotation
+        [5656, MoveShape] = () => new DrawShapeByRotation(qusText: "q5656", shapePointsCount: 3,
+            drawMode: DrawShapeByRotation.DrawMode.spin90CounterClockWise, labels: ["\\triangle ABC", "90^\\circ"], useLabel: true, useFormulaDisplay: true,
+            drawShape: true, showPointsInQusText: false, shapeToRepresent: DrawShapeByRotation.SpecficShape.triangle),
+        [5692, MoveShape] = () => new DrawShapeByRotation(qusText: "q5692", shapePointsCount: 3, drawMode: DrawShapeByRotation.DrawMode.spin180ClockWise,
+            labels: ["\\triangle ABC", "180^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: true, showPointsInQusText: false,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.triangle),
+        [5693, MoveShape] = () => new DrawShapeByRotation(qusText: "q5693", shapePointsCount: 3,
+            drawMode: DrawShapeByRotation.DrawMode.spin270CounterClockWise, labels: ["\\triangle ABC", "270^\\circ"], useLabel: true, useFormulaDisplay: true,
+            drawShape: true, showPointsInQusText: false, shapeToRepresent: DrawShapeByRotation.SpecficShape.triangle),
+        [5694, MoveShape] = () => new DrawShapeByRotation(qusText: "q5694", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin90ClockWise,
+            labels: ["ABCD", "90^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: true, showPointsInQusText: false,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.quadrilateral),
+        [5695, MoveShape] = () => new DrawShapeByRotation(qusText: "q5695", shapePointsCount: 4,
+            drawMode: DrawShapeByRotation.DrawMode.spin180CounterClockWise, labels: ["ABCD", "180^\\circ"], useLabel: true, useFormulaDisplay: true,
+            drawShape: true, showPointsInQusText: false, shapeToRepresent: DrawShapeByRotation.SpecficShape.quadrilateral),
+        [5696, MoveShape] = () => new DrawShapeByRotation(qusText: "q5696", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin270ClockWise,
+            labels: ["ABCD", "270^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: true, showPointsInQusText: false,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.quadrilateral),
+        [5702, MoveShape] = () => Variants(
+            new DrawShapeByRotation(qusText: "q5702_1", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin270ClockWise, labels: ["270^\\circ"],
+                useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+                shapeToRepresent: DrawShapeByRotation.SpecficShape.cube),
+            new DrawShapeByRotation(qusText: "q5702_2", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin90CounterClockWise,
+                labels: ["90^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+                shapeToRepresent: DrawShapeByRotation.SpecficShape.cube)),
+        [5704, Fill] = () => new DrawShapeByRotation(qusText: "q5704", shapePointsCount: 3, drawMode: DrawShapeByRotation.DrawMode.spin90CounterClockWise,
+            labels: ["\\triangle ABC", "90^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.triangle),
+        [5705, Fill] = () => new DrawShapeByRotation(qusText: "q5705", shapePointsCount: 3, drawMode: DrawShapeByRotation.DrawMode.spin180ClockWise,
+            labels: ["\\triangle ABC", "180^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.triangle),
+        [5706, Fill] = () => new DrawShapeByRotation(qusText: "q5706", shapePointsCount: 3, drawMode: DrawShapeByRotation.DrawMode.spin270CounterClockWise,
+            labels: ["\\triangle ABC", "270^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.triangle),
+        [5707, Fill] = () => new DrawShapeByRotation(qusText: "q5707", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin90ClockWise,
+            labels: ["ABCD", "90^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.quadrilateral),
+        [5708, Fill] = () => new DrawShapeByRotation(qusText: "q5708", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin180CounterClockWise,
+            labels: ["ABCD", "180^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.quadrilateral),
+        [5709, Fill] = () => new DrawShapeByRotation(qusText: "q5709", shapePointsCount: 4, drawMode: DrawShapeByRotation.DrawMode.spin270ClockWise,
+            labels: ["ABCD", "270^\\circ"], useLabel: true, useFormulaDisplay: true, drawShape: false, showPointsInQusText: true,
+            shapeToRepresent: DrawShapeByRotation.SpecficShape.quadrilateral),
+        [5712, MoveShape] = () => new DrawShapeByRotation(qusText: "q5712", shapePointsCount: 4,
+            drawMode: DrawShapeByRotation.DrawMode.spin180CounterClockWise, labels: ["180^\\circ"], useLabel: false, useFormulaDisplay: true,
+            drawShape: false, showPointsInQusText: true, shapeToRepresent: DrawShapeByRotation.SpecficShape.rectangle),
+
+        // Enlargement
+        [6046, MoveShape] = () => new ZoomQuestions(qusText: "q6046", shapePointsCount: 3, scaleNum: 2, labels: ["\\triangle BCD"], drawShapeInQus: true,
+            showPointsInQusText: false, useFormulaDisplay: true, shapeToRepresent: ZoomQuestions.SpecficShape.triangle, showPointsLabelOnShape: true),
+        [6047, MoveShape] = () => new ZoomQuestions(qusText: "q6047", shapePointsCount: 5, scaleNum: 2, labels: ["\\triangle BCDEF"], drawShapeInQus: true,
+            showPointsInQusText: false, useFormulaDisplay: true, shapeToRepresent: ZoomQuestions.SpecficShape.pentagon, showPointsLabelOnShape: true),
+        [6048, MoveShape] = () => Variants(
+            new ZoomQuestions(qusText: "q6048", shapePointsCount: 4, scaleNum: 2, allPoints: [[0, 2, 2, 1, 2, -1, -1, -1, 0, 0], [-2, 1, 2, 2, 1, -1, -1, -1,
+                0, 0], [1, 0, 2, 2, -2, 2, -2, 0, 0, 0], [-1, 2, 2, 2, 1, -1, -2, 1, 0, 0]], labels: ["ABCD", "2"], drawShapeInQus: false,
+                showPointsInQusText: true, useFormulaDisplay: false, showPointsLabelOnShape: true, drawTheAnswerShape: false,
+                ansWay: ZoomQuestions.AnswerWay.drawShape),
+            new ZoomQuestions(qusText: "q6048", shapePointsCount: 4, scaleNum: 3, allPoints: [[-1, 1, 1, 1, 1, -1, -1, -1, 0, 0], [-1, 0, 1, 1, 1, -1, -1, -1,
+                0, 0], [-1, 1, 1, 0, 0, -1, -1, -1, 0, 0], [-1, 0, 0, 1, 1, 0, 0, -1, 0, 0]], labels: ["ABCD", "3"], drawShapeInQus: false,
+                showPointsInQusText: true, useFormulaDisplay: false, showPointsLabelOnShape: true, drawTheAnswerShape: false,
+                ansWay: ZoomQuestions.AnswerWay.drawShape)),
+        [6049, MoveShape] = () => Variants(
+            new ZoomQuestions(qusText: "q6049", shapePointsCount: 3, scaleNum: 2, allPoints: [[-1, 1, 2, 2, 2, 1, 0, 0], [-1, 1, -2, -1, 2, -1, 0, 0], [-1, 2,
+                2, -2, -2, -2, 0, 0], [-1, -2, -2, 1, 2, -1, 0, 0], [-1, -1, -1, 1, 2, 1, 0, 0], [-2, 2, 2, 1, 1, -1, 0, 0], [2, 2, 2, -1, 1, -1, 0, 0], [2,
+                1, 2, -1, -1, -2, 0, 0]], labels: ["\\triangle ABC", "2"], drawShapeInQus: false, showPointsInQusText: true, useFormulaDisplay: true,
+                showPointsLabelOnShape: true, drawTheAnswerShape: false, ansWay: ZoomQuestions.AnswerWay.drawShape),
+            new ZoomQuestions(qusText: "q6049", shapePointsCount: 3, scaleNum: 3, allPoints: [[1, 1, 1, -1, -1, -1, 0, 0], [0, 1, 1, -1, -1, -1, 0, 0], [-1,
+                1, 1, -1, -1, -1, 0, 0], [-1, 1, 1, 1, -1, -1, 0, 0], [-1, 1, 1, 1, 0, -1, 0, 0]], labels: ["\\triangle ABC", "3"], drawShapeInQus: false,
+                showPointsInQusText: true, useFormulaDisplay: true, showPointsLabelOnShape: true, drawTheAnswerShape: false,
+                ansWay: ZoomQuestions.AnswerWay.drawShape)),
+        [6054, Choose, Write] = () => Variants(
+            new ZoomQuestions(qusText: "q6054", shapePointsCount: 3, scaleNum: 2, allPoints: [[2, 2, 2, 4, 5, 2, 1, 1], [5, 3, 8, 3, 6, 1, 9, 1], [2, 6, 4, 7,
+                4, 5, 1, 8], [5, 5, 6, 7, 7, 5, 9, 8]], labels: null, drawShapeInQus: true, showPointsInQusText: false, useFormulaDisplay: false,
+                showPointsLabelOnShape: false, drawTheAnswerShape: true, ansWay: ZoomQuestions.AnswerWay.findScaleNum),
+            new ZoomQuestions(qusText: "q6054", shapePointsCount: 3, scaleNum: 3, allPoints: [[1, 3, 1, 5, 3, 3, 0, 4], [3, 6, 5, 6, 5, 8, 4, 9], [2, 8, 4, 9,
+                3, 7, 2, 10], [6, 2, 6, 4, 8, 4, 9, 2]], labels: null, drawShapeInQus: true, showPointsInQusText: false, useFormulaDisplay: false,
+                showPointsLabelOnShape: false, drawTheAnswerShape: true, ansWay: ZoomQuestions.AnswerWay.findScaleNum),
+            new ZoomQuestions(qusText: "q6054", shapePointsCount: 4, scaleNum: 2, allPoints: [[3, 2, 3, 4, 5, 4, 6, 2, 4, 3], [4, 4, 5, 6, 7, 6, 7, 4, 6, 5],
+                [3, 6, 3, 8, 5, 8, 5, 6, 4, 7], [4, 7, 6, 7, 6, 3, 4, 3, 5, 5]], labels: null, drawShapeInQus: true, showPointsInQusText: false,
+                useFormulaDisplay: false, showPointsLabelOnShape: false, drawTheAnswerShape: true, ansWay: ZoomQuestions.AnswerWay.findScaleNum),
+            new ZoomQuestions(qusText: "q6054", shapePointsCount: 4, scaleNum: 3, allPoints: [[4, 3, 5, 5, 7, 5, 7, 3, 6, 4], [5, 6, 5, 8, 7, 8, 7, 6, 6, 7],
+                [4, 5, 5, 6, 6, 5, 5, 4, 5, 5], [3, 4, 3, 5, 5, 5, 5, 3, 4, 4]], labels: null, drawShapeInQus: true, showPointsInQusText: false,
+                useFormulaDisplay: false, showPointsLabelOnShape: false, drawTheAnswerShape: true, ansWay: ZoomQuestions.AnswerWay.findScaleNum)),
+    };
+}

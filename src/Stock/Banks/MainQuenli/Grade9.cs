@@ -1,0 +1,11 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainQuenli
+{
+    /// <summary>Grade 9.</summary>
+    static readonly Section Grade9 = new()
+    {
+        // Inequalities in x and y
+        [5254, ShadeRegion] = () => Simple("q5254", [Decimal(5, 6, 1), L(2)], correct: "@x0@!@x1@!l!s", wrong: [], labels: ["##2y - x < 2"]),
+    };
+}

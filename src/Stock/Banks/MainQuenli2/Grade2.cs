@@ -1,0 +1,51 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainQuenli2
+{
+    /// <summary>Grade 2.</summary>
+    static readonly Section Grade2 = new()
+    {
+        // Ordering numbers
+        [5447, Order] = () => new FracAndSimpleSortingQuestions(Template("q5447", [L(500, 700), L(200, 350), L(350, 500)], "00", ["01", "02"], widget: 881,
+            boxes: 3), Index: [1, 2, 0]),
+        [5448, Order] = () => new FracAndSimpleSortingQuestions(Template("q5448", [L(500, 700), L(200, 350), L(350, 500)], "00", ["01", "02"], widget: 882,
+            boxes: 3), Index: [1, 2, 0]),
+        [5449, Order] = () => new FracAndSimpleSortingQuestions(Template("q5449", [L(500, 700), L(200, 350), L(350, 500)], "02", ["01", "00"], widget: 883,
+            boxes: 3), Index: [1, 2, 0]),
+        [5450, Order] = () => new FracAndSimpleSortingQuestions(Template("q5450", [L(100), L(100), L(100)], "02", ["01", "00"], widget: 884, boxes: 3),
+            Index: [1, 2, 0]),
+        [5451, Order] = () => Variants(
+            new FracAndSimpleSortingQuestions(Template("q5451_1", [L(100000, 200000), L(200000, 500000), L(500000, 900001)], "00", ["01", "02"],
+                labels: ["##@x1@ , @x2@ , @x0@"], widget: 882, boxes: 3), Index: [1, 0, 2]),
+            new FracAndSimpleSortingQuestions(Template("q5451_2", [L(100000, 300000), L(300000, 600000), L(600000, 900001)], "00", ["01", "02"],
+                labels: ["##@x2@ , @x0@ , @x1@"], widget: 882, boxes: 3), Index: [1, 0, 2]),
+            new FracAndSimpleSortingQuestions(Template("q5451_3", [L(100000, 250000), L(250000, 700000), L(700000, 900001)], "00", ["01", "02"],
+                labels: ["##@x0@ , @x2@ , @x1@"], widget: 882, boxes: 3), Index: [1, 0, 2])),
+        [5452, Order] = () => new FracAndSimpleSortingQuestions(Template("q5452", [L(100, 900), L(100, 900), L(100, 900), L(100, 900)], "03", ["02", "01",
+            "00"], widget: 886, boxes: 4), Index: [1, 3, 2, 0]),
+        [5453, Order] = () => new FracAndSimpleSortingQuestions(Template("q5453", [L(100, 900), L(100, 900), L(100, 900), L(100, 900), L(100, 900)], "00",
+            ["01", "02", "03", "04"], widget: 887, boxes: 5), Index: [1, 3, 2, 4, 0]),
+        [5454, Order] = () => new FracAndSimpleSortingQuestions(Template("q5454", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+            Is("(@x0@*10)+(@x1@*100)+(@x2@*1)"), Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*1)+(@x1@*10)+(@x2@*100)")], "00", ["01", "02", "03"],
+            widget: 875, boxes: 4), Index: [4, 6, 5, 3]),
+        [5455, Order] = () => new FracAndSimpleSortingQuestions(Template("q5455", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+            Is("(@x0@*10)+(@x1@*100)+(@x2@*1)"), Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*1)+(@x1@*10)+(@x2@*100)")], "03", ["02", "01", "00"],
+            widget: 876, boxes: 4), Index: [4, 6, 5, 3]),
+        [5456, Order] = () => new FracAndSimpleSortingQuestions(Template("q5456", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+            Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*100)+(@x1@*1)")], "00", ["01", "02"], widget: 881, boxes: 3), Index: [5, 4, 3]),
+        [5457, Order] = () => new FracAndSimpleSortingQuestions(Template("q5457", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+            Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*100)+(@x1@*1)")], "00", ["01", "02"], widget: 882, boxes: 3), Index: [4, 5, 3]),
+        [5458, Order] = () => new FracAndSimpleSortingQuestions(Template("q5458", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+            Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*100)+(@x1@*1)")], "02", ["01", "00"], widget: 883, boxes: 3), Index: [3, 5, 4]),
+        [5469, Order] = () => Variants(
+            new FracAndSimpleSortingQuestions(Template("q5469_1", [L(100000, 200000), L(200000, 500000), L(500000, 900001), L(5, 26)], "02", ["01", "00"],
+                labels: [Word("q5469_5"), Word("q5469_4"), "#@x3@#", "#@x3@+1#", "#@x3@+2#", "#@x2@#", "#@x0@#", "#@x1@#"], widget: 888, boxes: 3), Index: [1,
+                0, 2]),
+            new FracAndSimpleSortingQuestions(Template("q5469_2", [L(100000, 300000), L(300000, 600000), L(600000, 900001), L(5, 26)], "02", ["01", "00"],
+                labels: [Word("q5469_5"), Word("q5469_4"), "#@x3@#", "#@x3@+1#", "#@x3@+2#", "#@x2@#", "#@x0@#", "#@x1@#"], widget: 888, boxes: 3), Index: [1,
+                0, 2]),
+            new FracAndSimpleSortingQuestions(Template("q5469_3", [L(100000, 250000), L(250000, 700000), L(700000, 900001), L(5, 26)], "02", ["01", "00"],
+                labels: [Word("q5469_5"), Word("q5469_4"), "#@x3@#", "#@x3@+1#", "#@x3@+2#", "#@x2@#", "#@x0@#", "#@x1@#"], widget: 888, boxes: 3), Index: [1,
+                0, 2])),
+    };
+}

@@ -1,0 +1,73 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainTarsk
+{
+    /// <summary>Grade 2, multiplication.</summary>
+    static readonly Section Grade2Multiplication = new()
+    {
+        // Equal groups
+        [3691, Fill] = () => new ForkQuestions(Template("q3691", [L(1, 7)], "@x0@", ["2", "@x0@*2"], picture: 1676, widget: 545, boxes: 3)),
+        [3695, Fill] = () => new ForkQuestions(Template("q3695", [L(1, 9)], "@x0@", ["2", "@x0@*2"], picture: 1677, widget: 546, boxes: 3)),
+        [3697, Fill] = () => new ForkQuestions(Template("q3697", [L(1, 5)], "@x0@", ["5", "@x0@*5"], picture: 1678, widget: 546, boxes: 3)),
+        [3716, Fill] = () => new ForkQuestions(Template("q3716", [L(1, 7)], "@x0@", ["3", "@x0@*3"], picture: 1681, widget: 546, boxes: 3)),
+
+        // Rows and columns
+        [2250, Shade] = () => ShadedPart("q2250", [L(10001), L(25), L(2, 6), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6", "6",
+            "6", "6"]),
+        [2251, Shade] = () => ShadedPart("q2251", [L(21), L(15), L(1, 4), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "#@x2@#",
+            "#@x3@#", "6", "6", "##S"]),
+        [2252, Shade] = () => ShadedPart("q2252", [L(22), L(10), L(1, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "#@x2@#",
+            "#@x3@#", "6", "6", "##S"]),
+        [3873, Shade] = () => ShadedPart("q3873", [L(10002, 10006), L(25), L(1, 6), L(4)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6",
+            "6", "6", "6"]),
+        [3874, Shade] = () => ShadedPart("q3874", [L(10002, 10006), L(25), L(1, 6), L(3)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6",
+            "6", "6", "6"]),
+        [3875, Shade] = () => ShadedPart("q3875", [L(10002, 10006), L(25), L(1, 6), L(5)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6",
+            "6", "6", "6"]),
+        [3876, Shade] = () => ShadedPart("q3876", [L(10002, 10006), L(25), L(1, 6), L(2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6",
+            "6", "6", "6"]),
+        [3890, Shade] = () => ShadedPart("q3890", [L(10002, 10006), L(25), L(1, 6), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6",
+            "6", "6", "6", "6"]),
+
+        // Multiplying by 2
+        [3814, FillWhere] = () => new FormQuestions2(Template("q3814", OneOf([L(3, 9)], [L(1)]),
+            "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"], picture: 1711, widget: 568,
+            boxes: 3)) { relativeQus = true },
+        [3817, FillWhere] = () => new FormQuestions2(Template("q3817", OneOf([L(3, 7)], [L(1)]),
+            "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"], picture: 1714, widget: 568,
+            boxes: 3)) { relativeQus = true },
+        [3818, FillWhere] = () => new FormQuestions2(Template("q3818", OneOf([L(3, 10)], [L(1)]),
+            "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"], picture: 1715, widget: 568,
+            boxes: 3)) { relativeQus = true },
+        [3819, FillWhere] = () => new FormQuestions(Template("q3819", [L(3, 9)], "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
+            ["@x0@!2!@x0@*2"], picture: 1716, widget: 568, boxes: 3)) { relativeQus = true },
+        [3820, FillWhere] = () => new FormQuestions(Template("q3820", [L(3, 9)], "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
+            ["@x0@!2!@x0@*2"], picture: 1717, widget: 568, boxes: 3)) { relativeQus = true },
+
+        // Multiplying by 5
+        [3815, FillWhere] = () => new FormQuestions(Template("q3815", [L(1, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
+            ["@x0@!5!@x0@*5"], picture: 1712, widget: 568, boxes: 3)) { relativeQus = true },
+        [3864, FillWhere] = () => new FormQuestions(Template("q3864", [L(1, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
+            ["@x0@!5!@x0@*5"], picture: 1733, widget: 568, boxes: 3)) { relativeQus = true },
+        [3865, FillWhere] = () => new FormQuestions(Template("q3865", [L(1, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
+            ["@x0@!5!@x0@*5"], picture: 1734, widget: 568, boxes: 3)) { relativeQus = true },
+
+        // Multiplying by 3
+        [3816, FillWhere] = () => new FormQuestions2(Template("q3816", OneOf([L(4)], [L(1, 3)]),
+            "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"], picture: 1713, widget: 568,
+            boxes: 3)) { relativeQus = true },
+        [3866, FillWhere] = () => new FormQuestions2(Template("q3866", OneOf([L(4)], [L(1, 3)]),
+            "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"], picture: 1735, widget: 568,
+            boxes: 3)) { relativeQus = true },
+        [3867, FillWhere] = () => new FormQuestions2(Template("q3867", OneOf([L(4)], [L(1, 3)]),
+            "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"], picture: 1736, widget: 568,
+            boxes: 3)) { relativeQus = true },
+
+        // Multiplying by 4
+        [3868, FillWhere] = () => new FormQuestions(Template("q3868", [L(1, 4)], "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)",
+            ["@x0@!4!@x0@*4"], picture: 1737, widget: 568, boxes: 3)) { relativeQus = true },
+        [3869, FillWhere] = () => new FormQuestions2(Template("q3869", OneOf([L(1, 4)], [L(5)]),
+            "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)", ["@x0@!4!@x0@*4"], picture: 1738, widget: 568,
+            boxes: 3)) { relativeQus = true },
+    };
+}

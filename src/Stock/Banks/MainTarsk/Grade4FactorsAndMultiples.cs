@@ -1,0 +1,88 @@
+using Vantoq.App.Topics;
+
+namespace Vantoq.Stock;
+
+public sealed partial class MainTarsk
+{
+    /// <summary>Grade 4, factors and multiples.</summary>
+    static readonly Section Grade4FactorsAndMultiples = new()
+    {
+        // Divisibility
+        [1782, Either] = () => Simple("q1782", [L(100, 500), L(2, 4)], correct: Yes, wrong: [No], picture: 722, labels: ["#@x0@ * @x1@#"]),
+        [1783, Either] = () => Simple("q1783", [L(500, 5000)], correct: Yes, wrong: [No], labels: ["#@x0@ * 2#"]),
+        [1784, Either] = () => Simple("q1784", [L(500, 4500)], correct: No, wrong: [Yes], labels: ["#(@x0@ * 2) + 1#"]),
+        [1785, Either] = () => Simple("q1785", [L(500, 3000)], correct: Yes, wrong: [No], labels: ["#@x0@ * 3#"]),
+        [1787, Either] = () => Simple("q1787", [L(200, 2000)], correct: Yes, wrong: [No], labels: ["#@x0@ * 5#"]),
+        [1788, Either] = () => Simple("q1788", [L(200, 1500)], correct: No, wrong: [Yes], labels: ["#(@x0@ * 5) + 1#"]),
+        [1789, Either] = () => Simple("q1789", [L(100, 900)], correct: Yes, wrong: [No], labels: ["#@x0@ * 10#"]),
+        [1790, Either] = () => Simple("q1790", [L(100, 900)], correct: No, wrong: [Yes], labels: ["#(@x0@ * 10) + 1#"]),
+        [1791, Either] = () => new BarQuestions(Template("q1791", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50)], Yes,
+            [No], labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]), barList: [[Word("q1791_x"),
+            Word("q1791_y"), Word("q1791_t")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")],
+            ["3", "7"], ["0", "350"]], checkLimInLabels: false),
+        [1792, Either] = () => Variants(
+            new BarQuestions(Template("q1792_1", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50)], Yes, [No],
+                labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]), barList: [[Word("q1791_x"),
+                Word("q1791_y"), Word("q1791_t")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")], [Word("q1791_x1"), Word("q1791_x2"),
+                Word("q1791_x3")], ["3", "7"], ["0", "350"]], checkLimInLabels: false),
+            new BarQuestions(Template("q1792_2", [L(50, 300, 50), L(0), L(0), L(0), Is("@x0@+25"), L(0), L(0), L(0), L(50, 300, 50)], No, [Yes],
+                labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]), barList: [[Word("q1791_x"),
+                Word("q1791_y"), Word("q1791_t")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")], [Word("q1791_x1"), Word("q1791_x2"),
+                Word("q1791_x3")], ["3", "7"], ["0", "350"]], checkLimInLabels: false)),
+        [1793, Choose] = () => Simple("q1793", [L(6, 45)], correct: "#@x0@ * 2#", wrong: ["#(@x0@ * 2) + 1#", "#(@x0@ * 2) - 1#", "#(@x0@ * 2) + 3#"]),
+        [1794, Either] = () => Simple("q1794", [L(1, 10, 2), L(1, 10, 2), L(100, 1000, 100)], correct: Word("pupilName3"), wrong: [Word("pupilName4")],
+            labels: ["#(@x0@ + 1) + (@x1@ * 10) + @x2@#", "#@x0@ + 1#", "#@x1@#"]),
+        [1795, Choose] = () => Simple("q1795", [L(6, 45)], correct: "#@x0@ * 5#", wrong: ["#(@x0@ * 5) + 1#", "#(@x0@ * 5) - 1#", "#(@x0@ * 5) + 2#"]),
+        [1796, Choose] = () => Simple("q1796", [L(6, 45)], correct: "#@x0@ * 10#", wrong: ["#(@x0@ * 10) + 1#", "#(@x0@ * 10) - 1#", "#(@x0@ * 10) + 2#"]),
+        [1797, Either] = () => Variants(
+            Simple("q1797_1", [L(20, 80, 10)], correct: Yes, wrong: [No], picture: 723),
+            Simple("q1797_2", [L(20, 80, 10), Is("@x0@+1")], correct: No, wrong: [Yes], picture: 723)),
+        [1798, Either] = () => Variants(
+            Simple("q1798_1", [L(1, 10, 2), L(1, 10, 2), L(100, 1000, 100)], correct: Word("pupilName1"), wrong: [Word("pupilName2")],
+                labels: ["#@x0@ + (@x1@ * 10 + 10) + @x2@#", "#@x0@#", "#@x1@ + 1#"]),
+            Simple("q1798_2", [L(1, 10, 2), L(1, 10, 2), L(100, 1000, 100)], correct: Word("pupilName2"), wrong: [Word("pupilName1")],
+                labels: ["#@x0@ + (@x1@ * 10 + 10) + @x2@#", "#@x0@#", "#@x2@/100#"])),
+
+        // Factors
+        [3291, FillInAnyOrder] = () => new FactorsQuestion(Template("q3291", [L(11, 50, 2)], "@x0@", [], widget: 489)),
+        [3292, FillInAnyOrder] = () => new FactorsQuestion(Template("q3292", [L(11, 70, 5)], "@x0@", [], widget: 490)),
+        [3293, FillInAnyOrder] = () => new FactorsQuestion(Template("q3293", [L(11, 60, 2)], "@x0@", [], labels: ["#@x0@#"], widget: 491)),
+        [3294, FillInAnyOrder] = () => new FactorsQuestion(Template("q3294", [L(11, 76, 5)], "@x0@", [], widget: 492)),
+        [3295, FillInAnyOrder] = () => new FactorsQuestion(Template("q3295", [L(11, 76, 5)], "@x0@", [], widget: 493)),
+        [3296, FillInAnyOrder] = () => new FactorsQuestion(Template("q3296", [L(20, 76, 10)], "@x0@", [], widget: 494)),
+        [3297, FillInAnyOrder] = () => Boxes("q3297", 495, [L(4, 9, 2), L(4, 9, 2)], answers: ["@x0@", "@x1@"], labels: ["@x0@ * @x1@", "@x0@ + @x1@"]),
+        [3298, Choose] = () => Simple("q3298", [L(3), L(2, 4), L(2), L(4, 6), Is("@x0@ * @x1@"), Is("@x2@ * @x3@"), Is("@x0@ * @x3@"), Is("@x1@ * @x2@"),
+            Is("@x0@ * @x1@ * @x2@"), Is("@x4@ - 1"), Is("@x5@ - 2")], correct: "@x9@,@x10@", wrong: ["@x4@,@x5@", "@x6@,@x7@", "@x3@,@x8@"]),
+
+        // Multiples
+        [1833, Choose, Write] = () => Simple("q1833", [L(20, 60), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#",
+            "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"], picture: 737),
+        [1834, Fill] = () => Boxes("q1834", 192, [L(1, 11)], answers: ["#@x0@ * 5#", "#@x0@ * 6#", "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 9#", "#@x0@ * 10#"],
+            labels: ["5", "#@x0@#", "6", "#@x0@#", "7", "#@x0@#", "8", "#@x0@#", "9", "#@x0@#", "10", "#@x0@#"]),
+        [1835, Choose, Write] = () => Simple("q1835", [L(3, 11), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#",
+            "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"], picture: 738),
+        [1836, Choose, Write] = () => Simple("q1836", [L(3, 11), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#",
+            "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"], picture: 739),
+        [1837, Fill] = () => Boxes("q1837", 192, [L(1, 11)], answers: ["#@x0@ * 1#", "#@x0@ * 2#", "#@x0@ * 3#", "#@x0@ * 4#", "#@x0@ * 5#", "#@x0@ * 6#"],
+            labels: ["1", "#@x0@#", "2", "#@x0@#", "3", "#@x0@#", "4", "#@x0@#", "5", "#@x0@#", "6", "#@x0@#"]),
+        [1838, Choose] = () => Simple("q1838", [L(3, 6), L(2, 5)], correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ * @x1@) + (@x0@-1)#",
+            "#(@x0@ * @x1@) + (@x0@+1)#", "#(@x0@ * @x1@) + (@x0@+2)#"], labels: ["#@x0@ * @x1@#"]),
+        [1839, Choose, Write] = () => Simple("q1839", [L(100, 200), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#",
+            "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"]),
+
+        // Prime numbers
+        [1864, Either] = () => Simple("q1864", [L(1, 11)], correct: Word("wrong"), wrong: [Word("correct")]),
+        [1865, Either] = () => Simple("q1865", [L(1, 11)], correct: Word("correct"), wrong: [Word("wrong")]),
+        [1866, Either] = () => Simple("q1866", [L(1, 11)], correct: Word("correct"), wrong: [Word("wrong")]),
+        [1867, Either] = () => Simple("q1867", [L(1, 11)], correct: Word("wrong"), wrong: [Word("correct")]),
+        [1868, Either] = () => Simple("q1868", [L(8, 11)], correct: Word("wrong"), wrong: [Word("correct")]),
+        [1869, Either] = () => Simple("q1869", [L(2, 4)], correct: Word("correct"), wrong: [Word("wrong")]),
+        [1870, Either] = () => Simple("q1870", [L(2, 4)], correct: Word("wrong"), wrong: [Word("correct")]),
+        [1871, Either] = () => Simple("q1871", [L(2, 4)], correct: Word("correct"), wrong: [Word("wrong")]),
+        [1872, Either] = () => Simple("q1872", [L(2, 4)], correct: Word("correct"), wrong: [Word("wrong")]),
+        [1873, Either] = () => new PrimeNumber1(),
+        [1874, Either] = () => Simple("q1874", [L(2, 11)], correct: Yes, wrong: [No], picture: 748, labels: ["#@x0@ * @x0@#"]),
+        [1875, Choose] = () => new PrimeNumber2(),
+        [1876, Either] = () => Simple("q1876", [L(2, 4)], correct: Word("wrong"), wrong: [Word("correct")]),
+    };
+}

@@ -1,0 +1,12 @@
+namespace Vantoq.Stock;
+
+public sealed partial class MainYnnis
+{
+    /// <summary>Grade 7.</summary>
+    static readonly Section Grade7 = new()
+    {
+        // What is a rational number?
+        [1532, MarkOnLine] = () => Fraction("q1532", [F(Decimal(-9, 9, 1), 0, 1)], correct: "@f0@", wrong: ["-1"]).On(MarkOnLine,
+            new NumberLineAnswerProperties(-1, 0.1f, 10, 1, 0, false)),
+    };
+}
