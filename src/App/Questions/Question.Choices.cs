@@ -16,6 +16,7 @@ public abstract partial class Question
     protected void ChooseWrongAnswers(IReadOnlyList<string> formulas)
     {
         List<int> written = [.. Enumerable.Range(0, formulas.Count).Where(i => formulas[i] != "")];
+        if (written.Count == 0) written = [0, 1, 2]; // the answer is drawn or typed only
         if (written.Count < 3) throw new NothingFitsException($"four choices need three wrong answers, not {written.Count}.");
         Chance.Shuffle(written);
         (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (written[0], written[1], written[2]);

@@ -11,7 +11,7 @@ public static partial class NumberWords
     {
         var words = new ToWord((decimal)number, isFeminine ? feminine : masculine)
             { StandsAlone = true, ArabicPrefixText = "", ArabicSuffixText = "", EnglishSuffixText = "" };
-        var text = Language.IsArabic ? words.ConvertToArabic().Replace("مائة", "مئة") : Tens().Replace(words.ConvertToEnglish().ToLowerInvariant(), "-");
+        var text = Language.IsArabic ? words.ConvertToArabic().Replace("مائة", "مئة").Replace("اً", "ًا") : Tens().Replace(words.ConvertToEnglish().ToLowerInvariant(), "-");
         return text.Replace("  ", " ").Trim(); // no unit stands before the decimal part
     }
     [GeneratedRegex("(?<=ty) (?=one|two|three|four|five|six|seven|eight|nine)")]

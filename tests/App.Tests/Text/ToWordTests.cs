@@ -53,7 +53,7 @@ public class NumberWordsTests
     [InlineData(33.3, false, "ثلاثة وثلاثون وثلاثة من عشرة", "thirty-three and three tenths")]
     [InlineData(0.01, false, "واحد من مئة", "one hundredth")]
     [InlineData(2000, false, "ألفان", "two thousand")]
-    [InlineData(25000, false, "خمسة وعشرون ألفاً", "twenty-five thousand")]
+    [InlineData(25000, false, "خمسة وعشرون ألفًا", "twenty-five thousand")]
     [InlineData(202000, false, "مئتا ألف وألفان", "two hundred two thousand")]
     [InlineData(300500, false, "ثلاثمئة ألف وخمسمئة", "three hundred thousand five hundred")]
     public void Alone(double number, bool isFeminine, string arabic, string english)

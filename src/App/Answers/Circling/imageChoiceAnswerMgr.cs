@@ -22,7 +22,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
     public static SceneObject Make(JsonElement written, bool forRightAnswer)
     {
         var grid = new imageChoiceAnswerMgr { pictures = [.. written.GetProperty("pictures").EnumerateArray()] };
-        var columns = written.TryGetProperty("row", out var row) ? row.GetInt32() : grid.pictures.Count > 4 ? 3 : 2;
+        var columns = written.TryGetProperty("row", out var row) ? row.GetInt32() : grid.pictures.Count is 3 or > 4 ? 3 : 2;
         var (width, frame) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
         grid.cell = (width, Math.Min(HighestCell, width * 1.4));
         var cells = new SceneObject("pictures")

@@ -1,9 +1,10 @@
 namespace Vantoq.App;
 
 /// <summary>Several sorts of things or plain shapes, each as many times as its number says, one after another in rows.</summary>
-sealed class SortsFigure(List<string> things, List<int> numbers, List<string> colours, int inARow) : Figure
+sealed class SortsFigure(List<string> things, List<int> numbers, List<string> colours, int mostInARow = 0) : Figure
 {
     readonly List<int> sorts = [.. numbers.SelectMany((count, sort) => Enumerable.Repeat(sort, count))];
+    readonly int inARow = CountFigure.InARow(numbers.Sum(), mostInARow);
     int Rows => Math.Max(1, (sorts.Count + inARow - 1) / inARow);
     double Cell => Math.Min(150, Math.Min(900.0 / inARow, 620.0 / Rows));
 

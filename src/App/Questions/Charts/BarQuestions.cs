@@ -13,7 +13,7 @@ public class BarQuestions(Template template, List<List<string>> barList, bool ch
 
     protected override Chart Chart()
     {
-        List<string> titles = barList[0], groups = barList[1], categories = barList[2];
+        List<string> titles = Words(barList[0]), groups = Words(barList[1]), categories = Words(barList[2]);
         var chart = new BarChart("bars") { Size = (1000, 680), Colour = "", FontSize = 34, Title = titles.ElementAtOrDefault(2) ?? "",
             ShowsValues = barList.Count > 5 && barList[5].Count == 1 };
         (chart.Horizontal.Title, chart.Vertical.Title, chart.Vertical.Divisions) = (titles[0], titles[1], Whole(barList[3][1]));

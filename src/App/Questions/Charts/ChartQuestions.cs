@@ -12,7 +12,7 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
 
     protected override Chart Chart()
     {
-        List<string> titles = chartList[1];
+        List<string> titles = Words(chartList[1]);
         var chart = new GraphChart("graph") { Size = (1000, 760), Colour = "", FontSize = 34, TakesClicks = false, HasLegend = HasTwoLines };
         chart.Title = (HasTwoLines ? titles[2..3] : titles[2..]).Find(title => title != "") ?? "";
         (chart.Horizontal.Title, chart.Vertical.Title) = (titles[0], titles[1]);

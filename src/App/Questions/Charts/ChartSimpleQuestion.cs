@@ -29,11 +29,13 @@ public abstract partial class ChartSimpleQuestion(Template template) : SimpleQue
     {
         var fromEnd = int.Parse(rank[4..], NumberText.Culture);
         var place = rank.StartsWith("max") ? orderedOperationsValues.Count - 1 - fromEnd : fromEnd;
-        return operationsKeys.TryGetValue(orderedOperationsIndicis[place], out var name) ? name : NumberText.Of(orderedOperationsValues[place]);
+        return operationsKeys.TryGetValue(orderedOperationsIndicis[place], out var name) ? name.TrimStart('#') : NumberText.Of(orderedOperationsValues[place]);
     }
     [GeneratedRegex(@"^(min|max)_\d+(\^(min|max)_\d+)*$")]
     private static partial Regex Ranks();
 
+    /// <summary>Names and titles, which can be written as in answers: "##Sunday".</summary>
+    protected static List<string> Words(List<string> texts) => texts.ConvertAll(text => text.TrimStart('#'));
     protected static int Whole(string text) => int.Parse(text, NumberText.Culture);
 
     /// <summary>In the definition as text, the chart's list stands before the labels' switches.</summary>

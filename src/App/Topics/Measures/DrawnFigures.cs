@@ -101,6 +101,8 @@ public sealed class Lesson4Q6(string qus, int pic_number, int[,,] number, int nu
         var (below, above, height) = (number[figure, 0, 0], number[figure, 1, 0], number[figure, 0, 1]);
         Ask(qus);
         Picture(new OutlineFigure([(0, 0), (0, height), (above, height), (below, 0)], [new(0, $"{height}"), new(1, $"{above}"), new(3, $"{below}")]));
-        Answer((below + above) * .5 * height, height * (below + above), below + above, above * .5 * height);
+        double area = (below + above) * .5 * height;
+        double[] mistakes = [height * (below + above), below + above, above * .5 * height, below + above + height, below * height];
+        Answer(area, [.. mistakes.Distinct().Where(mistake => mistake != area).Take(3).Select(mistake => (Phrase)mistake)]);
     }
 }

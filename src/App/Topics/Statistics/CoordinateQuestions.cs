@@ -26,8 +26,9 @@ public sealed class Chart : OnSquaredPaper
         Ask("q5");
         Show(Picture, point);
         var (right, left) = (x[0], x[1]);
-        var more = Same(() => Until(() => Several(3, () => Between(1, 4)), by => left + by[0] != right + by[1] || right != left));
-        Answer(Pair(right, left), Pair(left + more[0], right), Pair(right + more[1], left), Pair(right, left + more[2]));
+        List<(double, double)> Wrong() => [(left + Between(1, 4), right), (right + Between(1, 4), left), (right, left + Between(1, 4))];
+        var wrong = Same(() => Until(Wrong, points => points.Append((right, left)).Distinct().Count() == 4));
+        Answer(Pair(right, left), [.. wrong.Select(point => Pair(point.Item1, point.Item2))]);
     }
 }
 

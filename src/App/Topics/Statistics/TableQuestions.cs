@@ -42,7 +42,7 @@ public sealed class statistics3 : TopicQuestion
 public sealed class statistics4 : NamedNumbers
 {
     double median;
-    protected override void Draw() => (x, median) = ([.. Different(2, 1, 19), .. Different(2, 30, 49)], Between(20, 29));
+    protected override void Draw() => (x, median) = ([.. Different(2, 1, 19), .. Different(2, 30, 49)], Between(21, 29));
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Number(ref median).Picks().Letter();
     protected override void Show()
     {
