@@ -25,6 +25,8 @@ static class Scenes
         stage.Scenes[Exercise.Scene] = ExerciseScene.Make;
         stage.Scenes[Exams.Scene] = () => new Exams().Make();
         stage.Scenes[ExamStudntList.Scene] = () => new ExamStudntList().Make();
+        stage.Scenes[Events.Scene] = () => new Events().Make();
+        stage.Scenes[EventsStudnt.Scene] = () => new EventsStudnt().Make();
         stage.Scenes[PointsLeaderBoardGUI.Scene] = PointsLeaderBoardGUI.Make;
         stage.Scenes[StudentsLevelsScoreboard.Scene] = StudentsLevelsScoreboard.Make;
         stage.Scenes["Widgets"] = WidgetScene.Arabic;

@@ -18,6 +18,16 @@ public static class EventNotices
         return record.Count(known => known.Value == 0 || !ids.Contains(known.Key));
     }
 
+    /// <summary>The pupil has looked at its events. One that doesn't run is forgotten, and so is told again once it does.</summary>
+    public static void See(string student, IReadOnlyDictionary<string, bool> isRunning)
+    {
+        var record = GetNotificationDataAsDictionary(Preferences.Text(KeyOf(student)));
+        foreach (var (id, runs) in isRunning)
+            if (!runs) record.Remove(id);
+            else if (record.ContainsKey(id)) record[id] = 1;
+        SetEventKeyData(KeyOf(student), record);
+    }
+
     /// <summary>An entry without its flag is left out.</summary>
     public static OrderedDictionary<string, int> GetNotificationDataAsDictionary(string text)
     {

@@ -32,15 +32,11 @@ static class Events
     static bool IsOfSchool(Request r, long id) => Who.Any(r) && r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}");
     static bool OfStaffsSchool(Request r) => Who.SchoolStaff(r) && IsOfSchool(r, r.Number("EventID"));
 
-    /// <summary>Some schools leave events to their supervisors.</summary>
-    static bool MayAdd(Request r) => Who.Any(r) && (r.Me.Type == AccountType.Supervisor || r.Me.Type == AccountType.Teacher && TeachersMay(r));
+    static bool MayAdd(Request r) => Who.Any(r) && EventRights.MayAdd(r.Me.Type, TeachersMay(r));
     static bool TeachersMay(Request r) => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_edit_events");
-    static bool MayChange(Request r, long id)
-    {
-        if (!IsOfSchool(r, id) || !r.Me.IsStaff) return false;
-        var (author, authorsOnly) = r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id}") is { } row ? (row.Number(0), row.Flag(1)) : default;
-        return authorsOnly ? author == r.Me.Id : r.Me.Type == AccountType.Supervisor || r.Me.Type == AccountType.Teacher && author == r.Me.Id && TeachersMay(r);
-    }
+    static bool MayChange(Request r, long id) => Who.Any(r) && r.Me.IsStaff
+        && r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.School}") is { } row
+        && EventRights.MayChange(r.Me.Type, row.Number(0) == r.Me.Id, row.Flag(1), TeachersMay(r));
 
     /// <summary>Teachers have their own classes, others see those of the whole school.</summary>
     public static List<long> ClassesOf(Request r) => r.Db.Numbers($"""

@@ -1,0 +1,43 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>How the pupils of one class stand in an event.</summary>
+static class EventClassBoard
+{
+    static AS_AccountInfo Account => LoginManager.accountInfo;
+    static bool IsPupil => UserRolesAndPermissions.IsPupil;
+
+    public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group)
+    {
+        ReplyRows rows = [];
+        panel.Send(told =>
+        {
+            if (IsPupil) EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, StudentGUI.Pupil.Account, rows, told);
+            else EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, told);
+        }, () => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row))));
+    }
+
+    static void Show(SchoolEvent shown, ClassScoreRow group, List<PupilScoreRow> pupils)
+    {
+        var board = new Board("NoPupils", "pupil");
+        var name = SchoolClass.FullNameOf(group.Grade, group.Name);
+        // the own row came last; here it stands where it belongs
+        board.Show(pupils.OrderByDescending(one => one.Points).Select(one => LineOf(one, "", shown.State == EventState.Over
+            ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null)));
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(name, () => Close(sheet), new SceneObject("Class") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [
+            Beside(Figure("EventPlace", group.Place == 0 ? "–" : NumberText.Of(group.Place), group.Place == 0 ? Colours.Faint : Medals.ColourOf(group.Place)),
+                Figure("Points", NumberText.Of(group.Points)), Figure("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
+                Figure("Pupils", NumberText.Of(group.Pupils), Colours.Purple)),
+            board] }));
+    }
+
+    /// <summary>Pupils see certificates of their own only.</summary>
+    public static BoardLine LineOf(PupilScoreRow one, string detail, Action? certificate)
+    {
+        var isOwn = IsPupil && one.Id == StudentGUI.Pupil.Id;
+        return new(one.Place, one.Name, Side.Joined(detail, one.Place == 0 ? "" : Terms.Filled("EventRight", NumberText.Of(one.Right))), BadgeInfoMgr.AvatarPicture(one.Avatar),
+            NumberText.Of(one.Points)) { IsOwn = isOwn, Award = isOwn || !IsPupil ? certificate : null };
+    }
+}

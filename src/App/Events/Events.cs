@@ -1,0 +1,51 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A school's events for its staff: made, changed, stopped and followed from here.</summary>
+public sealed class Events : ListScreen<SchoolEvent>
+{
+    public const string Scene = "EventsScene";
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static bool TeachersMay => SchoolsFeaturesSettings.allowTeachersEditEvents == "1";
+    static bool MayAdd => EventRights.MayAdd(UserRolesAndPermissions.Type, TeachersMay);
+    static bool MayChange(SchoolEvent one) => EventRights.MayChange(UserRolesAndPermissions.Type, one.Row.Author == Me["id"], one.Row.IsAuthorsOnly, TeachersMay);
+
+    protected override string TitleTerm => "Events";
+    protected override string Home => LoginManager.HomeScene;
+    protected override SceneObject? AtEnd => MayAdd ? IconButton("plus", () => EventsEditor.Open(panel, null, Load)).With(button => button.Name = "Add") : null;
+    protected override ListPlan<SchoolEvent> Plan => new()
+    {
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Scene, Searched = one => one.Name,
+        Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
+        Filters = [
+            new("AllStates", one => one.StateWord) { Order = one => one.State },
+            new("AllGrades", one => one.Classes.Select(group => BadgeInfoMgr.GradeName(group.Grade))),
+            new("AllClasses", one => one.Classes.Select(group => group.FullName))],
+        Open = one => EventsScoreboard.Open(panel, one), Menu = Actions,
+        Bulk = MayAdd ? [new("EventStatus_Active", events => Switch(events, on: true)), new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red)] : [],
+    };
+
+    protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
+    protected override IEnumerable<SchoolEvent> Read(ReplyRows rows) => SchoolEvent.Read(rows);
+
+    List<MenuEntry> Actions(SchoolEvent one) => !MayChange(one) ? [new("EventResults", () => EventsScoreboard.Open(panel, one))] : [
+        new("EventResults", () => EventsScoreboard.Open(panel, one)),
+        new("Edit", () => EventsEditor.Open(panel, one, Load)),
+        one.Row.IsActive ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red) : new("EventStatus_Active", () => Switch([one], on: true)),
+        new("Delete the Event", () => Sure("Delete the Event", Terms.Filled("sureDeleteEvent", one.Name),
+            told => EventsController.TryDropEvent(Me, one.Id, [], told), Colours.Red), Colours.Red)];
+
+    /// <summary>Events of others are left as they are.</summary>
+    void Switch(IReadOnlyList<SchoolEvent> events, bool on)
+    {
+        List<SchoolEvent> able = [.. events.Where(one => MayChange(one) && one.Row.IsActive != on)];
+        if (able.Count == 0) { Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Thing("lock", 170))); return; }
+        Sure(on ? "EventStatus_Active" : "EventStatus_NotActive",
+            able is [var only] ? Terms.Filled(on ? "sureActivateEvent" : "sureStopEvent", only.Name)
+                : Terms.Filled(on ? "startEvent_2" : "stopEvent_2", string.Join(Localised.Words("ListComma"), able.Select(one => one.Name))),
+            told => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], told), on ? Colours.Blue : Colours.Red);
+    }
+    void Sure(string title, string text, Action<Action<string>> request, string colour)
+        => Popup.Show(Question(title, text, title, () => panel.Send(request, Load), picture: Thing("bell", 170), colour: colour));
+}

@@ -1,0 +1,56 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The form for an event: its name and picture, when it is, and which classes take part.</summary>
+static class EventsEditor
+{
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    /// <param name="edited">Nothing for a new event.</param>
+    public static void Open(ErrorProvider panel, SchoolEvent? edited, Action saved)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(UserRolesAndPermissions.Type), TeacherGUI.schoolid, rows, told),
+            () => Show(panel, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])), saved));
+    }
+    static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
+
+    static void Show(ErrorProvider panel, SchoolEvent? edited, List<SchoolClass> classes, Action saved)
+    {
+        var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
+        var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
+        MomentField starts = new("starts", edited?.Row.Starts ?? hour), ends = new("ends", edited?.Row.Ends ?? hour.AddDays(7));
+        // classes that somebody else has invited stay, unless they are taken out
+        List<SchoolClass> before = [.. edited?.Classes ?? []];
+        var invited = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = [.. classes.UnionBy(before, group => group.Id)] };
+        invited.Picked = [.. invited.Items.Where(group => before.Exists(one => one.Id == group.Id))];
+        var picture = AvatarManager.Make(out var pictures, edited?.Row.Picture ?? 0, SchoolEvent.Pictures);
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make(edited == null ? "EventNew" : "EventEdit", "Save", Save,
+            picture, Field("EventName", name), Field("EventStarts", starts), Field("EventEnds", ends), Field("Classes", invited)));
+
+        void Save()
+        {
+            if (Problem() is { } problem) { Popup.Show(Message("EventCheck", problem, Thing("calendar", 170))); return; }
+            panel.Send(told =>
+            {
+                string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex), from = Times.Text(starts.Moment), until = Times.Text(ends.Moment);
+                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, TeacherGUI.schoolid, picked, Ids(invited.Picked), told);
+                else EventsController.TryToUpdateEvent(account, edited.Id, name.Value.Trim(), from, until, picked,
+                    Ids(before.ExceptBy(invited.Picked.Select(group => group.Id), group => group.Id)), Ids(invited.Picked), told);
+            }, () =>
+            {
+                Close(form);
+                saved();
+            }, refused: message =>
+            {
+                if (!message.Contains(EventForms.NameTaken)) return false;
+                name.Need<CheckField>().Say("EventNameTaken");
+                return true;
+            });
+        }
+        string? Problem() => ends.Moment < starts.Moment ? "eventDateWrong" : invited.Picked.Count == 0 ? "noClassesAtEvent" : null;
+    }
+    static string Ids(IEnumerable<SchoolClass> classes) => string.Join(',', classes.Select(group => group.Id));
+}

@@ -1,0 +1,74 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// How an event stands: its classes and its best pupils, with the first three on a podium. Once it is over there are certificates: for staff
+/// those of everybody, for a pupil its own and that of its class.
+/// </summary>
+sealed class EventsScoreboard
+{
+    readonly ErrorProvider panel;
+    readonly SchoolEvent shown;
+    readonly ReplyRows rows = [];
+    List<ClassScoreRow> classes = [];
+
+    static AS_AccountInfo Account => LoginManager.accountInfo;
+    static PupilRow Pupil => StudentGUI.Pupil;
+    static bool IsPupil => UserRolesAndPermissions.IsPupil;
+    bool HasCertificates => shown.State == EventState.Over;
+
+    public static void Open(ErrorProvider panel, SchoolEvent shown) => _ = new EventsScoreboard(panel, shown);
+
+    EventsScoreboard(ErrorProvider panel, SchoolEvent shown)
+    {
+        (this.panel, this.shown) = (panel, shown);
+        Ask(told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told), () =>
+            Ask(told => EventsController.EventScoresClasses(Account, shown.Id, rows, told), () =>
+            {
+                classes = rows.ConvertAll(row => new ClassScoreRow(row));
+                Ask(told =>
+                {
+                    if (IsPupil) EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, told);
+                    else EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, told);
+                }, () => Show(rows.ConvertAll(row => new PupilScoreRow(row))));
+            }));
+    }
+    void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then);
+
+    void Show(List<PupilScoreRow> pupils)
+    {
+        // a pupil's own row comes last, whether it is among the best or not
+        var own = IsPupil && pupils.Count > 0 ? pupils[^1] : null;
+        var tabs = Tabs(("EventClasses", Page(classes.Select(LineOf), null)),
+            ("EventPupils", Page((own == null ? pupils : pupils.SkipLast(1)).Select(LineOf), own == null ? null : LineOf(own))));
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(shown.Name, () => Close(sheet),
+            new SceneObject("Results") { Components = [new Stack(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }));
+    }
+
+    /// <summary>How much time is left, or when it was.</summary>
+    static SceneObject TimeLine(SchoolEvent shown) => new("Time")
+    {
+        Size = (0, 76), Children = [
+            Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
+            Label(Side.Joined(shown.StateWord, shown.Time), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96)).With(text => text.LargestSize = Sizes.Text)],
+    };
+
+    static SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
+    {
+        var board = new Board("EventNoResults");
+        List<BoardLine> all = [.. lines], best = [.. all.Where(line => Medals.Has(line.Place)).Take(3)];
+        board.Show(all, own);
+        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = best.Count > 0 ? [Podium.Make(best), board] : [board] };
+    }
+
+    BoardLine LineOf(ClassScoreRow one) => new(one.Place, SchoolClass.FullNameOf(one.Grade, one.Name),
+        Side.Joined(CountableText.Of("CountPupils", one.Pupils), Terms.Filled("EventAverage", NumberText.Of(one.Average))), "school", NumberText.Of(one.Points))
+    {
+        IsOwn = IsPupil && one.Class == Pupil.Class, Open = () => EventClassBoard.Open(panel, shown, one),
+        Award = HasCertificates && (!IsPupil || one.Class == Pupil.Class) ? () => EventCertificate.Of(shown, one).Open() : null,
+    };
+    BoardLine LineOf(PupilScoreRow one) => EventClassBoard.LineOf(one, SchoolClass.FullNameOf(one.Grade, one.ClassName),
+        HasCertificates ? () => EventCertificate.Of(shown, one, "", isForStaff: !IsPupil).Open() : null);
+}

@@ -1,0 +1,36 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The events of a pupil's class: first those that run, then those to come, then those that are over.</summary>
+public sealed class EventsStudnt : ListScreen<SchoolEvent>
+{
+    public const string Scene = "EventsStudntScene";
+
+    protected override string TitleTerm => "Events";
+    protected override string Home => StudentGUIScene.Name;
+    protected override ListPlan<SchoolEvent> Plan => new()
+    {
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Scene,
+        Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
+        Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
+        Open = one => EventsScoreboard.Open(panel, one),
+    };
+
+    protected override void Ask(Action<string> told)
+        => ServerClock.Ask(told, next => EventsController.TryGetEventsForStudnt(LoginManager.accountInfo, StudentGUI.Pupil.Account, results, next));
+    protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
+    {
+        List<SchoolEvent> events = [.. SchoolEvent.Read(rows).OrderBy(one => one.State)];
+        if (events.Count > 0) EventNotices.See(StudentGUI.Pupil.Id, events.ToDictionary(one => one.Id, one => one.State == EventState.Running));
+        return events;
+    }
+
+    /// <summary>Time runs on in the rows.</summary>
+    protected override void Frame()
+    {
+        if ((int)Object.Stage!.Time != second) list.Refresh();
+        second = (int)Object.Stage.Time;
+    }
+    int second;
+}

@@ -1,0 +1,29 @@
+namespace Vantoq.App;
+
+/// <summary>An event with all of its classes.</summary>
+public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classes)
+{
+    /// <summary>What an event can be known by, in the order of the picture numbers.</summary>
+    public static readonly string[] Pictures = ["abacus", "trophy", "rocket", "runner", "puzzle", "dice", "chart", "kite", "castle", "star", "sun", "balloon"];
+
+    /// <summary>Each class has a row of its own; those of an event stand together.</summary>
+    public static IEnumerable<SchoolEvent> Read(ReplyRows rows) => rows.Select(row => new EventRow(row)).GroupBy(row => row.Id)
+        .Select(one => new SchoolEvent(one.First(), [.. one.Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
+
+    public string Id => Row.Id;
+    public string Name => Row.Name;
+    public string Thing => Pictures[(Row.Picture % Pictures.Length + Pictures.Length) % Pictures.Length];
+    public EventState State => Row.StateAt(ServerClock.Now);
+
+    public string StateWord => Terms.Get("Event" + State);
+    public string StateColour => State switch { EventState.Running => Colours.Green, EventState.Ahead => Colours.Blue, EventState.Stopped => Colours.Red, _ => Colours.Faint };
+
+    /// <summary>What is left until it ends or, before that, until it starts; afterwards the days on which it was.</summary>
+    public string Time => State switch
+    {
+        EventState.Running => Terms.Filled("EventEndsIn", PlaceWords.Span(Row.Ends - ServerClock.Now)),
+        EventState.Ahead => Terms.Filled("EventStartsIn", PlaceWords.Span(Row.Starts - ServerClock.Now)),
+        _ => Days,
+    };
+    public string Days => Terms.Filled("EventDays", PlaceWords.Day(Row.Starts), PlaceWords.Day(Row.Ends));
+}
