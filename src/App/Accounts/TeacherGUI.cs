@@ -24,7 +24,8 @@ public sealed class TeacherGUI : Component
             Middle(0,
                 new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
                 Label(Greeting, 64, bold: true),
-                Tiles(Way("MyPupils", "pupil", TeacherStudentsGui.Scene), Way("Exams", "pencil", Exams.Scene)))] };
+                Tiles(Way("MyPupils", "pupil", TeacherStudentsGui.Scene), Way("Exams", "pencil", Exams.Scene),
+                    Way("Events", "calendar", Events.Scene, SchoolsFeaturesSettings.AllowEvents == "1"), Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene)))] };
     }
     static string Greeting
     {

@@ -31,6 +31,7 @@ public sealed class AdminStudentsGUI : Component
                     Tile("Teachers", "teacher", () => Transition.LoadLevel(AdminUsersList.TeachersScene)),
                     Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)),
                     Tile("Exams", "pencil", () => Transition.LoadLevel(Exams.Scene)),
+                    Tile("Events", "calendar", () => Transition.LoadLevel(Events.Scene)),
                     Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
             LoadingCanvas(out home.panel)] };
     }

@@ -39,4 +39,40 @@ public sealed class EventScreenTests : CompetitionTest
         Click(over);
         Look("event-staff");
     }
+
+    [AvaloniaFact]
+    public void Every_home_leads_to_events_and_leaderboards()
+    {
+        Begin("salma", AccountType.Pupil, StudentGUIScene.Name);
+        Look("home-pupil");
+        foreach (var (way, scene) in new[] { ("Events", EventsStudnt.Scene), ("LeaderBoard", PointsLeaderBoardGUI.Scene), ("Level", StudentsLevelsScoreboard.Scene) })
+        {
+            window.Click(Shown(way));
+            Arrive(scene);
+            window.Click(Shown("BackBtn"));
+            Arrive(StudentGUIScene.Name);
+        }
+        window.Click(Shown("Practise"));
+        Arrive(UnitsScene.Name);
+        Look("units");
+        window.Click(Shown("LeaderBoard"));
+        Arrive(PointsLeaderBoardGUI.Scene);
+        window.Click(Shown("BackBtn"));
+        Arrive(UnitsScene.Name);
+
+        Begin("rania", AccountType.Supervisor, TeacherGUI.Scene);
+        Look("home-staff");
+        window.Click(Shown("LeaderBoard"));
+        Arrive(PointsLeaderBoardGUI.Scene);
+        window.Click(Shown("BackBtn"));
+        Arrive(TeacherGUI.Scene);
+        window.Click(Shown("Events"));
+        Arrive(Events.Scene);
+
+        Begin("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Look("home-admin");
+        window.Click(Shown("Events"));
+        Arrive(Events.Scene);
+        Assert.Null(stage.Find("Add")); // administrators look, and leave events to those who teach
+    }
 }
