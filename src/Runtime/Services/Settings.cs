@@ -10,9 +10,9 @@ public static class Settings
 {
     static readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Where the program keeps its data; the setting "DataFolder" moves it.</summary>
-    public static string DataFolder
-        => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Vantoq");
+    /// <summary>Where the program keeps its data; the setting "DataFolder" moves it. Whoever writes there first makes the folder, or notes that it can't be made.</summary>
+    public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");
+    static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
     public static void Read(string file)
