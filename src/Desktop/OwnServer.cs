@@ -30,7 +30,7 @@ static class OwnServer
         TakeKeys();
         if (Settings.Text(Discovery) != "") return;
         running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning).ConfigureAwait(false);
-        if (running.SetAside is { } file) Troubles.Note("SchoolSetAside", $"The damaged school lies in {file}.");
+        if (running.SetAside is var (text, file)) Troubles.Note(text, $"What was damaged lies in {file}.");
         Settings.Set(Discovery, running.Address);
     }
 

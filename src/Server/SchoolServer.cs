@@ -27,8 +27,8 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <summary>The base address of all scripts.</summary>
     public string Address => school.Address;
 
-    /// <summary>Where a damaged school was put, after which a new one began.</summary>
-    public string? SetAside { get; private init; }
+    /// <summary>What was found damaged at the start: the key of the text that tells people, and where it lies now.</summary>
+    public (string TextKey, string File)? SetAside { get; private init; }
 
     /// <param name="dataFolder">Where the database lies; a new one is filled with the demonstration school.</param>
     /// <param name="contentFolder">The program's content, with the curriculum and the demonstration school.</param>

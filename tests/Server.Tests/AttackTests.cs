@@ -20,6 +20,8 @@ public class AttackTests : IAsyncLifetime
         { "salma", "GetStudentPointsAndLevel", "StdID=omar&GradeID=4" },
         { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
         { "salma", "setaccountdata", "id=salma&password=AAAA" },
+        { "huda", "setaccountdata", "id=huda&password=AAAA" },
+        { "ali", "setaccountdata", "id=ali&password=AAAA" }, // it is locked
         { "salma", "deletAccount", "id=omar" },
         { "salma", "addexerciseresult", "masterVals=omar,1,1,1,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
         { "salma", "SetStudentLevel", "StudentID=omar&Level=4" },
@@ -38,7 +40,10 @@ public class AttackTests : IAsyncLifetime
         { "looker", "SetStudentLevel", "StudentID=salma&Level=4" },
         { "ali", "setaccountdata", "id=ali&username=ali&displayname=x&internalpass=AAAA" },
         { "ali", "setaccountdata", "id=ali&username°=sal\u200Cma" },
+        { "ali", "setaccountdata", "id=ali&username°=salma\uFE0F" },
+        { "ali", "setaccountdata", "id=ali&username°=salma\U000E0061" },
         { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
+        { "", "register", "newAccountInfo°=username__^__mona__#__password__^__AAAA__#__displayname__^__" + new string('d', 101) },
         { "", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'" },
         { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
         { "ali", "deletestudent", "studentid=salma" },
@@ -106,14 +111,18 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheFamilysLockIsChangedByThoseWhoKnowIt()
+    public async Task WhatLiesBehindTheFamilysLockIsChangedByThoseWhoKnowIt()
     {
         var (parent, id) = await school.As("ali");
-        Task<string> Lock(string cipher) => parent.Ask("setaccountdata", ("id°", id), ("internalpass°", cipher));
-        Assert.Equal("success", await Lock("AAAA"));
-        Assert.StartsWith("error", await Lock("BBBB"));
-        Assert.Equal("1", await parent.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", "AAAA")));
-        Assert.Equal("success", await Lock("BBBB"));
+        var (child, _) = await school.As("ali");
+        Task<string> Change(Visitor visitor, string field, string cipher) => visitor.Ask("setaccountdata", ("id°", id), (field + "°", cipher));
+        Assert.Equal("success", await Change(parent, "internalpass", "AAAA"));
+        Assert.StartsWith("error", await Change(child, "internalpass", "BBBB"));
+        Assert.StartsWith("error", await Change(child, "password", "BBBB"));
+        Assert.Equal("success", await Change(parent, "internalpass", "CCCC"));
+        Assert.Equal("1", await child.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", "CCCC")));
+        Assert.Equal("success", await Change(child, "internalpass", "BBBB"));
+        Assert.Equal("success", await Change(child, "password", "BBBB"));
     }
 
     [Fact]

@@ -46,9 +46,33 @@ public class StorageTests : IAsyncLifetime
         await school.Start();
         await school.As("salma");
         var aside = Assert.Single(Directory.GetFiles(school.Folder, "*.damaged-*"));
-        Assert.Equal(aside, school.Server.SetAside);
+        Assert.Equal(("SchoolSetAside", aside), school.Server.SetAside);
         Assert.Equal(damaged, File.ReadAllBytes(aside));
         Assert.Contains(aside, Assert.Single(school.Log));
+    }
+
+    /// <summary>As after a sudden end: the latest changes still lie in the log beside the file.</summary>
+    [Theory]
+    [InlineData(-1, false)]
+    [InlineData(0, true)] // the log's header
+    [InlineData(60, true)] // its first page
+    [InlineData(30_000, true)] // one in its middle
+    public async Task DamagedChangesAreKeptAndNamed(int place, bool isDamaged)
+    {
+        var (parent, id) = await school.As("ali");
+        for (int i = 0; i < 8; i++) await parent.AddChild(id, $"a{i}");
+        school.Query("PRAGMA wal_checkpoint(RESTART)"); // the log begins again over its old pages
+        for (int i = 0; i < 5; i++) await parent.AddChild(id, $"b{i}");
+        var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
+        File.Copy(school.File, Path.Combine(folder, "school.db"));
+        var changes = File.ReadAllBytes(school.File + "-wal");
+        if (isDamaged) changes[place] ^= 1;
+        File.WriteAllBytes(Path.Combine(folder, "school.db-wal"), changes);
+
+        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
+        Assert.Equal(isDamaged ? "ChangesSetAside" : null, server.SetAside?.TextKey);
+        Assert.Equal(isDamaged ? [changes] : [], Directory.GetFiles(folder, "*.damaged-*").Select(File.ReadAllBytes));
+        await new Visitor(server.Address).SignIn("ali");
     }
 
     [Fact]

@@ -16,11 +16,14 @@ static class Passwords
         return right;
     }
 
-    /// <summary>Comes with an account's other data. Pupils, who may share a computer, must know the old password to get another one, and so send both elsewhere.</summary>
+    /// <summary>
+    /// Comes with an account's other data, from a screen behind the family's lock. Everybody else must know the old password to get another one, and so sends both elsewhere.
+    /// </summary>
     public static void Give(Request r, string cipher)
     {
-        var stored = r.Db.First($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}")?[0];
-        if (r.Me.Type == AccountType.Pupil && !string.IsNullOrEmpty(stored) && stored != cipher) throw new Refusal("the old password is needed");
+        var account = r.Db.First($"SELECT password_cipher, internal_cipher FROM accounts WHERE id = {r.Me.Id}")!;
+        var isOpen = r.Me.Type == AccountType.Family && (account[1] == "" || Sessions.IsUnlocked(r));
+        if (!isOpen && account[0] != "" && account[0] != cipher) throw new Refusal("the old password is needed");
         Change(r, r.Me.Id, cipher);
     }
 

@@ -6,10 +6,11 @@ namespace Vantoq.Server;
 sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now)
 {
     readonly string file = Path.Combine(dataFolder, "school.db");
+    readonly string aside = Path.Combine(dataFolder, $"school.db.damaged-{DateTime.Now:yyyyMMdd-HHmmss}");
     readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
 
-    /// <summary>Where a damaged school lies, after a new one had to begin.</summary>
-    public string? SetAside { get; private set; }
+    /// <summary>What was damaged and where it lies now, with the key of the text that tells people.</summary>
+    public (string TextKey, string File)? SetAside { get; private set; }
 
     public Database Open()
     {
@@ -23,7 +24,6 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
             PutAside();
-            log($"The school's database is damaged. It was set aside as {SetAside}, and a new one begins.");
             return OpenOrMake();
         }
     }
@@ -39,6 +39,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
             var db = new Database(file);
             try
             {
+                KeepDamagedChanges(db);
                 if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
                 Bring(db);
                 db.MoveIntoFile();
@@ -79,9 +80,18 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     void PutAside()
     {
-        var aside = $"{file}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
         foreach (var part in Parts(file)) File.Move(part, aside + part[file.Length..], overwrite: true);
-        SetAside = aside;
+        SetAside = ("SchoolSetAside", aside);
+        log($"The school's database is damaged. It was set aside as {aside}, and a new one begins.");
     }
+    /// <summary>The school goes on with what can be read of them.</summary>
+    void KeepDamagedChanges(Database db) => db.Together(() =>
+    {
+        var changes = ChangeLog.Read(file + "-wal");
+        if (!ChangeLog.IsDamaged(changes)) return;
+        using (var copy = PrivateFile.Create(aside + "-wal")) copy.Write(changes);
+        SetAside = ("ChangesSetAside", aside + "-wal");
+        log($"The school's latest changes are damaged, and some may be missing. Their file was copied to {aside}-wal.");
+    });
     static IEnumerable<string> Parts(string file) => new[] { file, file + "-wal", file + "-shm" }.Where(File.Exists);
 }

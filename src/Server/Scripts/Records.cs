@@ -39,6 +39,9 @@ static class Records
         var values = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var entry in record.Split(Separators.RecordField))
             if (entry.Split(Separators.RecordValue, 2) is [var name, var value]) values.TryAdd(name.Trim(), value);
+        foreach (var (name, value) in values)
+            if (value.Length > Longest(name)) throw new Refusal($"{name} is too long");
         return values;
     }
+    static int Longest(string name) => name switch { "displayname" or "phonenumber" => 100, "email" => 200, _ => 10_000 };
 }

@@ -1,0 +1,59 @@
+using System.Buffers.Binary;
+
+namespace Vantoq.Server;
+
+/// <summary>
+/// The latest changes lie in a log beside the school's file until they are taken over. SQLite reads it up to the first damage
+/// and drops the rest without a word; this finds out whether there was any. The log is a header, then pages, each with a header of its own.
+/// </summary>
+static class ChangeLog
+{
+    const int Header = 32, PageHeader = 24;
+
+    /// <summary>Nobody may write meanwhile.</summary>
+    public static byte[] Read(string file)
+    {
+        if (!File.Exists(file)) return [];
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        var log = new byte[stream.Length];
+        stream.ReadExactly(log);
+        return log;
+    }
+
+    public static bool IsDamaged(ReadOnlySpan<byte> log)
+    {
+        if (log.Length <= Header) return false;
+        var sum = Sum(log, log[..24], (0, 0));
+        if (sum != Pair(log[24..])) return true;
+
+        var (length, isWhole) = (PageHeader + (int)Number(log[8..]), true);
+        for (var rest = log[Header..]; rest.Length >= length; rest = rest[length..])
+        {
+            if (Pair(rest[8..]) != Pair(log[16..])) isWhole = false; // left from an earlier round, if nothing of this one follows
+            else
+            {
+                sum = Sum(log, rest[PageHeader..length], Sum(log, rest[..8], sum));
+                isWhole &= sum == Pair(rest[16..]);
+                var endsChange = Number(rest[4..]) != 0;
+                if (!isWhole && endsChange) return true;
+            }
+        }
+        return false;
+    }
+
+    static uint Number(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt32BigEndian(bytes);
+    static (uint, uint) Pair(ReadOnlySpan<byte> bytes) => (Number(bytes), Number(bytes[4..]));
+
+    /// <summary>Goes on from the sum of what stands before. The log's first number says in which order the bytes of a number count.</summary>
+    static (uint, uint) Sum(ReadOnlySpan<byte> log, ReadOnlySpan<byte> bytes, (uint A, uint B) sum)
+    {
+        var isBigEndian = (log[3] & 1) != 0;
+        for (; bytes.Length >= 8; bytes = bytes[8..])
+        {
+            sum.A += Next(bytes) + sum.B;
+            sum.B += Next(bytes[4..]) + sum.A;
+        }
+        return sum;
+        uint Next(ReadOnlySpan<byte> four) => isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(four) : BinaryPrimitives.ReadUInt32LittleEndian(four);
+    }
+}
