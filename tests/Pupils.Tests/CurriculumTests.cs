@@ -32,25 +32,28 @@ public class CurriculumTests
         Assert.Equal("Lesson" + Assert.IsType<Practice>(Exercise.Opened).Lessons, lesson.Name);
     }
     [AvaloniaFact]
-    public async Task Staff_tries_out_lessons_that_pupils_cannot_open_yet()
+    public async Task Staff_tries_out_units_and_lessons_that_pupils_cannot_open_yet()
     {
         await using var school = await School.Open();
         school.SignIn("salma");
         var stage = new Stage();
         var window = Screens.Show(stage);
         LessonGui.unitChosenid = "401";
-        Assert.Contains(false, Open());
-        testing.test = true;
-        try { Assert.DoesNotContain(false, Open()); }
-        finally { testing.test = false; }
-
-        List<bool> Open()
+        foreach (var (name, scene) in new[] { ("units", UnitsScene.Make), ("lessons", (Func<SceneObject>)LessonsScene.Make) })
         {
-            stage.Show(LessonsScene.Make(), "LessonsScene");
-            var lessons = stage.Find<LessonGui>()!;
-            window.Until(() => lessons.list.Content.Children.Count > 0);
-            window.Save($"lessons-{(testing.test ? "staff" : "pupils")}");
-            return [.. lessons.list.Content.Children.OfType<Button>().Select(row => row.Interactable)];
+            Assert.Contains(false, Open());
+            testing.test = true;
+            try { Assert.DoesNotContain(false, Open()); }
+            finally { testing.test = false; }
+
+            List<bool> Open()
+            {
+                stage.Show(scene(), name);
+                var list = stage.Find<ScrollView>()!;
+                window.Until(() => list.Content.Children.Count > 0);
+                window.Save($"{name}-{(testing.test ? "staff" : "pupils")}");
+                return [.. list.Content.Children.OfType<Button>().Select(row => row.Interactable)];
+            }
         }
     }
 }

@@ -122,7 +122,7 @@ public sealed partial class LoginManager : Component
     internal static void Forget()
     {
         accountInfo.fields.Clear();
-        StudentGUI.studentInfo = [];
+        (typed, StudentGUI.studentInfo) = (null, []);
         StudentEnterGUI.studid = UnitsViewer.gradechosenID = UserRolesAndPermissions.accType = "";
         testing.test = testing.testCA = false;
         SchoolsFeaturesSettings.SetDefaults();

@@ -177,6 +177,13 @@ public sealed class SignInTests : IAsyncLifetime
         Open();
         var port = new Uri(server.Address).Port;
         await server.DisposeAsync();
+        Write("username", "omar");
+        foreach (var language in new[] { "English", "العربية" })
+        {
+            Click(language); // shows the form anew
+            window.Until(() => Panel is { } panel && panel.errorObj.Active);
+            window.Click(Panel!.okBtn);
+        }
         SignIn("salma");
         window.Until(() => Panel!.errorObj.Active);
         window.Pass(.5);
@@ -185,6 +192,8 @@ public sealed class SignInTests : IAsyncLifetime
         server = await SchoolServer.Start(folder, Content.Folder, port);
         window.Click(Panel!.retryObj);
         Arrive("StudentGUIScene");
+        LogOut();
+        Assert.Equal("salma", Written("username"));
     }
 
     [AvaloniaFact]
