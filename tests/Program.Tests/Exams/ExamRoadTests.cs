@@ -21,6 +21,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
     }
 
     static TheMain Main => TheMain.theMainObj;
+    /// <summary>Another test may have left a question, too.</summary>
+    bool IsAsked => stage.SceneName == Exercise.Scene && Main.currentQuestion != null;
     static ExamRun Run => (ExamRun)Main.exercise.Run;
     void Click(string name) => window.Click(stage.Root.All<SceneObject>(shownOnly: true).Last(o => o.Name == name));
     void Look(string what)
@@ -69,7 +71,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => stage.Find("ExamStart") != null);
         Look("info");
         Click("ExamStart");
-        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         Look("question");
         Answer(right: true);
         Assert.Equal(2, Run.Position);
@@ -88,7 +90,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Begin("salma", "StudentGUIScene");
         Look("unfinished");
         Click("ExamGoOn");
-        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
         Assert.Equal((2, true), (Run.Position, Run.Slot.IsFlagged));
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
@@ -114,7 +116,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click(arabic ? "اختبار قصير" : "Short quiz");
         window.Pass(1);
         Click("ExamMyAnswers");
-        window.Until(() => stage.SceneName == Exercise.Scene && Main.currentQuestion != null);
+        window.Until(() => IsAsked);
         Look("replay");
     }
 
@@ -205,7 +207,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         // its author tries it out, and the form is there again
         Press("try");
         StartExam();
-        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun { Count: 10 });
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Count: 10 });
         window.Pass(1);
         Click("ExamQuestions");
         window.Pass(1);
@@ -234,14 +236,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
             Begin(pupil, ExamStudntList.Scene);
             Click(name);
             StartExam();
-            window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+            window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
             window.Pass(1);
             while (Run.Position < 5) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
             if (pupil == "omar")
             {
                 Begin(pupil, "StudentGUIScene");
                 Click("ExamGoOn");
-                window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun { Position: 5 });
+                window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Position: 5 });
                 window.Pass(1);
             }
             while (Run.Position < Run.Count) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
@@ -348,7 +350,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Begin("salma", ExamStudntList.Scene);
         Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         StartExam();
-        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
         Answer(right: true);
 
@@ -382,7 +384,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Begin("salma", ExamStudntList.Scene);
         Click("اختبار منتصف الفصل");
         StartExam();
-        window.Until(() => Main.currentQuestion != null && Main.exercise.Run is ExamRun);
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         for (int kill = 0; kill < 50; kill++)
         {
             for (int i = chance.Next(4); i >= 0; i--) Act(chance);
@@ -395,7 +397,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
             stage = new Stage();
             window = Screens.Show(stage);
             stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Exercise.Scene);
-            window.Until(() => Main.currentQuestion != null);
+            window.Until(() => IsAsked);
             Assert.Equal(place, Run.Position);
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
             for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
