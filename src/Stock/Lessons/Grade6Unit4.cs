@@ -1,0 +1,76 @@
+namespace Vantoq.Stock;
+
+static partial class LessonSets
+{
+    static LessonSet[] Grade6Unit4 =>
+    [
+        new("S1_C6_U4_L1", 178, [804, 805, 806, 807, 808, 809, 810, 811, 812, 813, 814, 815, 816, 817, 818, 819, 820, 821, 822, 823])
+        {
+            [804, Choose] = () => Simple("q804", [], correct: "-3,3", wrong: ["3,-3", "-3,-3", "3,3"], picture: 326),
+            [805, Choose] = () => Simple("q805", [], correct: "4,3", wrong: ["3,4", "4,-3", "3,-4"], picture: 326),
+            [806, Choose] = () => Simple("q806", [], correct: "2,2", wrong: ["2,-2", "-2,2", "-2,-2"], picture: 326),
+            [807, Choose] = () => Simple("q807", [], correct: "2,-4", wrong: ["2,4", "-2,4", "-2,-4"], picture: 326),
+            [808, Choose] = () => Simple("q808", [], correct: "0,4", wrong: ["4,0", "0,-4", "-4,0"], picture: 326),
+            [809, Choose] = () => Simple("q809", [], correct: "-4,-2", wrong: ["-2,-4", "-4,2", "2,-4"], picture: 326),
+            [810, Choose] = () => new ChartQuestions(Template("q810", [L(0, 5), L(0, 5), L(-4, 0), L(0, 5), L(-4, 1), L(-4, 0), L(1, 5), L(-4, 0)],
+                "@x0@,@x1@", ["@x2@,@x3@", "@x4@,@x5@", "@x6@,@x7@"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]),
+                chartList: [["4"], [Word("q569_y"), Word("q569_x"), "", "", ""], ["0.5"], ["10", "10"], ["-5", "10", "-5", "10", "0", "0"]]),
+            [811, Choose] = () => new ChartQuestions(Template("q811", [L(0, 5), L(0, 5), L(-4, 0), L(0, 5), L(-4, 1), L(-4, 0), L(1, 5), L(-4, 0)],
+                "@x2@,@x3@", ["@x0@,@x1@", "@x4@,@x5@", "@x6@,@x7@"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]),
+                chartList: [["4"], [Word("q569_y"), Word("q569_x"), "", "", ""], ["0.5"], ["10", "10"], ["-5", "10", "-5", "10", "0", "0"]]),
+            [812, Choose] = () => new ChartQuestions(Template("q812", [L(0, 5), L(0, 5), L(-4, 0), L(0, 5), L(-4, 1), L(-4, 0), L(1, 5), L(-4, 0)],
+                "@x4@,@x5@", ["@x0@,@x1@", "@x2@,@x3@", "@x6@,@x7@"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]),
+                chartList: [["4"], [Word("q569_y"), Word("q569_x"), "", "", ""], ["0.5"], ["10", "10"], ["-5", "10", "-5", "10", "0", "0"]]),
+            [813, Choose] = () => new ChartQuestions(Template("q813", [L(0, 5), L(0, 5), L(-4, 0), L(0, 5), L(-4, 1), L(-4, 0), L(1, 5), L(-4, 0)],
+                "@x6@,@x7@", ["@x0@,@x1@", "@x2@,@x3@", "@x4@,@x5@"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]),
+                chartList: [["4"], [Word("q569_y"), Word("q569_x"), "", "", ""], ["0.5"], ["10", "10"], ["-5", "10", "-5", "10", "0", "0"]]),
+            [817, Choose] = () => new ChartQuestions(Template("q817", [L(0, 4), L(-3, 3), L(-1, -4), L(-3, 4)], "@x0@,@x1@", ["@x0@ + 1,@x1@ + 1",
+                "@x2@,@x3@", "@x2@ - 1,@x3@ - 1"], labels: ["@x0@", "@x1@", "@x2@", "@x3@"]), chartList: [["4"], [Word("q569_y"), Word("q569_x"), "", "", ""],
+                ["0.5"], ["8", "8"], ["-4", "8", "-4", "8", "0", "0"]]),
+            [818, Choose] = () => new ChartQuestions(Template("q818", [L(0, 4), L(-3, 3), L(-1, -4), L(-3, 4)], "@x2@,@x3@", ["@x1@,@x0@",
+                "@x0@ + 1,@x1@ + 1", "@x2@ + 1,@x3@ + 1"], labels: ["@x0@", "@x1@", "@x2@", "@x3@"]), chartList: [["4"], [Word("q569_y"), Word("q569_x"), "",
+                "", ""], ["0.5"], ["8", "8"], ["-4", "8", "-4", "8", "0", "0"]]),
+            [819, Choose] = () => Simple("q819", [L(-3, 4), L(-3, 4), L(3, 8), L(3, 8)], correct: "@x0@ - @x2@,@x1@ + @x3@",
+                wrong: ["@x0@ - @x2@,@x1@ - @x3@", "@x0@ + @x2@,@x1@ + @x3@", "@x0@ + @x2@,@x1@ - @x3@"]),
+            [820, Choose] = () => Simple("q820", [L(-3, 4), L(-3, 4), L(3, 8), L(3, 8)], correct: "@x0@ + @x3@,@x1@ - @x2@",
+                wrong: ["@x0@ - @x3@,@x1@ - @x2@", "@x0@ + @x3@,@x1@ + @x2@", "@x0@ - @x3@,@x1@ + @x2@"]),
+            [821, Choose] = () => Simple("q821", [L(-3, 4), L(-3, 4), L(3, 8), L(3, 8)], correct: "@x0@ - @x2@,@x1@ - @x3@",
+                wrong: ["@x0@ - @x2@,@x1@ + @x3@", "@x0@ + @x2@,@x1@ + @x3@", "@x0@ + @x2@,@x1@ - @x3@"]),
+            [822, Choose] = () => Simple("q822", [L(-6, 0), L(0, 6), L(-6, 0), L(-6, 0), L(-6, 0), L(-6, 0), L(-6, 0), L(-6, 0)], correct: "@x0@,@x1@",
+                wrong: ["@x2@,@x3@", "@x4@,@x5@", "@x6@,@x7@"]),
+        },
+        new("S1_C6_U4_L2", 179, [824, 825, 826, 832, 850])
+        {
+            [824, Choose] = () => Simple("q824", [L(3, 7), L(3, 7), L(-2, 7), L(-6, 7)], correct: "@x2@ - @x0@,@x3@ + @x1@",
+                wrong: ["@x2@ - @x0@,@x3@ - @x1@", "@x2@ + @x0@,@x3@ + @x1@", "@x2@ + @x0@,@x3@ - @x1@"]),
+        },
+        new("S1_C6_U4_L3", 180, [869, 871, 872, 873, 874, 875, 876, 877, 878, 879, 888, 889]),
+        new("S1_C6_U4_L4", 181, [852, 853, 854, 855, 856, 857, 858, 859, 860, 861, 862, 863, 864, 865, 866, 867, 868])
+        {
+            [852, Choose] = () => Simple("q852", [L(6, 21, 2)], correct: "#@x0@ / 2# mm", wrong: ["#@x0@ * 2# mm", "#@x0@ / 2 - 2# mm", "#@x0@ * 2 + 2# mm"],
+                picture: 334, labels: ["#@x0@# mm"]),
+            [853, Choose] = () => Simple("q853", [L(6, 21, 2)], correct: "#@x0@ * 2# km", wrong: ["#@x0@ / 2# km", "#@x0@ / 2 - 2# km", "#@x0@ * 2 + 2# km"],
+                picture: 335, labels: ["#@x0@# km"]),
+            [854, Choose] = () => Simple("q854", [L(6, 21, 2)], correct: "## " + Term("radius"), wrong: ["## " + Term("chord"), "## " + Term("diameter"),
+                "## " + Term("sector")], picture: 336),
+            [855, Choose] = () => Simple("q854", [L(6, 21, 2)], correct: "## " + Term("chord"), wrong: ["## " + Term("radius"), "## " + Term("diameter"),
+                "## " + Term("sector")], picture: 337),
+            [856, Choose] = () => Simple("q854", [L(6, 21, 2)], correct: "## " + Term("bigArc"), wrong: ["## " + Term("radius"), "## " + Term("smallArc"),
+                "## " + Term("sector")], picture: 338),
+            [857, Choose] = () => Simple("q854", [L(6, 21, 2)], correct: "## " + Term("chord"), wrong: ["## " + Term("radius"), "## " + Term("diameter"),
+                "## " + Term("sector")], picture: 339),
+            [858, Choose] = () => Simple("q858", [L(6, 21, 2)], correct: "## " + Term("sector"), wrong: ["## " + Term("radius"), "## " + Term("smallArc"),
+                "## " + Term("bigArc")], picture: 340),
+            [859, Choose] = () => Simple("q858", [L(6, 21, 2)], correct: "## " + Term("bigArc"), wrong: ["## " + Term("radius"), "## " + Term("smallArc"),
+                "## " + Term("sector")], picture: 341),
+            [860, Choose] = () => Simple("q860", [L(6, 21, 2)], correct: "##CD", wrong: ["##AB", "##DE", "##AE"], picture: 342),
+            [861, Choose] = () => Simple("q861", [L(6, 21, 2)], correct: "##CE", wrong: ["##AB", "##CD", "##AE"], picture: 342),
+            [862, Choose] = () => Simple("q862", [L(6, 21, 2)], correct: "##AC", wrong: ["##CE", "##CD", "##DE"], picture: 342),
+            [863, Choose] = () => Simple("q860", [L(6, 21, 2)], correct: "##GH", wrong: ["##HK", "##HJ", "##JK"], picture: 343),
+            [864, Choose] = () => Simple("q861", [L(6, 21, 2)], correct: "##HM", wrong: ["##GH", "##HJ", "##JK"], picture: 343),
+            [865, Choose] = () => Simple("q862", [L(6, 21, 2)], correct: "##JM", wrong: ["##HM", "##GH", "##KM"], picture: 343),
+        },
+        new("S1_C6_U4_L5", 182, []),
+        new("S1_C6_U4_L6", 183, []),
+    ];
+}
