@@ -1,10 +1,14 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Vantoq.Server.Tests;
 
 /// <summary>The demonstration school with a few lessons of its own: tests can name them, whatever becomes of the real ones.</summary>
 static class FewLessons
 {
+    /// <summary>Only children of families are in it.</summary>
+    const int GradeOfFamilies = 9;
+
     public static readonly string RealContent = Above(AppContext.BaseDirectory);
     static string Above(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content") : Above(Path.GetDirectoryName(place)!);
 
@@ -20,7 +24,7 @@ static class FewLessons
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllText(file, text);
         }
-        foreach (var grade in new[] { 4, 6, 9 })
+        foreach (var grade in new[] { 4, 6, GradeOfFamilies })
         {
             var (unit, first, second) = (grade * 10 + 1, 901 + grade * 10, 902 + grade * 10);
             Add($$"""
@@ -34,6 +38,9 @@ static class FewLessons
         Add(JsonSerializer.Serialize(new[] { 58, 59, 60, 63, 64 }.ToDictionary(number => number, _ => new[] { new { values = "195!1", right = "0.195", wrong = "1.95", method = 1 } })),
             "school", "answers.json");
         Add("""{ "58": { "ar": ["أجمع", "الناتج 5"], "en": ["Add", "It is 5"] }, "59_1 59_2 60": { "ar": ["أعدّ"], "en": ["Count"] } }""", "school", "solutions", "grade-4.json");
-        File.Copy(Path.Combine(RealContent, "school", "school.json"), Path.Combine(folder, "school", "school.json"));
+        var school = JsonNode.Parse(File.ReadAllText(Path.Combine(RealContent, "school", "school.json")))!;
+        var classes = school["classes"]!.AsArray();
+        foreach (var group in classes.Where(group => (int)group!["grade"]! == GradeOfFamilies).ToList()) classes.Remove(group);
+        Add(school.ToJsonString(), "school", "school.json");
     }
 }

@@ -63,7 +63,7 @@ public class RoadTests : IAsyncLifetime
     [InlineData("huda", "teachersclasses", "classid,name,gradeid", "where accid = {0}", 3, 3)]
     [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} ORDER BY gradeid, name", 5, 3)]
     [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} and gradeid = 4 ORDER BY gradeid, name", 5, 2)]
-    [InlineData("admin", "classes", "id,schoolid,name,isactive,gradeid", "where accid = {0} ORDER BY gradeid, name", 5, 6)]
+    [InlineData("admin", "classes", "id,schoolid,name,isactive,gradeid", "where accid = {0} ORDER BY gradeid, name", 5, 9)]
     public async Task TheGeneralReadKnowsWhatTheProgramAsks(string caller, string table, string columns, string condition, int width, int rows)
     {
         var visitor = school.Visitor();

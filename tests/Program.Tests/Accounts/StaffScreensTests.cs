@@ -98,7 +98,7 @@ public sealed class StaffScreensTests : IAsyncLifetime
         group.Index = 1; // a lower grade
         Click("SaveEdit", "other-grade");
         Click("Save");
-        Assert.Equal("2", Salma().Grade);
+        Assert.Equal("1", Salma().Grade);
         string? reply = null;
         AS_MySQLFieldMethods.TryToLogin("salma", "one", "", message => reply = message);
         window.Until(() => reply != null);
