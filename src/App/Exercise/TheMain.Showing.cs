@@ -121,7 +121,7 @@ public sealed partial class TheMain
         texObj.Active = texObj.Value != "";
     }
     /// <summary>A last line such as "796 ◻ 698" is drawn as in pictures.</summary>
-    [GeneratedRegex(@"\n([^\n\u25FB]+) \u25FB ([^\n\u25FB]+)$")]
+    [GeneratedRegex(@"\n([^\n\u25FB]*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷][^\n\u25FB]*)$")]
     private static partial Regex Comparison();
     [GeneratedRegex(" {2,}")]
     private static partial Regex Blanks();

@@ -40,6 +40,7 @@ public abstract partial class Question
     readonly Dictionary<string, int> places = [];
     int PlaceOf(string choice)
     {
+        if (choice is [>= 'A' and <= 'Z' and var name]) return name - 'Z' - 1; // figures in a picture
         if (choice.Contains('\\') || !choice.Any(char.IsLetter)) return -1;
         if (!places.TryGetValue(choice, out var place) && (place = Terms.PlaceOf(choice, Name)) >= 0) places[choice] = place;
         return place;

@@ -80,6 +80,7 @@ public abstract partial class TopicQuestion : Question
     protected void Label(params Phrase[] texts) => labels = Texts(texts);
 
     protected static string Word(string key) => Terms.Get(key);
+    protected static string Listed(params IEnumerable<string> words) => string.Join(Language.IsArabic ? "، " : ", ", words);
     static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
 
     // ---- what the exercise asks

@@ -57,7 +57,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
     }
     static void Cells(ICanvas canvas, Shape shape, Vec corner)
     {
-        var across = shape.Kind == "bar" ? shape.Parts : shape.Across > 0 ? shape.Across : (int)Math.Ceiling(Math.Sqrt(shape.Parts));
+        var across = shape.Kind == "bar" ? shape.Parts : shape.Across > 0 ? shape.Across : Enumerable.Range(1, shape.Parts).First(n => n * n >= shape.Parts && shape.Parts % n == 0);
         var down = (shape.Parts + across - 1) / across;
         Vec room = shape.Kind == "bar" ? (2 * Side, Side * .45) : (Side, Side), cell = ((room.X - 8) / across, (room.Y - 8) / down);
         var top = shape.Kind == "bar" ? (Side - room.Y) / 2 : 0;

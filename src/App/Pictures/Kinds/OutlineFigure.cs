@@ -9,7 +9,8 @@ sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, str
     const double Named = 90, Edge = 10;
     /// <summary>Those with a name stand beside others.</summary>
     readonly double Widest = name == "" ? 600 : 320, Highest = name == "" ? 480 : 260;
-    readonly double Beside = texts.Count > 0 ? 130 : Edge, Above = texts.Count > 0 ? 60 : Edge;
+    double Beside => field > 0 ? field : field = texts.Count > 0 ? 50 + texts.Max(text => WidthOf(text.Text)) : Edge;
+    readonly double Above = texts.Count > 0 ? 76 : Edge;
     readonly Vec least = (corners.Min(corner => corner.X), corners.Min(corner => corner.Y));
     readonly Vec most = (corners.Max(corner => corner.X), corners.Max(corner => corner.Y));
     double Unit => Math.Min(Widest / (most.X - least.X), Highest / (most.Y - least.Y));
@@ -24,7 +25,7 @@ sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, str
         {
             Vec from = At(corners[side]), to = At(corners[(side + 1) % corners.Count]);
             Vec along = (to - from) * (1 / (to - from).Length), outward = (along.Y, -along.X);
-            var distance = 30 + Math.Abs(outward.X) * WidthOf(text) / 2;
+            var distance = 30 + 12 * Math.Abs(outward.Y) + Math.Abs(outward.X) * WidthOf(text) / 2;
             Write(canvas, text, (from + to) * .5 + outward * (inside ? -distance : distance), bold: true);
         }
         Write(canvas, name, (Size.X / 2, Size.Y - Named / 2), 64, Colours.Purple, bold: true);

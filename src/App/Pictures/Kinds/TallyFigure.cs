@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>A table with tally marks in bundles of five. With a third head the numbers stand beside them.</summary>
 sealed class TallyFigure(string title, List<string> heads, List<string> names, List<int> counts) : Figure
 {
-    const double Row = 96, Mark = 20, Bundle = 5 * Mark + 18, Air = 36;
+    const double Row = 84, Mark = 20, Bundle = 5 * Mark + 18, Air = 36;
     double[]? measured;
     double[] Widths => measured ??= [.. new[] { Widest([heads[0], .. names]), Math.Max(Widest([heads[1]]), (counts.Max() + 4) / 5 * Bundle + Air),
         heads.Count > 2 ? Widest([heads[2]]) : 0 }.Take(heads.Count)];

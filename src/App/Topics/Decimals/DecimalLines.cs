@@ -4,6 +4,7 @@ namespace Vantoq.App.Topics;
 public sealed class NumberLine1(Template template, NumberLineAnswerProperties numberLineAnswerProperties) : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
 {
     const int Animals = 10;
+    public override IEnumerable<string?> AlsoShown => [NumberText.Of(variables[0])];
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);

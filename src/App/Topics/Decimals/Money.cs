@@ -32,8 +32,8 @@ public sealed class Decimals446(string qusText = "q299") : MoneyQuestion
     }
 }
 
-/// <summary>The same as a mixed number, in boxes as a decimal and a fraction, or among sentences that the bank brings.</summary>
-public sealed class Decimals447(string? qusText, List<string>? sentences, int imageNum, int qusPrefabNum, List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar) : MoneyQuestion
+/// <summary>The same as a mixed number, in boxes as a decimal and a fraction, or written by three children, of whom one is right.</summary>
+public sealed class Decimals447(string? qusText, List<string>? children, int imageNum, int qusPrefabNum, List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar) : MoneyQuestion
 {
     protected override void Draw() => x = biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
         : biggerThanOneDinar ? Purse(Between(1, 2), Between(1, 2), smallest: 1) : Until(() => Purse(0, Between(1, 2), smallest: 1), purse => purse[6] < 2);
@@ -41,6 +41,7 @@ public sealed class Decimals447(string? qusText, List<string>? sentences, int im
     protected override void Show()
     {
         double dinars = Math.Floor(Piastres / 100), rest = Piastres % 100;
+        string[] amounts = [WideFrac(rest, 100, dinars), WideFrac(rest + 20, 100, dinars), WideFrac(rest + 15, 100, dinars)];
         Ask(string.IsNullOrEmpty(qusText) ? "q2737" : qusText);
         Picture(Money);
         if (qusPrefabNum >= 0)
@@ -48,7 +49,13 @@ public sealed class Decimals447(string? qusText, List<string>? sentences, int im
             Label([.. titles?.Select(title => (Phrase)Word(title)) ?? []]);
             if (answerCount == 4) Boxes(qusPrefabNum, Piastres / 100, dinars, rest, 100); else Boxes(qusPrefabNum, Piastres / 100, rest, 100);
         }
-        else if (sentences is { Count: > 0 }) Answer(sentences[0], [.. sentences.Skip(1).Take(3).Select(sentence => (Phrase)sentence)]);
-        else Answer(WideFrac(rest, 100, dinars), WideFrac(rest + 20, 100, dinars), WideFrac(rest + 15, 100, dinars), WideFrac(rest, 100, dinars + 1));
+        else if (children == null) Answer(amounts[0], amounts[1], amounts[2], WideFrac(rest, 100, dinars + 1));
+        else
+        {
+            // behind a title and the names stands which amount each child has written
+            var written = titles!.Skip(4).Select(index => amounts[int.Parse(index, NumberText.Culture)]);
+            Picture(new StackFigure([Money, new TableFigure([.. titles!.Skip(1).Zip(written, (name, amount) => new List<string> { Word(name), amount })], "column")]));
+            Answer(Word(children[0]), [.. children.Skip(1).Select(name => (Phrase)Word(name))]);
+        }
     }
 }

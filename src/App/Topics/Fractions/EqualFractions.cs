@@ -93,7 +93,7 @@ public sealed class Lesson5Q8 : TopicQuestion
     {
         double squares = x[Squares + at], below = x[Unit];
         var hasTooMany = x.Take(3).Contains(at) && squares % below == 0;
-        return new("grid", (int)squares, (int)(squares / below) + (hasTooMany ? 1 : 0), Across: 5, NumberText.Of(at + 1));
+        return new("grid", (int)squares, (int)(squares / below) + (hasTooMany ? 1 : 0), Text: NumberText.Of(at + 1));
     }
 }
 

@@ -17,7 +17,7 @@ public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
     protected void AnswerDifference()
     {
         var (first, second, below) = (x[0], x[1], x[2]);
-        Answer(Lowest(first - second, below), WideFrac(first + second, below), WideFrac(first - second, 2 * below), WideFrac(first - second, 0));
+        Answer(Lowest(first - second, below), WideFrac(first + second, below), WideFrac(first - second, 2 * below), WideFrac(first - second, below + 1));
     }
 }
 
@@ -52,11 +52,11 @@ public sealed class Fraction426() : LikeFractions(variants: 2)
     }
 }
 
-/// <summary>"+" or "-" comes from the bank.</summary>
+/// <summary>The bank says "-" for a difference.</summary>
 public abstract class SumOrDifference(string sign) : LikeFractions
 {
     double form;
-    protected bool Adds { get; } = sign is "+" or "2";
+    protected bool Adds { get; } = sign is not ("-" or "1");
     /// <summary>Half of the results are shown in lowest terms.</summary>
     protected bool InLowestTerms => form is 1 or 3;
     protected double Result => Adds ? x[0] + x[1] : x[0] - x[1];

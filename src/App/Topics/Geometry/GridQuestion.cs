@@ -51,6 +51,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         var isBent = Enumerable.Range(0, c.Count).All(i => Side(c[i], c[(i + 1) % c.Count], c[(i + 2) % c.Count]) != 0);
         return isBent && (c.Count == 3 || !Cross(c[0], c[1], c[2], c[3]) && !Cross(c[1], c[2], c[3], c[0]));
     }
+    protected static double Area(List<Vec> c) => Math.Abs(Enumerable.Range(0, c.Count).Sum(i => Side((0, 0), c[i], c[(i + 1) % c.Count]))) / 2;
     static bool Cross(Vec a, Vec b, Vec c, Vec d) => Side(a, b, c) * Side(a, b, d) <= 0 && Side(c, d, a) * Side(c, d, b) <= 0;
     static double Side(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
 

@@ -3,7 +3,7 @@ namespace Vantoq.App.Topics;
 /// <summary>A quadrilateral and its image in a mirror line.</summary>
 public abstract class Reflection(int variants) : GridQuestion(variants)
 {
-    protected override void Draw() => x = Until(Quadrilateral, IsPlain);
+    protected override void Draw() => x = Until(Quadrilateral, drawn => IsPlain(drawn) && Area(Points(drawn)) >= 3);
     protected abstract List<double> Quadrilateral();
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 8).Also(0);
 

@@ -47,18 +47,33 @@ public sealed class Shifting2 : GridQuestion
 }
 
 /// <summary>A rectangle, moved to the right.</summary>
-public sealed class EngShift1 : GridQuestion
+public abstract class MovedRectangle : GridQuestion
 {
-    public EngShift1() => DrawnOn(isCentred: false);
-    protected override void Draw() => x = [Between(1, 2), Between(1, 3), 3, Between(4, 6), Between(3, 5), Between(1, 2)];
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 6);
-    protected override void Show()
+    readonly int stored;
+    /// <summary>The rectangle's sides, how far it is moved, and perhaps which text says so.</summary>
+    protected MovedRectangle(int stored)
+    {
+        this.stored = stored;
+        DrawnOn(isCentred: false);
+    }
+    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, this.stored);
+    protected void AskToMove(string key)
     {
         List<Vec> corners = [(x[0], x[1]), (x[0], x[3]), (x[2], x[3]), (x[2], x[1])];
-        Ask($"q594_{x[5]}", x[4]);
+        Ask(key, x[4]);
         Shape(Colours.Orange, corners);
         AnswerCorners(corners.ConvertAll(corner => corner + (x[4], 0)));
     }
+}
+public sealed class EngShift1() : MovedRectangle(stored: 6)
+{
+    protected override void Draw() => x = [Between(1, 2), Between(1, 3), 3, Between(4, 6), Between(3, 5), Between(1, 2)];
+    protected override void Show() => AskToMove($"q594_{x[5]}");
+}
+public sealed class chartTest1() : MovedRectangle(stored: 5)
+{
+    protected override void Draw() => x = [Between(1, 2), Between(1, 3), Between(3, 4), Between(4, 6), Between(3, 5)];
+    protected override void Show() => AskToMove("q590");
 }
 
 /// <summary>How was the blue triangle moved to become the red one?</summary>

@@ -21,7 +21,7 @@ public sealed class Statistics106() : LikelihoodWords(6)
     protected override void Show()
     {
         Ask($"q291_{Variant}");
-        Picture(new SceneFigure([Variant <= 3 ? "calendar" : "dice"]));
+        if (Variant > 3) Picture(new SceneFigure(["dice"]));
         AnswerLikelihood(Variant switch { 2 => "sure", 3 or 6 => "impossible", _ => "maybe" });
     }
 }

@@ -30,7 +30,7 @@ public sealed class Probabilitys(string qus, int nember_pic, int number_object, 
         if (case1 == 1) { Answer(names[most], [.. names.Where((_, kind) => kind != most)]); return; }
 
         var ranked = Enumerable.Range(0, counts.Count).OrderByDescending(kind => counts[kind]).Select(kind => names[kind]).ToList();
-        Phrase Listed(int first, int second, int third) => string.Join(Language.IsArabic ? "، " : ", ", ranked[first], ranked[second], ranked[third]);
-        Answer(Listed(0, 1, 2), Listed(2, 1, 0), Listed(0, 2, 1), Listed(2, 0, 1));
+        Phrase Order(params int[] places) => Listed(places.Select(place => ranked[place]));
+        Answer(Order(0, 1, 2), Order(2, 1, 0), Order(0, 2, 1), Order(2, 0, 1));
     }
 }

@@ -22,7 +22,7 @@ public sealed class proportion2 : TopicQuestion
 
     protected override void Show()
     {
-        var other = Variant switch { 1 => Fraction("x", $"{x[3]}"), 2 => Fraction($"x + {x[2]}", $"x - {x[3]}"), _ => Fraction($"{x[2]} - x", "x") };
+        var other = Variant switch { 1 => Fraction("x", $"{x[3]}"), 2 => Fraction($"x - {x[2]}", $"x + {x[3]}"), _ => Fraction($"{x[2]} - x", "x") };
         AskFormula("q326_123", Frac(x[0], x[1]), other);
         var (above, below) = Value(x);
         Answer(Solution(above, below), Solution(below, above), Solution(above + x[1], below), Solution(above, below + 1));

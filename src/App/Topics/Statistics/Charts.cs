@@ -2,10 +2,10 @@ namespace Vantoq.App.Topics;
 
 // Bars and lines to read.
 
-/// <summary>Eight bars with the numbers from 1 to 8: what is the range of these numbers?</summary>
+/// <summary>The points of eight teams as bars: what is their range?</summary>
 public sealed class statistics11 : TopicQuestion
 {
-    protected override void Draw() => x = Several(8, () => Multiple(5, 5, 40));
+    protected override void Draw() => x = Until(() => Several(8, () => Multiple(5, 5, 40)), points => points.Max() - points.Min() >= 10);
     protected override void Store(StoredValues stored)
     {
         var sorted = x.Order().ToList();
@@ -15,7 +15,8 @@ public sealed class statistics11 : TopicQuestion
     {
         Ask("q107");
         Picture(new BarsFigure([.. Enumerable.Range(1, 8).Select(i => NumberText.Of(i))], x));
-        Answer(7, 8, 6, 9, 5, 4);
+        var range = x.Max() - x.Min();
+        Answer(range, range + 5, range - 5, range + 10, range - 10, range + 15);
     }
 }
 
@@ -59,8 +60,9 @@ public sealed class AmmanAjlounRain : TopicQuestion
         Picture(new ChartFigure(chart));
         double amman = x[..7].Max(), ajloun = x[7..].Max();
         var lower = Same(() => Different(2, 0, (int)Math.Min(amman, ajloun) / 5 - 1));
-        Phrase[] cities = [$"{amman} , {Word("amman")}", $"{ajloun} , {Word("ajloun")}"];
-        Answer(cities[amman > ajloun ? 0 : 1], cities[amman > ajloun ? 1 : 0], $"{5 * lower[0]} , {Word("amman")}", $"{5 * lower[1]} , {Word("ajloun")}");
+        Phrase Rain(double amount, string city) => Listed(NumberText.Of(amount), Word(city));
+        var (more, less) = amman > ajloun ? (Rain(amman, "amman"), Rain(ajloun, "ajloun")) : (Rain(ajloun, "ajloun"), Rain(amman, "amman"));
+        Answer(more, less, Rain(5 * lower[0], "amman"), Rain(5 * lower[1], "ajloun"));
     }
 }
 

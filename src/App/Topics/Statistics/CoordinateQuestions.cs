@@ -65,22 +65,3 @@ public sealed class chartTest : TopicQuestion
         theSecondCorrectAnswer = NumberText.Of(x[2]);
     }
 }
-
-/// <summary>A rectangle to draw where it lies after it was moved to the right.</summary>
-public sealed class chartTest1 : OnSquaredPaper
-{
-    public override bool OffersChoices => false;
-    protected override void Draw() => x = [Between(1, 2), Between(1, 3), Between(3, 4), Between(4, 6), Between(3, 5)];
-    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 5);
-    protected override void Show()
-    {
-        List<(double X, double Y)> corners = [(x[0], x[1]), (x[0], x[3]), (x[2], x[3]), (x[2], x[1])];
-        var rectangle = new ChartCategory("rectangle") { Line = Colours.Orange, PointColour = Colours.Orange, Thickness = 8, PointSize = 8,
-            KeepsOrder = true };
-        foreach (var corner in corners.Append(corners[0])) rectangle.Add(corner.X, corner.Y);
-        Ask("q590", x[4]);
-        Show(Picture, rectangle);
-        answers = answerValue = corners.ConvertAll(corner => $"{Pair(corner.X + x[4], corner.Y)}");
-        questionState = "C";
-    }
-}

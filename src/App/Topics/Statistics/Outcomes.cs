@@ -43,7 +43,7 @@ public sealed class statistics10() : TopicQuestion(variants: 5)
                 break;
         }
     }
-    static Phrase Named(List<string> colours) => string.Join(Language.IsArabic ? "، " : ", ", colours.Select(colour => Word($"colour_{colour}")));
+    static Phrase Named(List<string> colours) => Listed(colours.Select(colour => Word($"colour_{colour}")));
 }
 
 /// <summary>Seven things of three sorts: which sort is the mode?</summary>
@@ -64,7 +64,7 @@ public sealed class statistics12 : TopicQuestion
         Ask("q108");
         Picture(new TaggedFigure(x.ConvertAll(sort => things[(int)sort - 1]), x.ConvertAll(sort => names[(int)sort - 1])));
         var right = names[(int)most - 1];
-        Answer(right, [.. names.Where(name => name != right).Concat(["A , B", "A , C", "B , C"]).Select(name => (Phrase)name)]);
+        Answer(right, [.. names.Where(name => name != right).Concat(["A, B", "A, C", "B, C"]).Select(name => (Phrase)name)]);
     }
 }
 

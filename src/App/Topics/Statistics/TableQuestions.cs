@@ -35,7 +35,7 @@ public sealed class statistics3 : TopicQuestion
         Ask("q88");
         Answer(Pair(least, most), Pair(least + 1, most), Pair(least - 1, most), Pair(least, most + 1), Pair(least, most - 1), Pair(least + 1, most + 1));
     }
-    static Phrase Pair(double a, double b) => $"{a} , {b}";
+    static Phrase Pair(double a, double b) => $"{a}, {b}";
 }
 
 /// <summary>Four numbers in a table; a fifth one makes the median known. Which is it?</summary>
@@ -94,7 +94,7 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
         Answer(Pair(least, most), Pair(least + 1, most), Pair(least, most + 1), Pair(least - 1, most), Pair(least + 2, most), Pair(least, most + 2));
     }
     static Phrase Z(double number) => $"z = {number}";
-    static Phrase Pair(double a, double b) => $"{a} , {b}";
+    static Phrase Pair(double a, double b) => $"{a}, {b}";
 }
 
 /// <summary>The scores of two children in four tries: what is the mean of one of them?</summary>

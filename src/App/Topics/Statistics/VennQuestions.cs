@@ -41,5 +41,5 @@ public sealed class Statistics105() : TopicQuestion(variants: 6)
         }
     }
     static List<string> Names(params int[] children) => [.. children.Select(child => Word($"childName{child}"))];
-    static Phrase Both(params int[] children) => string.Join(Language.IsArabic ? "، " : ", ", Names(children));
+    static Phrase Both(params int[] children) => Listed(Names(children));
 }

@@ -97,7 +97,7 @@ public sealed class WrongClockArrowsQuestion(string qusText, int qusImgNumber, L
     {
         Ask(qusText, TimeWords.Hour((int)Hour));
         Picture(new ClockFigure(12 - Hour / 12, 5 * Hour)); // the hour hand goes on with the minutes, and shall stand at 12
-        Answer(Word(options[0]), [.. options.Skip(1).Select(key => (Phrase)Word(key))]);
+        Answer(options[0].TrimStart('#'), [.. options.Skip(1).Select(option => (Phrase)option.TrimStart('#'))]);
     }
 }
 
@@ -122,6 +122,6 @@ public sealed class TimeAndDecades3301() : ClockQuestion(variants: 2)
     protected override void Show()
     {
         AskClock("q2374", Localised.Words(activity)); // older rows hold the words themselves
-        if (Variant == 1) Answer("a.m", "p.m"); else Answer("p.m", "a.m");
+        AnswerWhether(Variant == 1, "q2374_am", "q2374_pm");
     }
 }

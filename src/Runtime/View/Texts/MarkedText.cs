@@ -30,9 +30,16 @@ sealed partial class MarkedText : ITextSource
     /// <summary>The style of the text where no mark changes it.</summary>
     public TextRunProperties Plain => Style(text.Bold, text.Colour);
 
-    /// <summary>A text that shapes itself runs as its first letter does, so that English in an Arabic scene keeps its full stop at the end.</summary>
-    public FlowDirection Direction
-        => text.Script == Script.RightToLeft && IsRightToLeft(runs.SelectMany(r => r.Run.Text.ToArray()).FirstOrDefault(char.IsLetter)) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+    /// <summary>A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".</summary>
+    public FlowDirection Direction => text.Script == Script.RightToLeft && IsMostlyArabic ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+    bool IsMostlyArabic
+    {
+        get
+        {
+            List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
+            return 2 * letters.Count(IsRightToLeft) > letters.Count;
+        }
+    }
     static bool IsRightToLeft(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and <= '\uFEFC';
 
     public TextRun GetTextRun(int index)
@@ -124,7 +131,7 @@ sealed partial class MarkedText : ITextSource
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
     /// <summary>A hyphen before a number or between two is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
-    [GeneratedRegex(@"((?<![\p{L}\d)])|(?<=\bو))-(?=\d)|(?<=[\d)] )-(?= [\d(])")]
+    [GeneratedRegex(@"((?<![\p{L}\d)])|(?<=\bو))-(?=\d)|(?<=(\d|(?<![A-Za-z])[A-Za-z]|\)) )-(?= (\d|[A-Za-z](?![A-Za-z])|\())")]
     private static partial Regex Minus();
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]
