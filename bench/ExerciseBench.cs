@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Avalonia;
 using Avalonia.Rendering.Composition;
+using Vantoq.App.Topics;
 using Vantoq.Stock;
 
 namespace Vantoq.Bench;
@@ -12,7 +13,7 @@ sealed class ExerciseBench : Measurement
     const int WarmUp = 800, Questions = 4000;
     const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
     public override string Name => "exercise";
-    public override string What => "from one question to the next one painted, and memory that stays behind";
+    public override string What => "from one question to the next one painted, and memory that stays behind; topics: only those with a class of their own";
 
     protected override void Measure(string[] options) => Windows.Run(ViewApplication.Builder, async () =>
     {
@@ -20,7 +21,7 @@ sealed class ExerciseBench : Measurement
         var view = new StageView(stage) { RunsFrames = false };
         var window = await Windows.Open(view);
         var compositor = ElementComposition.GetElementVisual(window)!.Compositor;
-        var stock = new WholeStock(Ready());
+        var stock = new WholeStock(Ready(onlyTopics: options.Contains("topics")));
         stage.Show(ExerciseScene.Make(stock), Exercise.Scene);
         stage.Frame();
 
@@ -63,14 +64,16 @@ sealed class ExerciseBench : Measurement
     }
 
     /// <summary>The numbers that need no picture. Texts that are still to be written get a sample.</summary>
-    static List<int> Ready()
+    static List<int> Ready(bool onlyTopics)
     {
         TheMain.Banks = Banks.All;
         var texts = ContentTables.Read(Content.Folder);
         List<int> numbers = [];
         foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))
         {
-            var missing = ReadyQuestions.Missing(ReadyQuestions.Builder(number)!);
+            var build = ReadyQuestions.Builder(number)!;
+            if (onlyTopics && build().GetClassQuestion() is not TopicQuestion) continue;
+            var missing = ReadyQuestions.Missing(build);
             if (missing.Exists(thing => thing.StartsWith("picture ") || thing.StartsWith("widget "))) continue;
             foreach (var key in missing) texts.Texts.TryAdd(key, key.Contains('_') ? new("كلمة", "word") : new(Sample, Sample));
             numbers.Add(number);

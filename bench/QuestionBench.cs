@@ -1,22 +1,33 @@
+using Vantoq.App.Topics;
+using Vantoq.Stock;
+
 namespace Vantoq.Bench;
 
 sealed class QuestionBench : Measurement
 {
     public override string Name => "questions";
-    public override string What => "template questions, without a window";
+    public override string What => "template and topic questions, without a window";
 
     protected override void Measure(string[] options)
     {
         var question = new SimpleQuestion("@x0@ : @x1@ = ? (@l0@)", 3, 1, [new LimitationDecimal(100, 999, 2, 2, 1, false), new(2, 10), new LimitationLabel("#@x0@*@x1@##Round(0.1)")],
             "#@x0@/@x1@#", "#@x2@/10#", "#(@x0@+1)*@x1@#", "#@x0@-@x1@^2#", "##@l0@", "@x2@", labels: ["#@x2@##DF"]);
-        Time("a question drawn, filled, worked out and stored", () =>
-        {
-            question.getLimitations();
-            question.prepareUI(null);
-            question.getAnswer();
-            question.checkAnswer();
-            question.getValues();
-        }, 2000, limit: .2);
+        Time("a question drawn, filled, worked out and stored", () => Make(question), 2000, limit: .2);
         Time("one formula", () => Arithmetic.Evaluate("((12.5+3)*7-4)/3"), 20_000);
+
+        AvaloniaTextEngine.Start(); // figures measure their texts
+        TheMain.Banks = Banks.All;
+        List<Question> topics = [.. ReadyQuestions.All.Select(number => ReadyQuestions.Builder(number)!().GetClassQuestion()).OfType<TopicQuestion>()];
+        var next = 0;
+        Time($"a topic question, on average of {topics.Count}", () => Make(topics[next++ % topics.Count]), topics.Count, limit: .5);
+    }
+
+    static void Make(Question question)
+    {
+        question.getLimitations();
+        question.prepareUI(null);
+        question.getAnswer();
+        question.checkAnswer();
+        question.getValues();
     }
 }

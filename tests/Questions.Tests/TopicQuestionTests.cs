@@ -133,6 +133,7 @@ public sealed class TopicQuestionTests : IDisposable
         .Where(type => type.IsSubclassOf(typeof(TopicQuestion)) && !type.IsAbstract && type.GetConstructor([]) != null)
         .ToDictionary(type => type.Name, type => (Func<TopicQuestion>)(() => (TopicQuestion)Activator.CreateInstance(type)!)).Concat(samples).ToDictionary();
     public static TheoryData<string> All => [.. all.Keys];
+    public static TopicQuestion Make(string name) => all[name]();
 
     sealed record Shown(string Text, string Right, string Choices, string Besides, string Stored)
     {
