@@ -109,12 +109,18 @@ public sealed partial class QuestionLayout : Group
     /// <summary>In which the text needs no more lines: so they are about equally long.</summary>
     double NarrowestWidth()
     {
-        const double exactness = 8;
+        const double exactness = 8, step = 50;
         double height = TextHeight(TextWidth), tooNarrow = 0, width = TextWidth;
+        bool IsAsHigh(double tried) => Math.Abs(TextHeight(tried) - height) <= 1;
+        if (Words == formula) // it becomes smaller where it is too narrow, and with more lines may be as high again
+        {
+            while (width > 2 * step && IsAsHigh(width - step)) width -= step;
+            tooNarrow = width - step;
+        }
         while (width - tooNarrow > exactness)
         {
             var tried = (tooNarrow + width) / 2;
-            if (Math.Abs(TextHeight(tried) - height) > 1) tooNarrow = tried; else width = tried; // formulas that can't wrap become smaller
+            if (IsAsHigh(tried)) width = tried; else tooNarrow = tried;
         }
         return width;
     }

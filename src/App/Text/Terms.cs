@@ -35,8 +35,9 @@ public static class Terms
     public static int PlaceOf(string word, string question)
     {
         int Rank(string key) => key.StartsWith($"q{question}_") ? 0 : key is ['q', >= '0' and <= '9', ..] ? 2 : 1;
-        return Tables.Texts.Select((text, i) => (text.Key, Word: Language.IsArabic ? text.Value.Arabic : text.Value.English, Place: i))
-            .Where(text => text.Word == word).Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
+        var found = Tables.Texts.Select((text, i) => (text.Key, Word: Language.IsArabic ? text.Value.Arabic : text.Value.English, Place: i)).Where(text => text.Word == word).ToList();
+        if (found.Exists(text => text.Key is "nothing" or "Other")) return int.MaxValue; // none of the others
+        return found.Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
     }
 
     static string Missing(string key)

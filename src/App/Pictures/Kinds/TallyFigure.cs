@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>A table with tally marks in bundles of five. With a third head the numbers stand beside them.</summary>
 sealed class TallyFigure(string title, List<string> heads, List<string> names, List<int> counts) : Figure
 {
-    const double Row = 84, Mark = 20, Bundle = 5 * Mark + 18, Air = 36;
+    internal const double Row = 84, Mark = 20, Bundle = 5 * Mark + 18, Air = 36;
     double[]? measured;
     double[] Widths => measured ??= [.. new[] { Widest([heads[0], .. names]), Math.Max(Widest([heads[1]]), (counts.Max() + 4) / 5 * Bundle + Air),
         heads.Count > 2 ? Widest([heads[2]]) : 0 }.Take(heads.Count)];
@@ -28,13 +28,33 @@ sealed class TallyFigure(string title, List<string> heads, List<string> names, L
         }
     }
     /// <summary>The fifth mark lies across the four before it.</summary>
-    static void DrawMarks(ICanvas canvas, int count, Vec corner)
+    internal static void DrawMarks(ICanvas canvas, int count, Vec corner)
     {
         for (int i = 0; i < count; i++)
         {
             var at = corner + (i / 5 * Bundle + i % 5 * Mark, 0);
             if (i % 5 == 4) canvas.Line(at + (-4.7 * Mark, Row - 46), at + (-.3 * Mark, 6), Colours.Red, 7);
             else canvas.Line(at, at + (0, Row - 40), Colours.Text, 7);
+        }
+    }
+}
+
+/// <summary>The marks alone, a column for each name: for screens where something high stands below.</summary>
+sealed class TallyRowFigure(string title, List<string> names, List<int> counts) : Figure
+{
+    double Width => field > 0 ? field : field = Math.Max(names.Max(name => WidthOf(name, 46)), (counts.Max() + 4) / 5 * TallyFigure.Bundle) + TallyFigure.Air;
+    public override Vec Size => (names.Count * Width, 3 * TallyFigure.Row);
+    public override void Draw(ICanvas canvas)
+    {
+        const double row = TallyFigure.Row;
+        Write(canvas, title, (Size.X / 2, row / 2), bold: true, room: Size.X);
+        for (int i = 0; i < names.Count; i++)
+        {
+            var x = (Language.IsArabic ? names.Count - 1 - i : i) * Width;
+            canvas.Rectangle((x, row), (Width, row), Colours.PaleBlue, Colours.Faint, 3);
+            canvas.Rectangle((x, 2 * row), (Width, row), Colours.Card, Colours.Faint, 3);
+            Write(canvas, names[i], (x + Width / 2, 1.5 * row), 46, bold: true);
+            TallyFigure.DrawMarks(canvas, counts[i], (x + TallyFigure.Air / 2 + 6, 2 * row + 20));
         }
     }
 }

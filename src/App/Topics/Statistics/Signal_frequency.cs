@@ -46,7 +46,7 @@ public sealed class Signal_frequency : TopicQuestion
         List<int> more = increase ? [int.Parse(elements[2], NumberText.Culture), int.Parse(elements[3], NumberText.Culture)] : [0, 0];
         Ask(qus, increase ? [more.Sum(), more[0], Word(elements[0]), more[1], Word(elements[1])] : []);
         if (places > 0) Picture(new SortsFigure(elements.ConvertAll(name => drawings[name]), elements.ConvertAll(_ => 1), ["white"], 7));
-        else Picture(new TallyFigure(Word(tableTitle), ["", Word("signals")], names.ConvertAll(Word), x.ConvertAll(count => (int)count)));
+        else Picture(new TallyRowFigure(Word(tableTitle), names.ConvertAll(Word), x.ConvertAll(count => (int)count)));
         Label([.. names.Select(name => (Phrase)Word(places > 0 ? $"weather_{drawings[name]}" : name)), Word(figureTitle)]);
         graphicShadingState = NumberText.Of(figure);
         answers = [.. x.Select((count, row) => NumberText.Of(count + (increase && elements.IndexOf(names[row], 0, 2) is >= 0 and var i ? more[i] : 0)))];
