@@ -89,6 +89,7 @@ public static partial class ContentCheck
     /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
     static IEnumerable<string> DifferentAnswers(List<DrawnQuestion> drawn, List<string> screens)
     {
+        if (drawn[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 }) yield break; // a condition or a drawn line takes many
         foreach (var same in drawn.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
             if (same.Select(q => q.RightAnswer).Distinct().Take(2).ToArray() is [var one, var other])
             {
