@@ -99,6 +99,7 @@ public sealed partial class TheMain
         currentQuestion.clearUI(textQuestion);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
         currentQuestion.fixAnswerWay(currentAnswer);
+        if (stored == null) currentQuestion.AvoidEqualChoices();
         currentAnswer.clearUiA();
         currentQuestion.prepareUI(textQuestion);
         stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";

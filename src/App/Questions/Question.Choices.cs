@@ -34,6 +34,19 @@ public abstract partial class Question
         (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
     }
 
+    /// <summary>Draws the instance anew where two of its choices say the same. Where that doesn't help soon it stays, so that its writers see it.</summary>
+    public void AvoidEqualChoices()
+    {
+        for (int tries = 20; tries > 0 && AnswerWay is { NeedsDistinctNumbers: true } && HasEqualChoices(); tries--) getLimitations();
+    }
+    bool HasEqualChoices()
+    {
+        prepareUI(null);
+        getAnswer();
+        List<string> offered = [.. new[] { solution1, solution2, solution3, solution4 }.Where(choice => choice is not ("" or "."))];
+        return offered.Distinct().Count() < offered.Count;
+    }
+
     /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
     protected static readonly string[] Signs = ["<", "=", ">"];
 

@@ -26,6 +26,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         entry.setState(state);
         var question = entry.GetClassQuestion();
         if (stored == null) question.getLimitations(); else question.setValues([.. stored, NumberText.Of(state)]);
+        if (stored == null) question.AvoidEqualChoices();
         question.prepareUI(null!);
         var values = question.getValues();
         (question.solution1, question.solution2, question.solution3, question.solution4) = ("", "", "", "");

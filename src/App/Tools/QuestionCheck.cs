@@ -8,38 +8,42 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class QuestionCheck
 {
-    /// <summary>Has wrong answers drawn that differ from each other.</summary>
-    sealed class Choosing : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
+    /// <summary>Some questions ask otherwise when there is something to choose from or to type.</summary>
+    static FatherOfTheAnswer? Answering(string way) => way switch
+    {
+        "1" => new SingleChoice(), "5" => new TextBoxAnswerMethod(), "6" => new TexSingleChoice(), "8" => new TwoChoiceAnswerMethod(), "11" => new TextBoxPrefabAnswer(),
+        _ => null,
+    };
 
-    /// <summary>The first fault of each variant, for the ids of its ways to answer: "1,5".</summary>
+    /// <summary>The first fault of each variant, for the ids of its ways to answer, "1,5", which take turns.</summary>
     public static List<string> Of(Func<Question> build, string ways, int draws)
     {
         try
         {
-            var entry = build();
-            return [.. Enumerable.Range(1, entry.numofstates).Select(state => Enumerable.Range(0, draws).Select(_ => Fault(entry, state, ways.Split(','))).FirstOrDefault(fault => fault != null) is { } fault
+            var (entry, each) = (build(), ways.Split(','));
+            return [.. Enumerable.Range(1, entry.numofstates).Select(state => Enumerable.Range(0, draws).Select(i => Fault(entry, state, each[i % each.Length])).FirstOrDefault(fault => fault != null) is { } fault
                 ? $"variant {state}: {fault}" : "").Where(fault => fault != "")];
         }
         catch (Exception e) { return [$"it can't be built: {e}"]; }
     }
 
-    static string? Fault(Question entry, int state, string[] ways)
+    static string? Fault(Question entry, int state, string way)
     {
         try
         {
             entry.setState(state);
-            entry.GetClassQuestion().fixAnswerWay(new Choosing());
+            entry.GetClassQuestion().fixAnswerWay(Answering(way));
             var drawn = DrawnQuestion.Of(entry, state);
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null) return $"\"{open}\" is not filled";
             if (drawn.RightAnswer == "") return "there is no right answer";
-            if (!ways.All(IsDragged) && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless) return $"nobody would give or choose {endless}";
-            if (ways.Any(way => way is "1" or "6" or "8"))
+            if (way != Dragging && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless) return $"nobody would give or choose {endless}";
+            if (way is "1" or "6" or "8")
             {
                 if (!drawn.Choices.Contains(drawn.RightAnswer)) return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
                 if (drawn.Choices.Distinct().Count() < drawn.Choices.Count) return $"equal choices: {string.Join(" | ", drawn.Choices)}";
             }
-            if (NotAccepted(drawn, ways) is { } refused) return refused;
+            if (NotAccepted(drawn, way) is { } refused) return refused;
             var again = DrawnQuestion.Of(entry, state, drawn.Stored);
             return Seen(again) == Seen(drawn) ? null : $"{string.Join('!', drawn.Stored)} comes back as {Seen(again)}, not {Seen(drawn)}";
         }
@@ -48,16 +52,16 @@ public static partial class QuestionCheck
     [GeneratedRegex(@"\.\d{5}|\dE[+-]?\d|NaN|∞|\bInfinity\b")] private static partial Regex Endless();
 
     /// <summary>Items are put in order by values that nobody sees.</summary>
-    static bool IsDragged(string way) => way == "20";
+    const string Dragging = "20";
 
     /// <summary>What counts as right must be accepted when a pupil types it.</summary>
-    static string? NotAccepted(DrawnQuestion drawn, string[] ways)
+    static string? NotAccepted(DrawnQuestion drawn, string way)
     {
         var (question, right) = (drawn.Question, drawn.RightAnswer);
         var parts = right.Split('!');
-        if (ways.Contains("5") && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0) return $"nobody can type {right}";
-        if (ways.Any(way => way is "11" or "15" or "16") && parts.Length != question.answerNum) return $"{question.answerNum} boxes can't hold {right}";
-        if (ways.Contains("15") && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
+        if (way == "5" && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0) return $"nobody can type {right}";
+        if (way is "11" or "15" or "16" && parts.Length != question.answerNum) return $"{question.answerNum} boxes can't hold {right}";
+        if (way == "15" && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
             return $"the example {right} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
         return null;
     }

@@ -94,6 +94,7 @@ public sealed class SingleChoice : ChoiceAnswer
 /// <summary>One of four formulas (method 6).</summary>
 public sealed class TexSingleChoice : ChoiceAnswer
 {
+    public override bool NeedsDistinctNumbers => true;
     protected override ChoiceForm Form => ChoiceForm.Formula;
     protected override string ToStored(string choice) => replaceShahtat(base.ToStored(choice));
     protected override string FromStored(string answer) => replaceBackShahtat(answer);
