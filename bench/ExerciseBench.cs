@@ -75,7 +75,7 @@ sealed class ExerciseBench : Measurement
             if (onlyTopics && build().GetClassQuestion() is not TopicQuestion) continue;
             var missing = ReadyQuestions.Missing(build);
             if (missing.Exists(thing => thing.StartsWith("picture ") || thing.StartsWith("widget "))) continue;
-            foreach (var key in missing) texts.Texts.TryAdd(key, key.Contains('_') ? new("كلمة", "word") : new(Sample, Sample));
+            foreach (var key in missing) texts.Texts.TryAdd(key, key.Contains('_') ? new($"كلمة {texts.Texts.Count}", $"word {texts.Texts.Count}") : new(Sample, Sample));
             numbers.Add(number);
         }
         Terms.Use(texts);
