@@ -186,4 +186,12 @@ public sealed class TemplateQuestionTests : IDisposable
         Assert.Equal([3, 3, 5], question.orderedOperationsValues);
         Assert.Equal([0, 2, 1], question.orderedOperationsIndicis);
     }
+
+    [Fact]
+    public void Two_choices_never_say_the_same()
+    {
+        var question = new SimpleQuestion("", 2, 1, [new(1, 5), new(1, 5)], "##@x0@ m", "##@x1@ m", "##8 m", "##9 m", "", "");
+        question.fixAnswerWay(new TexSingleChoice());
+        for (int i = 0; i < 50; i++) Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
+    }
 }
