@@ -29,6 +29,14 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
         ["cubes"] = e => new CubesFigure(Solid(e)),
         ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),
+        ["solid"] = SolidOf,
+        ["net"] = e => e.Has("squares") ? NetFigure.Squares(e.Texts("squares"))
+            : e.Text("shape") == "pyramid" ? NetFigure.Pyramid(e.Whole("sides", most: 10), e.Number("high", 1)) : NetFigure.Prism(e.Whole("sides", most: 10), e.Number("high", 2)),
+        ["paper"] = e => new PaperFigure(e.Numbers("x", [0, 10]).ConvertAll(Convert.ToInt32), e.Numbers("y", [0, 10]).ConvertAll(Convert.ToInt32), e.Text("axes", "no") == "yes",
+            e.Parts("shapes").ConvertAll(shape => new PaperShape(Places(shape, "corners"), NamedColours.Of(shape.Text("colour", "blue")), shape.Texts("letters", []), shape.Text("name", ""))),
+            e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))),
+        ["triangle"] = e => AnglesFigure.Of(e.Number("left"), e.Number("right"), e.Texts("angles")),
+        ["outline"] = e => new OutlineFigure(Places(e, "corners"), [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
@@ -49,6 +57,19 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values", e.Values.Variables)),
     };
 
+    /// <summary>Numbers by twos: across and up.</summary>
+    static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    static Figure SolidOf(PictureEntry e)
+    {
+        var (shape, size, measures) = (e.Text("shape"), e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number), e.Texts("measures", []));
+        return shape switch
+        {
+            "prism" => SolidFigure.Prism(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), e.Text("lies", "no") == "yes", measures),
+            "pyramid" => SolidFigure.Pyramid(e.Whole("sides", 4, 12), new(size[0], size[1], size[2])),
+            "cylinder" or "cone" or "sphere" => new RoundFigure(shape, size[0], size[2], measures),
+            _ => throw new FormatException($"there is no solid \"{shape}\""),
+        };
+    }
     /// <summary>Piled up as "heights" says, or a block without its first cubes.</summary>
     static CubeSolid Solid(PictureEntry e)
     {

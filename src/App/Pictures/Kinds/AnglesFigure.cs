@@ -5,6 +5,15 @@ sealed class AnglesFigure(List<Vec> corners, List<string> angles, string outside
 {
     const double Unit = 100, Edge = 12, Beyond = 170, Radius = 66, Away = 112;
 
+    /// <summary>By the angles on the base, in degrees.</summary>
+    public static AnglesFigure Of(double left, double right, List<string> texts)
+    {
+        const double wide = 6;
+        double TangentOf(double angle) => Math.Tan(angle * Math.PI / 180);
+        var up = left == 90 ? wide * TangentOf(right) : right == 90 ? wide * TangentOf(left) : wide / (1 / TangentOf(left) + 1 / TangentOf(right));
+        return new([(0, 0), (left == 90 ? 0 : up / TangentOf(left), up), (wide, 0)], texts);
+    }
+
     public override Vec Size => (corners[2].X * Unit + 2 * Edge + (outside == "" ? 0 : Beyond), corners[1].Y * Unit + 2 * Edge);
     Vec At(Vec corner) => (Edge + corner.X * Unit, Size.Y - Edge - corner.Y * Unit);
 

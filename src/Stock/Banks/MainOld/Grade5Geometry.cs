@@ -39,7 +39,7 @@ public sealed partial class MainOld
         [585, Either] = () => Simple("q585", [], correct: Word("correct0"), wrong: [Word("wrong0")]),
         [586, Either] = () => Simple("q586", [], correct: Word("correct0"), wrong: [Word("wrong0")]),
         [587, Either] = () => Simple("q587", [], correct: Yes, wrong: [No]),
-        [588, Either] = () => Simple("q588", [L(1, 45), Is("#89 - @x0@#")], correct: Word("q588_2"), wrong: [Word("q588_1")]),
+        [588, Either] = () => Simple("q588", [L(20, 45), Is("#89 - @x0@#")], correct: Word("q588_2"), wrong: [Word("q588_1")]),
 
         // Quadrilaterals
         [30, Choose] = () => new Eng844(),

@@ -13,10 +13,10 @@ public sealed partial class MainOld
         [55, Choose] = () => new Measure9114(),
 
         // Units of length and capacity
-        [56, Choose, Write] = () => Simple("q56", [L(5, 15), L(1, 7), L(20, 91, 10)], correct: "(@x0@ + @x1@ + (@x2@ / 100)) * 2",
+        [56, Choose, Write] = () => Simple("q56", [L(8, 15), L(1, 7), L(20, 91, 10)], correct: "(@x0@ + @x1@ + (@x2@ / 100)) * 2",
             wrong: ["@x0@ + @x1@ + (@x2@ / 100)", "(@x0@ + @x1@ + (@x2@ / 100)) / 2", "(@x0@ - @x1@ + (@x2@ / 100)) * 2", "(@x0@ - @x1@ + (@x2@ / 100))",
             "(@x0@ + @x1@ + (@x2@ / 100)) * 4"]),
-        [57, Choose, Write] = () => Simple("q57", [Decimal(100000, 200000, 3, 5), L(50, 91), L(10, 101, 10)], correct: "(@x0@ + @x1@ + (@x2@ / 100)) * 2",
+        [57, Choose, Write] = () => Simple("q57", [Decimal(100000, 200000, 3, 5), L(50, 91), L(10, 91, 10)], correct: "(@x0@ + @x1@ + (@x2@ / 100)) * 2",
             wrong: ["(@x0@ + @x1@ + (@x2@ / 100))", "(@x0@ + @x1@ + (@x2@ / 100)) * 4", "(@x0@ - (@x1@ + (@x2@ / 100))) * 2",
             "(@x0@ - (@x1@ + (@x2@ / 100)))", "(@x0@ + @x1@) * 2"], picture: 3453),
         [58, Choose, Write] = () => Simple("q58", [L(100, 200, 5)], correct: "@x0@ / 1000", wrong: ["@x0@ * 1000", "@x0@ * 100", "@x0@ / 100", "@x0@ + 1000",

@@ -17,7 +17,7 @@ public sealed partial class MainTarsk
         [4286, Choose, Write] = () => Simple("q4286", [L(60, 71, 10), L(20, 31, 10)], correct: "#180-(@x0@+@x1@)#", wrong: ["#@x0@#", "#@x1@#",
             "#@x0@+@x1@#"], picture: 1965, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
         [4287, Choose, Write] = () => Simple("q4287", [L(45, 61, 5), Is("#90-@x0@#")], correct: "#180-(@x0@+@x1@)#", wrong: ["#@x0@#", "#@x1@#",
-            "#@x0@+@x1@#"], picture: 1966, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
+            "#180-@x0@#"], picture: 1966, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
         [4288, Choose, Write] = () => Simple("q4288", [L(40, 46), L(25, 31)], correct: "#180-(@x0@+@x1@)#", wrong: ["#@x0@#", "#@x1@#", "#@x0@+@x1@#"],
             picture: 1967, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
         [4289, Choose] = () => Simple("q4289", [L(70, 81, 10), Is("@x0@-10"), Is("180-(@x0@+@x1@)")], correct: Word("acuteAngledTra"),

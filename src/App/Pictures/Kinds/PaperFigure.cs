@@ -1,0 +1,50 @@
+namespace Vantoq.App;
+
+/// <summary>A figure on squared paper: its corners with their letters, and a name inside.</summary>
+sealed record PaperShape(List<Vec> Corners, string Colour, List<string> Letters, string Name);
+/// <summary>A point, or a thing that stands there, with a text.</summary>
+sealed record PaperPoint(Vec At, string Text, string Thing);
+
+/// <summary>Squared paper, perhaps with axes, and what lies on it. Both ranges are whole numbers.</summary>
+sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<PaperShape> shapes, List<PaperPoint> points) : Figure
+{
+    const double Edge = 50, Numbers = 30;
+    readonly double cell = Math.Clamp(800.0 / Math.Max(across[1] - across[0], up[1] - up[0]), 50, 100);
+
+    public override Vec Size => ((across[1] - across[0]) * cell + 2 * Edge, (up[1] - up[0]) * cell + 2 * Edge);
+    Vec At(Vec place) => (Edge + (place.X - across[0]) * cell, Edge + (up[1] - place.Y) * cell);
+
+    public override void Draw(ICanvas canvas)
+    {
+        for (int x = across[0]; x <= across[1]; x++) canvas.Line(At((x, up[0])), At((x, up[1])), Colours.Line, 3);
+        for (int y = up[0]; y <= up[1]; y++) canvas.Line(At((across[0], y)), At((across[1], y)), Colours.Line, 3);
+        if (hasAxes) Axes(canvas);
+        foreach (var shape in shapes) Draw(canvas, shape);
+        foreach (var (place, text, thing) in points)
+        {
+            if (thing != "") Thing(canvas, thing, At(place) - (cell * .45, cell * .45), (cell * .9, cell * .9));
+            else canvas.Ellipse(At(place), (12, 12), Colours.Red);
+            Write(canvas, text, At(place) + (28, -30), 46, Colours.Purple, bold: true);
+        }
+    }
+
+    void Axes(ICanvas canvas)
+    {
+        Vec zero = (Math.Max(0, across[0]), Math.Max(0, up[0]));
+        canvas.Line(At((across[0], zero.Y)), At((across[1], zero.Y)) + (Edge * .7, 0), Colours.Text, Line);
+        canvas.Line(At((zero.X, up[0])), At((zero.X, up[1])) - (0, Edge * .7), Colours.Text, Line);
+        for (int x = across[0]; x <= across[1]; x++) if (x != zero.X) Write(canvas, $"{x}", At((x, zero.Y)) + (0, Numbers), 32);
+        for (int y = up[0]; y <= up[1]; y++) if (y != zero.Y) Write(canvas, $"{y}", At((zero.X, y)) - (Numbers, 0), 32);
+        Write(canvas, "0", At(zero) + (-Numbers, Numbers), 32);
+    }
+
+    void Draw(ICanvas canvas, PaperShape shape)
+    {
+        var corners = shape.Corners.ConvertAll(At);
+        var middle = corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
+        canvas.Polygon(corners, "#55" + shape.Colour[1..], shape.Colour, 7);
+        foreach (var (corner, letter) in corners.Zip(shape.Letters))
+            Write(canvas, letter, corner + (corner - middle) * (32 / (corner - middle).Length), 44, Colours.Text, bold: true);
+        Write(canvas, shape.Name, middle, 52, Colours.Text, bold: true);
+    }
+}
