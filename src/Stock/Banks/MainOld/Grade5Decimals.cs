@@ -70,7 +70,7 @@ public sealed partial class MainOld
 
         // Percentages
         [120, Choose] = () => new Decimals688(),
-        [547, Choose] = () => Simple("q547", [L(20, 90)], correct: "#@x0@#%", wrong: ["#100-@x0@#%", "#1000-@x0@#%", "#@x0@/100#%", "#@x0@*10#%",
+        [547, Choose] = () => Simple("q547", [L(20, 50)], correct: "#@x0@#%", wrong: ["#100-@x0@#%", "#1000-@x0@#%", "#@x0@/100#%", "#@x0@*10#%",
             "#@x0@-2#%"], picture: 1083),
         [559, Choose] = () => new TableFractionQuestion(Template("q559", [], "@f0@ %", ["@f1@ %", "@f2@ %", "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@# %"],
             fractions: [F(30..33, 0, 1), F(25..30, 0, 1), F(23..25, 0, 1), F(100, 0, 1), F(10, 0, 1)]), textsTable: [[""], [Term("favoritesubject"),
@@ -89,10 +89,10 @@ public sealed partial class MainOld
             Term("numberofstudents")], [Term("football"), "@f0@"], [Term("running"), "@f1@"], [Term("basketball"), "@f2@"], [Term("swimming"),
             "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@#"]], inTextBoxs: false),
         [591, ChooseFormula] = () => Fraction("q591", [F(25, 0, 1), F(0, 25, 100), F(0, 25, 100), F(0, 25, 1000)], correct: "#@f3@ fractodic @f1@#",
-            wrong: ["#@f2@ simply @f1@#", "@f1@", "@f0@ \\%"]),
+            wrong: ["#@f2@ simply @f1@#", "@f1@", "@f0@ \\%"], asTexts: true),
         [592, ChooseFormula] = () => Fraction("q591", [F(50, 0, 1000), F(0, 50, 1000), F(0, 50, 100), F(0, 50, 100)], correct: "@f1@",
-            wrong: ["#@f3@ fractodic @f1@#", "#@f2@ simply @f1@#", "@f0@ \\%"]),
-        [593, ChooseFormula] = () => Fraction("q591", [F(75, 0, 100), F(0, 75, 100), F(0, L(24, 51, 25), 100), F(0, 75, 100)], correct: "#@f2@ simply @f1@#",
-            wrong: ["#@f3@ fractodic @f1@#", "@f1@", "@f0@ \\%"]),
+            wrong: ["#@f3@ fractodic @f1@#", "#@f2@ simply @f1@#", "@f0@ \\%"], asTexts: true),
+        [593, ChooseFormula] = () => Fraction("q591", [F(75, 0, 100), F(0, 75, 100), F(0, 50, 100), F(0, 75, 100)], correct: "#@f2@ simply @f1@#",
+            wrong: ["#@f3@ fractodic @f1@#", "@f1@", "@f0@ \\%"], asTexts: true),
     };
 }
