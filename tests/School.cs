@@ -10,13 +10,13 @@ sealed class School : IAsyncDisposable
     public SchoolServer Server { get; private set; } = null!;
     public Stage Stage { get; private set; } = null!;
 
-    /// <summary>Another folder than the program's own can hold other people.</summary>
-    public static async Task<School> Open(Func<string, string>? content = null)
+    /// <summary>Another folder than the program's own can hold other people, and the server can have a clock that tests move.</summary>
+    public static async Task<School> Open(Func<string, string>? content = null, Func<DateTime>? now = null)
     {
         var school = new School();
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder, log: Log.Warning);
+        school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder, log: Log.Warning, now: now);
         Settings.Set("DataFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
         TheMain.Banks = Banks.All;
@@ -53,6 +53,15 @@ sealed class School : IAsyncDisposable
         List<List<string>> features = [];
         Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, reply[2], features, told));
         SchoolsFeaturesSettings.Take(features);
+    }
+    /// <summary>The pupil who has signed in does a lesson of its grade.</summary>
+    public void Practise(int right, int of, int lesson = 211)
+    {
+        var pupil = StudentGUI.Pupil;
+        var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < right, 1)));
+        List<List<string>> points = [];
+        Ask(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
+            answers, $"{lesson}", pupil.Account, points, told));
     }
     public string Ask(Action<Action<string>> request)
     {
