@@ -7,12 +7,12 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>The administrator's lists of a large school, from the press that opens them to the finished picture, requests included.</summary>
+/// <summary>The lists and boards of a large school, from the press that opens them to the finished picture, requests included.</summary>
 sealed class StaffLists : Measurement
 {
     const int Pupils = 3000, Classes = 120, Teachers = 150;
     public override string Name => "staff";
-    public override string What => "how soon the lists of a school with 3,000 pupils, 120 classes and 150 teachers stand";
+    public override string What => "how soon the lists and boards of a school with 3,000 pupils, 120 classes and 150 teachers stand";
 
     protected override void Measure(string[] options)
     {
@@ -24,10 +24,19 @@ sealed class StaffLists : Measurement
         {
             Fill(Path.Combine(folder, "school.db"));
             AS_Credentials.phpScriptsLocation = server.Address;
-            SignIn();
+            SignIn("admin");
             Open<SchoolPupilRow>("pupils", () => new AdminStudentsList().Make(), Pupils, options);
             Open<AdminClassesList.Item>("classes", () => new AdminClassesList().Make(), Classes, []);
             Open<AdminUsersList.Person>("teachers", () => new AdminUsersList(areTeachers: true).Make(), Teachers, []);
+            SignIn("rania");
+            Open("leaderboard", PointsLeaderBoardGUI.Make, stage => stage.Find<Board>()!.Lines.Count >= Pupils, []);
+            SchoolEvent? competition = null;
+            Open("event", () => new Events().Make(), stage =>
+            {
+                var events = stage.Find<Events>()!;
+                if (competition == null && events.list.Items is [var first, ..]) EventsScoreboard.Open(events.panel, competition = first);
+                return stage.Find<Board>()?.Lines.Count >= Classes;
+            }, [], begin: () => competition = null);
         }
         finally
         {
@@ -50,15 +59,20 @@ sealed class StaffLists : Measurement
             INSERT INTO accounts (id, type, username, password_cipher, display_name, school_id, created)
                 SELECT 20000 + i, 4, 'teacher' || i, 'x', 'معلم ' || i, 1, '2026-01-01 00:00:00' FROM numbers WHERE i < {Teachers};
             INSERT INTO staff_classes (account_id, class_id) SELECT 20000 + i, 1000 + i % {Classes} FROM numbers WHERE i < {Teachers};
+            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+                SELECT 10000 + i, 1, 1, 80, 10, 5 + i % 6, 5 - i % 6, 60, 5 + i % 6, 0, datetime('now', 'localtime'), 'h', 1000 + i % {Classes} FROM numbers;
+            DELETE FROM event_classes; DELETE FROM events;
+            INSERT INTO events (id, account_id, school_id, name, starts, ends) SELECT 1, 1, 1, 'E', '2020-01-01 00:00:00', '2090-01-01 00:00:00';
+            INSERT INTO event_classes (event_id, class_id) SELECT 1, 1000 + i FROM numbers WHERE i < {Classes};
             """;
         command.ExecuteNonQuery();
     }
 
-    static void SignIn()
+    static void SignIn(string name)
     {
         var stage = new Stage();
         stage.Show(new SceneObject("Scene"));
-        var reply = Ask(stage, told => AS_MySQLFieldMethods.TryToLogin("admin", "1234", "", told)).Split('!');
+        var reply = Ask(stage, told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!');
         Ask(stage, told => AS_MySQLFieldMethods.TryToDownload(LoginManager.accountInfo, int.Parse(reply[0], NumberText.Culture), told));
         (UserRolesAndPermissions.accType, TeacherGUI.schoolid) = (reply[1], reply[2]);
     }
@@ -70,18 +84,21 @@ sealed class StaffLists : Measurement
     }
 
     void Open<T>(string what, Func<SceneObject> make, int atLeast, string[] options) where T : class
+        => Open(what, make, stage => stage.Find<Listing<T>>()!.Items.Count >= atLeast, options);
+    void Open(string what, Func<SceneObject> make, Func<Stage, bool> isFilled, string[] options, Action? begin = null)
     {
         const int rounds = 9;
         var (opened, scrolled) = (new List<double>(), new List<double>());
         for (int i = 0; i <= rounds; i++)
         {
+            begin?.Invoke();
             var watch = Stopwatch.StartNew();
             var stage = new Stage();
             stage.Show(make());
             using var painted = new PaintedStage(stage);
-            var list = stage.Find<Listing<T>>()!;
-            while (list.Items.Count < atLeast)
+            while (!isFilled(stage))
             {
+                if (watch.Elapsed.TotalSeconds > 30) throw new TimeoutException($"{what}: they never came.");
                 stage.Frame(.001);
                 Thread.Sleep(1);
             }
@@ -90,10 +107,11 @@ sealed class StaffLists : Measurement
             opened.Add(watch.Elapsed.TotalMilliseconds);
             painted.Save(i == rounds ? options : []);
 
+            var list = stage.Root.All<ScrollView>(shownOnly: true).Last();
             watch.Restart();
             for (int frame = 0; frame < 20; frame++)
             {
-                list.Find<ScrollView>()!.ScrollBy(150);
+                list.ScrollBy(150);
                 stage.Frame();
                 painted.Paint();
             }

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// How an event stands: its classes and its best pupils, with the first three on a podium. Once it is over there are certificates: for staff
 /// those of everybody, for a pupil its own and that of its class.
 /// </summary>
-sealed class EventsScoreboard
+public sealed class EventsScoreboard
 {
     readonly ErrorProvider panel;
     readonly SchoolEvent shown;
