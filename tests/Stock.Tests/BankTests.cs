@@ -44,8 +44,8 @@ public sealed class BankTests : IDisposable
     {
         Dictionary<string, int> numbers = new()
         {
-            ["MainOld2"] = 681, ["MainOld"] = 869, ["MainTarsk"] = 1240, ["MainOrvy"] = 1188, ["MainOrvy2"] = 1048,
-            ["MainOrvy3"] = 307, ["MainBelvor"] = 291, ["MainQuenli"] = 499, ["MainQuenli2"] = 418, ["MainQuenli3"] = 175, ["MainYnnis"] = 6, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
+            ["MainOld2"] = 681, ["MainOld"] = 869, ["MainTarsk"] = 1245, ["MainOrvy"] = 1195, ["MainOrvy2"] = 1061,
+            ["MainOrvy3"] = 311, ["MainBelvor"] = 291, ["MainQuenli"] = 519, ["MainQuenli2"] = 420, ["MainQuenli3"] = 179, ["MainYnnis"] = 6, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
         };
         Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
         Assert.All(Banks.All, bank =>

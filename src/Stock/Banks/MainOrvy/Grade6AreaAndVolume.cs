@@ -75,6 +75,8 @@ public sealed partial class MainOrvy
         [2680, Choose, Write] = () => Simple("q2680", [L(20, 41, 5), L(10, 41, 10), L(10, 21, 10), Is("@x2@+@x1@")], correct: "#@x0@*0.5*(@x1@+@x3@)#",
             wrong: ["#@x0@*(@x1@+@x3@)#", "#0.5*(@x1@+@x3@)#", "#@x0@*0.5*(@x1@*@x3@)##DF"], picture: 1163, labels: ["#@x1@# cm", "#@x0@# cm", "#@x3@# cm",
             "#@x0@*0.5*(@x1@+@x3@)#"], formulas: true),
+        [2681, Choose, Write] = () => new Lesson4Q6(qus: "q2681", pic_number: 1164, number: new int[,,] { { { 4, 7 }, { 1, 0 } }, { { 1, 1 }, { 3, 0 } },
+            { { 6, 6 }, { 2, 0 } } }, number_object: 3),
         [2682, Choose, Write] = () => new Lesson4Q6(qus: "q2682", pic_number: 1165, number: new int[,,] { { { 6, 4 }, { 2, 0 } }, { { 6, 6 }, { 2, 0 } },
             { { 6, 4 }, { 2, 0 } }, { { 5, 3 }, { 3, 0 } } }, number_object: 3),
         [2683, Choose, Write] = () => new Lesson4Q6(qus: "q2683", pic_number: 1166, number: new int[,,] { { { 4, 4 }, { 1, 0 } }, { { 3, 4 }, { 1, 0 } },

@@ -168,5 +168,17 @@ public sealed partial class MainOrvy
         [2596, ChooseFormula] = () => new Circular_sector("q2596", 1094, L(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 1, 1),
         [2597, ChooseFormula] = () => new Circular_sector("q2597", 1094, L(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 3, 1),
         [2598, ChooseFormula] = () => new Circular_sector("q2598", 1094, L(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 2, 2),
+        [2783, MarkOnLine] = () => new Probability_scale(qus: "q2783", pic_number: 1224, xlim: L(8, 19, 2), number_object: 3, label: ["q2783_1", "q2783_2",
+            "q2783_3"], pic_name: ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], first_obj: 0, qus_number: 0),
+        [2787, MarkOnLine] = () => new Probability_scale(qus: "q2787", pic_number: 1225, xlim: L(4), number_object: 4, label: ["yellow1", "pink1", "black1",
+            "green1"], pic_name: ["Circular sector yellow", "Circular sector pink", "Circular sector black"], first_obj: 0, qus_number: 0),
+        [2788, MarkOnLine] = () => new Probability_scale(qus: "q2788", pic_number: 1226, xlim: L(2, 11), number_object: 1, label: null, pic_name: null,
+            first_obj: 0, qus_number: 0),
+        [2793, MarkOnLine] = () => new Probability_scale(qus: "q2793", pic_number: 1227, xlim: L(3, 9), number_object: 8, label: null, pic_name: null,
+            first_obj: 0, qus_number: 1),
+        [2794, MarkOnLine] = () => new Probability_scale(qus: "q2794", pic_number: 1227, xlim: L(3, 9), number_object: 8, label: null, pic_name: null,
+            first_obj: 0, qus_number: 2),
+        [2795, MarkOnLine] = () => new Probability_scale(qus: "q2795", pic_number: 1227, xlim: L(4, 9), number_object: 8, label: null, pic_name: null,
+            first_obj: 0, qus_number: 3),
     };
 }

@@ -1,3 +1,5 @@
+using Vantoq.App.Topics;
+
 namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
@@ -80,5 +82,13 @@ public sealed partial class MainOrvy2
             Word("q4835_1"), Word("q4835_2"), Word("q4835_3"), Word("q4835_4"), Word("q4835_5"), Word("q4835_6"), Word("q4835_7"), Word("q4835_8"),
             Word("q4835_9"), Word("q4835_10"), Word("q4835_1"), Word("q4835_2"), Word("q4835_3"), Word("q4835_4"), Word("q4835_5"), Word("q4835_6"),
             Word("q4835_7"), Word("q4835_8"), Word("q4835_9"), Word("q4835_10"), "##@l@x0@@", "##@l@x1@@", "##@l@x2@@"]),
+        [4888, Choose] = () => new ArrangeItemsQuestion(qus_number: "q4888", pic_number: 2299, ItemsNumber: L(1, 7), NumOfItems: 6,
+            spriteName: "Load/qus4888"),
+        [4889, Choose] = () => new ArrangeItemsQuestion(qus_number: "q4889", pic_number: 2300, ItemsNumber: L(1, 8), NumOfItems: 7,
+            spriteName: "Load/qus4889"),
+        [5050, Circle] = () => new ArrangeItemsQuestion(qus_number: "q5050", Prefabnumber: 821, ItemsNumber: L(1, 8), NumOfItems: 7, ImageOrTextQus: 2,
+            TextOfnumber: null),
+        [5054, Circle] = () => new ArrangeItemsQuestion(qus_number: "q5054", Prefabnumber: 822, ItemsNumber: L(1, 5), NumOfItems: 4, ImageOrTextQus: 2,
+            TextOfnumber: ["q5054_1", "q5054_2", "q5054_3", "q5054_4"]),
     };
 }

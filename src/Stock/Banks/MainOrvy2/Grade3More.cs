@@ -82,6 +82,8 @@ public sealed partial class MainOrvy2
 
         // Hours and minutes
         [4279, Fill] = () => new ConverHoursNum("q4279", 1200),
+        [4281, Choose, Write] = () => new ClockSimpleQuestion(Template("q4281", [L(1, 12), Is("#@x0@ + 0#"), L(1, 30), L(31, 60)], "a", []),
+            properties: new ClockAnswerProperties(hasClockInQuestion: false, useQuestionAnswers: true, showNumbers: true, editValues: "p.m")),
 
         // Start and finish
         [4296, Fill] = () => new ClockSimpleQuestion(Template("q4296", [L(1, 6), L(7, 13), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),

@@ -210,6 +210,15 @@ public sealed partial class MainOrvy2
             new AscendingAndDeAscendingQuestions(Template("q4197_2", [L(2, 10), L(3, 10), Is("@x0@*@x1@"), Is("@x0@+@x1@"), Is("@x0@+@x1@+2"), Is("@x1@+1")],
                 "02", ["00", "01", "03"], labels: [Word("q4197_11"), Word("q4197_12"), Word("q4197_15"), Word("q4197_16"), Word("q4197_14"),
                 Word("q4197_13")], widget: 727, boxes: 4), Index: [5, 2, 1, 3], strings: ["##m - @x0@", "##m × @x0@", "##m ÷ @x0@", "##m + @x0@"])),
+        [4213, Choose] = () => Variants(
+            Simple("q4213_1", [L(2, 11), L(2, 11), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1895,
+                labels: ["##NoCut(q4213_11)", "##@x0@ + X = @x2@", "##@x2@ + X = @x0@", "##@x0@X = @x2@", "##@x2@ ÷ X = @x1@"]),
+            Simple("q4213_2", [L(2, 11), L(13, 26), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1895,
+                labels: ["##NoCut(q4213_12)", "##b - @x2@ = @x0@", "##@x2@ - b = @x0@", "##@x2@b = @x0@", "##@x2@ ÷ b = @x0@"]),
+            Simple("q4213_3", [L(2, 11), L(2, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1895,
+                labels: ["##NoCut(q4213_13)", "##@x1@k = @x2@", "##@x1@ ÷ k = @x2@", "##k + @x1@ = @x2@", "##@x1@ - k = @x2@"]),
+            Simple("q4213_4", [L(2, 11), L(2, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1895,
+                labels: ["## @x1@ NoCut(q4213_14)", "##k ÷ @x0@ = @x1@", "##@x0@ ÷ k = @x1@", "##@x1@ ÷ k = @x0@", "##@x0@ × k = @x1@"])),
         [4214, Choose] = () => Variants(
             Simple("q4214_1", [L(2, 14), L(2, 14), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1895,
                 labels: ["##NoCut(q4214_11)", "##@x0@ + X = @x2@", "##@x2@ + X = @x0@", "##@x0@X = @x2@", "##@x2@ ÷ X = @x1@"]),

@@ -72,6 +72,11 @@ public sealed partial class MainOrvy2
         [4072, Choose] = () => new Class5Unit7L2(L(1, 9), L(1, 9), "q4072", "1843"),
 
         // Equations with + and −
+        [4058, Choose] = () => Variants(
+            Simple("q4058_1", [L(1, 10), L(1, 20), Is("@x0@+@x1@"), Is("@x2@+@x0@"), Is("@x1@+4"), Is("@x2@*@x0@")], correct: "##@l1@", wrong: ["##@l2@",
+                "##@l3@", "##@l4@"], picture: 879, labels: ["##y + @x0@ = @x2@", "##y = @x1@", "##y = @x3@", "##y = @x4@", "##y = @x5@"]),
+            Simple("q4058_2", [L(1, 9), L(9, 20), Is("@x0@+@x1@"), Is("@x1@-@x0@"), Is("@x1@*@x0@"), Is("@x2@+@x0@")], correct: "##@l1@", wrong: ["##@l2@",
+                "##@l3@", "##@l4@"], picture: 879, labels: ["##m - @x0@ = @x1@", "##m = @x2@", "##m = @x3@", "##m = @x4@", "##m = @x5@"])),
         [4059, Choose] = () => Simple("q4059", [L(1, 8), L(8, 20), Is("@x0@+@x1@"), Is("@x1@-@x0@"), Is("@x1@*@x0@"), Is("@x2@+@x0@")], correct: "##@l3@",
             wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 964, labels: ["##X - @x1@ = @x0@", "##@x1@ m", "##@x0@ m", "##a - @x1@ = @x0@ , a = @x2@",
             "##a + @x1@ = @x2@ , a = @x5@", "##a - @x0@ = @x1@ , a = @x4@", "##a + @x0@ = @x1@ , a = @x1@"]),

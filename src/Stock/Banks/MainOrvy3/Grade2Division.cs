@@ -45,6 +45,18 @@ public sealed partial class MainOrvy3
                 Is("@x1@").Counted("q6846_4", "q6846_5", "q6846_6")], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@+2#"], picture: 1936)),
 
         // Multiplying and dividing
+        [6841, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6841", [L(2, 6), L(2, 4), Is("#@x0@ * @x1@#"), Is("@x1@+1"), Is("@x0@*@x3@"),
+            Is("@x1@"), Is("@x2@-@x5@"), Is("@x1@"), Is("(@x1@*@x1@)-1")], "##@l3@", ["##@l4@", "##@l5@", "##@l6@"], picture: 3418, labels: ["##@x0@",
+            "##@x2@", "##@x2@", "##@x0@ × @x1@ = @x2@\n@x2@ ÷ @x1@ = @x0@", "##@x0@ × @x3@ = @x4@\n@x2@ ÷ @x1@ = @x0@",
+            "##@x0@ × @x3@ = @x4@\n@x2@ ÷ @x1@ = @x6@", "##@x0@ × @x3@ = @x8@\n@x2@ ÷ @x1@ = @x0@"]), index: "2", RowCount: "1"),
+        [6842, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6842", [L(2, 6), L(2, 4), Is("#@x0@ * @x1@#"), Is("@x1@+1"), Is("@x0@*@x3@"),
+            Is("@x1@"), Is("@x2@-@x5@"), Is("@x1@"), Is("(@x1@*@x1@)-1")], "##@l3@", ["##@l4@", "##@l5@", "##@l6@"], picture: 3419, labels: ["##@x1@",
+            "##@x2@", "##@x1@", "##@x0@ × @x1@ = @x2@\n@x2@ ÷ @x1@ = @x0@", "##@x0@ × @x3@ = @x4@\n@x2@ ÷ @x1@ = @x0@",
+            "##@x0@ × @x3@ = @x4@\n@x2@ ÷ @x1@ = @x6@", "##@x0@ × @x3@ = @x8@\n@x2@ ÷ @x1@ = @x0@"]), index: "2", RowCount: "1"),
+        [6843, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6843", [L(2, 6), L(2, 4), Is("#@x0@ * @x1@#"), Is("@x1@+1"), Is("@x0@*@x3@"),
+            Is("@x1@"), Is("@x2@-@x5@"), Is("@x1@"), Is("(@x1@*@x1@)-1")], "##@l4@", ["##@l5@", "##@l6@", "##@l7@"], picture: 3420, labels: ["##@x0@",
+            "##@x1@", "##@x2@", "##@x1@", "##@x0@ × @x1@ = @x2@\n@x2@ ÷ @x1@ = @x0@", "##@x0@ × @x3@ = @x4@\n@x2@ ÷ @x1@ = @x0@",
+            "##@x0@ × @x3@ = @x4@\n@x2@ ÷ @x1@ = @x6@", "##@x0@ × @x3@ = @x8@\n@x2@ ÷ @x1@ = @x0@"]), index: "2", RowCount: "1"),
         [6844, Choose] = () => Simple("q6844", [L(2, 6), L(2, 4), Is("#@x0@ * @x1@#"), Is("@x1@+1"), Is("@x0@*@x3@"), Is("@x1@"), Is("@x2@-@x5@"),
             Is("@x1@+2"), Is("(@x0@*@x7@)")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##@x2@ ÷ @x1@", "##@x0@ × @x1@ = @x2@",
             "##@x2@ ÷ @x1@ = @x0@", "##@x0@ × @x3@ = @x4@", "##@x0@ × @x7@ = @x8@"]),

@@ -37,7 +37,14 @@ public sealed partial class MainQuenli
             wrong: ["##" + Term("2790_4") + " " + Term("2790_2")], formulas: true),
 
         // How long it takes
+        [2707, Choose, Write] = () => new ClockSimpleQuestion(Template("q2707", [L(1, 12), Is("#@x0@ + 0#"), L(1, 30), L(31, 60)], "a", []),
+            properties: new ClockAnswerProperties(hasClockInQuestion: false, useQuestionAnswers: true, showNumbers: true, editValues: "a.m")),
         [2708, Write] = () => new ClockSimpleQuestion(Template("q2708", [L(1, 12), Is("#@x0@ + 1#"), L(1, 30), L(1, 30)], "a", []),
+            properties: new ClockAnswerProperties(changeQusTxt: true, hasClockInQuestion: true, isTwoClocksInQus: false, time: "",
+            show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: true, isTrueFalse: false)),
+        [2719, Choose, Write] = () => new ClockSimpleQuestion(Template("q2719", [L(1, 12), Is("#@x0@ + 0#"), L(1, 30), L(31, 60)], "a", []),
+            properties: new ClockAnswerProperties(hasClockInQuestion: false, useQuestionAnswers: true, showNumbers: true, editValues: "p.m")),
+        [2720, Choose, Write] = () => new ClockSimpleQuestion(Template("q2720", [L(1, 12), Is("#@x0@ + 1#"), L(1, 30), L(1, 30)], "a", []),
             properties: new ClockAnswerProperties(changeQusTxt: true, hasClockInQuestion: true, isTwoClocksInQus: false, time: "",
             show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: true, isTrueFalse: false)),
         [2733, SetClock] = () => Variants(
@@ -57,6 +64,14 @@ public sealed partial class MainQuenli
                 properties: new ClockAnswerProperties(isAnsInMinutes: false)),
             new ClockSimpleQuestion(Template("q2801_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "#@x0@#", ["#@x1@#"], widget: 442, boxes: 2),
                 properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+        [2802, Choose] = () => new ClockSimpleQuestion(Template("q2802", [L(1, 13), L(1, 60, 5)], ".", []),
+            properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, after: false, isTrueFalse: true, showNumbers: false,
+            isAnsInMinutes: false)),
+        [3109, Either] = () => Variants(
+            new ClockSimpleQuestion(Template("q3109", [L(2, 12), L(1, 31, 5)], Yes, [No]), properties: new ClockAnswerProperties(changeQusTxt: true,
+                hasClockInQuestion: true, after: true, isTrueFalse: true, showNumbers: true, isAnsInMinutes: true)),
+            new ClockSimpleQuestion(Template("q3109", [L(2, 12), L(1, 31, 5)], No, [Yes]), properties: new ClockAnswerProperties(changeQusTxt: true,
+                hasClockInQuestion: true, after: true, isTrueFalse: true, showNumbers: true, isAnsInMinutes: true))),
 
         // The calendar
         [2777, Choose] = () => new TimeAndDecades3403(),
@@ -68,5 +83,38 @@ public sealed partial class MainQuenli
         [2785, Choose, Write] = () => new TimeAndDecades3408(),
         [2798, Choose, Fill] = () => new TimeAndDecades3409(),
         [3259, Choose, Write] = () => new TimeAndDecades3407(-1, -1, 0, "q3259", true, 1, 1567, 1100),
+
+        // Hours and minutes
+        [2786, Either] = () => Variants(
+            new ClockSimpleQuestion(Template("q2786", [L(2, 12), L(1, 21, 5)], Word("correct"), [Word("wrong")]),
+                properties: new ClockAnswerProperties(changeQusTxt: true, hasClockInQuestion: true, after: false, isTrueFalse: true, showNumbers: true,
+                isAnsInMinutes: true)),
+            new ClockSimpleQuestion(Template("q2786", [L(2, 12), L(1, 21, 5)], Word("wrong"), [Word("correct")]),
+                properties: new ClockAnswerProperties(changeQusTxt: true, hasClockInQuestion: true, after: false, isTrueFalse: true, showNumbers: true,
+                isAnsInMinutes: true))),
+
+        // Start and finish
+        [2721, Choose] = () => Variants(
+            new ClockSimpleQuestion(Template("q2721_1", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1443),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+            new ClockSimpleQuestion(Template("q2721_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1443),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+        [2723, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2723", [L(1, 6), L(7, 13), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),
+            properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: true, time: "a.m",
+            show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)),
+        [2726, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2726", [L(1, 6), L(7, 13), L(1, 60, 5), L(1, 60, 5)], "a", [], widget: 430, boxes: 2),
+            properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: true, time: "p.m",
+            show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)),
+        [2727, Choose] = () => Variants(
+            new ClockSimpleQuestion(Template("q2727_1", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1455),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+            new ClockSimpleQuestion(Template("q2727_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1455),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+        [2728, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2728", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1185,
+            widget: 430, boxes: 2), properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: false, time: "a.m",
+            show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: true)),
+        [2729, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2729", [L(1, 6), L(7, 13), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1186,
+            widget: 430, boxes: 2), properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: false, time: "p.m",
+            show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: true)),
     };
 }

@@ -67,6 +67,10 @@ public sealed partial class MainQuenli3
             Word("q6478_2"), Word("q6478_3"), Word("q6478_4")]),
 
         // Hours and half hours
+        [6479, Either] = () => new ClockSimpleQuestion(Template("q6479", [L(1, 10), L(0)], "@l0@", ["@l1@"],
+            labels: ["##12 " + Term("q6479_1") + " ، @x0@ " + Term("q6479_2"), "##@x0@ " + Term("q6479_1") + " ، 12 " + Term("q6479_2")]),
+            properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, after: true, isTrueFalse: true, showNumbers: true,
+            isAnsInMinutes: true)),
         [6480, Choose] = () => new ClockSimpleQuestion(Template("q6480", [L(1, 10), L(0), Is("#@x0@+1#"), Is("#@x0@+2#"), Is("#@x0@+3#")], "@l13@", ["@l14@",
             "@l15@", "@l16@"], labels: ["##", Word("HourWordTxt_1"), Word("HourWordTxt_2"), Word("HourWordTxt_3"), Word("HourWordTxt_4"),
             Word("HourWordTxt_5"), Word("HourWordTxt_6"), Word("HourWordTxt_7"), Word("HourWordTxt_8"), Word("HourWordTxt_9"), Word("HourWordTxt_1"),
@@ -93,6 +97,10 @@ public sealed partial class MainQuenli3
             "@l15@", "@l16@"], labels: ["##", Word("q6507_1"), Word("q6507_2"), Word("q6507_3"), Word("q6507_4"), Word("q6507_5"), Word("q6507_6"),
             Word("q6507_7"), Word("q6507_8"), Word("q6507_9"), Word("q6507_1"), Word("q6507_2"), Word("q6507_3"), "##@l@x0@@", "##@l@x2@@", "##@l@x3@@",
             "##@l@x4@@"]), properties: new ClockAnswerProperties(hasClockInQuestion: true, useQuestionAnswers: true, showNumbers: true, editValues: "yes")),
+        [6508, Either] = () => new ClockSimpleQuestion(Template("q6508", [L(7, 12), L(30)], "@l0@", ["@l1@"],
+            labels: ["##6 " + Term("q6508_1") + " ، @x0@ " + Term("q6508_2"), "##@x0@ " + Term("q6508_1") + " ، 6 " + Term("q6508_2")]),
+            properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, after: true, isTrueFalse: true, showNumbers: true,
+            isAnsInMinutes: true)),
         [6510, Fill] = () => new WriteTimeUsingDigitalClock(qusText: "q6510", qusImgNumber: 3180, ansPrefabNumber: 1011, set30Min: true),
         [6511, Fill] = () => new WriteTimeUsingDigitalClock(qusText: "q6511", qusImgNumber: 3181, ansPrefabNumber: 1012, set30Min: true),
         [6512, SetClock] = () => new ClockSimpleQuestion(Template("q6512", [L(1, 10), L(30)], "##@x0@!@x1@", [], picture: 1179),
