@@ -105,7 +105,7 @@ public sealed class StudentsLevelsScoreboard : Component
         ShowTime();
         var limits = level.Rule.LimitsOf(group.Count, group.Count(member => member.Points > 0));
         board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));
-        result.Active = !period.Runs && OwnStanding() == LevelStanding.Rising;
+        result.Active = !period.Runs && board.Own != null && OwnStanding() == LevelStanding.Rising;
 
         LevelStanding OwnStanding() => limits.At(group.FindIndex(member => member.Id == Pupil.Id));
     }
