@@ -33,7 +33,7 @@ public sealed partial class MainOld
 
         // Multiplying by 3
         [125, Choose] = () => new multibly7(),
-        [127, Choose, Write] = () => Simple("q127", [L(1, 9)], correct: "@x0@ * 3", wrong: ["(@x0@ + 1) * 3", "(@x0@ + 2) * 3", "(@x0@ + 3) * 3",
+        [127, Choose, Write] = () => Simple("q127", [L(2, 9)], correct: "@x0@ * 3", wrong: ["(@x0@ + 1) * 3", "(@x0@ + 2) * 3", "(@x0@ + 3) * 3",
             "(@x0@ + 4) * 3", "(@x0@ + 5) * 3"], picture: 36),
         [767, Choose, Write] = () => Simple("q767", [L(2, 6)], correct: "#@x0@ * 3#", wrong: ["#@x0@ * 4#", "#@x0@ * 2#", "#@x0@ * 5#"], picture: 3402),
 
