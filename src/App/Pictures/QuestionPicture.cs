@@ -37,6 +37,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))),
         ["triangle"] = e => AnglesFigure.Of(e.Number("left"), e.Number("right"), e.Texts("angles")),
         ["outline"] = e => new OutlineFigure(Places(e, "corners"), [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]),
+        ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes"),
+        ["money"] = e => new MoneyFigure(e.Wholes("values", 5000)),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),

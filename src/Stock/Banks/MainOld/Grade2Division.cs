@@ -80,18 +80,18 @@ public sealed partial class MainOld
 
         // Dividing by 5
         [137, Choose, Write] = () => Simple("q137", [L(10, 26, 5).Counted("q137_two", "q137_more", "q137_over10")], correct: "@x0@ / 5",
-            wrong: ["(@x0@ / 5) + 1", "(@x0@ / 5) + 2", "(@x0@ / 5) - 1", "(@x0@ / 5) + 4", "(@x0@ / 5) + 3"], picture: 588),
-        [160, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q160", [L(1, 6)], "@l0@ / 5", ["(@l0@ / 5) + 1", "(@l0@ / 5) - 1",
+            wrong: ["(@x0@ / 5) + 1", "(@x0@ / 5) + 2", "(@x0@ / 5) - 1", "(@x0@ / 5) + 4", "(@x0@ / 5) + 3"], picture: 3500),
+        [160, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q160", [L(2, 6)], "@l0@ / 5", ["(@l0@ / 5) + 1", "(@l0@ / 5) - 1",
             "(@l0@ / 5) + 2"], picture: 64, labels: ["#@x0@ * 5#"]), index: "l0", RowCount: "0"),
-        [161, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q161", [L(1, 6)], "@l0@ / 5", ["(@l0@ / 5) + 1", "(@l0@ / 5) - 1",
+        [161, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q161", [L(2, 6)], "@l0@ / 5", ["(@l0@ / 5) + 1", "(@l0@ / 5) - 1",
             "(@l0@ / 5) + 2"], picture: 65, labels: ["#@x0@ * 5#"]), index: "l0", RowCount: "0"),
 
         // Dividing by 3
         [138, Choose, Write] = () => Simple("q138", [L(6, 16, 3).Counted("q138_two", "q138_more", "q138_over10")], correct: "@x0@ / 3",
             wrong: ["(@x0@ / 3) + 1", "(@x0@ / 3) + 2", "(@x0@ / 3) - 1", "(@x0@ / 3) - 2", "(@x0@ / 3) + 3"], picture: 1938),
-        [162, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q162", [L(1, 6)], "@l0@ / 3", ["(@l0@ / 3) + 1", "(@l0@ / 3) - 1",
+        [162, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q162", [L(2, 6)], "@l0@ / 3", ["(@l0@ / 3) + 1", "(@l0@ / 3) - 1",
             "(@l0@ / 3) + 2"], picture: 66, labels: ["#@x0@ * 3#"]), index: "l0", RowCount: "0"),
-        [163, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q163", [L(1, 6)], "@l0@ / 3", ["(@l0@ / 3) + 1", "(@l0@ / 3) - 1",
+        [163, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q163", [L(2, 6)], "@l0@ / 3", ["(@l0@ / 3) + 1", "(@l0@ / 3) - 1",
             "(@l0@ / 3) + 2"], picture: 67, labels: ["#@x0@ * 3#"]), index: "l0", RowCount: "0"),
 
         // Dividing by 4
@@ -103,7 +103,7 @@ public sealed partial class MainOld
         // Division practice
         [139, Choose, Write] = () => Simple("q139", [L(10, 26, 5).Counted("q139_two", "q139_more", "q139_over10")], correct: "@x0@ / 5",
             wrong: ["(@x0@ / 5) + 2", "(@x0@ / 5) + 1", "(@x0@ / 5) - 1"], picture: 46),
-        [140, Choose, Write] = () => Simple("q140", [L(1, 6).Counted("q140_two", "q140_more", "q140_over10")], correct: "@x0@ * 5", wrong: ["(@x0@ + 1) * 5",
+        [140, Choose, Write] = () => Simple("q140", [L(2, 6).Counted("q140_two", "q140_more", "q140_over10")], correct: "@x0@ * 5", wrong: ["(@x0@ + 1) * 5",
             "(@x0@ + 2) * 5", "(@x0@ + 5) * 3", "(@x0@ - 1) * 5", "(@x0@ - 2) * 5"], picture: 47),
         [141, Choose, Write] = () => Simple("q141", [L(5, 16, 3).Counted("q141_two", "q141_more", "q141_over10")], correct: "@x0@ / 3",
             wrong: ["(@x0@ / 3) + 1", "(@x0@ / 3) + 2", "(@x0@ / 3) - 1", "(@x0@ / 3) - 2", "(@x0@ / 3) + 3"], picture: 48),
