@@ -13,7 +13,7 @@ static class PractisingPupil
         void Arrive(string scene) => window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
         window.Click(stage.Find("Practise")!);
         Arrive("UnitsScene");
-        window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true }));
+        window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && row.Name.StartsWith("Unit", StringComparison.Ordinal)));
         Arrive("LessonsScene");
         stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
         window.Settle();

@@ -20,6 +20,8 @@ static class Scenes
         stage.Scenes[AdminStudentsList.Scene] = () => new AdminStudentsList().Make();
         stage.Scenes[AdminUsersList.TeachersScene] = () => new AdminUsersList(areTeachers: true).Make();
         stage.Scenes[AdminUsersList.SupervisorsScene] = () => new AdminUsersList(areTeachers: false).Make();
+        stage.Scenes[UnitsFilterGui.Scene] = UnitsFilterGui.Make;
+        stage.Scenes[SchoolUnitsAndLessonsGUI.Scene] = SchoolUnitsAndLessonsGUI.Make;
         stage.Scenes[UnitsScene.Name] = UnitsScene.Make;
         stage.Scenes[LessonsScene.Name] = LessonsScene.Make;
         stage.Scenes[Exercise.Scene] = ExerciseScene.Make;

@@ -74,10 +74,10 @@ public static class LocalLoginManager
         (same.password, same.timeSaved) = (login.password, login.timeSaved);
         return true;
     }
-    public static void UpdateLoginData(string loginID, string pass)
+    public static void UpdateLoginData(string loginID, string pass, string userName = "")
     {
         var logins = LoadLoginsOrderedByTimeSaved();
-        if (logins.Find(login => login.id == loginID) is { } known) known.password = pass;
+        if (logins.Find(login => login.id == loginID) is { } known) (known.password, known.userName) = (pass, userName == "" ? known.userName : userName);
         AddToSavedLogins(logins);
     }
 

@@ -57,6 +57,13 @@ public sealed partial class LoginManager : Component
     }
     public void fillFieldsWithLogindata(string userName, string password) => (usernameFieldArabic.Value, passwordField.Value) = (userName, password);
     public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Make(this));
+    public void openRegistration() => RegManager.Open(this);
+    /// <summary>Whoever has just made an account only presses the button.</summary>
+    internal void Welcome(string userName, string password)
+    {
+        fillFieldsWithLogindata(userName, password);
+        guiMessageText.Need<MessageLine>().Show("New account registered successfully!", isGood: true);
+    }
     public void openRecovery() => Popup.Show(PasswordRecovery.Make());
 
     void Remember()
@@ -68,6 +75,22 @@ public sealed partial class LoginManager : Component
             Preferences.Set(WayKey, Ordinary);
         }
         else foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
+    }
+
+    /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
+    internal static void Relearn(string id, string userName, string password)
+    {
+        Session.SignInAgainWith(AS_Login.SignIn(userName, password));
+        if (!RememberMe.remember) return;
+        Preferences.Set(NameKey, userName);
+        Preferences.Set(PassKey, AesEncryption.Encrypt(password));
+        LocalLoginManager.UpdateLoginData(id, password, userName);
+    }
+    /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
+    internal static void ForgetLogin()
+    {
+        foreach (var key in new[] { NameKey, PassKey }) Preferences.Delete(key);
+        MyAccountSettings.LogOut("AccountDeleted");
     }
 
     // ---- the login
@@ -124,7 +147,7 @@ public sealed partial class LoginManager : Component
         accountInfo.fields.Clear();
         (typed, StudentGUI.studentInfo) = (null, []);
         StudentEnterGUI.studid = UnitsViewer.gradechosenID = UserRolesAndPermissions.accType = "";
-        testing.test = testing.testCA = false;
+        testing.test = testing.testCA = UnitsViewer.isTour = false;
         SchoolsFeaturesSettings.SetDefaults();
     }
 

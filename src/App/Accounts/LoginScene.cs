@@ -50,7 +50,8 @@ public static class LoginScene
             remember,
             login.guiMessageText = MessageLine(),
             MainButton("LogIn", login.Enter),
-            Beside(WayAside("SavedLogins", login.openSavedLoginsPopup), WayAside("ForgotPassword", login.openRecovery)));
+            Beside(WayAside("SavedLogins", login.openSavedLoginsPopup), WayAside("ForgotPassword", login.openRecovery)),
+            SecondButton("Register", login.openRegistration));
     }
     static SpecialButton WayAside(string term, Action press) => QuietButton(term, press).With(button => button.Find<Text>()!.LargestSize = 38);
 }

@@ -12,6 +12,7 @@ public static class MyAccountPopupMgr
     {
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel("Account", null,
+            SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = UserRolesAndPermissions.Type != AccountType.Child),
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
             SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),

@@ -8,9 +8,12 @@ public sealed class PasswordRecovery : Component
     public InputField recoveryField = null!;
     public Text resetPswdGuiMessageText = null!;
 
-    public static Picture Make()
+    bool isInternalPass;
+
+    /// <summary>For the password of the account, or for that which parents keep from their children.</summary>
+    public static Picture Make(bool isInternalPass = false)
     {
-        var recovery = new PasswordRecovery();
+        var recovery = new PasswordRecovery { isInternalPass = isInternalPass };
         return PopupPanel("ForgotPassword", Thing("envelope", 160), Words("RecoveryText"),
             recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
             recovery.resetPswdGuiMessageText = MessageLine(),
@@ -26,7 +29,8 @@ public sealed class PasswordRecovery : Component
         else
         {
             Say("Processing your request..", isGood: true);
-            AS_MySQLFieldMethods.TryToRecoverPassword(email, PasswordRecoveryAttempted);
+            if (isInternalPass) ObjectDictionaryMethods.TryToRecoverInternalPassword(email, PasswordRecoveryAttempted);
+            else AS_MySQLFieldMethods.TryToRecoverPassword(email, PasswordRecoveryAttempted);
         }
     }
     void PasswordRecoveryAttempted(string message)

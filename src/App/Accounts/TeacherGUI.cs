@@ -24,8 +24,13 @@ public sealed class TeacherGUI : Component
             Middle(0,
                 new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
                 Label(Greeting, 64, bold: true),
-                Tiles(Way("MyPupils", "pupil", TeacherStudentsGui.Scene), Way("Exams", "pencil", Exams.Scene),
-                    Way("Events", "calendar", Events.Scene, SchoolsFeaturesSettings.AllowEvents == "1"), Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene)))] };
+                Tiles(
+                    Way("Lessons", "open-book", UnitsFilterGui.Scene),
+                    Way("MyPupils", "pupil", TeacherStudentsGui.Scene),
+                    Way("Exams", "pencil", Exams.Scene),
+                    Way("SchoolLessons", "key", SchoolUnitsAndLessonsGUI.Scene, MayCloseLessons),
+                    Way("Events", "calendar", Events.Scene, SchoolsFeaturesSettings.AllowEvents == "1"),
+                    Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene)))] };
     }
     static string Greeting
     {
@@ -35,6 +40,8 @@ public sealed class TeacherGUI : Component
             return Terms.Filled("Hello" + kind, LoginManager.accountInfo["displayname"] ?? "");
         }
     }
+    static bool MayCloseLessons => "1" == (UserRolesAndPermissions.Type == AccountType.Supervisor
+        ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher);
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)
         => Tile(term, thing, () => StudentGUI.Open(scene)).With(tile => tile.Active = isAllowed && StudentGUI.IsBuilt(scene));
 

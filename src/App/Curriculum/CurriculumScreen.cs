@@ -30,7 +30,7 @@ public abstract class CurriculumScreen : Component
             LoadingCanvas(out screen.panel)],
     };
 
-    protected override void Start() => badge.Object.Active = UserRolesAndPermissions.CollectsPoints;
+    protected override void Start() => badge.Object.Active = UserRolesAndPermissions.CollectsPoints && !UnitsViewer.isTour;
 
     /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>
     protected void ShowList(bool isSameList, double place)

@@ -13,7 +13,7 @@ public sealed class LessonGui : CurriculumScreen
     readonly List<string> allLessonsId = [];
 
     protected override string PeriodKey => "BadgeInfoReseted_LessonsScene";
-    static string School => UserRolesAndPermissions.IsTeacher ? LoginManager.accountInfo["schoolid"] ?? "" : "";
+    static string School => UserRolesAndPermissions.IsTeacher ? TeacherGUI.schoolid : "";
 
     protected override void Start()
     {
@@ -26,25 +26,29 @@ public sealed class LessonGui : CurriculumScreen
     void Show()
     {
         var sections = ReplySections.Split(results, Points, Lessons, Prepare, Closed);
-        var closed = sections[Closed].Select(row => row[0]).ToHashSet();
+        var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
         var rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
 
-        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), false, StartPreparation, lesson => ShowPractices(lesson, PracticeType.Preparation)));
-        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.Contains(lesson.Id), StartLesson, lesson => ShowPractices(lesson)));
-        if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, false, StartUnit, lesson => ShowPractices(lesson)));
+        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills));
+        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, lesson => ShowPractices(lesson)));
+        if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, "", StartUnit, lesson => ShowPractices(lesson)));
 
         ShowList(last.Unit == unitChosenid, last.Place);
         ShowBadge(sections[Points]);
     }
 
+    /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>
+    static string ClosedBy(List<string> row) => !UserRolesAndPermissions.IsTeacher ? Localised.Words("ClosedBySchool2")
+        : Terms.Filled("ClosedBySchool", string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(who => who.Split(',')[0]) ?? []));
+
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
-    void ShowPractices(LessonRow lesson, PracticeType type = PracticeType.Lesson) => new PracticeReport(panel, LessonsScene.Name).Open(Terms.Get(lesson.NameKey), (practices, told)
-        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, lesson.Id, NumberText.Of((int)type), UnitsViewer.gradechosenID, practices, told));
+    void ShowPractices(LessonRow lesson) => new PracticeReport(panel, LessonsScene.Name).Open(Terms.Get(lesson.NameKey), (practices, told)
+        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, lesson.Id, NumberText.Of((int)PracticeType.Lesson), UnitsViewer.gradechosenID, practices, told));
 
     // ---- starting an exercise
 
     static void StartLesson(LessonRow lesson) => Exercise.Open(Practice.OfLesson(lesson.Id));
     static void StartUnit(LessonRow unit) => Exercise.Open(Practice.OfUnit(unitChosenid, unit.Id));
-    void StartPreparation(LessonRow preparation) => Exercise.Open(Practice.Preparation(preparation.Id, before: string.Join(',', allLessonsId)));
+    void ShowSkills(LessonRow preparation) => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id).Open(panel);
 }

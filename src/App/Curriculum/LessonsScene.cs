@@ -17,9 +17,10 @@ static class LessonItem
     const int FullPoints = 30;
     const double Height = 230;
 
-    public static SceneObject Make(LessonRow lesson, bool isClosed, Action<LessonRow> start, Action<LessonRow> showPractices)
+    /// <param name="closed">Says that the school keeps it closed.</param>
+    public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices)
     {
-        var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => isClosed && !testing.IsStaff ? "ClosedBySchool2" : "" };
+        var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => testing.IsStaff ? "" : closed };
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || testing.IsStaff, OnPress = () => start(lesson) };
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52)).With(t => t.LargestSize = 34));

@@ -1,3 +1,5 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
 /// <summary>The units of a grade, with what the pupil has done of each.</summary>
@@ -7,6 +9,8 @@ public sealed class UnitsViewer : CurriculumScreen
 
     /// <summary>The grade whose units are shown.</summary>
     public static string gradechosenID = "";
+    /// <summary>Parents look around; what they practise is nobody's result, so there is no badge.</summary>
+    public static bool isTour;
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
     static (string Grade, double Place) last = ("", 1);
 
@@ -19,7 +23,8 @@ public sealed class UnitsViewer : CurriculumScreen
         back.scene = UserRolesAndPermissions.Type switch
         {
             AccountType.Family when UserRolesAndPermissions.studentFromParentScene => StudentGUIScene.ChildName,
-            AccountType.Family or AccountType.Teacher or AccountType.Supervisor or AccountType.Child => LoginManager.HomeScene,
+            AccountType.Family or AccountType.Teacher or AccountType.Supervisor => UnitsFilterGui.Scene,
+            AccountType.Child => LoginManager.HomeScene,
             _ => StudentGUIScene.Name,
         };
         panel.Send(told => UnitsController.TryToGetUnits(LoginManager.accountInfo, StudentEnterGUI.studid, gradechosenID, Country, results, told, null,
@@ -31,9 +36,13 @@ public sealed class UnitsViewer : CurriculumScreen
     {
         var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
         foreach (var unit in sections[Units].ConvertAll(row => new UnitRow(row)).Where(unit => unit.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(UnitItem.Make(unit, Open));
+        if (list.Content.Children.Count > 0) list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
         ShowList(last.Grade == gradechosenID, last.Place);
         ShowBadge(sections[Points]);
     }
+
+    SceneObject RevisionRow(ReplyRows points) => ListRow(Localised.Words("Revision"), points is [[var won, ..], ..] && UserRolesAndPermissions.CollectsPoints && !isTour
+        ? Terms.Filled("RevisionPoints", won) : "", Thing("puzzle", 100), press: () => CreateExGUI.Open(panel)).With(row => row.Name = "Revision");
 
     void Open(UnitRow unit)
     {

@@ -14,7 +14,7 @@ static class ExamWords
     /// <summary>A question's text in a line of a list: its first words.</summary>
     public static string FirstWords(string text)
     {
-        const int longest = 60;
+        const int longest = 44;
         var line = text.Trim().Split('\n')[0];
         return line.Length <= longest ? line : line[..line.LastIndexOf(' ', longest)] + "…";
     }

@@ -52,14 +52,7 @@ sealed class LessonsField : Button, IEntry
     }
 
     void ShowUnits(LessonPicker picker, int number)
-    {
-        ReplyRows rows = [];
-        panel.Send(told => UnitsController.TryToGetExCreateUnits(LoginManager.accountInfo, NumberText.Of(number), "", rows, told),
-            () => picker.Show(rows.GroupBy(row => row[0]).Where(unit => unit.First()[4] != "-1")
-                .Select(unit => new PickUnit(unit.Key, Terms.Get(unit.First()[1]), Terms.Get(unit.First()[2]),
-                // the last row of a unit stands for all of its questions
-                [.. unit.SkipLast(1).Where(row => row[9] != "-1").Select(row =>
-                    new PickLesson(row[5], Terms.Get(row[7]), Terms.Get(row[8]), BarrierOf(row)))]))));
-    }
-    string BarrierOf(List<string> row) => row[9] != "1" ? "soon" : type() == ExamType.HomeWork && row[13] == "0" ? "LessonDoesnotHavePrepareQus" : "";
+        => UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));
+    string BarrierOf(UnitLessonRow row)
+        => row.State != PublishState.Published ? "soon" : type() == ExamType.HomeWork && !row.HasPreparation ? "LessonDoesnotHavePrepareQus" : "";
 }

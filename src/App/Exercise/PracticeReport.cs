@@ -2,34 +2,80 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>What somebody did before: a list of practices or attempts, each of which opens question by question.</summary>
-public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExam = false)
+/// <summary>
+/// What somebody did before: a list of practices or attempts, each of which opens question by question. Who has looked at a question finds everything
+/// as it was.
+/// </summary>
+/// <param name="below">Opens anew what lay below the report, and then goes on.</param>
+public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExam = false, Action<ErrorProvider, Action>? below = null)
 {
     /// <param name="ask">Asks for the practices, newest first.</param>
     public void Open(string title, Action<ReplyRows, Action<string>> ask)
     {
         ReplyRows rows = [];
-        panel.Send(told => ask(rows, told), () =>
-        {
-            if (rows.Count == 1) { ShowAnswers(rows[0]); return; }
-            SceneObject sheet = null!;
-            var list = new Listing<List<string>>(new()
-            {
-                Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
-                Row = row => new(ExamWords.Moment(Times.Read(row[0])), row[5], "notebook"),
-                Columns = [new("ResultRight", row => $"{row[3]}/{row[2]}") { Width = 190 }], Open = ShowAnswers,
-            });
-            list.Show(rows);
-            sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
-        });
+        panel.Send(told => ask(rows, told), () => { if (rows.Count == 1) ShowAnswers(title, rows[0]); else ShowPractices(title, rows); });
     }
 
-    void ShowAnswers(List<string> practice)
+    void ShowPractices(string title, ReplyRows practices)
+    {
+        below = (under, then) =>
+        {
+            new PracticeReport(under, scene, isExam).ShowPractices(title, practices);
+            then();
+        };
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(title, () => Close(sheet), ListOf(title, practices)));
+    }
+    public Listing<List<string>> ListOf(string title, ReplyRows practices) => new Listing<List<string>>(new()
+    {
+        Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
+        Row = row => new(ExamWords.Moment(Times.Read(row[0])), row[5], "notebook"),
+        Columns = [new("ResultRight", row => $"{row[3]}/{row[2]}") { Width = 190 }], Open = row => ShowAnswers(title, row),
+    }).With(list => list.Show(practices));
+
+    // ---- one of them
+
+    void ShowAnswers(string title, List<string> practice)
     {
         ReplyRows answers = [];
         panel.Send(told => ExerciseController.TryToGetExerciseDetalis(LoginManager.accountInfo, practice[6], answers, told),
-            () => Exercise.Open(new Replay(answers.FindAll(row => row[0] != "").ConvertAll(WithoutMarks), practice), scene));
+            () => ShowAnswers(title, practice, answers.FindAll(row => row[0] != "").ConvertAll(WithoutMarks)));
     }
     /// <summary>An exam's values are followed by the mark, the flag and the state once more.</summary>
     List<string> WithoutMarks(List<string> row) => isExam ? [.. row[..2], string.Join('!', row[2].Split('!')[..^3]), .. row[3..]] : row;
+
+    sealed record Answer(int Place, string Line, bool IsRight);
+
+    void ShowAnswers(string title, List<string> practice, ReplyRows rows)
+    {
+        new TheMain().TakeOver(); // questions are drawn with the help of one, on screen or not
+        SceneObject sheet = null!;
+        var list = new Listing<Answer>(new()
+        {
+            Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "notebook", Open = answer => Replay(answer.Place),
+            Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: StateOf(answer),
+                StateColour: answer.IsRight ? Colours.Green : Colours.Red),
+            Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],
+        });
+        list.Show(rows.Select(AnsweredQuestion.Read).Select((answer, place) => new Answer(place, LineOf(answer), answer.IsRight)));
+        sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
+
+        void Replay(int first) => Exercise.Open(new Replay(rows, practice, first), scene, comeBack: under =>
+        {
+            void ShowAgain() => new PracticeReport(under, scene, isExam, below).ShowAnswers(title, practice, rows);
+            if (below == null) ShowAgain(); else below(under, ShowAgain);
+        });
+    }
+    static string StateOf(Answer answer) => Localised.Words(answer.IsRight ? "AnswerRight" : "AnswerWrong");
+
+    /// <summary>The question with the numbers of then. Some of long ago can't be drawn any more.</summary>
+    static string LineOf(AnsweredQuestion answer)
+    {
+        try { return ReadyQuestions.Builder(answer.Number) is { } build ? ExamWords.FirstWords(DrawnQuestion.Of(build(), answer.State, [.. answer.Values[..^1]]).Text) : ""; }
+        catch (Exception e)
+        {
+            Log.Warning($"Question {answer.Number} has no line: {e.Message}");
+            return ExamStock.LineOf(answer.Number);
+        }
+    }
 }

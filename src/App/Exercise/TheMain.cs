@@ -105,6 +105,7 @@ public sealed partial class TheMain : Component
         if (target == Exercise.Scene) target = LoginScene.Name;
         else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Exercise.Scene, target);
         wayOut.scene = target != "" ? target : exercise.Home;
+        wayOut.arrived = exercise.ComeBack;
         wayOut.PerformTransition();
     }
 

@@ -12,7 +12,8 @@ public static class ChildSceneGui
         var account = LoginManager.accountInfo;
         StudentGUI.studentInfo = [[child.Id, account["id"] ?? "", child.Name, child.PasswordCipher, child.Grade, NumberText.Of(child.Avatar), "0",
             child.Username, "-1", "", "", "", account["country"] ?? "", ""]];
-        (StudentEnterGUI.studid, UnitsViewer.gradechosenID, UserRolesAndPermissions.studentFromParentScene) = (child.Id, child.Grade, true);
+        (StudentEnterGUI.studid, UnitsViewer.gradechosenID, UnitsViewer.isTour) = (child.Id, child.Grade, false);
+        UserRolesAndPermissions.studentFromParentScene = true;
     }
     public static void BackToFamily()
     {

@@ -14,6 +14,7 @@ public sealed class StudentEnterGUI : Component
     public ScrollView studentsItemsParent = null!;
     public SceneObject noChildren = null!;
     public Text question = null!;
+    public SpecialButton tourButton = null!;
     readonly ReplyRows results = [];
 
     public static SceneObject Make()
@@ -28,8 +29,9 @@ public sealed class StudentEnterGUI : Component
             home.noChildren = Middle(0,
                 new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
                 Label(Terms.Filled("Hello", LoginManager.accountInfo["displayname"] ?? ""), 64, bold: true), Words("NoChildren", colour: Colours.Faint),
-                MainButton("NewStudent", () => StudentsGui.OpenForNew())).Hide(),
-            SecondButton("ManageChildren", () => Transition.LoadLevel(StudentsGui.Scene)).Placed(Place.Bottom(60, 1025, Sizes.Button)),
+                MainButton("NewStudent", () => ParentAccountMgr.Enter(home.panel, StudentsGui.OpenForNew))).Hide(),
+            Beside(SecondButton("ManageChildren", () => ParentAccountMgr.Enter(home.panel, () => Transition.LoadLevel(StudentsGui.Scene))),
+                home.tourButton = SecondButton("SeeLessons", home.TakeTour)).Placed(Place.Bottom(60, 1025, Sizes.Button)),
             LoadingCanvas(out home.panel)] };
     }
 
@@ -47,5 +49,12 @@ public sealed class StudentEnterGUI : Component
         foreach (var child in children) studentsItemsParent.Content.Add(StudentItem.Make(child));
         noChildren.Active = children.Count == 0;
         question.Active = !noChildren.Active;
+        tourButton.Active = children.TrueForAll(child => child.Class == ""); // a school shows its lessons itself
+        AccountEmailHandler.Ask(panel);
+    }
+    void TakeTour()
+    {
+        studid = LoginManager.accountInfo["id"] ?? "";
+        Transition.LoadLevel(UnitsFilterGui.Scene);
     }
 }

@@ -6,6 +6,10 @@ public static partial class AS_ErrorHandling
 {
     public const string CouldNotConnect = "Error: Could not connect. Please try again later!";
 
+    public const string TooManyTries = "Error: Too many wrong passwords";
+    /// <summary>The server lets nobody guess on.</summary>
+    public static bool AreTooManyTries(string text) => Request.Says(text, "too many wrong passwords");
+
     public static bool IsAnError(string text) => Request.Says(text, "error");
 
     /// <summary>What the user is told for a failure of the login and registration scripts.</summary>
@@ -19,7 +23,7 @@ public static partial class AS_ErrorHandling
         }
         if (says("php"))
             return says("could not send") ? "Error: Could not email you a reset link - make sure this is a valid email or try again later." : CouldNotConnect;
-        if (says("too many wrong passwords")) return "Error: Too many wrong passwords";
+        if (AreTooManyTries(text)) return TooManyTries;
         return says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)") ? "DB_Error" : CouldNotConnect;
     }
     internal static string TakenText(string column) => "Error: There is an existing account with that " + AS_Methods.UppercaseFirst(column);

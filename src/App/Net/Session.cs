@@ -12,6 +12,10 @@ static class Session
     {
         if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token, signIn);
     }
+    /// <summary>For a user whose name or password has changed meanwhile.</summary>
+    internal static void SignInAgainWith(Request signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
+    /// <summary>Another text with each sign-in.</summary>
+    internal static string Id => current?.Token ?? "";
     internal static Request? SignInAt(string place) => current is { } known && known.Place == place ? known.SignIn : null;
     internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
         => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];

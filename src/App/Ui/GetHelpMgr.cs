@@ -97,8 +97,7 @@ public static partial class Parts
     public static Picture HelpForm()
     {
         var form = new GetHelpMgr();
-        var overlay = LoadingCanvas(out form.canvasForLoading);
-        overlay.Attach(new FreePlace());
+        var overlay = LoadingInPopup(out form.canvasForLoading);
         var line = MessageLine();
         form.guiMessage = line.Need<MessageLine>();
         return PopupPanel("HelpTitle", null,

@@ -6,8 +6,10 @@ public sealed class SceneTransition : Component
     public string scene = "";
     public double duration = Transition.Time;
     public string color = Colours.Ground;
+    /// <summary>Runs on the other scene.</summary>
+    public Func<IEnumerable<Wait>>? arrived;
 
-    public void PerformTransition() => Transition.LoadLevel(scene, duration, color);
+    public void PerformTransition() => Transition.LoadLevel(scene, duration, color, arrived);
 }
 
 /// <summary>Covers the screen, changes the scene and uncovers it again, each in half the time.</summary>
@@ -20,22 +22,23 @@ public sealed class Transition : Component
     bool covers = true;
 
     /// <summary>A second change while the first still covers the screen is left out; a new scene may lead on at once.</summary>
-    public static void LoadLevel(string level, double duration = Time, string colour = Colours.Ground)
+    public static void LoadLevel(string level, double duration = Time, string colour = Colours.Ground, Func<IEnumerable<Wait>>? arrived = null)
     {
         if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current) return;
         if (!Stage.Current.Scenes.ContainsKey(level)) { Log.Error($"There is no scene \"{level}\"."); return; }
         current?.Object.Destroy();
         current = new Transition();
         var overlay = Stage.Current.Keep(new Picture("TransitionCanvas") { At = Place.Fill(), Colour = colour, Opacity = 0, Components = [current, new Modal()] });
-        current.Run(current.RunFade(overlay, level, duration / 2));
+        current.Run(current.RunFade(overlay, level, duration / 2, arrived));
     }
 
-    IEnumerable<Wait> RunFade(Picture overlay, string level, double half)
+    IEnumerable<Wait> RunFade(Picture overlay, string level, double half, Func<IEnumerable<Wait>>? arrived)
     {
         yield return Wait.For(Motion.Fade(half, 1, from: 0).Play(overlay));
         Stage.Current.Load(level);
         yield return Wait.Frame; // the scene changes at the end of the frame
         covers = false;
+        if (arrived != null) Stage.Current.Run(Stage.Current.Scene!, arrived());
         yield return Wait.For(Motion.Fade(half, 0).Play(overlay));
         Object.Destroy();
     }

@@ -59,8 +59,7 @@ public static partial class Parts
     /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
     static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
     {
-        var overlay = LoadingCanvas(out var panel);
-        overlay.Attach(new FreePlace());
+        var overlay = LoadingInPopup(out var panel);
         var support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportNumber(Settings.Text("SupportNumber"));
         return PopupPanel(titleTerm, picture, [.. above, support, .. below, overlay]);
     }

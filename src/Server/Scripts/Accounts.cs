@@ -104,6 +104,7 @@ static class Accounts
     static Reply SetInternalPassword(Request r)
     {
         StoreInternalPassword(r, r.Text("password"));
+        Sessions.Unlock(r); // whoever has just chosen it may also change it
         return "success";
     }
     /// <summary>A child at the same device could replace it, if it weren't asked for first.</summary>

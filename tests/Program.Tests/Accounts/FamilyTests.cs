@@ -1,59 +1,24 @@
 using Avalonia.Headless.XUnit;
-using Vantoq.Desktop;
-using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
 /// <summary>Parents and their children, on the program's own screens and the real server.</summary>
-public sealed class FamilyTests : IAsyncLifetime
+public sealed class FamilyTests() : SchoolScreens("family")
 {
-    School school = null!;
-    Stage stage = null!;
-    Window window = null!;
-    string pictures = "";
-
-    public async ValueTask InitializeAsync() => school = await School.Open();
-    public async ValueTask DisposeAsync()
-    {
-        LoginManager.accountInfo.fields.Clear();
-        (UserRolesAndPermissions.accType, UserRolesAndPermissions.studentFromParentScene, StudentGUI.studentInfo) = ("", false, []);
-        Settings.Set("FirstScene", LoginScene.Name);
-        Language.Choose(true);
-        await school.DisposeAsync();
-    }
-
-    void Settle()
-    {
-        window.Pass(1);
-        window.Until(() => stage.FindTagged("Loading")?.Active != true);
-        window.Pass(.3);
-    }
-    void Click(string name, string what = "")
-    {
-        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == name));
-        Settle();
-        if (what != "") Look(what);
-    }
-    void Look(string what)
-    {
-        window.Save($"family-{pictures}-{what}");
-        Looks.AreFine(window);
-    }
-    void Write(string field, string text) => stage.Root.All<InputField>(shownOnly: true).Last(one => one.Name == field).Value = text;
-
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_family_adds_a_child_that_practises_under_its_password(bool arabic)
     {
-        Language.Choose(arabic);
-        pictures = arabic ? "ar" : "en";
-        school.SignIn("ali", AccountType.Family);
-        Settings.Set("FirstScene", StudentEnterGUI.Scene);
-        window = Screens.Show(stage = Scenes.Open());
-        Settle();
-        Look("home");
-        Click("ManageChildren", "children");
+        Open("ali", AccountType.Family, StudentEnterGUI.Scene, arabic);
+        Look("email");
+        Click("Later", "home");
+        Click("ManageChildren", "parents-password");
+        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "bag");
+        Click("Save");
+        Assert.Null(stage.Find<Listing<ChildRow>>());
+        Write("newPasswordRepeat", "big");
+        Click("Save", "children");
         var before = stage.Find<Listing<ChildRow>>()!.Items.Count;
 
         Click("Add", "new");
@@ -85,14 +50,16 @@ public sealed class FamilyTests : IAsyncLifetime
         window.PractiseFirstLesson();
         Settle();
         Look("lessons");
-        Click("Practices"); // the only one so far opens at once
+        Click("Practices", "answers"); // the only one so far opens at once
+        Press("3. ");
         window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
         Settle();
         Look("replay");
-        Assert.True(TheMain.theMainObj.exercise.IsReplay);
+        Assert.True(TheMain.theMainObj.exercise is { IsReplay: true, Run.Position: 3 });
         window.Click(TheMain.theMainObj.quitButt);
         window.Until(() => stage.SceneName == "LessonsScene");
         Settle();
+        Click("CloseBtn"); // the answers are there again
         Click("BackBtn");
         Click("BackBtn");
         window.Pass(2); // points are counted up
@@ -101,6 +68,10 @@ public sealed class FamilyTests : IAsyncLifetime
         Assert.Equal((StudentEnterGUI.Scene, false), (stage.SceneName, UserRolesAndPermissions.studentFromParentScene));
 
         Click("ManageChildren");
+        Write("pass", "small");
+        Click("Enter", "wrong-parents-password");
+        Write("pass", "big ");
+        Click("Enter");
         window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain").Find<SpecialButton>("menu")!);
         Settle();
         Click("Delete", "delete");

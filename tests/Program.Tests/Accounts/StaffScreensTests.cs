@@ -1,57 +1,10 @@
 using Avalonia.Headless.XUnit;
-using Vantoq.Desktop;
-using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
 /// <summary>What administrators and teachers do with people who are there already, on the program's own screens and the real server.</summary>
-public sealed class StaffScreensTests : IAsyncLifetime
+public sealed class StaffScreensTests() : SchoolScreens("staff")
 {
-    School school = null!;
-    Stage stage = null!;
-    Window window = null!;
-    string pictures = "";
-
-    public async ValueTask InitializeAsync() => school = await School.Open();
-    public async ValueTask DisposeAsync()
-    {
-        LoginManager.accountInfo.fields.Clear();
-        UserRolesAndPermissions.accType = "";
-        Settings.Set("FirstScene", LoginScene.Name);
-        Language.Choose(true);
-        await school.DisposeAsync();
-    }
-
-    void Open(string name, AccountType type, string scene, bool arabic = true)
-    {
-        Language.Choose(arabic);
-        pictures = $"staff-{(arabic ? "ar" : "en")}-";
-        school.SignIn(name, type);
-        Settings.Set("FirstScene", scene);
-        window = Screens.Show(stage = Scenes.Open());
-        Settle();
-    }
-    void Settle()
-    {
-        window.Pass(.8);
-        window.Until(() => stage.FindTagged("Loading")?.Active != true);
-        window.Pass(.8); // a panel that the answer has closed takes its time, too
-    }
-    void Click(string name, string what = "")
-    {
-        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == name));
-        Settle();
-        if (what != "") Look(what);
-    }
-    void Look(string what)
-    {
-        window.Save(pictures + what);
-        Looks.AreFine(window);
-    }
-    Listing<T> List<T>() where T : class => stage.Find<Listing<T>>()!;
-    ListRow<T> Row<T>(string name) where T : class => stage.Root.All<ListRow<T>>(shownOnly: true)
-        .First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
-
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -180,13 +133,17 @@ public sealed class StaffScreensTests : IAsyncLifetime
         window.Click(Row<TaughtPupilRow>(pupil.Name));
         Settle();
         Click("LastLessonPractices", "practices");
-        if (stage.SceneName != "ExerciseScene") window.Click(stage.Root.All<ListRow<List<string>>>(shownOnly: true).First());
+        if (stage.Root.All<ListRow<List<string>>>(shownOnly: true).FirstOrDefault() is { } practice) window.Click(practice);
+        Settle();
+        Look("answers");
+        Press("1. ");
         window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
         Settle();
         Look("replay");
         window.Click(TheMain.theMainObj.quitButt);
         window.Until(() => stage.SceneName == TeacherStudentsGui.Scene);
         Settle();
+        ComeBackTo(TeacherStudentsGui.Scene);
         list = List<TaughtPupilRow>();
 
         var all = list.Items.Sum(one => one.Practices);

@@ -12,12 +12,24 @@ public abstract class Exercise
     public static Exercise Opened { get; private set; } = Practice.OfLesson("");
 
     /// <summary>Leads to the exercise scene. Who leaves it comes back to the scene named here, or to the exercise's own <see cref="Home"/>.</summary>
-    public static void Open(Exercise exercise, string from = "")
+    /// <param name="comeBack">Opens the popups again from which the exercise was opened.</param>
+    public static void Open(Exercise exercise, string from = "", Action<ErrorProvider>? comeBack = null)
     {
+        exercise.comeBack = comeBack;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Scene);
         SceneTransitionsMgr.clearVars();
         Opened = exercise;
         Transition.LoadLevel(Scene);
+    }
+
+    Action<ErrorProvider>? comeBack;
+    /// <summary>For the screen to which the user comes back, once it has loaded what it shows itself.</summary>
+    internal IEnumerable<Wait> ComeBack()
+    {
+        if (comeBack == null || Stage.Current.Find<ErrorProvider>() is not { } panel) yield break;
+        yield return Wait.Frame;
+        while (panel.Object.Active) yield return Wait.Frame;
+        comeBack(panel);
     }
 
     protected static TheMain Main => TheMain.theMainObj;

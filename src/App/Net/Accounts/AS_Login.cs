@@ -16,10 +16,11 @@ public static partial class AS_Login
 
     // ---- login
 
+    internal static Request SignIn(string username, string password, string? phpScriptsLocation = null)
+        => new(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)), ("passwordEncrypted", AesEncryption.Encrypt(password)))
+            { Base = phpScriptsLocation, OnFailure = Problem };
     internal static void TryToLogin(string username, string password, bool withAccountType, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)),
-            ("passwordEncrypted", AesEncryption.Encrypt(password)))
-            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply => reply switch
+        => SignIn(username, password, phpScriptsLocation).Read(callback, reply => reply switch
         {
             "-1" => "Error: Account is Inactive - Please check your emails.",
             "-2" => withAccountType ? "Error: Invalid Username" : "Error: Invalid Username / Password",

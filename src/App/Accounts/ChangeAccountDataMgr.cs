@@ -1,0 +1,40 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Whoever is signed in chooses a new password, and proves it with the old one.</summary>
+public sealed class ChangeAccountDataMgr : NewPasswordPopup
+{
+    public InputField oldPassword = Entry("oldPassword");
+    static string AccountId => StudentGUI.MainAccountId(LoginManager.accountInfo);
+
+    public static void Open() => Popup.Show(new ChangeAccountDataMgr().Make());
+    Picture Make()
+    {
+        var overlay = LoadingInPopup(out panel);
+        return PopupPanel("ChangePassword", Thing("key", 150), [Field("OldPassword", Password(oldPassword)), .. NewPasswords, Line(),
+            MainButton("Save", changeAccountPassword), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = HasEmail),
+            QuietButton("Cancel", () => Close(Object)).AsWayOut(), overlay]).With(popup => popup.Attach(this));
+    }
+    /// <summary>Pupils, teachers and supervisors get a new password from their school.</summary>
+    static bool HasEmail => !UserRolesAndPermissions.IsPupil && !UserRolesAndPermissions.IsTeacher;
+
+    public void changeAccountPassword()
+    {
+        if (!AreFilled("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword)) return;
+        panel.Send(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(LoginManager.accountInfo, int.Parse(AccountId, NumberText.Culture), oldPassword.Value,
+            newPassword.Value, told), onPasswordChanged, refused: message =>
+        {
+            if (!AS_ErrorHandling.AreTooManyTries(message)) return false;
+            infoTxt.Show(AS_ErrorHandling.TooManyTries);
+            return true;
+        });
+    }
+    void onPasswordChanged(string message)
+    {
+        if (message != "ChangePassword_Success") { infoTxt.Show(message); return; }
+        LoginManager.Relearn(AccountId, LoginManager.accountInfo["username"] ?? StudentGUI.Pupil.Username, newPassword.Value);
+        Close(Object);
+        Popup.Show(Message(message, "OwnPasswordChangedText", Thing("key", 150)));
+    }
+}

@@ -1,0 +1,29 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>What popups share in which a new password is typed twice.</summary>
+public abstract class NewPasswordPopup : Component
+{
+    public InputField newPassword = Entry("newPassword"), newPasswordRepeat = Entry("newPasswordRepeat");
+    public MessageLine infoTxt = null!;
+    /// <summary>Waits for the server, and says what has failed.</summary>
+    public ErrorProvider panel = null!;
+
+    protected SceneObject[] NewPasswords => [Field("NewPassword", Password(newPassword)), Field("RepeatPassword", Password(newPasswordRepeat))];
+    protected Text Line()
+    {
+        var line = MessageLine();
+        infoTxt = line.Need<MessageLine>();
+        return line;
+    }
+
+    /// <summary>Otherwise the line below the fields says why not.</summary>
+    protected bool AreFilled(string emptyTerm, string differentTerm, params InputField[] others)
+    {
+        var problem = others.Any(field => field.Value == "") || newPassword.Value == "" || newPasswordRepeat.Value == "" ? emptyTerm
+            : newPassword.Value != newPasswordRepeat.Value ? differentTerm : "";
+        if (problem != "") infoTxt.Show(problem);
+        return problem == "";
+    }
+}

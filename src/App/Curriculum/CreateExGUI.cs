@@ -1,0 +1,35 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Pupils revise lessons of their choice, with as many questions as they like.</summary>
+public static class CreateExGUI
+{
+    const int UsualCount = 10, MostQuestions = 100;
+
+    public static void Open(ErrorProvider panel)
+        => UnitsToPick.Ask(panel, UnitsViewer.gradechosenID, rows => Show(panel, rows.Where(row => row is { UnitState: PublishState.Published, State: PublishState.Published })));
+
+    static void Show(ErrorProvider panel, IEnumerable<UnitLessonRow> lessons)
+    {
+        var picker = new LessonPicker();
+        picker.Show(UnitsToPick.Of(lessons));
+        var numOfQus = Entry("numOfQus").Taking(Allowed.Digits).With(field => field.Value = NumberText.Of(UsualCount));
+        var line = MessageLine();
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("Revision", () => Close(sheet),
+            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [Words("RevisionText", colour: Colours.Faint), picker] },
+            Named("QuestionCount", numOfQus), line, MainButton("LetsGo", startRevExam), QuietButton("EarlierRevisions", ShowEarlier)));
+
+        void startRevExam()
+        {
+            var problem = picker.Picked.Count == 0 ? "atleastonelesson" : numOfQus.Value == "" ? "fillquscount"
+                : ReplyRow.Whole(numOfQus.Value) is < 1 or > MostQuestions ? "fillquscountbyint" : "";
+            if (problem != "") line.Need<MessageLine>().Show(problem);
+            else Exercise.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
+        }
+        void ShowEarlier() => new PracticeReport(panel, UnitsScene.Name).Open(Localised.Words("EarlierRevisions"), (practices, told)
+            => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, "0", NumberText.Of((int)PracticeType.Revision),
+                UnitsViewer.gradechosenID, practices, told));
+    }
+}

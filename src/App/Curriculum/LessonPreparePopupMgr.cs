@@ -1,0 +1,65 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The skills that lessons build on, with the pupil's mark in each, to practise all together or one by one. A skill leads to those behind it,
+/// which open on top.
+/// </summary>
+/// <param name="lessons">The lessons whose skills are shown.</param>
+/// <param name="resultLessons">Under these their practices are kept.</param>
+public sealed class LessonPreparePopupMgr(string title, string lessons, string resultLessons, LessonPreparePopupMgr? below = null)
+{
+    const string Skills = "Skills_Data", Practices = "Exercise_Data", Questions = "Questions_Data";
+    const int CountForAll = 10, CountForOne = 5;
+
+    sealed record Skill(SkillRow Row, IReadOnlyList<SkillQuestionRow> Questions);
+    ErrorProvider panel = null!;
+
+    public void Open(ErrorProvider on) => Open(on, () => { });
+    /// <summary>Also opens anew what lay below it.</summary>
+    void Open(ErrorProvider on, Action then)
+    {
+        panel = on;
+        if (below == null) GetSkillsAndItsPractices(then); else below.Open(on, () => GetSkillsAndItsPractices(then));
+    }
+    void GetSkillsAndItsPractices(Action then)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(LoginManager.accountInfo, StudentEnterGUI.studid, lessons,
+            resultLessons, NumberText.Of((int)PracticeType.Preparation), UnitsViewer.gradechosenID, rows, told), () =>
+        {
+            Show(ReplySections.Split(rows, Skills, Practices, Questions));
+            then();
+        });
+    }
+
+    void Show(Dictionary<string, ReplyRows> sections)
+    {
+        var questions = sections[Questions].ConvertAll(row => new SkillQuestionRow(row)).ToLookup(row => row.Skill);
+        List<Skill> skills = [.. sections[Skills].Select(row => new SkillRow(row)).Select(row => new Skill(row, [.. questions[row.Id]]))];
+        var list = new Listing<Skill>(new()
+        {
+            Term = "Skills", KeepsOrder = true, EmptyTerm = "NoSkills", EmptyThing = "puzzle",
+            Row = skill => new(skill.Row.Name, BadgeInfoMgr.GradeName(skill.Row.Grade), "puzzle"), Open = skill => Popup.Show(Menu(skill.Row.Name, WaysOf(skill))),
+            Columns = [new("SkillMark", skill => skill.Row.Mark is { } mark ? $"{NumberText.Of(mark)}/100" : "–", skill => skill.Row.Mark ?? -1) { Width = 190 }],
+        });
+        list.Show(skills);
+        var practices = new PracticeReport(panel, LessonsScene.Name, below: Open).ListOf(title, sections[Practices]);
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(title, () => Close(sheet), Tabs(("Skills", list), ("Practices", practices)),
+            MainButton("StartPreparing", () => StartExercise(skills.SelectMany(skill => skill.Questions), CountForAll))
+                .With(start => start.Interactable = skills.Any(skill => skill.Questions.Count > 0))));
+    }
+
+    List<MenuEntry> WaysOf(Skill skill) => skill.Questions.Count == 0 ? [new("NoSkillQuestions", () => { })] : [
+        new("PractiseSkill", () => StartExercise(skill.Questions, CountForOne)),
+        .. IsOpen(LessonsOf(skill)) ? Array.Empty<MenuEntry>() : [new("SkillsBehind", () => ShowSkillsBehind(skill))]];
+    void ShowSkillsBehind(Skill skill)
+        => new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), this) { panel = panel }.GetSkillsAndItsPractices(() => { });
+    static string LessonsOf(Skill skill) => string.Join(',', skill.Questions.Select(question => question.Lesson).Distinct());
+    bool IsOpen(string others) => lessons == others || below?.IsOpen(others) == true;
+
+    void StartExercise(IEnumerable<SkillQuestionRow> questions, int count)
+        => Exercise.Open(Practice.Preparation(lessons, string.Join(',', questions.Select(question => question.Question)), count: count), comeBack: Open);
+}

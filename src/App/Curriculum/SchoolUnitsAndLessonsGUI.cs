@@ -1,0 +1,77 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A school decides which lessons its pupils may open. Ticked ones are open; the closed ones of all grades are saved together.</summary>
+public sealed class SchoolUnitsAndLessonsGUI : Component
+{
+    public const string Scene = "SchoolLessonsScene";
+
+    public ErrorProvider panel = null!;
+    readonly LessonPicker picker = new();
+    readonly Dropdown gradesDropdown = Choice("grade");
+    readonly Button closedHere = Figure("ClosedInGrade", "0", Colours.Orange), closedEverywhere = Figure("ClosedInAll", "0", Colours.Red);
+    List<IGrouping<string, UnitLessonRow>> gradesLessons = [];
+    HashSet<string> pickedLessonsFromDB = [];
+
+    public static SceneObject Make()
+    {
+        var screen = new SchoolUnitsAndLessonsGUI();
+        return new Picture("Canvas")
+        {
+            Colour = Colours.Ground, Components = [screen], Children = [
+                Header("SchoolLessons", screen.backToPrevScene),
+                new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(screen.picker) { Spacing = (0, 24) }], Children = [
+                        Words("SchoolLessonsText", Sizes.SmallText, Colours.Faint), screen.gradesDropdown, Beside(screen.closedHere, screen.closedEverywhere),
+                        screen.picker, MainButton("Save", screen.saveChanges)] },
+                LoadingCanvas(out screen.panel)],
+        };
+    }
+
+    protected override void Start()
+    {
+        gradesDropdown.Chosen.Add(ShowGrade);
+        picker.PicksChanged.Add(ShowCounts);
+        ReplyRows results = [];
+        panel.Send(told => UnitsController.TryToGetSchoolUnitsWithLessons(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", TeacherGUI.schoolid,
+            results, told), () => Take(results.Select(row => new UnitLessonRow(row))), doSceneTransition);
+    }
+
+    /// <summary>A lesson that is still to come can't be closed, but one that was closed before can be opened.</summary>
+    static bool IsShown(UnitLessonRow row) => testing.IsStaff
+        || row.UnitState == PublishState.Published && (row.State == PublishState.Published || row is { State: PublishState.ComingSoon, IsClosed: true });
+    void Take(IEnumerable<UnitLessonRow> rows)
+    {
+        gradesLessons = [.. rows.Where(IsShown).GroupBy(row => row.Grade)];
+        pickedLessonsFromDB = [.. Lessons.Where(row => !row.IsClosed).Select(row => row.Id)];
+        picker.Picked = pickedLessonsFromDB;
+        gradesDropdown.SetOptions([.. gradesLessons.Select(grade => BadgeInfoMgr.GradeName(grade.Key))]);
+        gradesDropdown.SetQuietly(0);
+        ShowGrade();
+    }
+    IEnumerable<UnitLessonRow> Lessons => gradesLessons.SelectMany(grade => grade);
+    IEnumerable<UnitLessonRow> OfGrade => gradesLessons.ElementAtOrDefault(gradesDropdown.Index) ?? Enumerable.Empty<UnitLessonRow>();
+    IEnumerable<string> Closed(IEnumerable<UnitLessonRow> among) => among.Select(row => row.Id).Where(id => !picker.Picked.Contains(id));
+
+    void ShowGrade()
+    {
+        picker.Show(UnitsToPick.Of(OfGrade));
+        ShowCounts();
+    }
+    void ShowCounts()
+    {
+        closedHere.Find<Text>("value")!.Value = NumberText.Of(Closed(OfGrade).Count());
+        closedEverywhere.Find<Text>("value")!.Value = NumberText.Of(Closed(Lessons).Count());
+    }
+
+    void backToPrevScene()
+    {
+        if (pickedLessonsFromDB.SetEquals(picker.Picked)) doSceneTransition();
+        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", doSceneTransition, "FormStay"));
+    }
+    static void doSceneTransition() => Transition.LoadLevel(LoginManager.HomeScene);
+
+    void saveChanges() => panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(LoginManager.accountInfo,
+        LoginManager.accountInfo["id"] ?? "", TeacherGUI.schoolid, string.Join(',', Closed(Lessons)), [], told), doSceneTransition);
+}

@@ -1,0 +1,32 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Staff and parents choose the grade whose units they look at. The one of last time stands out.</summary>
+public static class UnitsFilterGui
+{
+    public const string Scene = "TourScene";
+    const int Grades = 9;
+    const string gradeidKey = "GradeIdKey";
+
+    public static SceneObject Make() => new Picture("Canvas")
+    {
+        Colour = Colours.Ground, Children = [
+            Header("ChooseGrade", () => Transition.LoadLevel(LoginManager.HomeScene)),
+            new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header), Children = [
+                Tiles([.. Enumerable.Range(1, Grades).Select(number => Grade(NumberText.Of(number)))]).Placed(Place.Fill())] }],
+    };
+
+    static SpecialButton Grade(string grade)
+    {
+        var isLast = NumberText.Of(Preferences.Number(gradeidKey)) == grade;
+        return Tile("grade" + grade, "backpack", () => Open(grade)).With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
+    }
+    static void Open(string grade)
+    {
+        UnitsViewer.gradechosenID = grade;
+        UnitsViewer.isTour = UserRolesAndPermissions.Type == AccountType.Family;
+        Preferences.Set(gradeidKey, RememberMe.remember ? int.Parse(grade, NumberText.Culture) : 0);
+        Transition.LoadLevel(UnitsScene.Name);
+    }
+}

@@ -1,0 +1,34 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Sees to it that a family can be reached: asks for an e-mail address, and for its confirmation. Once for each sign-in.</summary>
+public static class AccountEmailHandler
+{
+    static string asked = "";
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    public static void Ask(ErrorProvider panel)
+    {
+        if (asked == Session.Id) return;
+        asked = Session.Id;
+        if (Me["email"] is { Length: > 0 }) TellIfUnconfirmed(panel);
+        else Popup.Show(Question("AddEmail", "AddEmailText", "AddEmailNow", () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.Open(panel)), "Later",
+            Thing("envelope", 170)));
+    }
+
+    /// <summary>The third field says whether the address is confirmed; any fourth one but "0" makes that unnecessary.</summary>
+    public static void TellIfUnconfirmed(ErrorProvider panel)
+    {
+        ReplyRows results = [];
+        AS_MySQLFieldMethods.TryToGetUserRoleAndPermission(Me, Me.Id, results, _ =>
+        {
+            if (panel.Object.IsDestroyed || results is not [[_, _, not "1", "0", ..], ..]) return;
+            Popup.Show(Question("ConfirmEmail", Terms.Filled("ConfirmEmailText", Me["email"] ?? ""), "SendAgain", () => SendAgain(panel), "Later",
+                Thing("envelope", 170)));
+        });
+    }
+    static void SendAgain(ErrorProvider panel)
+        => panel.Send(told => ObjectDictionaryMethods.TryToResendVerificationEmail(Me, Me["email"] ?? "", Me["displayname"] ?? "", told),
+            () => Popup.Show(Message("ThankYou", "EmailSentAgain", Thing("envelope", 170))));
+}

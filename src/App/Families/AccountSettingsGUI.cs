@@ -1,0 +1,71 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// A family's account: names, passwords, phone number and picture. An e-mail address is added once; passwords that are left empty stay as they are.
+/// </summary>
+public sealed class AccountSettingsGUI
+{
+    readonly ErrorProvider panel;
+    readonly InputField displayName = Entry("displayname").Required(), username = Entry("username").Required(), password = Entry("password"),
+        email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
+    readonly AvatarManager userAvatar;
+    readonly SceneObject form;
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    public static void Open(ErrorProvider panel) => _ = new AccountSettingsGUI(panel);
+
+    AccountSettingsGUI(ErrorProvider panel)
+    {
+        this.panel = panel;
+        foreach (var field in new[] { displayName, username, email, phoneNumber }) field.Value = Me[field.Name] ?? "";
+        foreach (var field in new[] { password, internalPassword })
+        {
+            field.Checked(new CheckField { isPassword = true });
+            field.Hint = Localised.Words("PasswordKept");
+        }
+        email.Checked(new CheckField { isEmail = true }).Interactable = email.Value == "";
+        phoneNumber.Checked(new CheckField { isPhoneNumber = true });
+        var picture = AvatarManager.Make(out userAvatar, int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0, TeacherGUI.Avatars);
+        form = Popup.Show(FormSheet.Make("AccountSettings", "SaveEdit", saveInfo, picture, Field("FullName", displayName), Field("UserName", username),
+            Field("HelpEmail", email), Field("HelpPhone", phoneNumber), Field("NewPassword", Password(password)),
+            Field("ParentsPassword", Password(internalPassword)), QuietButton("DeleteAccount", () => DeletAaccount.Open(panel), Colours.Red)));
+    }
+
+    /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>
+    void saveInfo()
+    {
+        var changed = new AS_AccountInfo { fields = Me.fields.ConvertAll(field => field with { }), customInfo = Me.customInfo };
+        foreach (var field in new[] { displayName, username, email, phoneNumber }) changed[field.Name] = field.Value.Trim();
+        foreach (var field in new[] { password, internalPassword }) changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
+        changed["avatar"] = NumberText.Of(userAvatar.activeAvatarIndex);
+        var getsEmail = Me["email"] is null or "" && changed["email"] != "";
+        panel.Send(told =>
+        {
+            if (!getsEmail) ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
+            else ObjectDictionaryMethods.TryToConnectToOrdinary(changed, message =>
+            {
+                // the rest of the record goes another way
+                if (AS_ErrorHandling.IsAnError(message)) told(message); else ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
+            });
+        }, () => Take(changed, getsEmail), refused: Refused);
+    }
+    bool Refused(string message)
+    {
+        var taken = new[] { username, email }.FirstOrDefault(field => message == AS_ErrorHandling.TakenText(field.Name));
+        taken?.Need<CheckField>().Say(message);
+        return taken != null;
+    }
+
+    void Take(AS_AccountInfo changed, bool getsEmail)
+    {
+        var typed = password.Value != "" ? password.Value : AesEncryption.Decrypt(Me["password"] ?? "");
+        foreach (var name in new[] { "password", "internalpass" }) if (changed[name] == "") changed[name] = Me[name];
+        changed["isactive"] = Me["isactive"];
+        Me.fields = changed.fields;
+        LoginManager.Relearn(Me.Id, Me["username"] ?? "", typed);
+        Close(form);
+        if (getsEmail) AccountEmailHandler.TellIfUnconfirmed(panel);
+    }
+}

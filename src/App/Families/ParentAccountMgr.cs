@@ -1,0 +1,61 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// The door to what only parents should change, since children use the same account. It asks for the parents' password; a family without one chooses it here.
+/// </summary>
+public sealed class ParentAccountMgr : NewPasswordPopup
+{
+    const string Account = "internalpass";
+
+    public InputField pass = Entry("pass");
+    Action toMainSceneParent = () => { };
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+
+    public static void Enter(ErrorProvider panel, Action then)
+    {
+        var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
+        Popup.Show(Me[Account] is { Length: > 0 } ? door.MakeEntrance() : door.MakeChoice());
+    }
+
+    Picture MakeEntrance()
+    {
+        pass.Entered.Add(checkInternalPass);
+        return PopupPanel("ParentsArea", Thing("lock", 150), Words("passwordWord"), Password(pass), Line(), MainButton("Enter", checkInternalPass),
+            QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
+    }
+    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. NewPasswords, Line(),
+        MainButton("Save", createInternalPass), WayOut()]).With(popup => popup.Attach(this));
+    SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
+
+    public void checkInternalPass()
+    {
+        ReplyRows results = [];
+        var typed = pass.Value.TrimEnd();
+        panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, AesEncryption.Encrypt(typed), AS_Methods.Hash(typed), results, told), Go,
+            refused: message =>
+        {
+            var term = message.Contains("wrongpass") ? "ParentInternalPassError_WrongPass" : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries : "";
+            if (term == "") return false;
+            pass.SetQuietly("");
+            infoTxt.Show(term);
+            return true;
+        });
+    }
+    public void createInternalPass()
+    {
+        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch")) return;
+        var cipher = AesEncryption.Encrypt(newPassword.Value.TrimEnd());
+        panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture), cipher, told), () =>
+        {
+            Me[Account] = cipher;
+            Go();
+        });
+    }
+    void Go()
+    {
+        Close(Object);
+        toMainSceneParent();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vantoq.Wire;
+
+/// <summary>A lesson with its unit (<see cref="CurriculumForms.UnitsWithLessons"/> and <see cref="CurriculumForms.LessonsOfSchool"/>).</summary>
+public sealed class UnitLessonRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Unit => Text(0);
+    public string UnitNameKey => Text(1);
+    public string UnitDescriptionKey => Text(2);
+    public PublishState UnitState => UnitRow.StateOf(Text(4));
+    public string Id => Text(5);
+    public string NameKey => Text(7);
+    public string DescriptionKey => Text(8);
+    public PublishState State => UnitRow.StateOf(Text(9));
+    /// <summary>Only among the lessons of a school: it keeps this one closed.</summary>
+    public bool IsClosed => Flag(10);
+    /// <summary>Only there, too.</summary>
+    public string Grade => Text(11);
+    /// <summary>Only among those of a grade: there are questions on what it builds on.</summary>
+    public bool HasPreparation => Text(13) != "0";
+}

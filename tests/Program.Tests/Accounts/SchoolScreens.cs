@@ -1,0 +1,90 @@
+using Vantoq.Desktop;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Somebody signed in at the demonstration school, on the program's own screens and the real server.</summary>
+public abstract class SchoolScreens(string about) : IAsyncLifetime
+{
+    private protected School school = null!;
+    protected Stage stage = null!;
+    protected Window window = null!;
+    string pictures = "";
+
+    public async ValueTask InitializeAsync() => school = await School.Open();
+    public async ValueTask DisposeAsync()
+    {
+        LoginManager.accountInfo.fields.Clear();
+        (UserRolesAndPermissions.accType, UserRolesAndPermissions.studentFromParentScene, StudentGUI.studentInfo) = ("", false, []);
+        Settings.Set("FirstScene", LoginScene.Name);
+        Language.Choose(true);
+        await school.DisposeAsync();
+    }
+
+    protected void Open(string name, AccountType type, string scene, bool arabic = true)
+    {
+        Language.Choose(arabic);
+        pictures = $"{about}-{(arabic ? "ar" : "en")}-";
+        if (type == AccountType.Pupil) school.SignIn(name); else school.SignIn(name, type);
+        Start(scene);
+    }
+    protected void Start(string scene)
+    {
+        Settings.Set("FirstScene", scene);
+        window = Screens.Show(stage = Scenes.Open());
+        Settle();
+    }
+
+    /// <summary>Until the server has answered and everything stands still. An answer can lead to a scene that asks for something itself.</summary>
+    protected void Settle()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            window.Pass(.8);
+            window.Until(() => stage.FindTagged("Loading")?.Active != true && stage.Find("TransitionCanvas") == null);
+        }
+        window.Pass(.8); // a panel that the answer has closed takes its time, too
+    }
+    /// <summary>Presses the uppermost button of a name.</summary>
+    protected void Click(string name, string what = "")
+    {
+        window.Click(stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)
+            ?? throw new InvalidOperationException($"There is no button \"{name}\"; see {window.Save("no-button")}."));
+        Settle();
+        if (what != "") Look(what);
+    }
+    /// <summary>The same by the beginning of its name.</summary>
+    protected void Press(string beginning)
+    {
+        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name.StartsWith(beginning, StringComparison.Ordinal)));
+        Settle();
+    }
+    /// <summary>Closes what is open and goes back, as often as it takes.</summary>
+    protected void ComeBackTo(string scene)
+    {
+        for (int steps = 0; steps < 12; steps++)
+        {
+            if (stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen) is { } popup)
+                window.Click(popup.Object.All<SpecialButton>(shownOnly: true).First(button => button.IsWayOut));
+            else if (stage.SceneName == scene) return;
+            else window.Click(stage.SceneName == Exercise.Scene ? TheMain.theMainObj.quitButt : stage.Find("BackBtn")!);
+            Settle();
+            if (stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name is "QuitYes" or "FormLeave") is { } leave)
+            {
+                window.Click(leave);
+                Settle();
+            }
+        }
+        Assert.Fail($"There is no way back to {scene}; see {window.Save("no-way-back")}.");
+    }
+    protected void Look(string what)
+    {
+        window.Save(pictures + what);
+        Looks.AreFine(window);
+    }
+    protected InputField Entry(string name) => stage.Root.All<InputField>(shownOnly: true).Last(one => one.Name == name);
+    protected void Write(string field, string text) => Entry(field).Value = text;
+    private protected Listing<T> List<T>() where T : class => stage.Find<Listing<T>>()!;
+    private protected ListRow<T> Row<T>(string name) where T : class => stage.Root.All<ListRow<T>>(shownOnly: true)
+        .First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
+}

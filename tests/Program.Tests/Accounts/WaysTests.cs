@@ -1,0 +1,56 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>From each home buttons lead to everything that is for this kind of account, and back again.</summary>
+public sealed class WaysTests() : SchoolScreens("way")
+{
+    /// <summary>Buttons to press after one another; "…" stands for any name that begins so, "*" for the first row of a list.</summary>
+    static readonly Dictionary<string, (AccountType Type, string Home, string[] Ways)> homes = new()
+    {
+        ["salma"] = (AccountType.Pupil, StudentGUIScene.Name, [
+            "Practise, Revision, EarlierRevisions", "Practise, Unit…, Lesson…, StartPreparing", "Practise, Unit…, Lesson…, *, PractiseSkill",
+            "Practise, Unit…, Practices", "Exams", "AccountButton, ChangePassword", "AccountButton, Help"]),
+        ["ali"] = (AccountType.Family, StudentEnterGUI.Scene, [
+            "SeeLessons, grade4, Unit…", "ManageChildren, AccountSettings, DeleteAccount", "ManageChildren, Add", "ManageChildren, *",
+            "نور, Practise, Revision", "AccountButton, ChangePassword, ForgotPassword"]),
+        ["huda"] = (AccountType.Teacher, TeacherGUI.Scene, [
+            "Lessons, grade4, Unit…, Lesson…", "Lessons, grade4, Revision", "MyPupils, *, LastLessonPractices", "MyPupils, *, ChangeLevel", "MyPupils, *, NewPassword",
+            "SchoolLessons", "Exams, Add", "AccountButton, ChangePassword"]),
+        ["rania"] = (AccountType.Supervisor, TeacherGUI.Scene, ["Lessons, grade9", "MyPupils", "SchoolLessons", "Exams"]),
+        ["admin"] = (AccountType.Administrator, AdminStudentsGUI.Scene, [
+            "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "Exams", "ExamDefaults",
+            "AccountButton, ChangePassword, ForgotPassword"]),
+    };
+
+    public static TheoryData<string, bool> Accounts => [.. homes.Keys.SelectMany(name => new[] { (name, true), (name, false) })];
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Accounts))]
+    public void Everything_is_reached_by_buttons_from_the_home_and_left_again(string name, bool arabic)
+    {
+        var (type, home, ways) = homes[name];
+        Open(name, type, home, arabic);
+        ComeBackTo(home);
+        foreach (var way in ways)
+        {
+            var steps = way.Split(", ");
+            foreach (var (i, step) in steps.Index()) Step(step, $"{name}-{string.Join('-', steps[..(i + 1)]).Replace("…", "").Replace('*', '+')}");
+            ComeBackTo(home);
+        }
+    }
+    void Step(string step, string picture)
+    {
+        if (step == "*") window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.GetType() is { IsGenericType: true, Name: "ListRow`1" }));
+        else if (step.EndsWith('…')) window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Interactable && button.Name.StartsWith(step[..^1], StringComparison.Ordinal)));
+        else Click(step == "نور" && !Language.IsArabic ? "Noor" : step);
+        Settle();
+        if (stage.Find<ParentAccountMgr>() != null) EnterParentsArea();
+        Look(picture);
+    }
+    void EnterParentsArea()
+    {
+        foreach (var field in stage.Find<ParentAccountMgr>()!.Object.All<InputField>(shownOnly: true)) field.Value = "big";
+        Click(stage.Root.All<Button>(shownOnly: true).Any(button => button.Name == "Enter") ? "Enter" : "Save");
+    }
+}
