@@ -17,7 +17,7 @@ static class PractisingPupil
         Arrive("LessonsScene");
         stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
         window.Settle();
-        window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true }));
+        window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && IsLesson(row.Name)));
         window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
         window.Pass(1);
         var main = TheMain.theMainObj;
@@ -31,6 +31,9 @@ static class PractisingPupil
         window.Click(stage.Find("Finish")!);
         Arrive("LessonsScene");
     }
+
+    /// <summary>Preparation and questions of the whole unit have larger numbers.</summary>
+    static bool IsLesson(string row) => row.StartsWith("Lesson", StringComparison.Ordinal) && row.Length < "Lesson100000".Length;
 
     public static void Answer(this Window window, TheMain main, bool right)
     {

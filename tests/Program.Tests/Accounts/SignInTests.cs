@@ -120,6 +120,11 @@ public sealed class SignInTests : IAsyncLifetime
         window.Pass(1);
         window.Save("home-of-" + name);
         Looks.AreFine(window);
+        if (stage.Find<Button>("Later") is { } later) // families are asked for their address
+        {
+            window.Click(later);
+            window.Pass(.5);
+        }
         LogOut();
     }
 

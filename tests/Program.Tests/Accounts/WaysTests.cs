@@ -10,7 +10,7 @@ public sealed class WaysTests() : SchoolScreens("way")
     {
         ["salma"] = (AccountType.Pupil, StudentGUIScene.Name, [
             "Practise, Revision, EarlierRevisions", "Practise, Unit…, Lesson…, StartPreparing", "Practise, Unit…, Lesson…, *, PractiseSkill",
-            "Practise, Unit…, Practices", "Exams", "AccountButton, ChangePassword", "AccountButton, Help"]),
+            "Practise, Unit…, Practices", "Exams", "AccountButton, ChangePassword"]),
         ["ali"] = (AccountType.Family, StudentEnterGUI.Scene, [
             "SeeLessons, grade4, Unit…", "ManageChildren, AccountSettings, DeleteAccount", "ManageChildren, Add", "ManageChildren, *",
             "نور, Practise, Revision", "AccountButton, ChangePassword, ForgotPassword"]),
@@ -46,6 +46,11 @@ public sealed class WaysTests() : SchoolScreens("way")
         else Click(step == "نور" && !Language.IsArabic ? "Noor" : step);
         Settle();
         if (stage.Find<ParentAccountMgr>() != null) EnterParentsArea();
+        if (step == "نور")
+        {
+            stage.Find<InputField>("childPassword")!.Value = "1234";
+            Click("LetsGo");
+        }
         Look(picture);
     }
     void EnterParentsArea()

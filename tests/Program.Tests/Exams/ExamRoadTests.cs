@@ -116,6 +116,11 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click(arabic ? "اختبار قصير" : "Short quiz");
         window.Pass(1);
         Click("ExamMyAnswers");
+        SceneObject? answer = null;
+        window.Until(() => (answer = stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen)?.Object.All<Button>(shownOnly: true)
+            .FirstOrDefault(button => button.GetType().Name == "ListRow`1")) != null);
+        window.Pass(1);
+        window.Click(answer!);
         window.Until(() => IsAsked);
         Look("replay");
     }
