@@ -13,7 +13,7 @@ static class PractisingPupil
         void Arrive(string scene) => window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
         window.Click(stage.Find("Practise")!);
         Arrive("UnitsScene");
-        window.Click(stage.Find<UnitsViewer>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && row.Name.StartsWith("Unit", StringComparison.Ordinal)));
+        window.Click(stage.Find<UnitsViewer>()!.FirstUnit());
         Arrive("LessonsScene");
         stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
         window.Settle();
@@ -34,6 +34,10 @@ static class PractisingPupil
 
     /// <summary>Preparation and questions of the whole unit have larger numbers.</summary>
     static bool IsLesson(string row) => row.StartsWith("Lesson", StringComparison.Ordinal) && row.Length < "Lesson100000".Length;
+
+    /// <summary>Above the units stands the way to revising.</summary>
+    public static SceneObject FirstUnit(this UnitsViewer units)
+        => units.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && row.Name.StartsWith("Unit", StringComparison.Ordinal));
 
     public static void Answer(this Window window, TheMain main, bool right)
     {

@@ -22,7 +22,7 @@ public class CurriculumTests
         window.Save($"units-{(arabic ? "ar" : "en")}");
         Assert.NotEqual("", units.badge.points.Value);
 
-        window.Click(units.list.Content.Children[0]);
+        window.Click(units.FirstUnit());
         window.Until(() => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);
         window.Pass(3);
         window.Save($"lessons-{(arabic ? "ar" : "en")}");

@@ -110,7 +110,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
     /// <summary>From the units through the lesson with the fewest stars to the last answer. Tells the lesson, its stars and where its list stood.</summary>
     (string Lesson, int Stars, double Place) Practise(Action? then = null)
     {
-        window.Click(On<UnitsViewer>().list.Content.Children.First(row => row is Button { Interactable: true }));
+        window.Click(On<UnitsViewer>().FirstUnit());
         Arrive("LessonsScene");
         var list = On<LessonGui>().list;
         var lesson = list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
