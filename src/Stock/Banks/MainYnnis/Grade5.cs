@@ -6,7 +6,7 @@ public sealed partial class MainYnnis
     static readonly Section Grade5 = new()
     {
         // Fractions and decimals
-        [1503, ChooseFormula] = () => Fraction("q1503", [F(Decimal(5, 200, 2, 5), 0, 1), F(0, Is("##1"), Is("##2"))],
+        [1503, ChooseFormula] = () => Fraction("q1503", [F(Decimal(5, 100, 2, 5), 0, 1), F(0, Is("##1"), Is("##2"))],
             correct: "#@f0@ dictofrc @f0@,@r0@ simply @f0@#", wrong: ["#@f0@ dictofrc @f0@,@r0@ + @f0@#", "#@f0@ dictofrc @f0@,@r0@ - @f0@#",
             "#@f0@ dictofrc @f0@,@r0@ * @f0@,@r1@ delzeroz @r1@#"]),
 
