@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 using Vantoq.Runtime;
@@ -7,6 +8,8 @@ namespace Vantoq.App.Tests;
 /// <summary>One question of each shape is solved from what its English screen shows, without a look at the numbers that it was made with. "/2" is its second variant.</summary>
 public sealed partial class AnswersFromScreensTests
 {
+    static AnswersFromScreensTests() => RuntimeHelpers.RunClassConstructor(typeof(TheMain).TypeHandle); // it brings the pictures and widgets
+
     /// <summary>The numbers of the text, in their order, and what the pictures below it are drawn with.</summary>
     sealed record Screen(string Text, double[] Numbers, SketchedCanvas Picture)
     {
