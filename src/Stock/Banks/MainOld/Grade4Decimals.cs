@@ -45,10 +45,10 @@ public sealed partial class MainOld
         // Comparing decimals
         [268, Choose, Write] = () => new Decimals454(),
         [269, Choose] = () => new Decimals455(),
-        [270, Choose] = () => Simple("q271", [Decimal(50, 75, 2), Decimal(30, 49, 2)], correct: "'" + Term("secTime") + "'",
-            wrong: ["'" + Term("firstTime") + " '", "'" + Term("equals") + "'", "", "'" + Term("nonOfChoises") + "'"], picture: 2083),
-        [271, Choose] = () => Simple("q270", [Decimal(50, 72, 2), Decimal(30, 49, 2)], correct: "'" + Term("firstTime") + "'",
-            wrong: ["'" + Term("secTime") + " '", "'" + Term("equals") + "'", "", "'" + Term("nonOfChoises") + "'"], picture: 2083),
+        [270, Choose] = () => Simple("q271", [Decimal(50, 75, 2), Decimal(30, 49, 2)], correct: Word("secTime"),
+            wrong: [Word("firstTime"), Word("equals"), Word("nonOfChoises")], picture: 2083),
+        [271, Choose] = () => Simple("q270", [Decimal(50, 72, 2), Decimal(30, 49, 2)], correct: Word("firstTime"),
+            wrong: [Word("secTime"), Word("equals"), Word("nonOfChoises")], picture: 2083),
 
         // Rounding decimals
         [273, Choose, Write] = () => new Decimals469(),

@@ -23,7 +23,7 @@ public sealed partial class MainOld
             "#@f0@ + @f2@#"], ["@f3@", "#@f0@ + @f3@#"], ["@f4@", "#@f0@ + @f4@#"]], inTextBoxs: true),
         [728, FillTable] = () => new TableFractionQuestion(Template("q728", [], "2,1", ["3,1", "4,1", "5,1"], boxes: 4, fractions: [F(5..10, 0, 1), F(20..30,
             0, 1), F(10..20, 0, 1), F(40..60, 0, 1), F(30..40, 0, 1)]), textsTable: [[""], [Term("table_in"), Term("table_out")], ["@f2@", "#@f2@ - @f0@#"],
-            ["@f1@", "#@f1@ - @f0#"], ["@f4@", "#@f4@ - @f0#"], ["@f3@", "#@f3@ - @f0#"]], inTextBoxs: true),
+            ["@f1@", "#@f1@ - @f0@#"], ["@f4@", "#@f4@ - @f0@#"], ["@f3@", "#@f3@ - @f0@#"]], inTextBoxs: true),
         [729, FillTable] = () => new TableFractionQuestion(Template("q729", [], "2,1", ["3,1", "4,1", "5,1"], boxes: 4, fractions: [F(2..6, 0, 1), F(6..10, 0,
             1), F(10..15, 0, 1), F(2..6, 0, 1), F(15..20, 0, 1)]), textsTable: [[""], [Term("table_in"), Term("table_out")], ["#@f3@ * @f0@#", "@f3@"],
             ["#@f1@ * @f0@#", "@f1@"], ["#@f2@ * @f0@#", "@f2@"], ["#@f4@ * @f0@#", "@f4@"]], inTextBoxs: true),
