@@ -8,7 +8,7 @@ public sealed partial class MainOld
     static readonly Section Grade4Decimals = new()
     {
         // Tenths
-        [192, Choose, Write] = () => Simple("q192", [L(1, 9).Counted("q192_1", "q192_2", "q192_3"), L(10)], correct: "@x0@ / @x1@",
+        [192, Choose, Write] = () => Simple("q192", [L(3, 9), L(10)], correct: "@x0@ / @x1@",
             wrong: ["(@x0@ + 1) / @x1@", "(@x0@ / @x1@) * 10", "@x0@ / (@x1@ * 10)", "(@x0@ / @x1@*100)", "(@x0@ / @x1@)*100"], picture: 1183),
         [193, Choose, Write] = () => Simple("q193", [], correct: "4 / 10", wrong: ["5 / 10", "3 / 10", "6/ 10", "4 / 100", "40 / 10"], picture: 86),
         [194, Choose, Write] = () => Simple("q193", [], correct: "1 / 10", wrong: ["2 / 10", "9 / 10", "", "1 / 100"], picture: 88),
