@@ -37,7 +37,7 @@ public sealed partial class MainTarsk
             "#(@x0@ + 1) * @x1@#", "#(@x0@ + 2) * @x1@#"], picture: 390, labels: ["@x0@", "@x1@ + @x2@"]),
 
         // Multiplying by one digit
-        [3455, Choose, Write] = () => Simple("q3455", [L(100, 800, 5), L(2, 10).Counted("q3455_two", "q3455_more", "q3455_one")], correct: "#@x0@*@x1@#",
+        [3455, Choose, Write] = () => Simple("q3455", [L(100, 800, 5), L(3, 10)], correct: "#@x0@*@x1@#",
             wrong: ["#@x0@*(@x1@+1)#", "#@x0@*(@x1@-1)#", "#@x0@*(@x1@+2)#"]),
         [3456, Choose] = () => Variants(
             Simple("q3456_1", [L(460, 501), L(6, 8), L(500, 540), L(4, 6)], correct: "##>", wrong: ["##<", "##=", Neither]),
@@ -64,7 +64,7 @@ public sealed partial class MainTarsk
         [3471, Choose, Write] = () => Simple("q3471", [L(20, 50), L(3, 10), Is("@x0@*@x1@")], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@-2#"]),
 
         // Multiplying by two digits
-        [3457, Choose, Write] = () => Simple("q3457", [L(10, 40, 5).Counted("q3457_two", "q3457_more", "q3457_one"), L(50, 90, 2)], correct: "#@x0@*@x1@#",
+        [3457, Choose, Write] = () => Simple("q3457", [L(15, 40, 5), L(50, 90, 2)], correct: "#@x0@*@x1@#",
             wrong: ["#@x0@*(@x1@+2)#", "#@x0@*(@x1@-2)#", "#@x0@*(@x1@+4)#"]),
         [3460, Choose, Write] = () => Simple("q3460", [L(10, 40, 5), L(50, 90, 2)], correct: "##121", wrong: ["##110", "##111", "##143"]),
         [3461, Choose, Write] = () => Simple("q3461", [], correct: "99*99", wrong: ["99*89", "89*89", "99*100"]),
