@@ -11,6 +11,14 @@ public class QuestionSet(IReadOnlyList<int> numbers)
 
     public Func<Question> this[int number, params int[] ways] { set => own.Add(number, (string.Join(',', ways), value)); }
 
+    /// <summary>Asks its questions as other sets do, but for some.</summary>
+    public QuestionSet TakeForms(IEnumerable<QuestionSet> others, int[] besides)
+    {
+        foreach (var (number, form) in others.SelectMany(set => set.own))
+            if (numbers.Contains(number) && !besides.Contains(number)) own.TryAdd(number, form);
+        return this;
+    }
+
     /// <summary>Numbers of questions that stand in the set or in a bank.</summary>
     public IEnumerable<int> Numbers => numbers.Where(number => own.ContainsKey(number) || Banks.Holding(number) != null);
 
