@@ -18,6 +18,7 @@ sealed class School : IAsyncDisposable
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder, log: Log.Warning, now: now);
         Settings.Set("DataFolder", school.folder);
+        Settings.Set("DocumentsFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
         TheMain.Banks = Banks.All;
         return school;
@@ -26,6 +27,7 @@ sealed class School : IAsyncDisposable
     {
         await Server.DisposeAsync();
         Settings.Set("DataFolder", "");
+        Settings.Set("DocumentsFolder", "");
         Directory.Delete(folder, recursive: true);
     }
 

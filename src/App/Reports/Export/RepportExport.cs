@@ -1,0 +1,74 @@
+using System.Text;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Saves reports for spreadsheet programs and says where they lie. A report is rows of texts: the first row holds only its title,
+/// which also names the file, and <see cref="BlankRow"/> leaves a row free.
+/// </summary>
+public static class RepportExport
+{
+    public const string FolderName = "VantoqExcels";
+    public static readonly IReadOnlyList<string> BlankRow = ["new_line"];
+
+    /// <summary>The folder among the user's documents; the setting "DocumentsFolder" names another place for these.</summary>
+    public static string getDownloadFolderPath() => Directory.CreateDirectory(Path.Combine(Documents, FolderName)).FullName;
+    static string Documents => Settings.Text("DocumentsFolder") is { Length: > 0 } named ? named
+        : Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create) is { Length: > 0 } own ? own
+        : Settings.DataFolder;
+
+    public static void ExportToCSV(IReadOnlyList<IReadOnlyList<string>> data, bool includeNameInsideFile = true)
+        => Save(data[0][0], ".csv", file => File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)]), Encoding.UTF8));
+    /// <summary>Here the title only names the file.</summary>
+    public static void ExportToExcel(IReadOnlyList<IReadOnlyList<string>> data, bool specialReport = false)
+        => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport));
+
+    // ---- the file
+
+    static void Save(string title, string ending, Action<string> write)
+    {
+        try
+        {
+            var file = FreeName(getDownloadFolderPath(), FileName(title), ending);
+            try { write(file); }
+            catch { File.Delete(file); throw; } // half a report would look like a whole one
+            Popup.Show(Message("ExportDone", Terms.Filled("ExportPlace", Path.GetFileNameWithoutExtension(file), FolderName), Thing("paper", 170)));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"\"{title}\" could not be saved.", e);
+            Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
+        }
+    }
+    /// <summary>No file is ever written over.</summary>
+    static string FreeName(string folder, string name, string ending)
+    {
+        var file = Path.Combine(folder, name + ending);
+        for (int i = 1; File.Exists(file); i++) file = Path.Combine(folder, $"({i}){name}{ending}");
+        return file;
+    }
+    /// <summary>Titles hold names of lessons and schools, and those any character.</summary>
+    static string FileName(string title)
+    {
+        const int longest = 100; // letters; a file system counts two or three bytes for an Arabic one
+        var name = string.Concat(title.Select(letter => letter < ' ' || "/\\:*?\"<>|".Contains(letter) ? '-' : letter));
+        return (name.Length > longest ? name[..longest] : name).Trim(' ', '.') is { Length: > 0 } left ? left : FolderName;
+    }
+
+    // ---- CSV
+
+    static string Csv(IReadOnlyList<IReadOnlyList<string>> data)
+    {
+        var rows = data.Select(row => SimpleExcelExporter.isEmptyRow(row) ? [] : row).ToList();
+        if (rows is [.., []]) rows.RemoveAt(rows.Count - 1);
+        var width = rows.Select(row => row.Count).DefaultIfEmpty().Max();
+        return string.Concat(rows.Select(row => string.Join(',', row.Select(Escape).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
+    }
+    /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
+    public static string Escape(string s)
+    {
+        var text = s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s;
+        return text.AsSpan().IndexOfAny(",\"\r\n") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
+    }
+}
