@@ -47,6 +47,7 @@ public sealed partial class AnswersFromScreensTests
         ["statistics2"] = s => s.Written.Average(),
         ["statistics9"] = s => s.Written.Max() - s.Written.Min(),
         ["Measure4"] = s => 2 * s.Written.Sum(),
+        ["Eng838/2"] = s => $"{(s.Numbers[..3].Distinct().Count() == 3 ? "Scalene" : "Isosceles")}\n{(s.Numbers[3..6].Max() switch { > 90 => "Obtuse", 90 => "Right", _ => "Acute" })}",
         ["Eng825/2"] = s => 180 - s.Written.Sum(),
         ["TimeAndDecades3408"] = s => $"{s.Written.Max() - s[0]} days",
         ["Equations744/2"] = s => $"{s.Written[1]} + x = {s.Written[0]}, {s.Written[0] - s.Written[1]}",
@@ -68,6 +69,13 @@ public sealed partial class AnswersFromScreensTests
             var right = expected is double ? (object)Math.Round(ValueOf(drawn.RightAnswer), 9) : drawn.RightAnswer;
             Assert.Equal(expected is double number ? Math.Round(number, 9) : expected, right);
         }
+    }
+
+    [AvaloniaFact]
+    public void A_corner_in_the_middle_of_its_figure_keeps_its_letter()
+    {
+        var dart = DrawnQuestion.Of(TopicQuestionTests.Make("Eng8722"), stored: ["2", "3", "4", "5", "6", "1", "4", "3", "A"]);
+        Assert.Equal(["A", "B", "C", "D"], Read(dart).Picture.Texts.Where(text => text is ['A' or 'B' or 'C' or 'D']).Order());
     }
 
     static Screen Read(DrawnQuestion drawn)

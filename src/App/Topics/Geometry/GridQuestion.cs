@@ -30,10 +30,16 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
             paper.Letter(corners.Zip(letters, (corner, letter) => (Outside(corner, corners), letter)));
         });
     }
+    static Vec Neighbours(Vec corner, IReadOnlyList<Vec> corners)
+    {
+        var i = corners.ToList().IndexOf(corner);
+        return (corners[(i + 1) % corners.Count] + corners[(i + corners.Count - 1) % corners.Count]) * .5;
+    }
     /// <summary>Where a letter, which stands to the upper right of its point, leaves the figure's sides alone and is still on the paper.</summary>
     Vec Outside(Vec corner, IReadOnlyList<Vec> corners)
     {
         var outward = corner - corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
+        if (outward.Length < .01) outward = Neighbours(corner, corners) - corner; // a corner in the middle points inwards
         var at = corner + outward * (.4 / outward.Length) - (.25, .3);
         return isCentred ? at : (Math.Max(at.X, -.45), Math.Max(at.Y, -.45));
     }

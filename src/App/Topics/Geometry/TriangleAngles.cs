@@ -27,9 +27,10 @@ public sealed class Eng838() : TriangleKind(3)
     /// <summary>Three angles, and the sides that belong to them.</summary>
     protected override void Draw()
     {
-        List<double> angles = Variant switch { 1 => [60, 60, 60], 2 => Until(AllDifferent, all => all.Distinct().Count() == 3), _ => Until(TwoEqual, all => all[0] != 60) };
         var first = Between(6, 20);
-        x = [.. angles.Select(angle => Math.Round(first * Sine(angle) / Sine(angles[0]), 1)), .. angles];
+        IEnumerable<double> Sides(List<double> angles) => angles.Select(angle => Math.Round(first * Sine(angle) / Sine(angles[0]), 1));
+        List<double> angles = Variant switch { 1 => [60, 60, 60], 2 => Until(AllDifferent, all => Sides(all).Distinct().Count() == 3), _ => Until(TwoEqual, all => all[0] != 60) };
+        x = [.. Sides(angles), .. angles];
     }
     static List<double> AllDifferent()
     {
