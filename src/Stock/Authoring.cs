@@ -216,7 +216,7 @@ public static class Authoring
         var cells = rows.SelectMany((row, r) => row.Select((cell, c) => (cell, name: $"{r + rowsAbove},{c}")));
         string[] boxes = [.. cells.Where(c => c.cell.StartsWith(BoxMark)).Select(c => c.name)];
         string[] answers = boxes.Length > 0 ? boxes : [correct, .. wrong ?? []];
-        string Answer(int i) => i < answers.Length ? answers[i] : "";
+        string Answer(int i) => i < answers.Length ? answers[i] : boxes.Length > 0 ? "." : "";
         var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
         List<List<string>> table = [[title], [.. heads], .. body];
         return new TableFractionQuestion(new(Term(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
