@@ -20,9 +20,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["equation"] = e => new EquationFigure(e.Text("text")),
         ["digit"] = e => new DigitFigure(e.Texts("numbers"), e.Numbers("places")),
         ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
-        ["count"] = e => new CountFigure(e.Text("thing"), e.Whole("number", e.Values.Choice.Count, 120), e.Whole("row", e.Values.Choice.Row ?? 0)),
+        ["count"] = e => Sorts(e, [e.Text("thing")], [e.Whole("number", e.Values.Choice.Count, 120)], e.Values.Choice.Row ?? 0),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
-        ["sorts"] = e => new SortsFigure(e.Texts("things"), e.Wholes("numbers", 60, e.Counts), e.Texts("colours", e.Colours), e.Whole("row", 0, 20)),
+        ["sorts"] = e => Sorts(e, e.Texts("things"), e.Wholes("numbers", 60, e.Counts)),
         ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours), e.Has("sectors") ? e.Wholes("sectors", 99) : null),
         ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"),
             e.Wholes("numbers", 13, e.Counts), e.Text("worth", ""), e.Colours),
@@ -61,6 +61,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     /// <summary>Numbers by twos: across and up.</summary>
     static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    static SortsFigure Sorts(PictureEntry e, List<string> things, List<int> numbers, int row = 0)
+        => new(things, numbers, e.Texts("colours", e.Colours), e.Whole("row", row, 20)) { Cells = e.Whole("cells", 0, 120), Crossed = e.Whole("crossed", 0, 120) };
     static Figure SolidOf(PictureEntry e)
     {
         var (shape, size, measures) = (e.Text("shape"), e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number), e.Texts("measures", []));
@@ -119,6 +121,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),
         "stack" => new StackFigure([.. entry.Parts("pictures").Select(Draw)]),
+        "sum" => new SumFigure([.. entry.Parts("pictures").Select(Draw)], entry.Texts("signs")),
         var kind => kinds.TryGetValue(kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{kind}\""),
     };
 

@@ -1,20 +1,31 @@
 namespace Vantoq.App;
 
-/// <summary>Several sorts of things or plain shapes, each as many times as its number says, one after another in rows.</summary>
+/// <summary>Several sorts of things or plain shapes, each as many times as its number says, one after another in rows that are easy to count.</summary>
 sealed class SortsFigure(List<string> things, List<int> numbers, List<string> colours, int mostInARow = 0) : Figure
 {
-    readonly List<int> sorts = [.. numbers.SelectMany((count, sort) => Enumerable.Repeat(sort, count))];
-    readonly int inARow = CountFigure.InARow(numbers.Sum(), mostInARow);
-    int Rows => Math.Max(1, (sorts.Count + inARow - 1) / inARow);
-    double Cell => Math.Min(150, Math.Min(900.0 / inARow, 620.0 / Rows));
+    /// <summary>So many cells stand behind the things; some may stay empty.</summary>
+    public int Cells { get; init; }
+    /// <summary>So many of the last things are crossed out.</summary>
+    public int Crossed { get; init; }
 
-    public override Vec Size => (inARow * Cell, Rows * Cell);
+    readonly List<int> sorts = [.. numbers.SelectMany((count, sort) => Enumerable.Repeat(sort, count))];
+    int All => Math.Max(sorts.Count, Cells);
+    int InARow => mostInARow > 0 ? mostInARow : All > 25 ? 10 : 5;
+    int Rows => Math.Max(1, (All + InARow - 1) / InARow);
+    double Cell => Math.Min(150, Math.Min(900.0 / InARow, 620.0 / Rows));
+
+    public override Vec Size => (Math.Clamp(All, 1, InARow) * Cell, Rows * Cell);
     public override void Draw(ICanvas canvas)
     {
-        for (int i = 0; i < sorts.Count; i++)
+        for (int i = 0; i < All; i++)
         {
-            Vec corner = (i % inARow * Cell + Cell * .08, i / inARow * Cell + Cell * .08), size = (Cell * .84, Cell * .84);
-            DrawSort(canvas, things[sorts[i] % things.Count], NamedColours.Of(colours[sorts[i] % colours.Count]), corner, size);
+            Vec corner = (i % InARow * Cell, i / InARow * Cell), air = (Cell * .08, Cell * .08), size = (Cell * .84, Cell * .84);
+            if (Cells > 0) canvas.Rectangle(corner, (Cell, Cell), Colours.Card, Colours.Faint, Line);
+            if (i >= sorts.Count) continue;
+            DrawSort(canvas, things[sorts[i] % things.Count], NamedColours.Of(colours[sorts[i] % colours.Count]), corner + air, size);
+            if (i < sorts.Count - Crossed) continue;
+            canvas.Line(corner + air, corner + air + size, Colours.Red, 2 * Line);
+            canvas.Line(corner + air + (size.X, 0), corner + air + (0, size.Y), Colours.Red, 2 * Line);
         }
     }
     /// <summary>A plain shape in its colour, or the drawing of a thing.</summary>

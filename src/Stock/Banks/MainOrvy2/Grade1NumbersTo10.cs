@@ -32,7 +32,7 @@ public sealed partial class MainOrvy2
             countVarIndex: 0),
         [4798, Choose] = () => new FruitCountSimpleQuestion(Template("q4798", [L(6, 9)], "##@x0@", ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2271),
             countVarIndex: 0),
-        [4799, Shade] = () => ShadedPart("q4799", [L(99, 106), L(9, 11), L(6, 9)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"],
+        [4799, Shade] = () => ShadedPart("q4799", [L(106), L(9, 11), L(6, 9)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"],
             labels: [""]),
         [4821, Choose, Write] = () => Variants(
             Simple("q4821_1", [L(9)], correct: "#@x0@#", wrong: ["##4", "##5", "##8"], picture: 2275),
@@ -50,8 +50,8 @@ public sealed partial class MainOrvy2
         [4827, Choose] = () => new FruitCountSimpleQuestion(Template("q4827", [L(9, 11)], "##@x0@", ["#@x0@+1#", "#@x0@-2#", "#@x0@-1#"], picture: 2282),
             countVarIndex: 0),
         [4834, Shade] = () => Variants(
-            ShadedPart("q4834_1", [L(32, 36), L(10), L(9, 11)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4834_2", [L(106, 108), L(10), L(9, 11)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+            ShadedPart("q4834_1", [L(106), L(10, 13), L(9, 11)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
+            ShadedPart("q4834_2", [L(106), L(10, 13), L(9, 11)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
         [4836, Choose] = () => new FruitCountSimpleQuestion(Template("q4836", [L(1, 6)], "##@x0@", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"], picture: 2288),
             countVarIndex: 0),
         [5055, Circle] = () => new FruitCountSimpleQuestion(Template("q5055", [L(0, 8)], "##@x0@", [], labels: [Word("numbers_1_1"), Word("numbers_2_1"),
@@ -72,10 +72,8 @@ public sealed partial class MainOrvy2
             countVarIndex: 0),
         [5251, Choose] = () => new FruitCountSimpleQuestion(Template("q5251", [L(0)], "##@x0@", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"], picture: 2287),
             countVarIndex: 0),
-        [5256, Shade] = () => Variants(
-            ShadedPart("q5256_1", [L(70, 75), L(5, 7), L(1, 4)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q5256_2", [L(34), L(5), L(1, 4)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q5256_3", [L(44, 47, 2), L(6), L(1, 4)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+        [5256, Shade] = () => ShadedPart("q5256", [L(106), L(5, 7), L(1, 5).Counted("q5256_1", "q5256_2", "q5256_3")], part: "@x0@", whole: "@x1@",
+            answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
 
         // First, second, third
         [4835, Either] = () => Simple("q4835", [L(3, 10), Is("@x0@-1+10"), Is("@x0@+1+10")], correct: "##@l22@", wrong: ["##@l23@"], labels: ["##",
