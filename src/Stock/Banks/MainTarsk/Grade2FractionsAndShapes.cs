@@ -15,12 +15,12 @@ public sealed partial class MainTarsk
         [4260, Choose] = () => Simple("q4260", [], correct: Word("pyramid"), wrong: [Word("cylinder"), Word("sphere"), Word("cone")], picture: 1946),
 
         // Flat shapes
-        [4343, Choose] = () => Simple("q4343", [], correct: Word("q4343_3"), wrong: [Word("q4343_4S"), Word("q4343_6"), Word("q4343_5")], picture: 2030),
-        [4344, Choose] = () => Simple("q4344", [], correct: Word("q4343_4S"), wrong: [Word("q4343_3"), Word("q4343_6"), Word("q4343_5")], picture: 2031),
-        [4345, Choose] = () => Simple("q4345", [], correct: Word("q4343_6"), wrong: [Word("q4343_3"), Word("q4343_4R"), Word("q4343_5")], picture: 2032),
-        [4346, Choose] = () => Simple("q4346", [], correct: Word("q4343_5"), wrong: [Word("q4343_3"), Word("q4343_4R"), Word("q4343_6")], picture: 2033),
-        [4347, Choose] = () => Simple("q4347", [], correct: Word("q4343_1"), wrong: [Word("q4343_3"), Word("q4343_4S"), Word("q4343_5")], picture: 2034),
-        [4348, Choose] = () => Simple("q4348", [], correct: Word("q4343_4R"), wrong: [Word("q4343_3"), Word("q4343_1"), Word("q4343_5")], picture: 2035),
+        [4343, Choose] = () => Simple("q4343", [], correct: Word("triangle"), wrong: [Word("square"), Word("hexagon"), Word("pentagon")], picture: 2030),
+        [4344, Choose] = () => Simple("q4343", [], correct: Word("square"), wrong: [Word("triangle"), Word("hexagon"), Word("pentagon")], picture: 2031),
+        [4345, Choose] = () => Simple("q4343", [], correct: Word("hexagon"), wrong: [Word("triangle"), Word("rectangle"), Word("pentagon")], picture: 2032),
+        [4346, Choose] = () => Simple("q4343", [], correct: Word("pentagon"), wrong: [Word("triangle"), Word("rectangle"), Word("hexagon")], picture: 2033),
+        [4347, Choose] = () => Simple("q4343", [], correct: Word("circle"), wrong: [Word("triangle"), Word("square"), Word("pentagon")], picture: 2034),
+        [4348, Choose] = () => Simple("q4343", [], correct: Word("rectangle"), wrong: [Word("triangle"), Word("circle"), Word("pentagon")], picture: 2035),
 
         // Choosing the shape
         [2290, Either] = () => Simple("q2290", [], correct: "##A", wrong: ["##B"], picture: 943),

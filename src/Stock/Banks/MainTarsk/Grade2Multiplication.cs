@@ -6,13 +6,13 @@ public sealed partial class MainTarsk
     static readonly Section Grade2Multiplication = new()
     {
         // Equal groups
-        [3691, Fill] = () => new ForkQuestions(Template("q3691", [L(1, 7)], "@x0@", ["2", "@x0@*2"], picture: 1676, widget: 545, boxes: 3)),
-        [3695, Fill] = () => new ForkQuestions(Template("q3695", [L(1, 9)], "@x0@", ["2", "@x0@*2"], picture: 1677, widget: 546, boxes: 3)),
-        [3697, Fill] = () => new ForkQuestions(Template("q3697", [L(1, 5)], "@x0@", ["5", "@x0@*5"], picture: 1678, widget: 546, boxes: 3)),
-        [3716, Fill] = () => new ForkQuestions(Template("q3716", [L(1, 7)], "@x0@", ["3", "@x0@*3"], picture: 1681, widget: 546, boxes: 3)),
+        [3691, Fill] = () => new ForkQuestions(Template("q3691", [L(2, 7)], "@x0@", ["2", "@x0@*2"], picture: 1676, widget: 545, boxes: 3)),
+        [3695, Fill] = () => new ForkQuestions(Template("q3695", [L(2, 9)], "@x0@", ["2", "@x0@*2"], picture: 1677, widget: 545, boxes: 3)),
+        [3697, Fill] = () => new ForkQuestions(Template("q3697", [L(2, 5)], "@x0@", ["5", "@x0@*5"], picture: 1678, widget: 545, boxes: 3)),
+        [3716, Fill] = () => new ForkQuestions(Template("q3716", [L(2, 7)], "@x0@", ["3", "@x0@*3"], picture: 1681, widget: 545, boxes: 3)),
 
         // Rows and columns
-        [2250, Shade] = () => ShadedPart("q2250", [L(10001), L(25), L(2, 6), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6", "6",
+        [2250, Shade] = () => ShadedPart("q2250", [L(10001), L(25), L(3, 6), L(2, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6", "6",
             "6", "6"]),
         [2251, Shade] = () => ShadedPart("q2251", [L(21), L(15), L(1, 4), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "#@x2@#",
             "#@x3@#", "6", "6", "##S"]),
@@ -30,13 +30,13 @@ public sealed partial class MainTarsk
             "6", "6", "6", "6"]),
 
         // Multiplying by 2
-        [3814, FillWhere] = () => new FormQuestions2(Template("q3814", OneOf([L(3, 9)], [L(1)]),
+        [3814, FillWhere] = () => new FormQuestions2(Template("q3814", OneOf([L(3, 9)]),
             "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"], picture: 1711, widget: 568,
             boxes: 3)) { relativeQus = true },
-        [3817, FillWhere] = () => new FormQuestions2(Template("q3817", OneOf([L(3, 7)], [L(1)]),
+        [3817, FillWhere] = () => new FormQuestions2(Template("q3817", OneOf([L(3, 7)]),
             "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"], picture: 1714, widget: 568,
             boxes: 3)) { relativeQus = true },
-        [3818, FillWhere] = () => new FormQuestions2(Template("q3818", OneOf([L(3, 10)], [L(1)]),
+        [3818, FillWhere] = () => new FormQuestions2(Template("q3818", OneOf([L(3, 10)]),
             "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"], picture: 1715, widget: 568,
             boxes: 3)) { relativeQus = true },
         [3819, FillWhere] = () => new FormQuestions(Template("q3819", [L(3, 9)], "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
@@ -45,28 +45,28 @@ public sealed partial class MainTarsk
             ["@x0@!2!@x0@*2"], picture: 1717, widget: 568, boxes: 3)) { relativeQus = true },
 
         // Multiplying by 5
-        [3815, FillWhere] = () => new FormQuestions(Template("q3815", [L(1, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
+        [3815, FillWhere] = () => new FormQuestions(Template("q3815", [L(2, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
             ["@x0@!5!@x0@*5"], picture: 1712, widget: 568, boxes: 3)) { relativeQus = true },
-        [3864, FillWhere] = () => new FormQuestions(Template("q3864", [L(1, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
+        [3864, FillWhere] = () => new FormQuestions(Template("q3864", [L(2, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
             ["@x0@!5!@x0@*5"], picture: 1733, widget: 568, boxes: 3)) { relativeQus = true },
-        [3865, FillWhere] = () => new FormQuestions(Template("q3865", [L(1, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
+        [3865, FillWhere] = () => new FormQuestions(Template("q3865", [L(2, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
             ["@x0@!5!@x0@*5"], picture: 1734, widget: 568, boxes: 3)) { relativeQus = true },
 
         // Multiplying by 3
-        [3816, FillWhere] = () => new FormQuestions2(Template("q3816", OneOf([L(4)], [L(1, 3)]),
+        [3816, FillWhere] = () => new FormQuestions2(Template("q3816", OneOf([L(4)], [L(2)]),
             "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"], picture: 1713, widget: 568,
             boxes: 3)) { relativeQus = true },
-        [3866, FillWhere] = () => new FormQuestions2(Template("q3866", OneOf([L(4)], [L(1, 3)]),
+        [3866, FillWhere] = () => new FormQuestions2(Template("q3866", OneOf([L(4)], [L(2)]),
             "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"], picture: 1735, widget: 568,
             boxes: 3)) { relativeQus = true },
-        [3867, FillWhere] = () => new FormQuestions2(Template("q3867", OneOf([L(4)], [L(1, 3)]),
+        [3867, FillWhere] = () => new FormQuestions2(Template("q3867", OneOf([L(4)], [L(2)]),
             "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"], picture: 1736, widget: 568,
             boxes: 3)) { relativeQus = true },
 
         // Multiplying by 4
-        [3868, FillWhere] = () => new FormQuestions(Template("q3868", [L(1, 4)], "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)",
+        [3868, FillWhere] = () => new FormQuestions(Template("q3868", [L(2, 4)], "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)",
             ["@x0@!4!@x0@*4"], picture: 1737, widget: 568, boxes: 3)) { relativeQus = true },
-        [3869, FillWhere] = () => new FormQuestions2(Template("q3869", OneOf([L(1, 4)], [L(5)]),
+        [3869, FillWhere] = () => new FormQuestions2(Template("q3869", OneOf([L(2, 4)], [L(5)]),
             "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)", ["@x0@!4!@x0@*4"], picture: 1738, widget: 568,
             boxes: 3)) { relativeQus = true },
     };
