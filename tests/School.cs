@@ -10,13 +10,14 @@ sealed class School : IAsyncDisposable
     public SchoolServer Server { get; private set; } = null!;
     public Stage Stage { get; private set; } = null!;
 
-    /// <summary>Another folder than the program's own can hold other people, and the server can have a clock that tests move.</summary>
-    public static async Task<School> Open(Func<string, string>? content = null, Func<DateTime>? now = null)
+    /// <summary>The server can have a clock that tests move. An administrator begins a school of its own.</summary>
+    public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null)
     {
         var school = new School();
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        school.Server = await SchoolServer.Start(school.folder, content?.Invoke(school.folder) ?? Content.Folder, log: Log.Warning, now: now);
+        school.Server = await SchoolServer.Start(school.folder, Content.Folder, log: Log.Warning, now: now,
+            hosting: new() { Administrator = administrator == null ? null : new("Oak School", administrator, AesEncryption.Encrypt("1234")) });
         Settings.Set("DataFolder", school.folder);
         Settings.Set("DocumentsFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);

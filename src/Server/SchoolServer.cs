@@ -10,12 +10,12 @@ using Microsoft.Extensions.Hosting;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Answers the program's requests from a database of its own. It listens on this machine only.
+/// Answers the program's requests from a database of its own. It listens on this machine only, unless it runs by itself for a whole school.
 /// Set the keys of <see cref="AesEncryption"/> first: passwords are stored in the form in which they travel.
 /// </summary>
 public sealed class SchoolServer : IAsyncDisposable
 {
-    const string BasePath = "/school/app";
+    public const string BasePath = "/school/app";
     /// <summary>A long exam with all its answers takes some hundred thousand bytes.</summary>
     const int LargestBody = 2 << 20;
 
@@ -24,8 +24,8 @@ public sealed class SchoolServer : IAsyncDisposable
     readonly Action<string> log;
     readonly string files;
 
-    /// <summary>The base address of all scripts.</summary>
-    public string Address => school.Address;
+    /// <summary>The base address of all scripts, for programs on this computer.</summary>
+    public string Address { get; private set; } = "";
 
     /// <summary>What was found damaged at the start: the key of the text that tells people, and where it lies now.</summary>
     public (string TextKey, string File)? SetAside { get; private init; }
@@ -35,27 +35,29 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <param name="port">0 takes a free one.</param>
     /// <param name="log">Hears of failures, never of what people wrote.</param>
     /// <param name="now">The clock; tests set it.</param>
-    public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null)
+    /// <param name="hosting">For a server that runs by itself.</param>
+    public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null, Hosting? hosting = null)
     {
+        hosting ??= new();
         var hears = log ?? (_ => { });
         log = text => Tell(hears, text);
         var files = Path.Combine(contentFolder, "school", "files");
-        var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now);
+        var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
         var school = new SchoolState(new(file.Open()), files, now);
-        var server = new SchoolServer(school, files, port, log) { SetAside = file.SetAside };
+        var server = new SchoolServer(school, files, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
-        school.Address = server.web.Urls.First() + BasePath;
+        server.Address = server.web.Urls.First() + BasePath;
         return server;
     }
 
-    SchoolServer(SchoolState school, string files, int port, Action<string> log)
+    SchoolServer(SchoolState school, string files, Hosting hosting, int port, Action<string> log)
     {
         (this.school, this.files, this.log) = (school, files, log);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, port);
+            kestrel.Listen(hosting.Address, port, listening => { if (hosting.Encryption is { } encryption) listening.UseHttps(encryption); });
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = null;
         });
@@ -97,18 +99,16 @@ public sealed class SchoolServer : IAsyncDisposable
 
     async Task<string> Run(HttpContext http, Script script, IFormCollection? form)
     {
-        var headers = http.Request.Headers;
-        var (token, from) = (headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}");
-        var english = headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase);
+        var sender = Sender.Of(http, BasePath);
         var (reply, asked) = await school.Do(script.Form.Writes, db =>
         {
-            var request = new Request(school, db, script, form, token, from, english);
+            var request = new Request(school, db, script, form, sender);
             if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
             return (script.Answer(request).ToString(), request);
         }).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
-            await school.Do(writes: true, db => Sessions.Note(db, token, asked.Now)).ConfigureAwait(false);
+            await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
         return reply;
     }
 

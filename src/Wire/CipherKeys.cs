@@ -11,9 +11,10 @@ public static class CipherKeys
     /// <summary>The password cipher's keys, for a program that runs its own server.</summary>
     public static void UseThoseOf(string dataFolder)
     {
-        var keys = Read(Path.Combine(dataFolder, FileName), 32, 16, 32, 16);
+        var keys = Of(dataFolder);
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
     }
+    public static string[] Of(string dataFolder) => Read(Path.Combine(dataFolder, FileName), 32, 16, 32, 16);
 
     /// <summary>The keys in the file, one of each length; a missing file is made.</summary>
     public static string[] Read(string file, params int[] lengths)

@@ -9,8 +9,7 @@ static class FewLessons
     /// <summary>Only children of families are in it.</summary>
     const int GradeOfFamilies = 9;
 
-    public static readonly string RealContent = Above(AppContext.BaseDirectory);
-    static string Above(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content") : Above(Path.GetDirectoryName(place)!);
+    public static readonly string RealContent = SchoolContent.Find(AppContext.BaseDirectory);
 
     public static string In(string schoolFolder) => Path.Combine(schoolFolder, "content");
 

@@ -122,6 +122,50 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal("سلمى", (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0][2]);
         Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
         Assert.Equal("2", (await visitor.Rows("GetExamNotification", ("Accid", salma)))[^1][8]); // the next week has begun
+
+        using var before = new Database(Assert.Single(Directory.GetFiles(school.Folder, "school.db.version-1-*")));
+        Assert.Equal((1, "سلمى"), (before.Version, before.Text($"SELECT display_name FROM accounts")));
+    }
+
+    [Fact]
+    public async Task AWholeSchoolsDamagedDatabaseWaitsForACopy()
+    {
+        await school.Server.DisposeAsync();
+        File.WriteAllText(school.File, "damaged");
+        await Assert.ThrowsAsync<SchoolFileException>(() => SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { BeginsAnew = false }));
+        Assert.Equal("damaged", File.ReadAllText(school.File));
+        await school.Start();
+    }
+
+    [Fact]
+    public async Task ACopyTakenWhilePupilsPractiseIsAWholeSchool()
+    {
+        var (salma, id) = await school.As("salma");
+        var (answered, isOver) = (0, false);
+        async Task Practise() { while (!isOver) { await salma.Practise(id, 941, 10, 8, answered + 1); answered++; } }
+        var practising = Practise();
+        while (answered < 5) await Task.Delay(5, TestContext.Current.CancellationToken);
+
+        var before = answered;
+        var copy = SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies"));
+        isOver = true;
+        await practising;
+        using var db = new Database(SchoolFile.In(copy));
+        Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
+        Assert.InRange(db.Number($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"), before, answered);
+    }
+
+    [Fact]
+    public async Task ASchoolOfOnesOwnBeginsWithItsAdministrator()
+    {
+        var folder = Path.Combine(school.Folder, "own");
+        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
+            hosting: new() { Administrator = new("Oak School", "mona", AesEncryption.Encrypt("secret")) });
+        var mona = new Visitor(server.Address);
+        var id = await mona.SignIn("mona", "secret");
+        Assert.Equal("-2", await new Visitor(server.Address).Ask("checklogin", ("username°", "admin"), ("passwordEncrypted°", AesEncryption.Encrypt("1234"))));
+        Assert.Empty(await mona.Rows("getadminschoolstudents2", ("accid", id)));
+        Assert.Empty(school.Log);
     }
 
     [Fact]

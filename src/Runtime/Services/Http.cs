@@ -1,4 +1,7 @@
 using System.Net.Http.Headers;
+using System.Net.Security;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Vantoq.Runtime;
 
@@ -11,12 +14,19 @@ public sealed record HttpReply(int Status, string Body, string Error, IReadOnlyD
 /// <summary>Form posts and downloads. Nothing here throws for what a network can do.</summary>
 public static class Http
 {
-    static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false }) { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly HttpClient client = new(new SocketsHttpHandler
+    {
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false, SslOptions = { RemoteCertificateValidationCallback = IsTrusted },
+    }) { Timeout = Timeout.InfiniteTimeSpan };
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
 
     public static Task<HttpReply> Post(string address, IEnumerable<KeyValuePair<string, string>> fields, IEnumerable<KeyValuePair<string, string>>? headers = null)
         => Send(HttpMethod.Post, address, new FormUrlEncodedContent(fields), headers);
     public static Task<HttpReply> Get(string address) => Send(HttpMethod.Get, address, null, null);
+
+    /// <summary>Nobody vouches for a school's own server, so the settings can name its certificate by the fingerprint; then no other one counts.</summary>
+    static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) => Settings.Text("ServerFingerprint") is { Length: > 0 } known
+        ? known.Replace(":", "").Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase) : errors == SslPolicyErrors.None;
 
     static async Task<HttpReply> Send(HttpMethod method, string address, HttpContent? content, IEnumerable<KeyValuePair<string, string>>? headers)
     {

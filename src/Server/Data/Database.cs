@@ -81,6 +81,20 @@ sealed class Database : IDisposable
         catch (SqliteException) { } // on a full disk it stays where it is, and the next start tries again
     }
 
+    /// <summary>Writes the whole school as it is at this moment into a new file, while others go on. It appears under its name when it is whole.</summary>
+    public void CopyTo(string file)
+    {
+        var part = file + ".part";
+        try
+        {
+            PrivateFile.Create(part).Dispose();
+            Run($"VACUUM INTO {part}");
+            using (var copy = new FileStream(part, FileMode.Open)) copy.Flush(flushToDisk: true);
+            System.IO.File.Move(part, file);
+        }
+        finally { System.IO.File.Delete(part); }
+    }
+
     /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {

@@ -4,23 +4,33 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
+/// <summary>What a call says beside its fields: the proof of a sign-in, the network address of whoever asks, and the address under which this server was found.</summary>
+sealed record Sender(string Token, string From, string Address, bool IsEnglish)
+{
+    public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}",
+        $"{http.Request.Scheme}://{http.Request.Host}{path}", http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase));
+}
+
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
-sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, string token, string from, bool english)
+sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, Sender sender)
 {
     /// <summary>The connection on which this call reads and, where its form says so, writes.</summary>
     public Database Db => db;
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
-    /// <summary>The network address of whoever asks.</summary>
-    public string From => from;
-    /// <summary>What proves that the caller has signed in.</summary>
-    public string Token => token;
+    public string From => sender.From;
+    public string Token => sender.Token;
+    /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
+    public string Address => sender.Address;
+    public string Files => Address + "/files/";
+    /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
+    public string AddressOf(string file) => school.HasFile(file) ? Files + file : "";
     public bool Writes => script.Form.Writes;
     /// <summary>The program is set to English; what has two languages answers in this one.</summary>
-    public bool English => english;
+    public bool English => sender.IsEnglish;
 
     /// <summary>Whoever signed in, or nobody.</summary>
-    public Caller? Caller { get; } = Sessions.CallerOf(db, token, school.Now());
+    public Caller? Caller { get; } = Sessions.CallerOf(db, sender.Token, school.Now());
     public Caller Me => Caller ?? throw new Refusal("session");
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }

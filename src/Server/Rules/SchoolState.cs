@@ -7,11 +7,7 @@ sealed class SchoolState(Connections connections, string files, Func<DateTime> n
 
     /// <summary>One clock for everything, in the time zone of the school.</summary>
     public DateTime Now() => now();
-    /// <summary>Where the scripts lie.</summary>
-    public string Address { get; set; } = "";
-    public string Files => Address + "/files/";
-    /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
-    public string AddressOf(string file) => File.Exists(Path.Combine(files, file)) ? Files + file : "";
+    public bool HasFile(string name) => File.Exists(Path.Combine(files, name));
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
     public async Task<T> Do<T>(bool writes, Func<Database, T> work)

@@ -5,11 +5,8 @@ static class DemonstrationSchool
 {
     const int Weeks = 4, LessonsSoFar = 6;
 
-    public static void Fill(Database db, SchoolContent content, DateTime now)
+    public static void Fill(Database db, SchoolEntry entry, Dictionary<int, List<AnswerEntry>> answers, DateTime now)
     {
-        var (entry, answers) = (content.School, content.Answers);
-        FillTables(db, entry);
-        CurriculumFiles.Take(db, content);
         new DemonstrationPeople(db, entry, now.AddDays(-7 * Weeks)).Add();
         // the first weeks count as one period, so that the changes of levels leave groups to compete in
         DateTime thisWeek = now.Date.AddDays(-(int)now.DayOfWeek), lastWeek = thisWeek.AddDays(-7);
@@ -21,21 +18,6 @@ static class DemonstrationSchool
         }
         new DemonstrationExams(db, answers, now).Add(entry.Exams);
         foreach (var one in entry.Events) AddEvent(db, one, now);
-    }
-
-    static void FillTables(Database db, SchoolEntry entry)
-    {
-        foreach (var (name, value) in new[]
-        {
-            ("newest_version", "1.0.0"), ("maintenance", ""), ("hide_help", "0"), ("font_version", "1.0"), ("quality_accounts", ""),
-            ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail), ("cipher_check", AesEncryption.Encrypt("")),
-        }) db.Run($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
-        foreach (var (mastery, name) in entry.Mastery) db.Run($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");
-        foreach (var level in entry.Levels)
-            db.Run($"INSERT INTO levels (name, english_name, full_size, up, down, colour) VALUES ({level.Ar}, {level.En}, 20, 5, 5, {level.Colour})");
-        foreach (var (rank, kind) in new[] { "wrong", "low", "middle", "high" }.Index())
-            foreach (var text in entry.Messages[kind])
-                db.Run($"INSERT INTO answer_messages (text, english_text, type, rank) VALUES ({text.Ar}, {text.En}, {(rank == 0 ? 0 : 1)}, {rank})");
     }
 
     static void AddEvent(Database db, EventEntry entry, DateTime now)

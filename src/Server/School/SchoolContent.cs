@@ -6,6 +6,10 @@ namespace Vantoq.Server;
 /// <summary>The files under content/school; its README describes them.</summary>
 sealed class SchoolContent(string folder, string texts)
 {
+    /// <summary>The program's content, beside it or above it in a checkout.</summary>
+    public static string Find(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content")
+        : Find(Path.GetDirectoryName(place) ?? throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}."));
+
     /// <summary>Each grade has a file with its units and lessons, one with their names and descriptions, and one with solutions of their questions.</summary>
     public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles, .. SolutionFiles];
     public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
@@ -28,8 +32,9 @@ sealed class SchoolContent(string folder, string texts)
 }
 
 /// <summary>The code that reads the files is generated.</summary>
-[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, UseStringEnumConverter = true, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
+[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, UseStringEnumConverter = true, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, WriteIndented = true)]
 [JsonSerializable(typeof(GradeEntry))]
+[JsonSerializable(typeof(Dictionary<string, string>))]
 [JsonSerializable(typeof(Dictionary<string, TextEntry>))]
 [JsonSerializable(typeof(Dictionary<string, SolutionEntry>))]
 [JsonSerializable(typeof(SchoolEntry))]

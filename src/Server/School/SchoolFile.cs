@@ -3,10 +3,12 @@ using Microsoft.Data.Sqlite;
 namespace Vantoq.Server;
 
 /// <summary>Opens the school's database, or makes one with the demonstration school.</summary>
-sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now)
+sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now, Hosting hosting)
 {
-    readonly string file = Path.Combine(dataFolder, "school.db");
-    readonly string aside = Path.Combine(dataFolder, $"school.db.damaged-{DateTime.Now:yyyyMMdd-HHmmss}");
+    public static string In(string dataFolder) => Path.Combine(dataFolder, "school.db");
+    public static bool IsIn(string dataFolder) => File.Exists(In(dataFolder));
+
+    readonly string file = In(dataFolder), aside = $"{In(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
     readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
 
     /// <summary>What was damaged and where it lies now, with the key of the text that tells people.</summary>
@@ -23,6 +25,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
+            if (!hosting.BeginsAnew) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is damaged. Put back a copy of it, or move it away to begin a new school.", e);
             PutAside();
             return OpenOrMake();
         }
@@ -56,8 +59,17 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     void Bring(Database db)
     {
-        Schema.Bring(db, fillNew: db => DemonstrationSchool.Fill(db, content, now()));
+        if (db.Version > 0 && db.Version < Schema.Steps.Length) KeepOlder(db);
+        Schema.Bring(db, fillNew: db => NewSchool.Fill(db, content, now(), hosting.Administrator));
         db.Together(() => CurriculumFiles.Take(db, content));
+    }
+
+    /// <summary>Who goes back to the program's older version needs it.</summary>
+    void KeepOlder(Database db)
+    {
+        var copy = $"{file}.version-{db.Version}-{DateTime.Now:yyyyMMdd-HHmmss}";
+        db.CopyTo(copy);
+        log($"The school's database is brought up to this program's version. As it was, it lies in {copy}.");
     }
 
     /// <summary>Two programs that were opened at once may both make a school: the first one's counts.</summary>

@@ -48,7 +48,7 @@ static class Curriculum
             SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
                 (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
                     JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
-                l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'),
+                l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
                 EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
                     WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
             FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
@@ -124,7 +124,7 @@ static class Curriculum
     {
         var (edited, named) = (r.Text("isEditExam") == "1", r.Numbers("lessonsIds"));
         return new Reply().Rows(r.Db.Read($"""
-            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.School.Files} || l.bundle_file, '-'),
+            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
                 l.id IN {named}
             FROM lessons l JOIN units u ON u.id = l.unit_id
             WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named}) ORDER BY u.grade, u.number, l.number

@@ -79,7 +79,7 @@ static class ExamQuestions
     }
 
     static Reply Lessons(Request r) => r.Db.Read($"""
-        SELECT id, name_key, bundle_file IS NOT NULL, bundle_version, bundle_forced, coalesce({r.School.Files} || bundle_file, '-')
+        SELECT id, name_key, bundle_file IS NOT NULL, bundle_version, bundle_forced, coalesce({r.Files} || bundle_file, '-')
         FROM lessons WHERE id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {r.Number("examID")}) ORDER BY id
         """);
 }

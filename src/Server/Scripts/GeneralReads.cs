@@ -32,7 +32,7 @@ static partial class GeneralReads
         [Shape("accounts", "username", Conditions.OfAccount(1))] = (r, numbers) =>
             r.Db.Read($"SELECT username FROM accounts WHERE id = {Own(r, numbers)} AND type >= {AccountType.Teacher}"),
         [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), {r.School.Files} || logo_file FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
+            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), {r.Files} || logo_file FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
         [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
             r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
 

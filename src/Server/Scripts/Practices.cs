@@ -76,7 +76,7 @@ static class Practices
         SELECT a.position, a.number, a.drawn_values, a.answer, a.correct_answer, a.is_correct, a.method, '', '', '', '', '', '' FROM practice_answers a
         WHERE a.practice_id = {r.Number("exerciseID")}
         UNION ALL
-        SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.School.Files} || l.bundle_file
+        SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.Files} || l.bundle_file
         FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL
         """);
 }

@@ -5,7 +5,7 @@ static class SignIn
 {
     public static readonly Script[] Scripts =
     [
-        new(SignInForms.ScriptsAddress, Who.Open, r => $"PROD!{r.School.Address}"),
+        new(SignInForms.ScriptsAddress, Who.Open, r => $"PROD!{r.Address}"),
         new(SignInForms.NewestVersion, Who.Open, NewestVersion),
         new(SignInForms.SignIn, Who.Open, CheckLogin),
         new(SignInForms.SignOut, Who.Open, SignOut),
@@ -25,7 +25,7 @@ static class SignIn
     {
         var maintenance = r.Setting("maintenance");
         return new Reply().Row(r.Setting("newest_version"), maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.Setting("hide_help"), 0, r.School.AddressOf("shared_fonts"), r.Setting("font_version"));
+            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"));
     }
 
     static Reply CheckLogin(Request r)
@@ -50,7 +50,7 @@ static class SignIn
         Sessions.End(r);
         return "success";
     }
-    static string Logo(Request r, string file) => file == "" ? "" : r.School.Files + file;
+    static string Logo(Request r, string file) => file == "" ? "" : r.Files + file;
 
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
@@ -77,7 +77,7 @@ static class SignIn
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
         SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.School.Files} || s.logo_file, a.country_id, p.class_id
+            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || s.logo_file, a.country_id, p.class_id
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
         WHERE a.id = {r.Me.Id}
         """)).End(r);

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Vantoq.Desktop;
@@ -14,24 +13,8 @@ public sealed class NewSchoolTests : IAsyncLifetime
     Window window = null!;
     string pictures = "";
 
-    public async ValueTask InitializeAsync() => school = await School.Open(OnlyTheAdministrator);
+    public async ValueTask InitializeAsync() => school = await School.Open(administrator: "admin");
     public ValueTask DisposeAsync() => school.DisposeAsync();
-
-    /// <summary>The real curriculum, and one person.</summary>
-    static string OnlyTheAdministrator(string folder)
-    {
-        var content = Directory.CreateDirectory(Path.Combine(folder, "content", "school")).Parent!.FullName;
-        Directory.CreateSymbolicLink(Path.Combine(content, "texts"), Path.Combine(Content.Folder, "texts"));
-        foreach (var part in Directory.GetFileSystemEntries(Path.Combine(Content.Folder, "school")))
-            if (Directory.Exists(part)) Directory.CreateSymbolicLink(Path.Combine(content, "school", Path.GetFileName(part)), part);
-            else File.Copy(part, Path.Combine(content, "school", Path.GetFileName(part)));
-        var file = Path.Combine(content, "school", "school.json");
-        var entry = JsonNode.Parse(File.ReadAllText(file))!;
-        entry["staff"] = new JsonArray(entry["staff"]!.AsArray().First(person => (string?)person!["username"] == "admin")!.DeepClone());
-        foreach (var list in new[] { "classes", "families", "exams" }) entry[list] = new JsonArray();
-        File.WriteAllText(file, entry.ToJsonString());
-        return content;
-    }
 
     // ---- what people do
 

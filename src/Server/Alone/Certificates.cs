@@ -1,0 +1,36 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
+
+namespace Vantoq.Server;
+
+/// <summary>A PEM file with a certificate, those that vouch for it, if any, and its private key.</summary>
+static class Certificates
+{
+    /// <summary>Nobody vouches for it: programs know it by its fingerprint, whatever its name and its end.</summary>
+    public static void MakeOwn(string file)
+    {
+        if (File.Exists(file)) return;
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var today = DateTimeOffset.UtcNow.Date;
+        using var certificate = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256).CreateSelfSigned(today.AddDays(-1), today.AddYears(30));
+        using var stream = PrivateFile.Create(file);
+        using var writer = new StreamWriter(stream);
+        writer.Write($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n");
+    }
+
+    public static HttpsConnectionAdapterOptions Read(string file)
+    {
+        var pem = File.ReadAllText(file);
+        try
+        {
+            using var read = X509Certificate2.CreateFromPem(pem, pem);
+            var all = new X509Certificate2Collection();
+            all.ImportFromPem(pem);
+            // Windows takes no key that lies in memory only
+            return new() { ServerCertificate = X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null), ServerCertificateChain = all };
+        }
+        catch (CryptographicException e) { throw new InvalidDataException($"{file} must hold a certificate and its private key. {e.Message}", e); }
+    }
+}

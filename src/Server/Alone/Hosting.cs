@@ -1,0 +1,19 @@
+using System.Net;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
+
+namespace Vantoq.Server;
+
+/// <summary>What differs where a server runs by itself for all programs of a school, and not inside one program.</summary>
+public sealed record Hosting
+{
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+    /// <summary>Without it connections can be read by whoever sees them.</summary>
+    public HttpsConnectionAdapterOptions? Encryption { get; init; }
+    /// <summary>Begins a school of one's own; without it a new one is the demonstration.</summary>
+    public FirstAdministrator? Administrator { get; init; }
+    /// <summary>A damaged school makes room for a new one, so that a program goes on. For a whole school a copy has to be put back.</summary>
+    public bool BeginsAnew { get; init; } = true;
+}
+
+/// <summary>Who adds everybody else. The password is in the form in which it is stored.</summary>
+public sealed record FirstAdministrator(string? School, string Username, string PasswordCipher);

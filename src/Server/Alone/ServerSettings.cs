@@ -1,0 +1,54 @@
+using System.Net;
+using Microsoft.Extensions.Configuration;
+
+namespace Vantoq.Server;
+
+/// <summary>
+/// What whoever looks after the server can change: "settings.json" beside it, then one in its data folder, then environment variables
+/// "VANTOQ_" + name, then what stands behind the command. The later one wins.
+/// </summary>
+sealed class ServerSettings
+{
+    public const string FileName = "settings.json", CertificateName = "certificate.pem";
+    /// <summary>Those of the password cipher, under which programs know them, too.</summary>
+    public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
+    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", .. KeyNames];
+
+    static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+    readonly IConfiguration values;
+
+    public ServerSettings(string[] command)
+    {
+        IConfiguration Read(params string[] folders)
+        {
+            var builder = new ConfigurationBuilder();
+            foreach (var folder in folders) builder.AddJsonFile(Path.GetFullPath(Path.Combine(folder, FileName)), optional: true);
+            return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build();
+        }
+        var unknown = new ConfigurationBuilder().AddCommandLine(command).Build().AsEnumerable().Select(pair => pair.Key).Except(names, StringComparer.OrdinalIgnoreCase).ToList();
+        if (unknown.Count > 0) throw new FormatException($"There is no setting \"{unknown[0]}\". These are there: {string.Join(", ", names)}.");
+        DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));
+        values = Read(AppContext.BaseDirectory, DataFolder);
+    }
+
+    public string DataFolder { get; }
+    public string Log => values["Log"] ?? Path.Combine(DataFolder, "server.log");
+    public string? Copy => values["Copy"];
+
+    /// <summary>This computer only, until somebody wants more.</summary>
+    public IPAddress Address => values["Address"] is not { } text ? IPAddress.Loopback
+        : IPAddress.TryParse(text, out var address) ? address : throw new FormatException($"Address is \"{text}\", but must be this computer's address, or 0.0.0.0 for all that it has.");
+    public int Port => values["Port"] is not { } text ? 8443
+        : ushort.TryParse(text, out var port) && port > 0 ? port : throw new FormatException($"Port is \"{text}\", but must be a number from 1 to 65535.");
+
+    /// <summary>The file with the certificate that encrypts connections; whatever leaves this computer needs one.</summary>
+    public string? Certificate => values["Certificate"] ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
+    /// <summary>The server makes its certificate itself.</summary>
+    public bool HasOwnCertificate => Certificate != null && values["Certificate"] == null;
+
+    public string[] Keys => values[KeyNames[0]] == null ? CipherKeys.Of(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
+
+    /// <summary>The user name of who begins a school of one's own.</summary>
+    public string? Administrator => values["Administrator"]?.Trim();
+    public string? SchoolName => values["SchoolName"]?.Trim();
+}

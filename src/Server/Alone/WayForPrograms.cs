@@ -1,0 +1,41 @@
+using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using System.Text.Json;
+
+namespace Vantoq.Server;
+
+/// <summary>How the school's programs find this server: a settings file that lies beside each of them.</summary>
+sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certificate)
+{
+    /// <summary>A computer can have several.</summary>
+    public List<string> Addresses { get; } = [.. Hosts(settings, certificate)
+        .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{settings.Port}{SchoolServer.BasePath}")];
+
+    /// <summary>A certificate that others vouch for counts only together with its name.</summary>
+    static IEnumerable<string> Hosts(ServerSettings settings, X509Certificate2? certificate)
+        => certificate != null && !settings.HasOwnCertificate ? [certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false).Replace("*", Dns.GetHostName())]
+        : settings.Address.Equals(IPAddress.Any) || settings.Address.Equals(IPAddress.IPv6Any) ? OfThisComputer()
+        : [new UriBuilder { Host = $"{settings.Address}" }.Host];
+
+    /// <summary>Those that lead out of this computer's own network come first: virtual networks have no way out.</summary>
+    static IEnumerable<string> OfThisComputer() => NetworkInterface.GetAllNetworkInterfaces()
+        .Where(one => one.OperationalStatus == OperationalStatus.Up && one.NetworkInterfaceType != NetworkInterfaceType.Loopback)
+        .Select(one => one.GetIPProperties()).OrderByDescending(one => one.GatewayAddresses.Count > 0)
+        .SelectMany(one => one.UnicastAddresses).Where(one => one.Address.AddressFamily == AddressFamily.InterNetwork)
+        .Select(one => $"{one.Address}").DefaultIfEmpty("127.0.0.1");
+
+    /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't read it.</summary>
+    public string Write()
+    {
+        var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
+        if (settings.HasOwnCertificate) values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
+        foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
+        var file = Path.Combine(settings.DataFolder, "for-programs", "settings.json");
+        using var stream = PrivateFile.Create(file);
+        JsonSerializer.Serialize(stream, values, SchoolJson.Default.DictionaryStringString);
+        return file;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+
+namespace Vantoq.Server;
+
+/// <summary>The server by itself, for all programs of a school.</summary>
+static class Program
+{
+    public static async Task<int> Main(string[] command)
+    {
+        try
+        {
+            var settings = new ServerSettings(command);
+            if (settings.Copy is { } place) Console.WriteLine($"The school was copied to {SchoolCopy.Make(settings, place)}.");
+            else await Serve(settings).ConfigureAwait(false);
+            return 0;
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException or InvalidDataException or IOException or UnauthorizedAccessException
+            or CryptographicException or SchoolFileException or Refusal)
+        {
+            Console.Error.WriteLine(e.Message);
+            return 1;
+        }
+    }
+
+    static async Task Serve(ServerSettings settings)
+    {
+        using var log = new LogLines(settings.Log);
+        void Tell(string text)
+        {
+            Console.Error.WriteLine(text);
+            log.Write(text);
+        }
+        var keys = settings.Keys;
+        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
+        if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
+        var encryption = settings.Certificate is { } file ? Certificates.Read(file) : null;
+        var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false };
+        await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
+
+        var way = new WayForPrograms(settings, encryption?.ServerCertificate);
+        Console.WriteLine($"The school's server runs. Programs reach it at {string.Join(" and ", way.Addresses)}");
+        Console.WriteLine($"once {way.Write()} lies beside them. Ctrl+C ends the server.");
+        await Ended().ConfigureAwait(false);
+        Console.WriteLine("The server has ended.");
+    }
+
+    /// <summary>Only a new school needs one. The password is typed, so that it stands in no file.</summary>
+    static FirstAdministrator? FirstAdministrator(ServerSettings settings)
+    {
+        if (settings.Administrator is not { Length: > 0 } name || SchoolFile.IsIn(settings.DataFolder)) return null;
+        var password = Console.IsInputRedirected ? Console.ReadLine() : TypedTwice($"A password for {name}, which isn't shown: ");
+        return string.IsNullOrEmpty(password) ? throw new FormatException($"{name} needs a password: type it at the first start.")
+            : new(settings.SchoolName, name, AesEncryption.Encrypt(password));
+    }
+    static string TypedTwice(string question)
+    {
+        while (true)
+        {
+            var (first, second) = (TypedUnseen(question), TypedUnseen("Once more: "));
+            if (first == second) return first;
+            Console.WriteLine("These were two different ones.");
+        }
+    }
+    static string TypedUnseen(string question)
+    {
+        Console.Write(question);
+        var typed = "";
+        for (ConsoleKeyInfo key; (key = Console.ReadKey(intercept: true)).Key != ConsoleKey.Enter;)
+            if (key.Key == ConsoleKey.Backspace) typed = typed[..^Math.Min(1, typed.Length)];
+            else if (!char.IsControl(key.KeyChar)) typed += key.KeyChar;
+        Console.WriteLine();
+        return typed;
+    }
+
+    /// <summary>Waits until somebody or the system wants the server to end; its school is then left whole in its file.</summary>
+    static async Task Ended()
+    {
+        var ended = new TaskCompletionSource();
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            ended.TrySetResult();
+        }
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var closed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
+        await ended.Task.ConfigureAwait(false);
+    }
+}

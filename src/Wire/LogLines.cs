@@ -1,0 +1,34 @@
+using System.Text;
+
+namespace Vantoq.Wire;
+
+/// <summary>A log on the disk. One that has grown long makes room for a new one; the one before it is kept.</summary>
+public sealed class LogLines(string path) : IDisposable
+{
+    const long GreatestLength = 1 << 20;
+    readonly Lock guard = new();
+    FileStream file = Open(path);
+
+    static FileStream Open(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (new FileInfo(path) is { Exists: true, Length: > GreatestLength }) File.Move(path, path + ".old", overwrite: true);
+        return new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+    }
+
+    public void Write(string text)
+    {
+        lock (guard)
+        {
+            if (file.Length > GreatestLength)
+            {
+                var full = file;
+                file = Open(path);
+                full.Dispose();
+            }
+            file.Write(Encoding.UTF8.GetBytes($"{DateTime.Now:yyyy-MM-dd HH:mm:ss} {text}{Environment.NewLine}"));
+        }
+    }
+
+    public void Dispose() => file.Dispose();
+}
