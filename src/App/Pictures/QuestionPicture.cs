@@ -37,6 +37,11 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))),
         ["triangle"] = e => AnglesFigure.Of(e.Number("left"), e.Number("right"), e.Texts("angles")),
         ["outline"] = e => new OutlineFigure(Places(e, "corners"), [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]),
+        ["circle"] = e => new CircleFigure(
+            e.Parts("lines").ConvertAll(line => new CircleLine(line.Number("from"), line.Has("to") ? line.Number("to") : null, line.Text("text", ""),
+                NamedColours.Of(line.Text("colour", "#0779AC")))),
+            e.Parts("points").ConvertAll(point => (point.Number("at"), point.Text("text"))), e.Text("centre", ""), [.. e.Numbers("arc", [])], [.. e.Numbers("sector", [])]),
+        ["venn"] = e => new VennFigure(e.Texts("names"), e.Rows("parts")),
         ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes"),
         ["money"] = e => new MoneyFigure(e.Wholes("values", 5000)),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),

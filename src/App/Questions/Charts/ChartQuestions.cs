@@ -23,7 +23,7 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
         if (Kind is "3" or "4")
         {
             var named = chart.Add(new("points") { PointColour = Colours.Purple });
-            for (int i = 0; i < points.Count; i++) named.Add(points[i].First, points[i].Second, .4, $"a{i}");
+            for (int i = 0; i < points.Count; i++) named.Add(points[i].First, points[i].Second, .4, $"{(char)('A' + i)}");
             return chart;
         }
         var inFirst = HasTwoLines ? points.Count / 2 : points.Count;
