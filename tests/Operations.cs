@@ -238,6 +238,10 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("GetStudentNotTakeTest", "ExamID=2", told => ExamController.GetStudentNotTakeTest(me, "2", rows, told));
         yield return new("GetStudentTakeTest", "ExamID=2", told => ExamController.GetStudentTakeTest(me, "2", rows, told));
         yield return new("StudentsMark", "ExamID=2", told => ExamController.TryGetExamStudentsMark(me, "2", rows, told));
+        yield return new("GetStudentsStatusForSkill", $"ExamID=2&SchoolID={school}&DiffID=1&LessonName=l+",
+            told => ReportsController.TryGetStudentsStatusForSkill("2", school, "1", "l+", rows, told));
+        yield return new("GetStudentsStatusForSkillForExcel", $"ExamID=2&SchoolID={school}&LessonName=101",
+            told => ReportsController.TryGetStudentsStatusForSkill_ForExcel("2", school, "101", rows, told));
         yield return new("GetReportData", "ExamID=2", told => ExamController.GetReportData(me, "2", rows, told));
         yield return new("TryGetLessonsSkills", "ExamID=2", told => ExamController.TryGetLessonsSkills(me, "2", rows, told));
         yield return new("generaladd", $"tableName=studentexamattempt&columns=`examid`, `studentid`, `enterdatetime`&vals=9,{pupil},NOW() + INTERVAL +8 Hour",

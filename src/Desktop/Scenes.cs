@@ -26,6 +26,9 @@ static class Scenes
         stage.Scenes[LessonsScene.Name] = LessonsScene.Make;
         stage.Scenes[Exercise.Scene] = ExerciseScene.Make;
         stage.Scenes[Exams.Scene] = () => new Exams().Make();
+        stage.Scenes[RapportsExam.Scene] = () => new RapportsExam().Make();
+        stage.Scenes[ExamStudentsRapport.Scene] = () => new ExamStudentsRapport().Make();
+        stage.Scenes[StatisticalReportExam.Scene] = () => new StatisticalReportExam().Make();
         stage.Scenes[ExamStudntList.Scene] = () => new ExamStudntList().Make();
         stage.Scenes[Events.Scene] = () => new Events().Make();
         stage.Scenes[EventsStudnt.Scene] = () => new EventsStudnt().Make();

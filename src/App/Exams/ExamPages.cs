@@ -17,12 +17,6 @@ static class ExamPages
             .. info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : Array.Empty<SceneObject>(),
             MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);
     }
-    static SceneObject Fact(string term, string value) => new(term)
-    {
-        Size = (0, 56), Children = [
-            Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(0, 0, 560)).With(text => text.LargestSize = Sizes.SmallText),
-            Words(value, Sizes.SmallText, bold: true, align: Side.AtEnd).Placed(Side.End(0, 540, 56)).With(text => text.LargestSize = Sizes.SmallText)],
-    };
 
     /// <summary>All questions, with what has become of them; a press leads to one.</summary>
     public static Picture Questions(IReadOnlyList<ExamSlot> slots, string filter, Action<int> open)

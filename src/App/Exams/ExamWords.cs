@@ -19,12 +19,12 @@ static class ExamWords
         return line.Length <= longest ? line : line[..line.LastIndexOf(' ', longest)] + "…";
     }
 
-    /// <summary>The two largest units: "3 hours 20 minutes".</summary>
-    public static string Left(TimeSpan left)
+    public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(Math.Max(1, (int)Math.Ceiling(left.TotalMinutes))));
+    /// <summary>The two largest units: "3 hours 20 minutes". Nothing for less than a minute.</summary>
+    public static string Long(int minutes)
     {
-        var minutes = Math.Max(1, (int)Math.Ceiling(left.TotalMinutes));
         (string Term, int Number)[] parts = [("CountDays", minutes / 1440), ("CountHours", minutes / 60 % 24), ("CountMinutes", minutes % 60)];
-        return Terms.Filled("TimeLeft", string.Join(Terms.Get("TimeAnd"), parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0)
-            .Select(part => CountableText.Of(part.Term, part.Number))));
+        return string.Join(Terms.Get("TimeAnd"), parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0)
+            .Select(part => CountableText.Of(part.Term, part.Number)));
     }
 }

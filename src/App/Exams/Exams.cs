@@ -32,7 +32,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
             new("AllClasses", item => item.Classes)],
-        Open = item => { if (item.HasBegun) ExamPupils.Open(panel, item.Exam, Scene); else Edit(item, isReadOnly: false); },
+        Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else Edit(item, isReadOnly: false); },
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
@@ -77,13 +77,14 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Edit(Item item, bool isReadOnly)
     {
         ReplyRows details = [], settings = [], sections = [];
-        panel.Send(told => ExamController.TryEditExam(Me, item.Exam.Id, details, told), () =>
-            panel.Send(told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told), () =>
-                panel.Send(told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, told),
-                    () => ExamEditor.Open(panel, new(classes, ExamContent.Read(details, settings[0], sections))
-                {
-                    Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
-                }, Load))));
+        panel.SendInTurn([
+            told => ExamController.TryEditExam(Me, item.Exam.Id, details, told),
+            told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told),
+            told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, told)],
+            () => ExamEditor.Open(panel, new(classes, ExamContent.Read(details, settings[0], sections))
+            {
+                Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
+            }, Load));
     }
 
     // ---- what can be done with an exam depends on how it stands
@@ -94,7 +95,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         List<MenuEntry> actions = [];
         void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
         Offer(exam.State is ExamState.Draft or ExamState.Stopped, "ExamSwitchOn", () => SwitchOn(exam));
-        Offer(item.HasBegun, "ExamPupils", () => ExamPupils.Open(panel, exam, Scene));
+        Offer(item.HasBegun || exam.Taken > 0, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
         Offer(item.HasBegun && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
             () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
         Offer(item.HasBegun && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",

@@ -15,11 +15,11 @@ public static class Statistics
         return among < 1 ? 0 : Math.Sqrt(values.Sum(value => (value - mean) * (value - mean)) / among);
     }
 
-    /// <summary>How many deviations each value lies above the mean, or below it. Where all are equal, nobody stands out.</summary>
-    public static IReadOnlyList<double> StandardScores(IReadOnlyCollection<double> values)
+    /// <summary>Tells of a value how many deviations it lies above the mean of these, or below it. Where all are equal, nobody stands out.</summary>
+    public static Func<double, double> StandardScoreAmong(IReadOnlyCollection<double> values)
     {
         var (mean, deviation) = (Mean(values), Deviation(values));
-        return [.. values.Select(value => deviation == 0 ? 0 : (value - mean) / deviation)];
+        return value => deviation == 0 ? 0 : (value - mean) / deviation;
     }
 
     /// <summary>The values that occur most often, in the order in which they came.</summary>
@@ -29,8 +29,14 @@ public static class Statistics
         return [.. counts.Where(count => count.Value == counts.Max(other => other.Value)).Select(count => count.Key)];
     }
 
-    public static double Percent(double part, double whole) => whole == 0 ? 0 : part / whole * 100;
-
     /// <summary>A figure as people read it: two decimals at the most, halves to the even digit.</summary>
     public static string Rounded(double value) => NumberText.Of(Math.Round(value, 2));
+}
+
+/// <summary>So many of so many. As a text it is a percentage.</summary>
+public readonly record struct Share(int Part, int Whole)
+{
+    /// <summary>From 0 to 1.</summary>
+    public double Value => Whole == 0 ? 0 : (double)Part / Whole;
+    public override string ToString() => Statistics.Rounded(Value * 100) + "%";
 }

@@ -39,6 +39,11 @@ public sealed class ErrorProvider : Component
             done(message);
         }
     }
+    /// <summary>One request after the other. The one that fails is tried again, not those before it.</summary>
+    public void SendInTurn(Action<Action<string>>[] requests, Action done, Action? cancel = null)
+    {
+        if (requests is [var first, .. var others]) Send(first, () => SendInTurn(others, done, cancel), cancel); else done();
+    }
     /// <summary>Says what has failed, with the server's message among the details.</summary>
     public void ShowFailure(string message, string term = NoConnection)
     {

@@ -12,6 +12,13 @@ public static partial class Parts
             Label(value, 62, colour, bold: true).Placed(Place.Fill(16, 66, 16, 12)).With(text => (text.Name, text.LargestSize) = ("value", 62)),
             Words(term, 32, Colours.Faint).Placed(Place.Fill(16, 14, 16, 112)).With(text => text.LargestSize = 32)],
     };
+    /// <summary>A line that says one thing: its name, and at the end what it is.</summary>
+    public static SceneObject Fact(string term, string value) => new(term)
+    {
+        Size = (0, 56), Children = [
+            Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(0, 0, 560)).With(text => text.LargestSize = Sizes.SmallText),
+            Words(value, Sizes.SmallText, bold: true, align: Side.AtEnd).Placed(Side.End(0, 540, 56)).With(text => text.LargestSize = Sizes.SmallText)],
+    };
     /// <summary>A share, from 0 to 1, as a bar below its name and its value.</summary>
     public static SceneObject Bar(string name, string value, double share, string colour = Colours.Green) => new(name)
     {

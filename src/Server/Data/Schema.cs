@@ -220,5 +220,16 @@ static class Schema
             country_id INTEGER NOT NULL, grade INTEGER NOT NULL, school_id INTEGER, class_id INTEGER, level_id INTEGER NOT NULL, group_no INTEGER NOT NULL,
             PRIMARY KEY (period_id, place)) WITHOUT ROWID;
         """,
+        $"""
+        CREATE VIEW exam_answers AS
+            SELECT r.exam_id, r.pupil_id, q.lesson_id, q.skill_id, q.difficulty, a.is_correct
+            FROM practices r JOIN practice_answers a ON a.practice_id = r.id
+                -- a question that stands in several lessons counts for the exam's own
+                JOIN questions q ON q.id = coalesce(
+                    (SELECT min(own.id) FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id
+                        WHERE own.number = a.number AND l.exam_id = r.exam_id),
+                    (SELECT min(id) FROM questions WHERE number = a.number))
+            WHERE r.exam_id IS NOT NULL;
+        """,
     ];
 }

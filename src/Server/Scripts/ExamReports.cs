@@ -1,16 +1,26 @@
 namespace Vantoq.Server;
 
-/// <summary>How an exam went, for whoever made it.</summary>
+/// <summary>How an exam went.</summary>
 static class ExamReports
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.Pupils, Exams.Author, Pupils),
-        new(ExamForms.PickedPupils, Exams.Author, Pupils),
-        new(ExamForms.Marks, Exams.Author, r => Marks(r.Db, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
-        new(ExamForms.Summary, Exams.Author, Summary),
-        new(ExamForms.Skills, Exams.Author, Skills),
+        new(ExamForms.Pupils, Reader, Pupils),
+        new(ExamForms.PickedPupils, Reader, Pupils),
+        new(ExamForms.Counts, Reader, Counts),
+        new(ExamForms.CountsOfPicked, Reader, Counts),
+        new(ExamForms.Marks, Reader, r => Marks(r.Db, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
+        new(ExamForms.Summary, Reader, Summary),
+        new(ExamForms.Skills, Reader, Skills),
+        new(ExamForms.SkillStatus, r => Reader(r) && r.Number("SchoolID") == r.Me.School, SkillStatus),
+        new(ExamForms.SkillAnswers, r => Reader(r) && r.Number("SchoolID") == r.Me.School, SkillAnswers),
     ];
+
+    /// <summary>Whoever made the exam, and those who lead its school.</summary>
+    static bool Reader(Request r) => Who.SchoolStaff(r) && r.Db.Any($"""
+        SELECT 1 FROM exams WHERE id = {r.Number("ExamID")}
+            AND (account_id = {r.Me.Id} OR {r.Me.Type} >= {AccountType.Supervisor} AND school_id = {r.Me.School})
+        """);
 
     /// <summary>Everybody whom the exam is meant for; whoever hasn't taken it has no date.</summary>
     static Reply Pupils(Request r)
@@ -29,6 +39,13 @@ static class ExamReports
         return reply;
     }
 
+    /// <summary>Everybody, those who took it, and those who didn't.</summary>
+    static Reply Counts(Request r)
+    {
+        var (taken, absent) = Exams.Participation(r.Db, r.Number("ExamID"));
+        return new Reply().Row(1, taken + absent).Row(2, taken).Row(3, absent);
+    }
+
     /// <summary>One mark for everybody who took it.</summary>
     static List<long> Marks(Database db, Exam exam)
         => [.. db.Numbers($"SELECT DISTINCT pupil_id FROM practices WHERE exam_id = {exam.Id} ORDER BY pupil_id")
@@ -43,23 +60,38 @@ static class ExamReports
                 iif({r.English}, s.english_name, s.name)
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
             """)!;
-        return new Reply().Row(author[0], author[1], ExamStock.TotalMark(r.Db, exam), Math.Round(marks.Average(), 1), marks.Min(), marks.Max(),
+        return new Reply().Row(author[0], author[1], ExamStock.TotalMark(r.Db, exam), marks.Average(), marks.Min(), marks.Max(),
             exam.Settings[ExamOption.PassingGrade], author[2], author[3]);
     }
 
     /// <summary>Right and given answers by lesson, skill and difficulty.</summary>
     static Reply Skills(Request r) => r.Db.Read($"""
         WITH answered AS (
-            SELECT q.lesson_id, q.skill_id, q.difficulty, sum(a.is_correct) AS correct, count(*) AS answers
-            FROM practices r JOIN practice_answers a ON a.practice_id = r.id
-                JOIN questions q ON q.id = (
-                    SELECT id FROM questions WHERE number = a.number
-                    ORDER BY lesson_id IN (SELECT lesson_id FROM exam_lessons WHERE exam_id = {r.Number("ExamID")}) DESC, id LIMIT 1)
-            WHERE r.exam_id = {r.Number("ExamID")} GROUP BY q.lesson_id, q.skill_id, q.difficulty)
+            SELECT lesson_id, skill_id, difficulty, sum(is_correct) AS correct, count(*) AS answers
+            FROM exam_answers WHERE exam_id = {r.Number("ExamID")} GROUP BY lesson_id, skill_id, difficulty)
         SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
             CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
             CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER)
         FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
         ORDER BY l.id, s.id, m.id
+        """);
+
+    /// <summary>Who was asked about a lesson at one difficulty. Half of it right is enough to pass.</summary>
+    static Reply SkillStatus(Request r) => r.Db.Read($"""
+        SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), p.grade, coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar,
+            2 * sum(e.is_correct) >= count(*)
+        FROM exam_answers e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id JOIN pupils p ON p.id = a.id
+            LEFT JOIN classes c ON c.id = p.class_id
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
+        GROUP BY a.id ORDER BY p.grade, c.name, 2
+        """);
+
+    /// <summary>What each pupil who was asked about a skill got right of it. Two pupils can have the same name, so their ids come first.</summary>
+    static Reply SkillAnswers(Request r) => r.Db.Read($"""
+        SELECT a.id, iif({r.English}, a.english_name, a.display_name), p.grade, coalesce(iif({r.English}, c.english_name, c.name), ''), sum(e.is_correct),
+            iif({r.English}, s.english_name, s.name)
+        FROM exam_answers e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id JOIN pupils p ON p.id = a.id
+            LEFT JOIN classes c ON c.id = p.class_id
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} GROUP BY a.id ORDER BY p.grade, c.name, 2
         """);
 }

@@ -12,8 +12,6 @@ static class ExamsOfPupils
         new(ExamForms.AddTry, Exams.Author, AddTry),
         new(ExamForms.Taken, Exams.Author, Taken),
         new(ExamForms.Absent, Exams.Author, Absent),
-        new(ExamForms.Counts, Exams.Author, Counts),
-        new(ExamForms.CountsOfPicked, Exams.Author, Counts),
         new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
     ];
 
@@ -88,11 +86,6 @@ static class ExamsOfPupils
     {
         var (exam, (taken, absent)) = (r.Number("ExamID"), Exams.Participation(r.Db, r.Number("ExamID")));
         return new Reply().Row(exam, taken, 1).Row(exam, absent, 0);
-    }
-    static Reply Counts(Request r)
-    {
-        var (taken, absent) = Exams.Participation(r.Db, r.Number("ExamID"));
-        return new Reply().Row(1, taken + absent).Row(2, taken).Row(3, absent);
     }
     static Reply Absent(Request r) => r.Db.Read($"""
         SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, p.grade, coalesce(c.id, 0),

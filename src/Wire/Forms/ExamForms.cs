@@ -51,5 +51,7 @@ public static class ExamForms
         Groups = new("GetStudentGroup", "Accid CountryID ClassesID"),
         Marks = new("StudentsMark", "ExamID"),
         Summary = new("GetReportData", "ExamID"),
-        Skills = new("TryGetLessonsSkills", "ExamID");
+        Skills = new("TryGetLessonsSkills", "ExamID"),
+        SkillStatus = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
+        SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName");
 }

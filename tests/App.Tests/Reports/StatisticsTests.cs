@@ -15,10 +15,16 @@ public class StatisticsTests
         static string All(IEnumerable<double> values) => string.Join(' ', values.Select(Statistics.Rounded));
         Assert.Equal((mean, deviation, ofSample), (Statistics.Rounded(Statistics.Mean(marks)), Statistics.Rounded(Statistics.Deviation(marks)),
             Statistics.Rounded(Statistics.SampleDeviation(marks))));
-        Assert.Equal((modes, scores), (All(Statistics.Modes(marks)), All(Statistics.StandardScores(marks))));
+        Assert.Equal((modes, scores), (All(Statistics.Modes(marks)), All(marks.Select(Statistics.StandardScoreAmong(marks)))));
     }
 
     [Fact]
     public void Halves_go_to_the_even_digit()
-        => Assert.Equal(["12.12", "12.38", "0"], new[] { 12.125, 12.375, Statistics.Percent(0, 0) }.Select(Statistics.Rounded));
+        => Assert.Equal(["12.12", "12.38"], new[] { 12.125, 12.375 }.Select(Statistics.Rounded));
+
+    [Theory]
+    [InlineData(3, 4, "75%")]
+    [InlineData(2, 3, "66.67%")]
+    [InlineData(0, 0, "0%")]
+    public void A_share_is_read_in_percent(int part, int whole, string text) => Assert.Equal(text, $"{new Share(part, whole)}");
 }

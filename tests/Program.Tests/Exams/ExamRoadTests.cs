@@ -263,15 +263,22 @@ public sealed class ExamRoadTests : IAsyncLifetime
 
         // the teacher sees who took it, and announces the marks
         SignInTeacher("huda", Exams.Scene);
-        Choose(name, "ExamPupils");
-        Look("pupils");
-        Assert.Equal(["10", "5"], stage.Root.All<Listing<ExamPupilRow>>().Single().Items.Where(pupil => pupil.WasTaken).Select(pupil => $"{pupil.Mark}")
-            .OrderDescending(StringComparer.Create(NumberText.Culture, System.Globalization.CompareOptions.NumericOrdering)));
-        Press("CloseBtn");
+        Choose(name, "ExamReport");
+        Arrive(RapportsExam.Scene);
+        Go("ExamPupils", ExamStudentsRapport.Scene);
+        Assert.Equal([10, 5], stage.Find<Listing<ExamStudentsRapport.Item>>()!.Items.Where(item => item.Pupil.WasTaken).Select(item => item.Pupil.Mark)
+            .OrderDescending());
+        Go("BackBtn", RapportsExam.Scene);
+        Go("BackBtn", Exams.Scene);
         Choose(name, "ShowExamResults");
         Begin("salma", ExamStudntList.Scene);
         Assert.Equal((10, true), (Mine(name).Mark, Mine(name).Shown.Results));
         Look("announced");
+    }
+    void Go(string way, string scene)
+    {
+        Click(way);
+        Arrive(scene);
     }
     PupilExamRow Mine(string exam) => stage.Find<Listing<PupilExamRow>>()!.Items.Single(row => row.Name == exam);
 

@@ -18,12 +18,12 @@ public class ExamTests : IAsyncLifetime
         Sections = [new(0, "One, two", [new(58, 2, "1,5!7!1", "1!6"), new(60, 3, "", "")]), new(1, "Three", [new(63, 4, "", ""), new(64, 1, "", "")])],
     };
     /// <summary>Stores an exam as the program does, and answers its id.</summary>
-    static async Task<string> Insert(Visitor teacher, string id, ExamContent exam)
+    internal static async Task<string> Insert(Visitor teacher, string id, ExamContent exam)
     {
         Assert.Equal("ok", await teacher.Ask("InsertExamSettings", [.. exam.Write(id, "1", "", ExamStatus.Draft, 10)]));
         return (await teacher.Rows("GetExams", ("Accid", id))).Select(row => row[0]).MaxBy(int.Parse)!;
     }
-    static Task<string> SwitchOn(Visitor teacher, string id, string exam)
+    internal static Task<string> SwitchOn(Visitor teacher, string id, string exam)
         => teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamStatus"), ("Accid", id));
     async Task<(Visitor Teacher, string Id, string Exam)> RunningExam(ExamContent? exam = null)
     {
@@ -33,7 +33,7 @@ public class ExamTests : IAsyncLifetime
         return (teacher, id, stored);
     }
 
-    static async Task<string[][]> Begin(Visitor pupil, string id, string exam)
+    internal static async Task<string[][]> Begin(Visitor pupil, string id, string exam)
     {
         Assert.Equal(["1", "1", "1", "1"], (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0]);
         Assert.Equal("success", await Enter(pupil, id, exam));
@@ -44,7 +44,7 @@ public class ExamTests : IAsyncLifetime
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
-    static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600)
+    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600)
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),

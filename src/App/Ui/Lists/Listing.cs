@@ -53,6 +53,8 @@ public sealed class Listing<T> : SceneObject where T : class
     public IReadOnlyList<T> Items => all;
     /// <summary>What search and filters let through, in order.</summary>
     public IReadOnlyList<T> Shown => rows.Items;
+    /// <summary>Everything, in the order of the rows.</summary>
+    public IReadOnlyList<T> AllInOrder => [.. InOrder(all)];
     /// <summary>Told when other rows are shown.</summary>
     public Listeners ShownChanged => rows.Updated;
     /// <summary>Told when another row is ticked, or one no longer.</summary>

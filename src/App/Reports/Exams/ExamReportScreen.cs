@@ -1,0 +1,36 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A report on the opened exam: a page to scroll through, which is filled once the server has told all of it.</summary>
+public abstract class ExamReportScreen : Component
+{
+    protected ErrorProvider panel = null!;
+    ScrollView page = null!;
+
+    protected static AS_AccountInfo Me => LoginManager.accountInfo;
+    protected static ReportedExam Reported => ReportedExam.Opened;
+
+    protected abstract string TitleTerm { get; }
+    protected abstract string Home { get; }
+    /// <summary>What this report asks for beyond what all of them tell.</summary>
+    protected virtual IReadOnlyList<Action<Action<string>>> Requests => [];
+    protected abstract IEnumerable<SceneObject> Parts { get; }
+    protected abstract void Export();
+
+    public Picture Make() => new("Canvas")
+    {
+        Colour = Colours.Ground, Components = [this], Children = [
+            Header(TitleTerm, Leave, IconButton("export", Export).With(button => button.Name = "ExportButton")),
+            (page = List("Report")).Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
+            LoadingCanvas(out panel)],
+    };
+
+    protected override void Start() => panel.SendInTurn([.. Reported.Requests, .. Requests], Show, Leave);
+    void Show()
+    {
+        page.Content.DestroyChildren();
+        foreach (var part in Reported.Parts.Concat(Parts)) page.Content.Add(part);
+    }
+    void Leave() => Transition.LoadLevel(Home);
+}

@@ -1,0 +1,22 @@
+namespace Vantoq.App;
+
+/// <summary>What the marks of those who took an exam say together.</summary>
+/// <param name="passingGrade">Of a hundred.</param>
+public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int passingGrade)
+{
+    readonly double[] values = [.. marks];
+
+    /// <summary>These pupils stand for all who could take the exam, so it is the deviation of a sample.</summary>
+    public string Deviation => NumberText.Of((float)Statistics.SampleDeviation(values));
+    public string Modes => string.Join(Localised.Words("ListComma"), Statistics.Modes(values).Select(NumberText.Of));
+    public Share Passed => Those(mark => mark >= total * passingGrade / 100.0);
+    public Share Failed => new(marks.Count - Passed.Part, marks.Count);
+    public IReadOnlyList<(MarkBand Marks, Share Pupils)> Bands => [.. MarkBand.Of(total).Select(band => (band, Those(band.Holds)))];
+    Share Those(Func<int, bool> which) => new(marks.Count(which), marks.Count);
+}
+
+/// <summary>The answers to the questions of an exam's lessons, skills and difficulties.</summary>
+static class ExamAnswers
+{
+    public static Share Right(this IEnumerable<ExamSkillRow> rows) => new(rows.Sum(row => row.Right), rows.Sum(row => row.Answers));
+}

@@ -1,0 +1,56 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Who has taken the opened exam and who hasn't, with marks, standard scores and answers. Somebody can get one more try.</summary>
+public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
+{
+    public const string Scene = "ExamStudentsrRepportScene";
+
+    /// <param name="Score">How many deviations the mark lies above the mean of all, or below it.</param>
+    public sealed record Item(ExamPupilRow Pupil, double Score);
+
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static ExamRow Exam => ReportedExam.Opened.Exam;
+
+    protected override string TitleTerm => Exam.Name;
+    protected override string Home => RapportsExam.Scene;
+    protected override ListPlan<Item> Plan => new()
+    {
+        Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Scene, Searched = item => item.Pupil.Name,
+        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, TimeOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
+            item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
+        Columns = [
+            new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 140 },
+            new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1) { Width = 120 },
+            new("StandardScore", item => Statistics.Rounded(item.Score), item => item.Score) { Width = 150,
+                Colour = item => Math.Sign(item.Score) switch { > 0 => Colours.Green, < 0 => Colours.Red, _ => Colours.Faint } }],
+        Filters = [new("AllStates", item => Terms.Get(item.Pupil.WasTaken ? "ExamTaken" : "ExamNotTaken")), new("AllClasses", item => item.Pupil.ClassName)],
+        Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
+        Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
+            new("ExamOneMoreTry", () => AddTry(item.Pupil))],
+        Export = _ => RepportExport.ExportToCSV(Table()),
+    };
+    static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Long(pupil.Minutes) : "";
+
+    protected override void Ask(Action<string> told) => ExamController.ExamStudentsRapport(Me, Exam.Id, Exam.ForPicked, results, told);
+    protected override IEnumerable<Item> Read(ReplyRows rows)
+    {
+        List<ExamPupilRow> pupils = [.. rows.Select(row => new ExamPupilRow(row))];
+        var scoreOf = Statistics.StandardScoreAmong([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
+        return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
+    }
+
+    void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Scene, isExam: true).Open(pupil.Name, (answers, told)
+        => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told));
+
+    void AddTry(ExamPupilRow pupil) => Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryDesc", pupil.Name), "ExamOneMoreTry",
+        () => panel.Send(told => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, told),
+            () => Popup.Show(Message("ExamOneMoreTry", Terms.Filled("AddTrySuccess", pupil.Name), Thing("gift", 170)))), picture: Thing("gift", 170)));
+
+    /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
+    ReportTable Table() => ReportedExam.Opened.Table().Group(
+        ["PupilName", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore"], list.AllInOrder.Select(item => (string[])[
+            item.Pupil.Name, item.Pupil.WasTaken ? ExamWords.Moment(item.Pupil.LastAttempt) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
+            NumberText.Of(item.Pupil.Attempts), NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score)]));
+}

@@ -1,0 +1,49 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The exam whose reports are open, and what each of them tells first: whose it is, who took it, and how it went on the whole.</summary>
+public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
+{
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+    public static ReportedExam Opened { get; private set; } = new(new([]), []);
+    public static void Open(ExamRow exam, IReadOnlyList<string> classes)
+    {
+        Opened = new(exam, classes);
+        Transition.LoadLevel(RapportsExam.Scene);
+    }
+
+    readonly ReplyRows summary = [], counts = [];
+    public ExamRow Exam => exam;
+    public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
+
+    public IReadOnlyList<Action<Action<string>>> Requests => [told => ExamController.GetReportData(Me, exam.Id, summary, told),
+        told => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, told)];
+
+    // the first field of a row says whom it counts
+    string Pupils => Count("1");
+    string Taken => Count("2");
+    string Absent => Count("3");
+    string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
+
+    string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
+    string Date => exam.OpenStart ? Localised.Words("ExamNoStart") : ExamWords.Moment(exam.Starts);
+    string TotalMark => NumberText.Of(Summary.TotalMark);
+    public (string Term, string Value) Highest => ("BestMark", NumberText.Of(Summary.Highest));
+    public (string Term, string Value) Lowest => ("WorstMark", NumberText.Of(Summary.Lowest));
+    /// <summary>With all its decimals.</summary>
+    public (string Term, string Value) Average => ("AverageMark", Summary.Average);
+
+    public IReadOnlyList<SceneObject> Parts => [
+        Card(Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
+            Fact("ExamDate", Date)).With(card => card.Need<Column>().Spacing = (0, 14)),
+        Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Colours.Orange)),
+        Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, Statistics.Rounded(NumberText.Read(Average.Value) ?? 0), Colours.Green),
+            Figure(Highest.Term, Highest.Value, Colours.Purple), Figure(Lowest.Term, Lowest.Value, Colours.Orange))];
+
+    /// <summary>The summary as a file; the list of its pupils begins with the same.</summary>
+    public ReportTable Table() => Table("ExamStudentsReport", Average, Lowest, Highest);
+    public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks) => new ReportTable(Localised.Words(titleTerm))
+        .Facts(("Grade", exam.Grade), ("Classes", Classes), ("ExamTeacher", Summary.Author), ("ExamDate", Date))
+        .Facts([("PupilCount", Pupils), ("ExamTakers", Taken), ("ExamAbsent", Absent), ("ExamTotalMark", TotalMark), .. marks]);
+}

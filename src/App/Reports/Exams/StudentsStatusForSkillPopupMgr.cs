@@ -1,0 +1,39 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Who has passed a skill of an exam at one difficulty, and who hasn't.</summary>
+sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, ExamSkillRow skill)
+{
+    readonly ReplyRows results = [];
+    string Name => Terms.Get(skill.LessonKey);
+
+    public void Open() => panel.Send(told
+        => ReportsController.TryGetStudentsStatusForSkill(exam, TeacherGUI.schoolid, skill.Difficulty, skill.LessonKey, results, told), Show);
+
+    void Show()
+    {
+        var pupils = results.ConvertAll(row => new SkillPupilRow(row));
+        var list = new Listing<SkillPupilRow>(new()
+        {
+            Term = "Pupils", EmptyTerm = "SkillNobody", EmptyThing = "pupil", Row = pupil => new(pupil.Name, ClassOf(pupil), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+            Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
+                : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+            Export = _ => RepportExport.ExportToCSV(new ReportTable(Terms.Filled("SkillStatusFile", Name))
+                .Group(["GradeAndClass", "PupilName"], pupils.Select(pupil => (string[])[ClassOf(pupil), pupil.Name]))),
+        });
+        var tabs = new ToggleGroup();
+        Toggle Tab(string term, bool passed) => Option(term, tabs).With(tab => tab.Switched.Add(() =>
+        {
+            if (tab.On) list.Show(pupils.Where(pupil => pupil.HasPassed == passed));
+        }));
+        var names = Beside(Tab("SkillPassed", passed: true), Tab("SkillFailed", passed: false));
+        tabs.ChosenIndex = 0;
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(Name, () => Close(sheet), new SceneObject("Content")
+        {
+            Components = [new Stack(list) { Spacing = (0, 20) }, tabs], Children = [Fact("Difficulty", skill.DifficultyName), names, list],
+        }));
+    }
+    static string ClassOf(SkillPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+}

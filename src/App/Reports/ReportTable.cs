@@ -1,0 +1,28 @@
+namespace Vantoq.App;
+
+/// <summary>A report as it goes into a file: its title, then groups of rows below their headings, with room between them.</summary>
+public sealed class ReportTable : List<IReadOnlyList<string>>
+{
+    public ReportTable(string title) => Add([title]);
+
+    /// <summary>One row of figures, each below its name.</summary>
+    public ReportTable Facts(params IReadOnlyList<(string Term, string Value)> facts)
+        => Group([.. facts.Select(fact => fact.Term)], [[.. facts.Select(fact => fact.Value)]]);
+
+    public ReportTable Group(IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
+    {
+        Gap();
+        Add([.. headingTerms.Select(Localised.Words)]);
+        AddRange(rows);
+        return this;
+    }
+    /// <summary>A group with a title of its own.</summary>
+    public ReportTable Group(string title, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
+    {
+        Gap();
+        Add([title]);
+        return Group(headingTerms, rows);
+    }
+    /// <summary>Headings follow a title at once.</summary>
+    void Gap() { if (this[^1].Count > 1) AddRange([RepportExport.BlankRow, RepportExport.BlankRow]); }
+}

@@ -1,0 +1,35 @@
+namespace Vantoq.Server;
+
+/// <summary>How the pupils of a teacher, or the children of a parent, did in one lesson.</summary>
+static class LessonReports
+{
+    public static readonly Script[] Scripts =
+    [
+        new(ReportForms.Preparation, r => Who.Own("TeacherID")(r) && r.Me.IsStaff, r => Pupils(r, PracticeType.Preparation, r.Number("LessonID"), r.Number("Grade"))),
+        new(ReportForms.Children, r => Who.Own("parentid")(r) && (r.Me.IsStaff || r.Me.Type == AccountType.Family),
+            r => Pupils(r, PracticeType.Lesson, r.Number("lessonid"), r.Number("gradeid"))),
+    ];
+
+    /// <summary>
+    /// Ten fields for whoever has practised, with the last mark out of ten, and five for the others. The program drops empty fields here, so there are none.
+    /// </summary>
+    static Reply Pupils(Request r, PracticeType type, long lesson, long grade)
+    {
+        var reply = new Reply();
+        foreach (var pupil in r.Db.Read($"""
+            WITH done AS (
+                SELECT t.pupil_id, count(*) AS attempts, max(t.at) AS last, CAST(round(10.0 * t.correct / max(t.questions, 1)) AS INTEGER) AS mark
+                FROM practice_lessons l JOIN practices t ON t.id = l.practice_id WHERE l.lesson_id = {lesson} AND t.type = {type} GROUP BY t.pupil_id)
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(iif({r.English}, c.english_name, c.name), '-'), p.grade,
+                d.attempts, d.last, d.mark
+            FROM pupils p JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN done d ON d.pupil_id = a.id
+            WHERE p.grade = {grade} AND a.deleted IS NULL AND coalesce(c.active, 1)
+                AND (p.parent_id = {r.Me.Id} OR p.class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
+                    OR {r.Me.Type} >= {AccountType.Administrator} AND p.class_id IS NOT NULL AND a.school_id = {r.Me.School})
+            ORDER BY c.name, 2
+            """))
+            if (pupil.Values[5] is DBNull) reply.Row([.. pupil.Values[..5]]);
+            else reply.Row(["-", .. pupil.Values[..3], pupil.Values[5], pupil.Values[6], "-", pupil.Values[7], .. pupil.Values[3..5]]);
+        return reply;
+    }
+}

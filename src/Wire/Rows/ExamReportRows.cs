@@ -1,0 +1,50 @@
+namespace Vantoq.Wire;
+
+/// <summary>An exam on the whole (<see cref="ExamForms.Summary"/>).</summary>
+public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    /// <summary>Who made it: the name, or the user name of somebody without one.</summary>
+    public string Author => Text(1) is { Length: > 0 } name ? name : Text(0);
+    public int TotalMark => Number(2);
+    /// <summary>With all its decimals.</summary>
+    public string Average => Text(3);
+    public int Lowest => Number(4);
+    public int Highest => Number(5);
+    /// <summary>Of a hundred.</summary>
+    public int PassingGrade => Number(6);
+    public string PictureAddress => Text(7);
+}
+
+/// <summary>How the questions of one skill and difficulty were answered (<see cref="ExamForms.Skills"/>).</summary>
+public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Lesson => Text(0);
+    public string LessonKey => Text(1);
+    public string Skill => Text(2);
+    public string SkillName => Text(3);
+    public string Difficulty => Text(4);
+    public string DifficultyName => Text(5);
+    public int Right => Number(6);
+    public int Answers => Number(7);
+}
+
+/// <summary>A pupil who has passed a skill of an exam, or not (<see cref="ExamForms.SkillStatus"/>).</summary>
+public sealed class SkillPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Name => Text(1);
+    public string Grade => Text(2);
+    public string ClassName => Text(3);
+    public int Avatar => Number(4);
+    public bool HasPassed => Flag(5);
+}
+
+/// <summary>How many answers of a skill a pupil has got right in an exam (<see cref="ExamForms.SkillAnswers"/>).</summary>
+public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Pupil => Text(0);
+    public string Name => Text(1);
+    public string Grade => Text(2);
+    public string ClassName => Text(3);
+    public int Right => Number(4);
+    public string SkillName => Text(5);
+}

@@ -1,0 +1,122 @@
+using static Vantoq.Server.Tests.ExamTests;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>What staff and parents read about their pupils, against figures worked out by hand, and that nobody else reads it.</summary>
+public class ReportTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    /// <summary>Huda's exam for class A of grade 4: two questions of the first lesson, and of the second one that is easy and one that is harder.</summary>
+    async Task<string> ExamTakenByThree()
+    {
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual
+            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1))
+        {
+            Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4],
+            Sections = [new(0, "One", [new(58, 2, "", ""), new(60, 3, "", ""), new(63, 4, "", ""), new(64, 1, "", "")])],
+        });
+        Assert.Equal("ok", await SwitchOn(teacher, id, exam));
+        // what each gets right stands first
+        foreach (var (name, questions, right, mark, seconds) in new (string, int[], int, int, int)[]
+            { ("salma", [58, 60, 63, 64], 4, 10, 1500), ("omar", [63, 58, 60, 64], 1, 4, 3725), ("layla", [58, 64, 60, 63], 2, 3, 59) })
+        {
+            var (pupil, pupilId) = await school.As(name);
+            await Begin(pupil, pupilId, exam);
+            await HandIn(pupil, pupilId, exam, questions, right, mark, seconds);
+        }
+        return exam;
+    }
+
+    [Fact]
+    public async Task AnExamsReportsSayWhatItsPupilsDid()
+    {
+        var exam = await ExamTakenByThree();
+        var (teacher, _) = await school.As("huda");
+        teacher.Language = "en";
+        Task<string[][]> Ask(string script, params (string, string)[] more) => teacher.Rows(script, [("ExamID", exam), .. more]);
+
+        Assert.Equal(["huda", "Huda Salem", "10", "5.666666666666667", "3", "10", "50"], (await Ask("GetReportData"))[0][..7]);
+        Assert.Equal(["1 8", "2 3", "3 5"], (await Ask("GetStudentCountExam")).Select(row => string.Join(' ', row)));
+        Assert.Equal(["10", "3", "4"], (await Ask("StudentsMark")).Select(row => row[0]).Order());
+        var pupils = await Ask("ExamStudentsRapport");
+        Assert.Equal(8, pupils.Length);
+        string Pupil(string name) => string.Join(' ', pupils.Single(row => row[1].StartsWith(name, StringComparison.Ordinal))[4..]);
+        Assert.Equal(["A 2026-03-11 09:00:00 0:25 1 10 1", "A 2026-03-11 09:00:00 1:02 1 4 1", "A 0 0:00 0 0 0"],
+            new[] { "Salma", "Omar", "Rami" }.Select(Pupil));
+
+        // lesson, skill, difficulty, right, answers, share of the difficulty, share of the skill
+        Assert.Equal(["941 941 1 3 6 50 50", "942 942 1 2 3 67 67", "942 942 2 2 3 67 67"],
+            (await Ask("TryGetLessonsSkills")).Select(row => string.Join(' ', row[0], row[2], row[4], row[6], row[7], row[8], row[9])));
+        Assert.Equal(["Layla Dawood 1", "Omar Najjar 0", "Salma Ibrahim 1"],
+            (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941"))).Select(row => $"{row[1]} {row[5]}"));
+        Assert.Equal(["Layla Dawood 4 A 1 lesson_942", "Omar Najjar 4 A 1 lesson_942", "Salma Ibrahim 4 A 2 lesson_942"],
+            (await Ask("GetStudentsStatusForSkillForExcel", ("SchoolID", "1"), ("LessonName", "942"))).Select(row => string.Join(' ', row[1..])));
+    }
+
+    [Fact]
+    public async Task ALessonsReportSaysHowEverybodyOfTheGradeDid()
+    {
+        school.Query("DELETE FROM practice_lessons");
+        var (salma, salmaId) = await school.As("salma");
+        await salma.Practise(salmaId, 941, questions: 10, correct: 2);
+        school.Now = school.Now.AddDays(1);
+        await salma.Practise(salmaId, 941, questions: 8, correct: 6, seconds: 77);
+        var (teacher, id) = await school.As("huda");
+        teacher.Language = "en";
+        var rows = await teacher.Rows("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", id));
+        // both classes of the grade; 6 of 8 are 7.5 of 10
+        Assert.Equal(school.Query("SELECT count(*) FROM pupils p JOIN classes c ON c.id = p.class_id WHERE c.grade = 4")[0][0], $"{rows.Length}");
+        Assert.Equal(["-", salmaId, "Salma Ibrahim", rows.Single(row => row.Length == 10)[3], "2", "2026-03-12 09:00:00", "-", "8", "A", "4"],
+            rows.Single(row => row.Length == 10));
+        Assert.All(rows.Where(row => row.Length != 10), row => Assert.Equal((5, "4"), (row.Length, row[4])));
+        Assert.All(await teacher.Rows("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", id)), row => Assert.Equal(5, row.Length));
+
+        // a parent reads about the children at home, and about nobody at school
+        var (ali, aliId) = await school.As("ali");
+        Assert.Single(await ali.Rows("getChildrenslessons", ("lessonid", "941"), ("gradeid", "5"), ("parentid", aliId)));
+        Assert.Empty(await ali.Rows("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", aliId)));
+        var (karim, karimId) = await school.As("karim");
+        Assert.Empty(await karim.Rows("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", karimId)));
+    }
+
+    [Fact]
+    public async Task ReportsAreRefusedToEverybodyElse()
+    {
+        var exam = await ExamTakenByThree();
+        // an administrator of another school
+        school.Query("""
+            INSERT INTO schools (id, name) VALUES (2, 'Other');
+            INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created)
+            SELECT type, 'stranger', password_cipher, 'Stranger', 2, created FROM accounts WHERE username = 'admin';
+            """);
+        var huda = (await school.As("huda")).Id;
+        (string Script, string[] Readers, (string, string)[] Fields)[] reports =
+        [
+            .. new[] { "ExamStudentsRapport", "ExamSpecificStudentsRapport", "GetReportData", "GetStudentCountExam", "GetStudentCountExamStudent", "StudentsMark",
+                "TryGetLessonsSkills" }.Select(script => (script, new[] { "huda", "rania", "admin" }, new[] { ("ExamID", exam) })),
+            ("GetStudentsStatusForSkill", ["huda", "rania", "admin"], [("ExamID", exam), ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941")]),
+            ("GetStudentsStatusForSkillForExcel", ["huda", "rania", "admin"], [("ExamID", exam), ("SchoolID", "1"), ("LessonName", "941")]),
+            ("GetStudentsLessonPrepareResults", ["huda"], [("LessonID", "941"), ("Grade", "4"), ("TeacherID", huda)]),
+            ("getChildrenslessons", ["huda"], [("lessonid", "941"), ("gradeid", "4"), ("parentid", huda)]),
+        ];
+        foreach (var name in new[] { "", "salma", "ali", "karim", "stranger", "huda", "rania", "admin" })
+        {
+            var visitor = name == "" ? school.Visitor() : (await school.As(name)).Visitor;
+            foreach (var (script, readers, fields) in reports)
+            {
+                var reply = await visitor.Ask(script, fields);
+                Assert.True(readers.Contains(name) ? !reply.StartsWith("error") && reply != "" : reply is "error: not allowed" or "error: session",
+                    $"{script} answers {(name == "" ? "nobody" : name)}: {reply}");
+            }
+        }
+        // a pupil's own id opens nothing either
+        var (salma, salmaId) = await school.As("salma");
+        Assert.Equal("error: not allowed", await salma.Ask("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", salmaId)));
+        Assert.Equal("error: not allowed", await salma.Ask("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", salmaId)));
+        Assert.Empty(school.Log);
+    }
+}
