@@ -32,13 +32,14 @@ public sealed class TracingTests : AnswerTest
     const string digits = "0123456789", letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
 
     /// <summary>Every letter at the beginning, within and at the end of a word, and some that people write.</summary>
-    static readonly string[] words = [.. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)), "باب", "بد", "بر", "بو", "أربعة", "ثلاثة", "خمسة", "ثمانية", "عشرة", "اثنان", "شمس", "غزال", "ملائكة", "سؤال", "ضوء", "إوز", "آلة", "ظل", "الأم", "ذهب"];
+    static readonly string[] words = [.. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)), "باب", "بد", "بر", "بو", "أربعة", "ثلاثة", "خمسة", "ثمانية", "عشرة", "اثنان", "شمس", "غزال", "ملائكة", "سؤال", "ضوء", "إوز", "آلة", "ظل", "الأم", "ذهب", "بيت كبير", "كَتَبَ", "دُبٌّ"];
+    const string latin = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     /// <summary>A child's hand shakes, but it has to go the right way and to the end.</summary>
     [Fact]
     public void Everything_is_written_stroke_by_stroke_in_its_direction()
     {
-        foreach (var character in (digits + letters).Select(character => $"{character}").Concat(words))
+        foreach (var character in (digits + letters + latin).Select(character => $"{character}").Concat(words))
             foreach (var way in Handwriting.Of(character, 0).Strokes)
             {
                 List<Vec> shaky = [.. way.Select((point, i) => point + ((Vec)(0, 9)).Turned(i * 25))], backwards = [.. way.AsEnumerable().Reverse()], half = [.. way.Take(way.Count / 2)], beside = way.ConvertAll(point => point + (40, 40));
@@ -47,7 +48,7 @@ public sealed class TracingTests : AnswerTest
                 const double mark = 45; // small marks may be written as they come
                 if (way.Exists(point => (point - way[0]).Length > mark)) Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
             }
-        Assert.Throws<FormatException>(() => Handwriting.Of("cat", 0));
+        Assert.Throws<FormatException>(() => Handwriting.Of("a+b", 0));
     }
     static bool IsWritten(List<Vec> way, List<Vec> finger)
     {
@@ -71,6 +72,7 @@ public sealed class TracingTests : AnswerTest
     [InlineData(false, "10!Line")]
     [InlineData(true, "ب!Fill")]
     [InlineData(true, "خمسة!Fill")]
+    [InlineData(false, "five!Fill")]
     public void A_number_a_letter_or_a_word_is_written_stroke_by_stroke(bool arabic, string answer)
     {
         Ask(arabic, answer);
@@ -111,11 +113,12 @@ public sealed class TracingTests : AnswerTest
     [InlineData("digits")]
     [InlineData("letters")]
     [InlineData("words")]
+    [InlineData("latin")]
     public void Everything_looks_as_in_a_writing_book(string name)
     {
         var main = new TheMain();
         main.TakeOver();
-        var (all, down, scale) = name == "words" ? (words, 200, .14) : ((name == "digits" ? digits : letters).Select(character => $"{character}"), 320, .32);
+        var (all, down, scale) = name == "words" ? (words, 200, .14) : ((name == "digits" ? digits : name == "latin" ? latin : letters).Select(character => $"{character}"), name == "latin" ? 150 : 320, name == "latin" ? .2 : .32);
         var written = all.Select((text, i) =>
         {
             var writing = Resources.Make("Prefabs/Number_Word_WritingObject");

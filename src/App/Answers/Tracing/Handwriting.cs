@@ -1,12 +1,14 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// How digits and Arabic letters are written by hand: their strokes in order, each as points that it passes. It is round between them,
+/// How digits and letters are written by hand: their strokes in order, each as points that it passes. It is round between them,
 /// except where "|" stands; a single point is a dot. y grows downwards.
 /// </summary>
 public static class Handwriting
 {
     const double Step = 3;
+    /// <summary>Between words.</summary>
+    internal const double Blank = 45;
 
     static readonly string[][] digits =
     [
@@ -52,28 +54,32 @@ public static class Handwriting
         ['ي'] = ["108,14 96,10 80,16 66,34 68,47 84,55 100,62 102,74 92,88 70,96 46,97 24,92 11,72 14,48", "66,126", "38,126"],
     };
 
-    /// <summary>The strokes of a letter, an Arabic word or a number, and how much room they take.</summary>
+    /// <summary>The strokes of letters, words or a number, and how much room they take.</summary>
     public static (List<List<Vec>> Strokes, Vec Size) Of(string text, double gap)
     {
-        var all = text.All(char.IsAsciiDigit) ? Number(text, gap) : JoinedLetters.Write(text);
+        var all = text.All(character => char.IsAscii(character)) ? Printed(text, gap) : JoinedLetters.Write(text);
         Vec corner = (all.Min(line => line.Min(point => point.X)), all.Min(line => line.Min(point => point.Y)));
         all = all.ConvertAll(line => line.ConvertAll(point => point - corner));
         return (all, (all.Max(line => line.Max(point => point.X)), all.Max(line => line.Max(point => point.Y))));
     }
-    /// <summary>One digit beside the other.</summary>
-    static List<List<Vec>> Number(string text, double gap)
+    /// <summary>One digit or Latin letter beside the other.</summary>
+    static List<List<Vec>> Printed(string text, double gap)
     {
         List<List<Vec>> all = [];
         double right = -gap;
-        foreach (var digit in text)
+        foreach (var character in text)
         {
-            var strokes = digits[digit - '0'].Select(Line).ToList();
+            if (character == ' ') right += Blank;
+            if (character == ' ') continue;
+            var strokes = (char.IsAsciiDigit(character) ? digits[character - '0'] : PrintedLetters.Letters.GetValueOrDefault(character) ?? throw Unknown(character)).Select(Line).ToList();
             var shift = right + gap - strokes.Min(line => line.Min(point => point.X));
             all.AddRange(strokes.Select(line => line.ConvertAll(point => point + (shift, 0))));
             right = all.Max(line => line.Max(point => point.X));
         }
         return all;
     }
+
+    internal static FormatException Unknown(char character) => new($"Nobody has told how \"{character}\" is written.");
 
     internal static List<Vec> Line(string stroke)
     {

@@ -90,6 +90,14 @@ static class JoinedLetters
         ['أ'] = ('ا', true, [Hamza]), ['إ'] = ('ا', false, [Hamza]), ['آ'] = ('ا', true, [Madda]), ['ؤ'] = ('و', true, [Hamza]),
         ['ﻷ'] = ('ﻻ', true, [Hamza]), ['ﻹ'] = ('ﻻ', false, [Hamza]), ['ﻵ'] = ('ﻻ', true, [Madda]),
     };
+    const string Fatha = "-13,5 | 13,-5", Damma = "8,4 -1,13 -10,4 -1,-6 9,2 | 11,-12 20,-20";
+    const char Shadda = 'ّ';
+    /// <summary>Vowel signs, as marks are measured.</summary>
+    static readonly Dictionary<char, (bool IsAbove, string[] Marks)> signs = new()
+    {
+        ['َ'] = (true, [Fatha]), ['ِ'] = (false, [Fatha]), ['ُ'] = (true, [Damma]), ['ْ'] = (true, ["0,11 -11,0 0,-11 11,0 0,11"]), [Shadda] = (true, ["-18,12 | -15,-5 -4,-4 0,9 | 4,-5 15,-4 18,12"]),
+        ['ً'] = (true, [Fatha, "-13,17 | 13,7"]), ['ٍ'] = (false, [Fatha, "-13,-7 | 13,-17"]), ['ٌ'] = (true, [Damma, "-24,4 -33,13 -42,4 -33,-6 -23,2 | -21,-12 -12,-20"]),
+    };
     static (char Body, bool IsAbove, string[] Marks) Parts(char letter) => marked.GetValueOrDefault(letter, (letter, true, []));
 
     /// <summary>Marks stand above the highest point of a letter or below the line. At the end of a word these have them elsewhere.</summary>
@@ -111,7 +119,12 @@ static class JoinedLetters
     {
         foreach (var (pair, one) in new[] { ("لا", "ﻻ"), ("لأ", "ﻷ"), ("لإ", "ﻹ"), ("لآ", "ﻵ") }) word = word.Replace(pair, one);
         var writer = new Writer();
-        for (int i = 0; i < word.Length; i++) writer.Write(word[i], joinsNext: i + 1 < word.Length && Join(word[i], word[i + 1]));
+        for (int i = 0, next; i < word.Length; i = next)
+        {
+            for (next = i + 1; next < word.Length && signs.ContainsKey(word[next]);) next++;
+            if (word[i] == ' ') writer.Leave(Handwriting.Blank);
+            else writer.Write(word[i], word[(i + 1)..next], joinsNext: next < word.Length && Join(word[i], word[next]));
+        }
         return writer.Strokes;
     }
     static bool Join(char letter, char next) => forms.GetValueOrDefault(Parts(letter).Body) is { JoinsNext: true } && forms.ContainsKey(Parts(next).Body);
@@ -126,9 +139,13 @@ static class JoinedLetters
 
         Vec Placed(Vec point) => (-pen - point.X, -point.Y);
 
-        public void Write(char letter, bool joinsNext)
+        public void Leave(double blank) => pen += blank;
+
+        public void Write(char letter, string vowels, bool joinsNext)
         {
+            var from = pen;
             if (joined != null || joinsNext) Join(letter, joinsNext); else Alone(letter);
+            foreach (var vowel in vowels.OrderBy(vowel => vowel != Shadda)) Sign(signs[vowel], from);
             if (joinsNext) return;
             Strokes.AddRange(marks);
             marks.Clear();
@@ -155,7 +172,7 @@ static class JoinedLetters
             var (body, isAbove, dots) = Parts(letter);
             var isWhole = Handwriting.Letters.ContainsKey(letter);
             if (!Handwriting.Letters.TryGetValue(isWhole ? letter : body, out var known))
-                throw new FormatException($"Nobody has told how \"{letter}\" is written.");
+                throw Handwriting.Unknown(letter);
             var (line, size) = alone[body];
             var written = known.Select(Handwriting.Line).Where(stroke => isWhole || stroke.Count > 2).ToList();
             var right = written.Max(stroke => stroke.Max(point => point.X));
@@ -164,6 +181,14 @@ static class JoinedLetters
             Strokes.AddRange(written.Select(stroke => stroke.ConvertAll(Placed)));
             if (!isWhole) Mark(dots, Beside(written[^1], isAbove));
             pen += written.Max(stroke => stroke.Max(point => point.X));
+        }
+
+        /// <summary>In the middle of the letter that began there, beyond its dots and the signs before.</summary>
+        void Sign((bool IsAbove, string[] Marks) sign, double from)
+        {
+            const double distance = 26;
+            var heights = Strokes.Concat(marks).SelectMany(stroke => stroke).Where(point => point.X <= -from && point.X >= -pen).Select(point => -point.Y).ToList();
+            Mark(sign.Marks, ((from - pen) / 2, sign.IsAbove ? heights.Max() + distance : Math.Min(0, heights.Min()) - distance));
         }
 
         void Mark(string[] dots, Vec at) => marks.AddRange(dots.Select(dot => Handwriting.Line(dot).ConvertAll(point => Placed(point + at))));
