@@ -39,6 +39,14 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
         return entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(part => new PictureEntry(part, own))] : [];
     }
 
+    /// <summary>What stands under names of its own: "points": {"A": [0, 2]}.</summary>
+    public Dictionary<string, T> Named<T>(string name, Func<PictureEntry, string, T> read)
+    {
+        if (!entry.TryGetProperty(name, out var parts)) return [];
+        PictureEntry inside = new(parts, values);
+        return parts.EnumerateObject().ToDictionary(part => part.Name, part => read(inside, part.Name));
+    }
+
     List<string> TextsOf(JsonElement list) => [.. list.EnumerateArray().Select(TextOf)];
     /// <summary>One text for both languages, or one for each.</summary>
     string TextOf(JsonElement value) => PictureText.Fill(value.ValueKind switch

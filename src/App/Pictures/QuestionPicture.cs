@@ -42,6 +42,10 @@ public sealed class QuestionPicture : Component, IQuestionFigure
                 NamedColours.Of(line.Text("colour", "#0779AC")))),
             e.Parts("points").ConvertAll(point => (point.Number("at"), point.Text("text"))), e.Text("centre", ""), [.. e.Numbers("arc", [])], [.. e.Numbers("sector", [])]),
         ["venn"] = e => new VennFigure(e.Texts("names"), e.Rows("parts")),
+        ["lines"] = e => new LinesFigure(e.Named("points", (list, name) => Places(list, name)[0]), e.Texts("lines", []), e.Texts("shapes", []))
+        {
+            Angles = TextsByName(e, "angles"), Sides = TextsByName(e, "sides"), Names = TextsByName(e, "names"), Equal = e.Texts("equal", []),
+        },
         ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes"),
         ["money"] = e => new MoneyFigure(e.Wholes("values", 5000)),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),
@@ -69,6 +73,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
     static SortsFigure Sorts(PictureEntry e, List<string> things, List<int> numbers, int row = 0)
         => new(things, numbers, e.Texts("colours", e.Colours), e.Whole("row", row, 20)) { Cells = e.Whole("cells", 0, 120), Crossed = e.Whole("crossed", 0, 120) };
+    static Dictionary<string, string> TextsByName(PictureEntry e, string name) => e.Named(name, (texts, key) => texts.Text(key));
     static Figure SolidOf(PictureEntry e)
     {
         var (shape, size, measures) = (e.Text("shape"), e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number), e.Texts("measures", []));

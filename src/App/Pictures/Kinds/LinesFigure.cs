@@ -1,0 +1,108 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Points joined by lines, with texts in the angles and at the lines. Points, lines ("AB", "ABC") and angles ("ABC") are called by letters;
+/// capital ones are shown.
+/// </summary>
+sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, List<string> shapes) : Figure
+{
+    public Dictionary<string, string> Angles { get; init; } = [];
+    public Dictionary<string, string> Sides { get; init; } = [];
+    /// <summary>What stands at a point in place of its letter.</summary>
+    public Dictionary<string, string> Names { get; init; } = [];
+    /// <summary>Sides of equal length, "AB DE": the first ones get one mark, the next ones two.</summary>
+    public List<string> Equal { get; init; } = [];
+
+    const double Widest = 560, Highest = 420, Edge = 62, Radius = 58, Small = 42;
+
+    Vec Edges => (Math.Max(Edge, Sides.Values.Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
+    readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
+    readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
+    double Unit => Math.Min(Widest / Math.Max(1, most.X - least.X), Highest / Math.Max(1, most.Y - least.Y));
+
+    public override Vec Size => (most - least) * Unit + Edges * 2;
+    Vec At(char point) => points.TryGetValue($"{point}", out var at)
+        ? Edges + ((at.X - least.X) * Unit, (most.Y - at.Y) * Unit)
+        : throw new FormatException($"there is no point {point}");
+    List<Vec> At(string letters) => [.. letters.Select(At)];
+
+    public override void Draw(ICanvas canvas)
+    {
+        foreach (var shape in shapes) canvas.Polygon(At(shape), "#CFE6F2", Colours.Blue, 7);
+        foreach (var line in lines) canvas.Polygon(At(line), "", Colours.Blue, 7, closed: false);
+        foreach (var (angle, text) in Angles) Angle(canvas, At(angle[1]), At(angle[0]), At(angle[2]), text);
+        foreach (var (side, text) in Sides) Side(canvas, side, text);
+        foreach (var (sides, i) in Equal.Select((sides, i) => (sides, i)))
+            foreach (var side in sides.Split(' ')) Marks(canvas, At(side[0]), At(side[1]), i + 1);
+        foreach (var point in points.Keys)
+            if (Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "") is { Length: > 0 } name)
+                Write(canvas, name, At(point[0]) + FreeDirection(point[0]) * 36, 46, Colours.Purple, bold: true);
+    }
+
+    /// <summary>The middle of the widest gap between the lines that meet at a point.</summary>
+    Vec FreeDirection(char point)
+    {
+        List<double> ways = [.. Neighbours(point).Select(other => Towards(At(point), At(other))).Order()];
+        if (ways.Count == 0) return (0, -1);
+        var gaps = ways.Select((way, i) => (way, gap: i + 1 < ways.Count ? ways[i + 1] - way : ways[0] + 360 - way));
+        var (from, widest) = gaps.MaxBy(gap => gap.gap);
+        return Way(from + widest / 2);
+    }
+    IEnumerable<char> Neighbours(char point)
+        => lines.Concat(shapes.Select(shape => shape + shape[0])).SelectMany(line => line.Zip(line.Skip(1)))
+            .Where(ends => ends.First == point || ends.Second == point).Select(ends => ends.First == point ? ends.Second : ends.First);
+
+    /// <summary>Outside the shape that has this side.</summary>
+    void Side(ICanvas canvas, string side, string text)
+    {
+        Vec from = At(side[0]), to = At(side[1]), middle = (from + to) * .5;
+        var around = At(shapes.Find(shape => side.All(shape.Contains)) ?? string.Concat(points.Keys));
+        Vec inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle, across = Across(from, to);
+        if (inside.X * across.X + inside.Y * across.Y > 0) across *= -1;
+        Write(canvas, text, middle + across * (18 + Reach(text, across)), Small, bold: true);
+    }
+    static void Marks(ICanvas canvas, Vec from, Vec to, int count)
+    {
+        Vec across = Across(from, to) * 15, along = (to - from) * (14 / (to - from).Length);
+        for (int i = 0; i < count; i++)
+        {
+            var middle = (from + to) * .5 + along * (i - (count - 1) / 2.0);
+            canvas.Line(middle - across, middle + across, Colours.Red, 5);
+        }
+    }
+    static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
+
+    /// <summary>An arc and the text behind it. Without a text it is the square of a right angle.</summary>
+    public static void Angle(ICanvas canvas, Vec corner, Vec one, Vec other, string text)
+    {
+        double from = Towards(corner, one), sweep = (Towards(corner, other) - from + 540) % 360 - 180;
+        if (text == "")
+        {
+            Vec first = Way(from) * 34, second = Way(from + sweep) * 34;
+            canvas.Polygon([corner + first, corner + first + second, corner + second], "", Colours.Red, 6, closed: false);
+            return;
+        }
+        canvas.Arc(corner, (Radius, Radius), from, sweep, Colours.Red, 6);
+        var way = Way(from + sweep / 2);
+        Write(canvas, text, corner + way * RoomFor((WidthOf(text, Small) / 2 + 6, Small / 2 + 2), way, Way(from), Way(from + sweep)), Small, bold: true);
+    }
+    /// <summary>How far from its corner an angle has room for a text, given by half its size.</summary>
+    static double RoomFor(Vec half, Vec way, params Vec[] sides)
+    {
+        const int farthest = 400, step = 8;
+        for (int away = step; away < farthest; away += step)
+        {
+            var middle = way * away;
+            bool Covers(Vec place) => Math.Abs(place.X - middle.X) < half.X && Math.Abs(place.Y - middle.Y) < half.Y;
+            Vec nearest = (Math.Max(0, Math.Abs(middle.X) - half.X), Math.Max(0, Math.Abs(middle.Y) - half.Y));
+            if (nearest.Length > Radius && !sides.Any(side => Enumerable.Range(0, farthest / step).Any(i => Covers(side * (i * step))))) return away;
+        }
+        return farthest;
+    }
+    /// <summary>From the middle of a text to its edge.</summary>
+    static double Reach(string text, Vec way) => Math.Abs(way.X) * WidthOf(text, Small) / 2 + Math.Abs(way.Y) * Small / 2;
+
+    /// <summary>In degrees, clockwise from the top.</summary>
+    static double Towards(Vec from, Vec to) => Math.Atan2(to.X - from.X, from.Y - to.Y) * 180 / Math.PI;
+    static Vec Way(double degrees) => (Math.Sin(degrees * Math.PI / 180), -Math.Cos(degrees * Math.PI / 180));
+}
