@@ -8,27 +8,27 @@ public sealed partial class MainOld
     static readonly Section Grade4Geometry = new()
     {
         // Kinds of angles
-        [627, Choose] = () => Simple("q627", [], correct: Word("q627_d"), wrong: [Word("q627_a"), Word("q627_b"), Word("q627_c")], picture: 197),
-        [628, Choose] = () => Simple("q627", [], correct: Word("q627_a"), wrong: [Word("q627_d"), Word("q627_b"), Word("q627_c")], picture: 198),
-        [629, Choose] = () => Simple("q629", [], correct: Word("q628_c"), wrong: [Word("q628_a"), Word("q628_b"), Word("q628_d")], picture: 199),
-        [630, Choose] = () => Simple("q629", [], correct: Word("q628_d"), wrong: [Word("q628_a"), Word("q628_b"), Word("q628_c")], picture: 200),
-        [631, Choose] = () => Simple("q629", [], correct: Word("q628_a"), wrong: [Word("q628_d"), Word("q628_b"), Word("q628_c")], picture: 201),
-        [632, Choose] = () => Simple("q629", [], correct: Word("q628_b"), wrong: [Word("q628_a"), Word("q628_d"), Word("q628_c")], picture: 202),
-        [633, Choose] = () => Simple("q629", [], correct: Word("q628_c"), wrong: [Word("q628_a"), Word("q628_b"), Word("q628_d")], picture: 203),
-        [634, Choose] = () => Simple("q629", [], correct: Word("q628_a"), wrong: [Word("q628_c"), Word("q628_b"), Word("q628_d")], picture: 204),
-        [635, Choose] = () => Simple("q629", [], correct: Word("q628_d"), wrong: [Word("q628_c"), Word("q628_b"), Word("q628_a")], picture: 205),
-        [636, Choose] = () => Simple("q629", [], correct: Word("q628_b"), wrong: [Word("q628_c"), Word("q628_d"), Word("q628_a")], picture: 206),
-        [637, Choose] = () => Simple("q629", [], correct: Word("q627_b"), wrong: [Word("q627_c"), Word("q627_d"), Word("q627_a")], picture: 207),
-        [638, Choose] = () => Simple("q629", [], correct: Word("q627_b"), wrong: [Word("q627_c"), Word("q627_d"), Word("q627_a")], picture: 208),
-        [639, Choose] = () => Simple("q629", [], correct: Word("q628_c"), wrong: [Word("q628_b"), Word("q628_d"), Word("q628_a")], picture: 209),
-        [640, Choose] = () => Simple("q629", [], correct: Word("q628_b"), wrong: [Word("q628_c"), Word("q628_d"), Word("q628_a")], picture: 210),
-        [641, Choose] = () => Simple("q629", [], correct: Word("q628_d"), wrong: [Word("q628_c"), Word("q628_b"), Word("q628_a")], picture: 211),
+        [627, Choose] = () => AngleKind("q627", "q627_d", 197),
+        [628, Choose] = () => AngleKind("q627", "q627_a", 198),
+        [629, Choose] = () => AngleKind("q629", "q627_c", 199),
+        [630, Choose] = () => AngleKind("q629", "q627_a", 200),
+        [631, Choose] = () => AngleKind("q629", "q627_d", 201),
+        [632, Choose] = () => AngleKind("q629", "q627_a", 202),
+        [633, Choose] = () => AngleKind("q629", "q627_c", 203),
+        [634, Choose] = () => AngleKind("q629", "q627_a", 204),
+        [635, Choose] = () => AngleKind("q629", "q627_c", 205),
+        [636, Choose] = () => AngleKind("q629", "q627_a", 206),
+        [637, Choose] = () => AngleKind("q629", "q627_b", 207),
+        [638, Choose] = () => AngleKind("q629", "q627_b", 208),
+        [639, Choose] = () => AngleKind("q629", "q627_c", 209),
+        [640, Choose] = () => AngleKind("q629", "q627_a", 210),
+        [641, Choose] = () => AngleKind("q629", "q627_c", 211),
         [642, Choose] = () => Simple("q642", [], correct: "##<", wrong: ["##>", "##=", Neither], picture: 216),
         [643, Choose] = () => Simple("q642", [], correct: "##<", wrong: ["##>", "##=", Neither], picture: 217),
         [644, Choose] = () => Simple("q644", [], correct: "##ACBD", wrong: ["##ABCD", "##DBCA", "##CABD"], picture: 218),
-        [645, Choose] = () => Simple("q645", [], correct: Word("q627_b"), wrong: [Word("q627_a"), Word("q627_c"), Word("q627_d")], picture: 213),
-        [646, Choose] = () => Simple("q645", [], correct: Word("q627_d"), wrong: [Word("q627_a"), Word("q627_c"), Word("q627_b")], picture: 214),
-        [647, Choose] = () => Simple("q645", [], correct: Word("q627_c"), wrong: [Word("q627_a"), Word("q627_d"), Word("q627_b")], picture: 215),
+        [645, Choose] = () => AngleKind("q645", "q627_b", 213),
+        [646, Choose] = () => AngleKind("q645", "q627_d", 214),
+        [647, Choose] = () => AngleKind("q645", "q627_c", 215),
         [648, Either] = () => Simple("q648", [], correct: Word("correct"), wrong: [Word("wrong")]),
         [649, Either] = () => Simple("q649", [], correct: Word("wrong"), wrong: [Word("correct")]),
         [650, Either] = () => Simple("q650", [], correct: Word("wrong"), wrong: [Word("correct")]),
@@ -44,9 +44,9 @@ public sealed partial class MainOld
         [658, Either] = () => Simple("q658", [], correct: Word("wrong"), wrong: [Word("correct")]),
         [659, Either] = () => Simple("q659", [], correct: Word("correct"), wrong: [Word("wrong")]),
         [660, Either] = () => Simple("q660", [], correct: Word("wrong"), wrong: [Word("correct")]),
-        [661, Choose] = () => Simple("q661", [], correct: "##AEF", wrong: ["##GEA", "##BFC", "##FED", "##HFJ", "##BFH"], picture: 226),
-        [662, Choose] = () => Simple("q662", [], correct: "##EFB", wrong: ["##DEG", "##HFB", "##CFJ", "##DEA", "##GEF"], picture: 226),
-        [663, Choose] = () => Simple("q663", [], correct: "##EFJ", wrong: ["##CFB", "##GEA", "##AED", "##JFH", "##BFE"], picture: 226),
+        [661, Choose] = () => Simple("q661", [], correct: "##DAB", wrong: ["##ABC", "##BCD", "##CDA"], picture: 226),
+        [662, Choose] = () => Simple("q662", [], correct: "##BCD", wrong: ["##DAB", "##ABC", "##CDA"], picture: 226),
+        [663, Choose] = () => Simple("q663", [], correct: "##ABC", wrong: ["##DAB", "##BCD", "##CDA"], picture: 226),
         [664, Either] = () => Simple("q664", [], correct: Word("q664_m"), wrong: [Word("q664_s")], picture: 227),
 
         // Polygons
@@ -90,4 +90,7 @@ public sealed partial class MainOld
         [701, MoveShape] = () => new Reflect1(),
         [702, Either] = () => new Reflect2(),
     };
+
+    static SimpleQuestion AngleKind(string text, string kind, int picture) =>
+        Simple(text, [], Word(kind), [.. new[] { "q627_a", "q627_b", "q627_c", "q627_d" }.Where(other => other != kind).Select(Word)], picture);
 }
