@@ -29,6 +29,8 @@ static class Scenes
         stage.Scenes[RapportsExam.Scene] = () => new RapportsExam().Make();
         stage.Scenes[ExamStudentsRapport.Scene] = () => new ExamStudentsRapport().Make();
         stage.Scenes[StatisticalReportExam.Scene] = () => new StatisticalReportExam().Make();
+        stage.Scenes[ChildrenLessonsGUI.Name] = () => new ChildrenLessonsGUI().Make();
+        stage.Scenes[StudentsLessonPrepareSceneGUI.Name] = () => new StudentsLessonPrepareSceneGUI().Make();
         stage.Scenes[ExamStudntList.Scene] = () => new ExamStudntList().Make();
         stage.Scenes[Events.Scene] = () => new Events().Make();
         stage.Scenes[EventsStudnt.Scene] = () => new EventsStudnt().Make();

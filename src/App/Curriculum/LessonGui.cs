@@ -30,9 +30,12 @@ public sealed class LessonGui : CurriculumScreen
         var rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
 
-        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills));
-        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff)) list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, lesson => ShowPractices(lesson)));
-        if (rows is [.., var unit] && unit.State != PublishState.Hidden) list.Content.Add(LessonItem.Make(unit, "", StartUnit, lesson => ShowPractices(lesson)));
+        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills,
+                ReportOn(LessonRow.Preparation(prepare), StudentsLessonPrepareSceneGUI.Name)));
+        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff))
+            list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices, ReportOn(lesson, ChildrenLessonsGUI.Name)));
+        if (rows is [.., var unit] && unit.State != PublishState.Hidden)
+            list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, ChildrenLessonsGUI.Name)));
 
         ShowList(last.Unit == unitChosenid, last.Place);
         ShowBadge(sections[Points]);
@@ -45,6 +48,10 @@ public sealed class LessonGui : CurriculumScreen
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
     void ShowPractices(LessonRow lesson) => new PracticeReport(panel, LessonsScene.Name).Open(Terms.Get(lesson.NameKey), (practices, told)
         => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, lesson.Id, NumberText.Of((int)PracticeType.Lesson), UnitsViewer.gradechosenID, practices, told));
+
+    /// <summary>Teachers see how their pupils did, too.</summary>
+    static Action? ReportOn(LessonRow lesson, string scene) => UserRolesAndPermissions.IsTeacher && lesson.State == PublishState.Published
+        ? () => LessonReport.Open(scene, lesson.Id, Terms.Get(lesson.NameKey)) : null;
 
     // ---- starting an exercise
 

@@ -18,17 +18,20 @@ static class LessonItem
     const double Height = 230;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
-    public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices)
+    /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
+    public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices, Action? showPupils = null)
     {
         var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => testing.IsStaff ? "" : closed };
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || testing.IsStaff, OnPress = () => start(lesson) };
-        row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62)).With(t => t.LargestSize = 46));
-        row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52)).With(t => t.LargestSize = 34));
+        var end = showPupils == null ? 190 : 300;
+        row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62, end)).With(t => t.LargestSize = 46));
+        row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52, end)).With(t => t.LargestSize = 34));
+        if (showPupils != null) row.Add(IconButton("people", showPupils).With(button => button.Name = "Pupils").Placed(Side.End(185, Sizes.Touch, Sizes.Touch, 50)));
         if (banner == "") AddResult(row, lesson, showPractices);
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
         return row;
     }
-    static Place Line(double below, double height) => Side.Fill(40, Height - below - height, 190, below);
+    static Place Line(double below, double height, double end = 190) => Side.Fill(40, Height - below - height, end, below);
 
     static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices)
     {

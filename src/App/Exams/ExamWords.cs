@@ -9,7 +9,8 @@ static class ExamWords
         ExamState.Running => Colours.Green, ExamState.Ahead => Colours.Blue, ExamState.Stopped => Colours.Red, _ => Colours.Faint,
     };
 
-    public static string Moment(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)} {time:HH:mm}";
+    public static string Moment(DateTime time) => $"{Day(time)} {time:HH:mm}";
+    public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
 
     /// <summary>A question's text in a line of a list: its first words.</summary>
     public static string FirstWords(string text)

@@ -9,23 +9,19 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     const string Pupils = "StudentsData", Period = "DateAndLevelCountData";
 
     readonly DateField start = new("start", DateOnly.FromDateTime(Clock.Now)), end = new("end", DateOnly.FromDateTime(Clock.Now));
-    readonly Button count, average, highest, lowest;
     /// <summary>Until the first answer has told the dates, the whole time is asked for.</summary>
     bool isWholeTime = true;
     int highestMastery = (int)Mastery.Advanced;
 
     public TeacherStudentsGui()
     {
-        (count, average) = (Figure("Pupils", "0"), Figure("AverageMark", "0", Colours.Green));
-        (highest, lowest) = (Figure("HighestMark", "0", Colours.Purple, () => ShowThoseWith(() => Practised.Max(), "StudentsReport_MaxScore")),
-            Figure("LowestMark", "0", Colours.Orange, () => ShowThoseWith(() => Practised.Min(), "StudentsReport_MinScore")));
         foreach (var date in new[] { start, end }) date.Chosen.Add(() => { if (!isWholeTime) Load(); });
     }
 
     protected override string TitleTerm => "MyPupils";
     protected override string Home => TeacherGUI.Scene;
     protected override IReadOnlyList<SceneObject> Above => [Beside(Field("From", start), Field("Until", end)).With(dates => dates.Height = 180),
-        Beside(count, average, highest, lowest)];
+        new MarkFigures<TaughtPupilRow>(list, OfPupils, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
         Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene,
@@ -60,28 +56,6 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         }
         isWholeTime = false;
         return sections[Pupils].Select(row => new TaughtPupilRow(row));
-    }
-
-    // ---- the figures speak of those on show
-
-    List<int> Marks => [.. list.Shown.Where(pupil => pupil.HasPractised).Select(pupil => pupil.Mark)];
-    IEnumerable<int> Practised => Marks.DefaultIfEmpty();
-    protected override void Wake() => list.ShownChanged.Add(ShowFigures);
-    void ShowFigures()
-    {
-        static void Put(Button figure, double value) => figure.Find<Text>("value")!.Value = NumberText.Of(Math.Round(value, 2));
-        Put(count, list.Shown.Count);
-        Put(average, Practised.Average());
-        Put(highest, Practised.Max());
-        Put(lowest, Practised.Min());
-    }
-    void ShowThoseWith(Func<int> mark, string titleTerm)
-    {
-        var wanted = mark();
-        var found = new Listing<TaughtPupilRow>(OfPupils);
-        found.Show(list.Shown.Where(pupil => pupil.HasPractised && pupil.Mark == wanted));
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(Terms.Filled(titleTerm, NumberText.Of(wanted)), () => Close(sheet), found));
     }
 
     // ---- what a teacher does for a pupil

@@ -1,0 +1,83 @@
+namespace Vantoq.App;
+
+/// <summary>How the pupils of somebody's classes did in one lesson, each with its last mark.</summary>
+public abstract class LessonReport : ListScreen<LessonPupilRow>
+{
+    /// <summary>The lesson whose report is open, and what it is called there.</summary>
+    protected static (string Id, string Name) Lesson { get; private set; }
+    public static void Open(string scene, string lesson, string name)
+    {
+        Lesson = (lesson, name);
+        Transition.LoadLevel(scene);
+    }
+
+    MarkFigures<LessonPupilRow> figures = null!;
+
+    protected abstract string Scene { get; }
+    protected abstract PracticeType Practices { get; }
+    /// <summary>The title of the file, with a place for the lesson's name.</summary>
+    protected abstract string FileTerm { get; }
+
+    protected override string TitleTerm => Lesson.Name;
+    protected override string Home => LessonsScene.Name;
+    protected override IReadOnlyList<SceneObject> Above => [figures = new(list, OfPupils, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
+    protected override ListPlan<LessonPupilRow> Plan => OfPupils with
+    {
+        Searched = pupil => pupil.Name, Memory = Scene, Open = ShowPractices, Export = _ => RepportExport.ExportToCSV(Table()),
+        Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+    };
+    static ListPlan<LessonPupilRow> OfPupils => new()
+    {
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil",
+        Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), pupil.HasPractised ? DayOf(pupil) : ""), BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+            pupil.HasPractised ? "" : Terms.Get("HasNotPractised")),
+        Columns = [
+            new("ExamAttempts", pupil => NumberText.Of(pupil.Attempts), pupil => pupil.Attempts) { Width = 170 },
+            new("Mark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1) { Width = 130,
+                Colour = pupil => pupil.Mark switch { null => Colours.Faint, >= 8 => Colours.Green, >= 6 => Colours.Orange, _ => Colours.Red } }],
+    };
+    static string ClassOf(LessonPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+    static string DayOf(LessonPupilRow pupil) => ExamWords.Day(pupil.LastAttempt);
+
+    protected override IEnumerable<LessonPupilRow> Read(ReplyRows rows) => rows.Select(row => new LessonPupilRow(row));
+
+    void ShowPractices(LessonPupilRow pupil)
+    {
+        if (!pupil.HasPractised) Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("notebook", 170)));
+        else new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told) => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id,
+            Lesson.Id, NumberText.Of((int)Practices), pupil.Grade, practices, told));
+    }
+
+    /// <summary>Everybody, in the order of the rows, below the figures.</summary>
+    ReportTable Table()
+    {
+        var values = figures.Values;
+        return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
+            .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
+            .Group(["PupilName", "Mark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name,
+                pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"), NumberText.Of(pupil.Attempts),
+                pupil.HasPractised ? DayOf(pupil) : Terms.Get("HasNotPractised")]));
+    }
+}
+
+/// <summary>The report on a lesson's own practices.</summary>
+public sealed class ChildrenLessonsGUI : LessonReport
+{
+    public const string Name = "ChildrenLessonReportScene";
+    protected override string Scene => Name;
+    protected override PracticeType Practices => PracticeType.Lesson;
+    protected override string FileTerm => "LessonReportFile";
+    protected override void Ask(Action<string> told) => LessonController.TryToGetChildrenLessons(LoginManager.accountInfo, LoginManager.accountInfo.Id, "",
+        Lesson.Id, UnitsViewer.gradechosenID, results, told);
+}
+
+/// <summary>The report on how pupils got ready for a unit's lessons.</summary>
+public sealed class StudentsLessonPrepareSceneGUI : LessonReport
+{
+    public const string Name = "StudentsLessonPrepareReportScene";
+    protected override string Scene => Name;
+    protected override PracticeType Practices => PracticeType.Preparation;
+    protected override string FileTerm => "PreparationReportFile";
+    protected override void Ask(Action<string> told) => LessonController.TryToGetStudentsLessonPrepareResults(LoginManager.accountInfo,
+        LoginManager.accountInfo.Id, "", Lesson.Id, UnitsViewer.gradechosenID, results, told);
+}

@@ -1,0 +1,47 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>A teacher sees from a lesson how the pupils did in it.</summary>
+public sealed class LessonReportTests() : SchoolScreens("lesson-report")
+{
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void From_a_lesson_to_the_answers_of_a_pupil(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, TeacherGUI.Scene, arabic);
+        Click("Lessons");
+        Click("grade4");
+        window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name.StartsWith("Unit", StringComparison.Ordinal)));
+        Settle();
+        Look("lessons");
+        window.Click(stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "Pupils").ElementAt(1));
+        Settle();
+        Look("pupils");
+
+        var list = List<LessonPupilRow>();
+        var marks = list.Items.Select(pupil => pupil.Mark).OfType<int>().ToList();
+        string Figure(string name) => stage.Find<Button>(name)!.Find<Text>("value")!.Value;
+        Assert.Equal(($"{marks.Count}", Statistics.Rounded(marks.Average()), $"{marks.Max()}", $"{marks.Min()}"),
+            (Figure("HavePractised"), Figure("AverageMark"), Figure("HighestMark"), Figure("LowestMark")));
+        Click("HighestMark", "highest");
+        Click("CloseBtn");
+        Click("ExportButton", "saved");
+        Click("Ok");
+        window.Click(Row<LessonPupilRow>(list.Items.First(pupil => pupil.HasPractised).Name));
+        Settle();
+        Look("practices");
+        ComeBackTo(LessonsScene.Name);
+
+        Click("Pupils"); // the last one is that of the unit's questions
+        ComeBackTo(LessonsScene.Name);
+        window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == "Pupils"));
+        Settle();
+        Assert.Equal(StudentsLessonPrepareSceneGUI.Name, stage.SceneName);
+        Look("preparation");
+        window.Click(Row<LessonPupilRow>(List<LessonPupilRow>().Items[0].Name));
+        Settle();
+        Look("nothing-yet");
+    }
+}
