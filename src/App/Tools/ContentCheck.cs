@@ -135,7 +135,10 @@ public static partial class ContentCheck
 
     // ---- what the screen says
 
-    static string Screen(DrawnQuestion q) => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', q.Shown)}";
+    static string Screen(DrawnQuestion q)
+        => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', q.Shown)} {(PointsAtChoices().IsMatch(q.Text) ? string.Join(' ', q.Choices.Order()) : "")}";
+    /// <summary>Other texts do without the choices, as pupils may have to type.</summary>
+    [GeneratedRegex("of these|أيّ هذه")] private static partial Regex PointsAtChoices();
 
     /// <summary>The entries of the picture and the widget, as they were written.</summary>
     static string EntryOf(Question question)

@@ -39,6 +39,8 @@ public class NumberLineSimpleQuestion : SimpleQuestion
     }
 
     public override bool HasLetteredPoint => true;
+    /// <summary>The point on the line.</summary>
+    public override IEnumerable<string?> AlsoShown => base.AlsoShown.Append(variables.Skip(Math.Max(0, pointLimIndex)).Select(NumberText.Of).FirstOrDefault());
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
