@@ -33,7 +33,8 @@ public sealed class LessonGui : CurriculumScreen
         if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills,
                 ReportOn(LessonRow.Preparation(prepare), StudentsLessonPrepareSceneGUI.Name)));
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff))
-            list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices, ReportOn(lesson, ChildrenLessonsGUI.Name)));
+            list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
+                ReportOn(lesson, ChildrenLessonsGUI.Name)));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, ChildrenLessonsGUI.Name)));
 

@@ -26,7 +26,7 @@ static class LessonItem
         var end = showPupils == null ? 190 : 300;
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62, end)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52, end)).With(t => t.LargestSize = 34));
-        if (showPupils != null) row.Add(IconButton("people", showPupils).With(button => button.Name = "Pupils").Placed(Side.End(185, Sizes.Touch, Sizes.Touch, 50)));
+        if (showPupils != null) row.Add(IconButton("people", showPupils).Placed(Side.End(185, Sizes.Touch, Sizes.Touch, 50))).Name = "Pupils";
         if (banner == "") AddResult(row, lesson, showPractices);
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
         return row;

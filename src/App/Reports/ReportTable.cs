@@ -17,10 +17,10 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
         return this;
     }
     /// <summary>A group with a title of its own.</summary>
-    public ReportTable Group(string title, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
+    public ReportTable Group(string titleTerm, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
     {
         Gap();
-        Add([title]);
+        Add([Localised.Words(titleTerm)]);
         return Group(headingTerms, rows);
     }
     /// <summary>Headings follow a title at once.</summary>

@@ -5,7 +5,8 @@ static class LessonReports
 {
     public static readonly Script[] Scripts =
     [
-        new(ReportForms.Preparation, r => Who.Own("TeacherID")(r) && r.Me.IsStaff, r => Pupils(r, PracticeType.Preparation, r.Number("LessonID"), r.Number("Grade"))),
+        new(ReportForms.Preparation, r => Who.Own("TeacherID")(r) && r.Me.IsStaff,
+            r => Pupils(r, PracticeType.Preparation, r.Number("LessonID"), r.Number("Grade"))),
         new(ReportForms.Children, r => Who.Own("parentid")(r) && (r.Me.IsStaff || r.Me.Type == AccountType.Family),
             r => Pupils(r, PracticeType.Lesson, r.Number("lessonid"), r.Number("gradeid"))),
     ];

@@ -1,6 +1,9 @@
 namespace Vantoq.Wire;
 
-/// <summary>A pupil with what it has done in one lesson (<see cref="ReportForms.Children"/>, <see cref="ReportForms.Preparation"/>). Nothing done, fewer fields.</summary>
+/// <summary>
+/// A pupil with what it has done in one lesson (<see cref="ReportForms.Children"/>, <see cref="ReportForms.Preparation"/>). Whoever has done nothing
+/// has fewer fields.
+/// </summary>
 public sealed class LessonPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public bool HasPractised { get; } = fields.Count == 10;

@@ -73,7 +73,8 @@ public class ReportTests : IAsyncLifetime
         Assert.Equal(["-", salmaId, "Salma Ibrahim", rows.Single(row => row.Length == 10)[3], "2", "2026-03-12 09:00:00", "-", "8", "A", "4"],
             rows.Single(row => row.Length == 10));
         Assert.All(rows.Where(row => row.Length != 10), row => Assert.Equal((5, "4"), (row.Length, row[4])));
-        Assert.All(await teacher.Rows("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", id)), row => Assert.Equal(5, row.Length));
+        Assert.All(await teacher.Rows("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", id)),
+            row => Assert.Equal(5, row.Length));
 
         // a parent reads about the children at home, and about nobody at school
         var (ali, aliId) = await school.As("ali");
@@ -96,8 +97,8 @@ public class ReportTests : IAsyncLifetime
         var huda = (await school.As("huda")).Id;
         (string Script, string[] Readers, (string, string)[] Fields)[] reports =
         [
-            .. new[] { "ExamStudentsRapport", "ExamSpecificStudentsRapport", "GetReportData", "GetStudentCountExam", "GetStudentCountExamStudent", "StudentsMark",
-                "TryGetLessonsSkills" }.Select(script => (script, new[] { "huda", "rania", "admin" }, new[] { ("ExamID", exam) })),
+            .. new[] { "ExamStudentsRapport", "ExamSpecificStudentsRapport", "GetReportData", "GetStudentCountExam", "GetStudentCountExamStudent",
+                "StudentsMark", "TryGetLessonsSkills" }.Select(script => (script, new[] { "huda", "rania", "admin" }, new[] { ("ExamID", exam) })),
             ("GetStudentsStatusForSkill", ["huda", "rania", "admin"], [("ExamID", exam), ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941")]),
             ("GetStudentsStatusForSkillForExcel", ["huda", "rania", "admin"], [("ExamID", exam), ("SchoolID", "1"), ("LessonName", "941")]),
             ("GetStudentsLessonPrepareResults", ["huda"], [("LessonID", "941"), ("Grade", "4"), ("TeacherID", huda)]),

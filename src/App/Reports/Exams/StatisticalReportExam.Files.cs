@@ -16,8 +16,8 @@ public sealed partial class StatisticalReportExam
             // spreadsheet programs would take 12-9 for a date
             .Group(["MarkBand", "ExamTakers", "ShareOfPupils"], figures.Bands.Select(band => (string[])[
                 $"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}"]))
-            .Group("LessonsAndSkills", ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"], skills.Select(row => (string[])[
-                Terms.Get(row.LessonKey), $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
+            .Group("LessonsAndSkills", ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"],
+                skills.Select(row => (string[])[Terms.Get(row.LessonKey), $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
                 row.SkillName, $"{skills.Where(other => other.Skill == row.Skill).Right()}", row.DifficultyName, $"{new Share(row.Right, row.Answers)}"]));
     }
 
@@ -28,7 +28,8 @@ public sealed partial class StatisticalReportExam
         ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];
         panel.SendInTurn([.. asked.Select((skill, i) => (Action<Action<string>>)(told
             => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, TeacherGUI.schoolid, skill, replies[i], told)))],
-            () => RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"), [.. replies.SelectMany(rows => rows).Select(row => new SkillAnswersRow(row))])));
+            () => RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"),
+                [.. replies.SelectMany(rows => rows).Select(row => new SkillAnswersRow(row))])));
     }
     static ReportTable WithPupils(ReportTable table, IReadOnlyList<SkillAnswersRow> answers)
     {

@@ -16,7 +16,8 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
         var pupils = results.ConvertAll(row => new SkillPupilRow(row));
         var list = new Listing<SkillPupilRow>(new()
         {
-            Term = "Pupils", EmptyTerm = "SkillNobody", EmptyThing = "pupil", Row = pupil => new(pupil.Name, ClassOf(pupil), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+            Term = "Pupils", EmptyTerm = "SkillNobody", EmptyThing = "pupil",
+            Row = pupil => new(pupil.Name, ClassOf(pupil), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
             Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
                 : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
             Export = _ => RepportExport.ExportToCSV(new ReportTable(Terms.Filled("SkillStatusFile", Name))

@@ -44,8 +44,9 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     void ShowPractices(LessonPupilRow pupil)
     {
         if (!pupil.HasPractised) Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("notebook", 170)));
-        else new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told) => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id,
-            Lesson.Id, NumberText.Of((int)Practices), pupil.Grade, practices, told));
+        else new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
+            => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, Lesson.Id, NumberText.Of((int)Practices), pupil.Grade,
+                practices, told));
     }
 
     /// <summary>Everybody, in the order of the rows, below the figures.</summary>

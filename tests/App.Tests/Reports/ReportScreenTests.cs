@@ -1,0 +1,175 @@
+using Avalonia.Headless.XUnit;
+using Window = Avalonia.Controls.Window;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>What the screens work out from the server's rows, and save, against figures worked out by hand.</summary>
+public sealed class ReportScreenTests : IDisposable
+{
+    readonly TinyServer server = new();
+    /// <summary>The rows for a script, or for a script with a certain field.</summary>
+    readonly Dictionary<string, string[]> replies = [];
+    readonly Stage stage = new();
+    readonly Window window;
+    readonly string documents = Directory.CreateTempSubdirectory("documents-").FullName;
+
+    public ReportScreenTests()
+    {
+        server.Reply = script =>
+        {
+            var call = $"{script}&{server.Calls[^1].Body}&";
+            var rows = replies.First(reply => reply.Key.Split(' ').All(part => call.Contains(part + "&"))).Value;
+            return string.Join(Separators.Row, rows).Replace("¦", Separators.Field);
+        };
+        AS_Credentials.phpScriptsLocation = server.Address;
+        Settings.Set("DocumentsFolder", documents);
+        Language.Choose(false);
+        (string Name, Func<SceneObject> Make)[] scenes = [(RapportsExam.Scene, () => new RapportsExam().Make()),
+            (StatisticalReportExam.Scene, () => new StatisticalReportExam().Make()), (ExamStudentsRapport.Scene, () => new ExamStudentsRapport().Make()),
+            (ChildrenLessonsGUI.Name, () => new ChildrenLessonsGUI().Make())];
+        foreach (var (name, make) in scenes) stage.Scenes[name] = make;
+        stage.Show(new Picture("Canvas"));
+        window = Screens.Show(stage);
+    }
+    public void Dispose()
+    {
+        server.Dispose();
+        Language.Choose(true);
+        Settings.Set("DocumentsFolder", "");
+        Directory.Delete(documents, recursive: true);
+    }
+
+    void Arrive(string scene)
+    {
+        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.FindTagged("Loading")?.Active == false);
+        window.Pass(.5);
+    }
+    void Click(string name)
+    {
+        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == name));
+        window.Pass(1);
+    }
+    /// <summary>The file without its empty columns at the end.</summary>
+    string Saved()
+    {
+        string[] files = [];
+        window.Until(() => (files = Directory.GetFiles(documents, "*.csv", SearchOption.AllDirectories)).Length > 0);
+        var lines = File.ReadAllLines(files.Single()).Select(line => line.TrimEnd(','));
+        File.Delete(files.Single());
+        return string.Join("\n", lines);
+    }
+
+    /// <summary>Four of five pupils took an exam worth 20, and need 10 to pass.</summary>
+    void OpenExam()
+    {
+        replies["GetReportData"] = ["huda¦Huda¦20¦14.75¦9¦20¦50¦-¦Cedar"];
+        replies["GetStudentCountExam"] = ["1¦5", "2¦4", "3¦1"];
+        replies["StudentsMark"] = ["10", "9", "20", "20"];
+        replies["TryGetLessonsSkills"] = ["1¦Classes¦31¦Halves¦1¦Basic¦3¦4¦75¦60", "1¦Classes¦31¦Halves¦2¦Partial¦3¦6¦50¦60", "1¦Classes¦32¦Thirds¦1¦Basic¦1¦1¦100¦100"];
+        // two pupils of one name
+        replies["GetStudentsStatusForSkillForExcel LessonName=31"] = ["7¦Omar¦4¦A¦2¦Halves", "8¦Omar¦4¦A¦1¦Halves"];
+        replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds"];
+        replies["ExamStudentsRapport"] = ["1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦2¦10¦1", "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1",
+            "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦1¦20¦1", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1"];
+        var exam = "9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦0¦0¦0¦4¦1¦0¦0¦0".Split('¦');
+        ReportedExam.Open(new(exam), ["A", "B"]);
+        Arrive(RapportsExam.Scene);
+    }
+    const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,10/3/2026 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
+
+    [AvaloniaFact]
+    public void An_exams_statistics()
+    {
+        OpenExam();
+        Click("Statistical report");
+        Arrive(StatisticalReportExam.Scene);
+        Click("ExportButton");
+        Click("SaveStatisticsWithSkills");
+        Assert.Equal($"""
+            Detailed statistical report
+            {Card}Highest,Lowest,Average,Standard deviation,Mode,Passed,Failed,Pass rate,Fail rate
+            5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%
+
+
+            Marks,Took it,Share
+            20_17,2,50%
+            16_13,0,0%
+            12_9,2,50%
+            8_5,0,0%
+            4_0,0,0%
+
+
+            Lessons and skills
+            Lesson,Right in the lesson,Skill,Right in the skill,Difficulty,Right at this difficulty
+            Classes,63.64%,Halves,60%,Basic,75%
+            Classes,63.64%,Halves,60%,Partial,50%
+            Classes,63.64%,Thirds,100%,Basic,100%
+
+
+            Pupils and skills
+            Pupil,Class,Halves,Thirds
+            Omar,Grade 4 - A,2
+            Omar,Grade 4 - A,1,1
+
+
+            Skill: Halves
+            Pupil,Class,Questions right
+            Omar,Grade 4 - A,2
+            Omar,Grade 4 - A,1
+
+
+            Skill: Thirds
+            Pupil,Class,Questions right
+            Omar,Grade 4 - A,1
+            """.ReplaceLineEndings("\n"), Saved());
+    }
+
+    [AvaloniaFact]
+    public void The_pupils_of_an_exam()
+    {
+        OpenExam();
+        Click("ExamPupils");
+        Arrive(ExamStudentsRapport.Scene);
+        Click("ExportButton");
+        Assert.Equal($"""
+            Pupils of an exam
+            {Card}Average,Lowest,Highest
+            5,4,1,20,14.75,9,20
+
+
+            Pupil,Taken on,Time taken,Attempts,Mark,Standard score
+            Amal,10/3/2026 08:40,1 hour 2 minutes,2,10,-0.9
+            Basel,10/3/2026 08:05,15 minutes,1,9,-1.09
+            Dana,Not taken,,0,0,0
+            Fadi,10/3/2026 08:50,40 minutes,1,20,1
+            Hala,10/3/2026 08:51,,1,20,1
+            """.ReplaceLineEndings("\n"), Saved());
+    }
+
+    [AvaloniaFact]
+    public void The_pupils_of_a_lesson()
+    {
+        replies["getChildrenslessons"] = ["13¦Omar¦1¦A¦4", "-¦12¦Salma¦3¦2¦2026-03-10 08:30:00¦-¦7¦A¦4", "-¦14¦Tala¦3¦1¦2026-03-11 08:30:00¦-¦9¦B¦4",
+            "-¦15¦Ziad¦3¦4¦2026-03-12 08:30:00¦-¦9¦B¦4"];
+        LessonReport.Open(ChildrenLessonsGUI.Name, "101", "Halves/Thirds");
+        Arrive(ChildrenLessonsGUI.Name);
+        Click("ExportButton");
+        Assert.Equal("""
+            Pupils' marks in the lesson (Halves/Thirds)
+            Pupils who practised,Average mark,Highest,Lowest
+            3,8.33,9,7
+
+
+            Pupil,Mark,Attempts,Last attempt
+            Omar,Not practised yet,0,Not practised yet
+            Salma,7,2,10/3/2026
+            Tala,9,1,11/3/2026
+            Ziad,9,4,12/3/2026
+            """.ReplaceLineEndings("\n"), Saved());
+        Click("Ok");
+
+        // the figures speak of the class that is chosen
+        stage.Find<Dropdown>()!.Index = 1;
+        Assert.Equal(["1", "7", "7", "7"], stage.Find<MarkFigures<LessonPupilRow>>()!.Values);
+    }
+}
