@@ -24,5 +24,10 @@ sealed class Reply
         foreach (var row in read) Row(row.Values);
         return this;
     }
+    public Reply Then(Reply next)
+    {
+        rows.AddRange(next.rows);
+        return this;
+    }
     public override string ToString() => string.Join(Separators.Row, rows);
 }

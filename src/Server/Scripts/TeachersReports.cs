@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantoq.Server;
 
 /// <summary>How the pupils of somebody's classes practise.</summary>
@@ -12,7 +10,7 @@ static class TeachersReports
     /// <summary>The program drops empty fields here, so there are none. Exams have reports of their own.</summary>
     static Reply PupilsOfTeacher(Request r)
     {
-        var (from, to) = Span(r);
+        var days = ReportDays.OfSchool(r, r.Text("startDate"), r.Text("endDate"));
         var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
         var levels = LevelGroups.All(r.Db, r.English);
         var reply = new Reply().Section("StudentsData");
@@ -20,7 +18,7 @@ static class TeachersReports
             WITH done AS (
                 SELECT pupil_id, count(*) AS practices, max(at) AS last, id, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
                 FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
-                    AND at >= {from} AND at < {to.AddDays(1)} GROUP BY pupil_id)
+                    AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
             SELECT coalesce((SELECT min(lesson_id) FROM practice_lessons WHERE practice_id = d.id), -1), a.id,
                 iif({r.English}, a.english_name, a.display_name), a.avatar,
                 coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
@@ -34,17 +32,6 @@ static class TeachersReports
             var level = levels.GetValueOrDefault(standings.Of(pupil.Number(1)).Level);
             reply.Row([.. pupil.Values, level?.Name ?? "-1", level?.Colour ?? "-1", level?.Id ?? 0]);
         }
-        return reply.Section("DateAndLevelCountData").Row(Day(from), Day(to), (int)Mastery.Advanced);
+        return reply.Section("DateAndLevelCountData").Row(Times.Day(days.From), Times.Day(days.To), (int)Mastery.Advanced);
     }
-
-    /// <summary>"all" begins with the first practice of the school, and "now" is today.</summary>
-    static (DateTime From, DateTime To) Span(Request r)
-    {
-        var first = r.Db.Text($"SELECT min(p.at) FROM practices p JOIN accounts a ON a.id = p.pupil_id WHERE a.school_id = {r.Me.School}");
-        var from = r.Text("startDate") == "all" ? first == "" ? r.Now.Date : Read(first[..10]) : Read(r.Text("startDate"));
-        return (from, r.Text("endDate") == "now" ? r.Now.Date : Read(r.Text("endDate")));
-    }
-    static DateTime Read(string day) => DateTime.TryParseExact(day, "yyyy-MM-dd", CultureInfo.InvariantCulture, default, out var date)
-        ? date : throw new Refusal("this is no date");
-    static string Day(DateTime date) => date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 }

@@ -7,4 +7,11 @@ public static class ReportForms
         Children = new("getChildrenslessons", "lessonid gradeid parentid"),
         PupilsOfTeacher = new("getteacherstudentsinfo", "parentid startDate endDate"),
         Preparation = new("GetStudentsLessonPrepareResults", "LessonID Grade TeacherID");
+
+    // ---- dashboards; the days "all" and "now" ask for the whole time
+    public static readonly Form
+        PupilDashboard = new("GetStudentDashboardReport", "StdID StartDate EndDate DataType"),
+        SchoolDashboard = new("GetSchoolDashboardReport", "SchoolID ForClasses isAllCategory ChoosedCategories StartDate EndDate"),
+        SchoolMonth = new("GetSchoolDashboardForExcelExport", "SchoolID StartDate EndDate"),
+        InactivePupils = new("GetNotActiveStudentsReport", "SchoolID Grade Classid StartDate EndDate IsByGrade");
 }
