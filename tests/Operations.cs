@@ -112,6 +112,15 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("GetStudentsLessonPrepareResults", $"LessonID=101&Grade=4&TeacherID={account}",
             told => LessonController.TryToGetStudentsLessonPrepareResults(me, account, pupil, "101", "4", rows, told));
 
+        yield return new("GetStudentDashboardReport", $"StdID={pupil}&StartDate=all&EndDate=now&DataType=BASIC",
+            told => ReportsController.TryGetStudentDashboardInfo(pupil, "all", "now", "BASIC", rows, told));
+        yield return new("GetSchoolDashboardReport", $"SchoolID={school}&ForClasses=1&isAllCategory=0&ChoosedCategories=4&StartDate=all&EndDate=now",
+            told => ReportsController.TryGetSchoolDashboardInfo(school, "1", "0", "4", "all", "now", rows, told));
+        yield return new("GetSchoolDashboardForExcelExport", $"SchoolID={school}&StartDate=2026-03-01&EndDate=2026-03-31",
+            told => ReportsController.TryGetSchoolDashboard_ForExcel(school, "2026-03-01", "2026-03-31", rows, told));
+        yield return new("GetNotActiveStudentsReport", $"SchoolID={school}&Grade=4&Classid=0&StartDate=2026-03-01&EndDate=2026-03-31&IsByGrade=1",
+            told => ReportsController.TryGetNotActiveStudents(school, "4", "0", isByGrade: true, "2026-03-01", "2026-03-31", rows, told));
+
         yield return new("getunitqus", "unitid=21", told => QusController.TryToGetUnitQus(me, "21", rows, told));
         yield return new("getRevisionQus", "lessonsID=1,2", told => QusController.TryToGetRevisionQus(me, "1,2", rows, told));
         yield return new("GetLessonPrepareQus", "qusIDs=9&lessonID=101&devicetype=android",

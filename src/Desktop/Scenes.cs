@@ -36,6 +36,7 @@ static class Scenes
         stage.Scenes[EventsStudnt.Scene] = () => new EventsStudnt().Make();
         stage.Scenes[PointsLeaderBoardGUI.Scene] = PointsLeaderBoardGUI.Make;
         stage.Scenes[StudentsLevelsScoreboard.Scene] = StudentsLevelsScoreboard.Make;
+        stage.Scenes[StudentDashboardReportGUI.Scene] = () => new StudentDashboardReportGUI().Make();
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;
 

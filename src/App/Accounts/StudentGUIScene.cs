@@ -27,7 +27,7 @@ public static class StudentGUIScene
                     Tile("Exams", "pencil", ExamStudntList.Scene, UserRolesAndPermissions.IsSchoolPupil, home.Notification = Notice()),
                     Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
                     Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
-                    Tile("Reports", "chart", "StudentDashboardReportScene"))),
+                    Parts.Tile("Reports", "chart", () => StudentDashboardReportGUI.Open(StudentGUI.Pupil.Id)))),
             LoadingCanvas(out home.panel)] };
     }
 

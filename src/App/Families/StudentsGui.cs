@@ -25,7 +25,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     protected override ListPlan<ChildRow> Plan => new()
     {
         Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", KeepsOrder = true, Open = Edit,
-        Menu = child => [new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
+        Menu = child => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(child.Id)), new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
         Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
     };
 

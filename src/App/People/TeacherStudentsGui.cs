@@ -62,7 +62,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
         => [.. pupil.HasPractised ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
-            new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
+            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
 
     void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
         => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,

@@ -9,7 +9,7 @@ public sealed class ChartCategory(string name) : ChartPart
     List<Point> points = [];
     string line = "", fill = "", pointColour = "", icon = "";
     double thickness = 3, pointSize = 3;
-    bool isDashed, fillsUp, isGrid, keepsOrder, isShown = true;
+    bool isDashed, fillsUp, isGrid, keepsOrder, isShown = true, hasLabelsAbove;
 
     internal IReadOnlyList<Point> Points => points;
 
@@ -30,6 +30,8 @@ public sealed class ChartCategory(string name) : ChartPart
     /// <summary>Joins the points as they came. Otherwise they stand in order of their x.</summary>
     public bool KeepsOrder { get => keepsOrder; set => Set(ref keepsOrder, value); }
     public bool IsShown { get => isShown; set => Set(ref isShown, value); }
+    /// <summary>Labels stand over their points, not beside them.</summary>
+    public bool HasLabelsAbove { get => hasLabelsAbove; set => Set(ref hasLabelsAbove, value); }
 
     public int Count => points.Count;
 

@@ -108,7 +108,9 @@ public sealed class GraphChart : AxisChart
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
             canvas.Ellipse(at, (radius, radius), category.PointColour);
             if (category.Icon != "") canvas.Image(category.Icon, at - (Vec)(radius, radius) * IconPart, (Vec)(radius, radius) * (2 * IconPart), "#FFFFFF");
-            if (point.Label != "") canvas.Text(point.Label, at + (radius + 4, -radius - FontSize * .4), FontSize, Ink, bold: true, align: Align.Left);
+            if (point.Label == "") continue;
+            if (category.HasLabelsAbove) canvas.Text(point.Label, at - (0, radius + FontSize * .6), FontSize, Ink, bold: true);
+            else canvas.Text(point.Label, at + (radius + 4, -radius - FontSize * .4), FontSize, Ink, bold: true, align: Align.Left);
         }
     }
 }

@@ -1,0 +1,38 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A bar for each group, with its number, and below the title what they make together.</summary>
+static class BarFiller
+{
+    public static Picture Make(string titleTerm, string groupsTerm, IReadOnlyList<(string Name, int Value)> groups, string colour = Colours.Blue)
+    {
+        var title = Localised.Words(titleTerm);
+        var chart = new BarChart { Size = (0, 460), Colour = "", FontSize = 34, ShowsValues = true, Horizontal = { Title = Localised.Words(groupsTerm) } };
+        chart.Vertical.Reach(groups.Select(group => group.Value).DefaultIfEmpty().Max());
+        chart.AddCategory(title, colour);
+        foreach (var (i, group) in groups.Index())
+        {
+            chart.AddGroup(group.Name);
+            chart.SetValue(title, i, group.Value);
+        }
+        return Card(Words(titleTerm, bold: true, align: Side.AtStart),
+            Label(Terms.Filled("ChartTotal", NumberText.Of(groups.Sum(group => group.Value))), Sizes.SmallText, Colours.Faint, align: Side.AtStart), chart)
+            .With(card => (card.Name, card.Need<Column>().Spacing) = (titleTerm, (0, 12)));
+    }
+
+    /// <summary>Makes the axis reach from 0 to a round number above the largest value.</summary>
+    public static void Reach(this ChartAxis axis, int largest, int atLeast = 0)
+    {
+        axis.Span = Math.Max(atLeast, getAxis_Y_MaxVal(largest));
+        axis.Divisions = axis.Span % 5 == 0 ? 5 : 4;
+    }
+    /// <summary>5, 10, 12, 25, 50, 100, 125, 250 and so on.</summary>
+    public static int getAxis_Y_MaxVal(int maxVal)
+    {
+        var top = 10;
+        while (top <= maxVal) top *= 10;
+        while (top / 2 > maxVal) top /= 2;
+        return top <= 4 ? 5 : top < 10 ? 10 : top;
+    }
+}

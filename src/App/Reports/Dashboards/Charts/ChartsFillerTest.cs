@@ -1,0 +1,31 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>How marks spread over five ranges: pies side by side, with the colours of the ranges explained once.</summary>
+static class ChartsFillerTest
+{
+    static readonly string[] colours = [Colours.Red, Colours.Orange, Colours.Yellow, Colours.Lime, Colours.Green];
+    const double PieHeight = 380;
+
+    /// <param name="highest">The highest mark of all.</param>
+    public static SceneObject Legend(int highest) => new("Legend")
+    {
+        Size = (0, 60), Components = [Side.Row(10)], Children = [.. colours.Select((colour, i) => new SceneObject
+        {
+            Size = (0, 60), Children = [
+                new Picture { At = Side.Start(0, 36, 36), Colour = colour, Radius = 8, TakesClicks = false },
+                Label($"{NumberText.Of(highest / 5 * i)}-{NumberText.Of(highest / 5 * (i + 1))}", Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(48))],
+        })],
+    };
+
+    /// <param name="shares">Of a hundred marks, from the lowest range to the highest; all 0 if there is none.</param>
+    public static SceneObject Make(string nameTerm, IReadOnlyList<double> shares)
+    {
+        var pie = new PieChart { At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0 };
+        foreach (var (i, share) in shares.Index()) pie.Add(NumberText.Of(i), colours[i], share);
+        return new(nameTerm) { Size = (0, PieHeight), Children = [pie, Words(nameTerm, Sizes.SmallText).Placed(Place.Bottom(0, 0, 56) with { AnchorMin = (0, 0), AnchorMax = (1, 0) })
+            .With(name => name.LargestSize = Sizes.SmallText),
+            .. shares.Sum() == 0 ? [Words("ChartNoMarks", 30, Colours.Faint).Placed(Place.Fill(30, 60, 30))] : Array.Empty<SceneObject>()] };
+    }
+}

@@ -1,0 +1,27 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>A line of values over days, the earliest on the left. Where there is no value, there is no point.</summary>
+static class StudentDashboardChartFiller
+{
+    const int LowestTop = 50;
+
+    /// <param name="highest">What no value can exceed, if there is such a limit; the axis ends there.</param>
+    public static Picture Make(string titleTerm, string daysTerm, string unitTerm, IReadOnlyList<(DateOnly Day, int? Value)> points, int? highest = null)
+    {
+        var chart = new GraphChart
+        {
+            FontSize = 32, Horizontal = { Title = Localised.Words(daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
+            Vertical = { Title = Localised.Words(unitTerm) },
+        };
+        if (highest is { } top) (chart.Vertical.Span, chart.Vertical.Divisions) = (top, 5);
+        else chart.Vertical.Reach(points.Select(point => point.Value ?? 0).DefaultIfEmpty().Max(), LowestTop);
+        var line = chart.Add(new ChartCategory("line") { Line = Colours.Blue, Thickness = 6, PointColour = Colours.Orange, PointSize = 12, HasLabelsAbove = true });
+        foreach (var (i, point) in points.Index()) if (point.Value is { } value) line.Add(i + 1, value, label: NumberText.Of(value));
+        return ChartCard(titleTerm, chart, 480).With(card => card.Name = titleTerm);
+
+        string LabelOf(double place) => points.ElementAtOrDefault((int)place - 1) is { Day: var day } && day != default
+            ? $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}" : "";
+    }
+}

@@ -1,0 +1,26 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The days of a report, to choose above it. At first it is about the whole time, and the server tells when that begins and ends.</summary>
+public sealed class ReportPeriod : SceneObject
+{
+    readonly DateField start = new("start", DateOnly.FromDateTime(Clock.Now)), end = new("end", DateOnly.FromDateTime(Clock.Now));
+    bool isWholeTime = true;
+
+    public ReportPeriod(Action changed) : base("Period")
+    {
+        Size = (0, 180);
+        Add(Beside(Field("From", start), Field("Until", end)).Placed(Place.Fill()));
+        foreach (var date in new[] { start, end }) date.Chosen.Add(() => { if (!isWholeTime) changed(); });
+    }
+    public string From => isWholeTime ? "all" : start.State;
+    public string Until => isWholeTime ? "now" : end.State;
+
+    /// <summary>Takes the days of a report that has come.</summary>
+    public void Take(string from, string until)
+    {
+        if (isWholeTime) (start.Date, end.Date) = (Times.ReadDay(from), Times.ReadDay(until));
+        isWholeTime = false;
+    }
+}

@@ -1,0 +1,62 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>The ways to the dashboards from every home, and what they show of the demonstration school.</summary>
+public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
+{
+    static string Shown(SceneObject part) => string.Join(" ", part.All<Text>().Select(text => text.Value));
+    /// <summary>Scrolls through the page and looks at all of it.</summary>
+    void LookThrough(string what)
+    {
+        var page = stage.Find<ScrollView>("Page")!;
+        page.VerticalPosition = 1;
+        Look(what);
+        for (int i = 2; page.VerticalPosition > .01; i++)
+        {
+            page.VerticalPosition -= page.Size.Y * .9 / Math.Max(1, page.Content.Height - page.Size.Y);
+            Look($"{what}-{i}");
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pupil_looks_at_the_own_practices(bool arabic)
+    {
+        Open("salma", AccountType.Pupil, StudentGUIScene.Name, arabic);
+        Click("Reports");
+        Assert.Contains(StudentGUI.Pupil.Name, Shown(stage.Find("Page")!));
+        Click("DashboardDetails");
+        LookThrough("pupil");
+        Click("BackBtn");
+        Assert.Equal(StudentGUIScene.Name, stage.SceneName);
+    }
+
+    [AvaloniaFact]
+    public void A_teacher_and_a_parent_find_the_report_from_the_childs_row()
+    {
+        Open("huda", AccountType.Teacher, TeacherGUI.Scene);
+        Click("MyPupils");
+        var pupil = List<TaughtPupilRow>().Shown[1];
+        window.Click(Row<TaughtPupilRow>(pupil.Name));
+        Settle();
+        Click("PupilDashboard");
+        Assert.Contains(pupil.Name, Shown(stage.Find("Page")!));
+        Click("BackBtn");
+        Assert.Equal(TeacherStudentsGui.Scene, stage.SceneName);
+
+        Open("ali", AccountType.Family, StudentEnterGUI.Scene);
+        Click("Later");
+        Click("ManageChildren");
+        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
+        Click("Save");
+        var child = List<ChildRow>().Shown[0];
+        window.Click(Row<ChildRow>(child.Name).Find<SpecialButton>("menu")!);
+        Settle();
+        Click("PupilDashboard", "child");
+        Assert.Contains(child.Name, Shown(stage.Find("Page")!));
+        Click("BackBtn");
+        Assert.Equal(StudentsGui.Scene, stage.SceneName);
+    }
+}
