@@ -24,9 +24,9 @@ public sealed partial class MainTarsk
             picture: 1645)),
 
         // Place value
-        [3299, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3299", [L(1000), L(900), L(30, 61, 10), L(1, 10), Is("@x0@+@x1@+@x2@+@x3@")],
+        [3299, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3299", [L(1000), L(900), L(30, 61, 10), L(7, 10), Is("@x0@+@x1@+@x2@+@x3@")],
             "#@x0@+@x1@+@x2@+@x3@#", ["#@x0@+@x1@+(@x2@/10)+(@x3@*10)#", "#(@x0@/10)+(@x1@*10)+@x2@+@x3@#", "#(@x0@/10)+(@x1@*10)+(@x2@/10)+(@x3@*10)#"])),
-        [3300, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3300", [L(2000, 9001, 1000), L(100, 901, 100), L(10, 91, 10), L(1, 10),
+        [3300, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3300", [L(6000, 9001, 1000), L(100, 501, 100), L(10, 51, 10), L(6, 10),
             Is("@x0@+@x1@+@x2@+@x3@")], "#@x0@+@x1@+@x2@+@x3@#", ["#@x0@+@x1@+(@x2@/10)+(@x3@*10)#", "#(@x0@/10)+(@x1@*10)+@x2@+@x3@#",
             "#(@x0@/10)+(@x1@*10)+(@x2@/10)+(@x3@*10)#"])),
         [3355, Write] = () => Simple("q3355", [L(2000, 10000)], correct: "@x0@", wrong: ["@x0@+1", "@x0@+2", "@x0@+3"]),
@@ -46,10 +46,10 @@ public sealed partial class MainTarsk
 
         // Multiplying by 10
         [3690, Choose] = () => Variants(
-            Simple("q3690_1", [], correct: "##3 + 10", wrong: ["##3 x 10", "##10 + 10 + 10", Neither], picture: 732),
-            Simple("q3690_2", [], correct: "##4 + 10", wrong: ["##4 x 10", "##10 + 10 + 10 + 10", Neither], picture: 732),
-            Simple("q3690_3", [], correct: "##5 + 10", wrong: ["##5 x 10", "##10 + 10 + 10 + 10 + 10", Neither], picture: 732),
-            Simple("q3690_4", [], correct: "##6 + 10", wrong: ["##6 x 10", "##10 + 10 + 10 + 10 + 10 + 10", Neither], picture: 732)),
+            Simple("q3690_1", [], correct: "##3 + 10", wrong: ["##3 × 10", "##10 + 10 + 10", Neither], picture: 732),
+            Simple("q3690_2", [], correct: "##4 + 10", wrong: ["##4 × 10", "##10 + 10 + 10 + 10", Neither], picture: 732),
+            Simple("q3690_3", [], correct: "##5 + 10", wrong: ["##5 × 10", "##10 + 10 + 10 + 10 + 10", Neither], picture: 732),
+            Simple("q3690_4", [], correct: "##6 + 10", wrong: ["##6 × 10", "##10 + 10 + 10 + 10 + 10 + 10", Neither], picture: 732)),
         [3699, Fill] = () => new ForkQuestions(Template("q3699", [L(1, 8)], "@x0@", ["@x0@*10"], picture: 1680, widget: 547, boxes: 2)),
 
         // Splitting to multiply
@@ -86,12 +86,10 @@ public sealed partial class MainTarsk
         // Picture graphs
         [3636, Fill] = () => Boxes("q3636", 223, [L(2, 10, 2)], answers: ["#@l0@+@l1@+@l2@#", "#@x0@#", "#(@l0@+@l1@+@l2@)/@l2@#"], labels: ["#@x0@*100/2#",
             "#@x0@*10#", "#@x0@#", "#@x0@#"]),
-        [3936, Choose, Write] = () => Variants(
-            new FormQuestions(Template("q3936_1", [L(1, 6), L(1, 6), L(1, 6)], "@x0@*4", ["@x0@*3", "@x0@*2", "@x0@*5"], picture: 1766,
-                labels: [Word("q3636_color"), Word("q3636_black"), Word("q3636_brown"), Word("q3636_yellow"), Word("q3636_key1"), Word("q3636_key2")])),
-            new FormQuestions(Template("q3936_2", [L(1, 6), L(1, 6), L(1, 6)], "@x1@*4", ["@x1@*3", "@x1@*2", "@x1@*5"], picture: 1766,
-                labels: [Word("q3636_color"), Word("q3636_black"), Word("q3636_brown"), Word("q3636_yellow"), Word("q3636_key1"), Word("q3636_key2")])),
-            new FormQuestions(Template("q3936_3", [L(1, 6), L(1, 6), L(1, 6)], "@x2@*4", ["@x2@*3", "@x2@*2", "@x2@*5"], picture: 1766,
-                labels: [Word("q3636_color"), Word("q3636_black"), Word("q3636_brown"), Word("q3636_yellow"), Word("q3636_key1"), Word("q3636_key2")]))),
+        [3936, Choose, Write] = () => Variants(HatsSold("q3936_1", "@x0@"), HatsSold("q3936_2", "@x1@"), HatsSold("q3936_3", "@x2@")),
     };
+    /// <summary>Each hat of the graph stands for four.</summary>
+    static FormQuestions HatsSold(string text, string hats) =>
+        new(Template(text, [L(1, 6), L(1, 6), L(1, 6)], $"{hats}*4", [$"{hats}*3", $"{hats}*2", $"{hats}*5"], picture: 1766,
+            labels: [Word("q3636_color"), Word("q3636_black"), Word("q3636_brown"), Word("q3636_yellow"), Word("q3636_key1")]));
 }
