@@ -1,0 +1,58 @@
+using Microsoft.Data.Sqlite;
+using Vantoq.Server;
+using Vantoq.Wire;
+
+namespace Vantoq.Bench;
+
+/// <summary>The demonstration school after a year with 3,000 more pupils, who have practised 500,000 times. Its supervisor follows all classes.</summary>
+static class LargeSchool
+{
+    public const int Pupils = 3000, Practices = 500_000;
+
+    /// <summary>Makes the school in a folder, from which a server can then be started.</summary>
+    public static async Task Fill(string folder)
+    {
+        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
+        await (await SchoolServer.Start(folder, Content.Folder)).DisposeAsync();
+        await using var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
+        connection.Open();
+        await using var command = connection.CreateCommand();
+        command.CommandText = $"""
+            BEGIN;
+            CREATE TEMP TABLE numbers AS WITH RECURSIVE n (i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {Practices} - 1) SELECT i FROM n;
+
+            INSERT INTO classes (id, school_id, grade, name) SELECT 1000 + i, 1, i % 9 + 1, 'C' || (i / 9) FROM numbers WHERE i < 90;
+            INSERT INTO staff_classes SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;
+            INSERT INTO accounts (id, type, username, display_name, avatar, school_id, created)
+                SELECT 10000 + i, {(int)AccountType.Pupil}, 'pupil' || i, 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
+            INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {Pupils};
+
+            -- everybody does the published lessons of its grade in turn
+            CREATE TEMP TABLE taught AS SELECT u.grade, l.id, row_number() OVER (PARTITION BY u.grade ORDER BY u.number, l.number) - 1 AS place,
+                count(*) OVER (PARTITION BY u.grade) AS lessons
+                FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.kind = 0 AND l.state = 1;
+            CREATE INDEX temp.taught_by_place ON taught (grade, place);
+            INSERT INTO practices (id, pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+                SELECT 1000000 + i, p.id, {(int)PracticeType.Lesson}, p.grade, i % 11 * 10, 10, i % 11, 10 - i % 11, 60 + i % 500, 0, 0,
+                    datetime('now', '-' || (i % 365) || ' days', '-' || (i % 600) || ' minutes'), 'h' || i, p.class_id
+                FROM numbers JOIN pupils p ON p.id = 10000 + i % {Pupils};
+            INSERT INTO practice_lessons SELECT r.id, t.id
+                FROM practices r JOIN taught t ON t.grade = r.grade AND t.place = (r.id - 1000000) / {Pupils} %
+                    (SELECT lessons FROM taught WHERE grade = r.grade LIMIT 1) WHERE r.id >= 1000000;
+
+            -- a whole grade has taken the exam that two classes took in the demonstration
+            CREATE TEMP TABLE taken AS SELECT e.id, e.grade, min(r.id) AS practice FROM exams e JOIN practices r ON r.exam_id = e.id
+                WHERE e.grade = 4 GROUP BY e.id ORDER BY count(*) DESC LIMIT 1;
+            INSERT INTO exam_classes SELECT taken.id, c.id FROM taken JOIN classes c ON c.grade = taken.grade AND c.id >= 1000;
+            INSERT INTO practices (id, pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
+                SELECT 2000000 + p.id, p.id, {(int)PracticeType.Exam}, p.grade, taken.id, p.id % 11, 10, p.id % 11, 10 - p.id % 11, 900, 0, 0,
+                    datetime('now'), 'exam'
+                FROM taken JOIN pupils p ON p.grade = taken.grade AND p.id >= 10000;
+            INSERT INTO practice_answers SELECT r.id, a.position, a.number, a.drawn_values, a.answer, a.correct_answer, (r.id + a.position) % 3 > 0, a.method
+                FROM taken JOIN practices r ON r.exam_id = taken.id AND r.id >= 2000000 JOIN practice_answers a ON a.practice_id = taken.practice;
+            COMMIT;
+            ANALYZE;
+            """;
+        command.ExecuteNonQuery();
+    }
+}

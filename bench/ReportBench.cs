@@ -1,0 +1,49 @@
+using Vantoq.Server;
+using Vantoq.Wire;
+
+namespace Vantoq.Bench;
+
+sealed class ReportBench : Measurement
+{
+    const double Limit = 1000;
+
+    public override string Name => "reports";
+    public override string What => "what each report asks the server for, in a school with 3,000 pupils and 500,000 practices";
+
+    protected override void Measure(string[] options) => Read().GetAwaiter().GetResult();
+
+    async Task Read()
+    {
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        try
+        {
+            await LargeSchool.Fill(folder);
+            await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
+            var rania = await Visitor.SignIn(server.Address, "rania");
+            var huda = await Visitor.SignIn(server.Address, "huda");
+            var exam = Visitor.Rows(await huda.Ask("GetExams", ("Accid", huda.Id))).Where(row => row[3] == "4").MaxBy(row => int.Parse(row[14]))![0];
+            string[] summary = ["GetReportData", "GetStudentCountExam"];
+
+            Task Exam(string what, params string[] scripts) => Report(what, huda, [.. scripts.Select(script => (script, new[] { ("ExamID", exam) }))]);
+            await Exam("an exam's summary", summary);
+            await Exam("an exam's pupils", "ExamStudentsRapport");
+            await Exam("an exam's statistics", [.. summary, "StudentsMark", "TryGetLessonsSkills"]);
+            var skill = Visitor.Rows(await huda.Ask("TryGetLessonsSkills", ("ExamID", exam)))[0];
+            await Report("who has passed a skill", huda, ("GetStudentsStatusForSkill",
+                [("ExamID", exam), ("SchoolID", "1"), ("DiffID", skill[4]), ("LessonName", skill[1])]));
+            await Report("a lesson, for a whole grade", rania, ("getChildrenslessons", [("lessonid", "211"), ("gradeid", "4"), ("parentid", rania.Id)]));
+            await Report("the pupils of all classes, for the whole year", rania, ("getteacherstudentsinfo",
+                [("parentid", rania.Id), ("startDate", "all"), ("endDate", "now")]));
+        }
+        finally { Directory.Delete(folder, recursive: true); }
+    }
+
+    /// <summary>A report's requests come one after the other. The first time counts, too: reports are rarely read twice.</summary>
+    async Task Report(string what, Visitor reader, params (string Script, (string, string)[] Fields)[] requests)
+    {
+        reader.Waits.Clear();
+        var rows = 0;
+        foreach (var (script, fields) in requests) rows = Visitor.Rows(await reader.Timed(script, fields)).Count;
+        Tell($"{what} ({rows} rows)", reader.Waits.Sum(), "ms", atMost: Limit);
+    }
+}
