@@ -47,8 +47,11 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             Angles = TextsByName(e, "angles"), Sides = TextsByName(e, "sides"), Names = TextsByName(e, "names"), Equal = e.Texts("equal", []),
         },
         ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes"),
-        ["money"] = e => new MoneyFigure(e.Wholes("values", 5000)),
-        ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row")),
+        ["placed"] = e => new PlacedFigure(Places(e, "size")[0],
+            e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))),
+        ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000)),
+        ["measured"] = e => new MeasuredFigure(e.Text("name", ""), e.Text("unit"), e.Whole("length", most: 20)),
+        ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row"), leftToRight: e.Text("first", "") == "left"),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
         ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts")),
@@ -71,6 +74,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     /// <summary>Numbers by twos: across and up.</summary>
     static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    /// <summary>Each as often as the question says.</summary>
+    static List<int> Coins(PictureEntry e) => [.. e.Wholes("coins", 5000).Zip(e.Counts).SelectMany(coin => Enumerable.Repeat(coin.First, (int)coin.Second))];
     static SortsFigure Sorts(PictureEntry e, List<string> things, List<int> numbers, int row = 0)
         => new(things, numbers, e.Texts("colours", e.Colours), e.Whole("row", row, 20)) { Cells = e.Whole("cells", 0, 120), Crossed = e.Whole("crossed", 0, 120) };
     static Dictionary<string, string> TextsByName(PictureEntry e, string name) => e.Named(name, (texts, key) => texts.Text(key));
@@ -122,7 +127,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     public static Figure? Draw(JsonElement written, PictureValues values)
     {
         var entry = new PictureEntry(written, values);
-        return entry.Kind == "none" ? null : Draw(entry);
+        return entry.Kind is "none" or "counters" ? null : Draw(entry); // counters are no drawing: they take colours
     }
     /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
     public static Figure? OfWidget(Question question) => EntryOfWidget(question) is { } picture ? Draw(picture, PictureValues.Of(question)) : null;
@@ -132,6 +137,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),
         "stack" => new StackFigure([.. entry.Parts("pictures").Select(Draw)]),
+        "balance" => new WeighingFigure(Draw(entry.Parts("pictures")[0]), Draw(entry.Parts("pictures")[1]), entry.Text("heavier", "none")),
         "sum" => new SumFigure([.. entry.Parts("pictures").Select(Draw)], entry.Texts("signs")),
         var kind => kinds.TryGetValue(kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{kind}\""),
     };

@@ -4,7 +4,7 @@ namespace Vantoq.App;
 sealed class EquationFigure(string text) : Figure
 {
     const double Large = 84;
-    readonly string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+    readonly string[] parts = text.Replace(" - ", " − ").Split(' ', StringSplitOptions.RemoveEmptyEntries);
     /// <summary>Labels can't hold a question mark: they have a blank line.</summary>
     static bool IsUnknown(string part) => part == "?" || part.All(letter => letter == '_');
     static double PartWidth(string part) => IsUnknown(part) || part == EmptySign.Mark ? 110 : WidthOf(part, Large);

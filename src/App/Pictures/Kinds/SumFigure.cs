@@ -12,7 +12,8 @@ sealed class SumFigure(List<Figure> pictures, List<string> signs) : Figure
         {
             using (canvas.Shift((x, middle - pictures[i].Size.Y / 2))) pictures[i].Draw(canvas);
             x += pictures[i].Size.X + Sign;
-            if (i < signs.Count) Write(canvas, signs[i], (x - Sign / 2, middle), 110, bold: true);
+            if (i == signs.Count) break;
+            if (signs[i] == EmptySign.Mark) EmptySign.Draw(canvas, (x - Sign / 2, middle), 110); else Write(canvas, signs[i], (x - Sign / 2, middle), 110, bold: true);
         }
     }
 }

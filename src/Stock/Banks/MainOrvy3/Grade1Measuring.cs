@@ -117,13 +117,13 @@ public sealed partial class MainOrvy3
         [6657, Either] = () => Variants(
             Simple("q6657_1", [L(2, 7)], correct: "##@l0@", wrong: ["##@l1@"], picture: 3302, labels: [Word("q6657_11"), Word("q6657_12")]),
             Simple("q6657_2", [L(2, 7)], correct: "##@l1@", wrong: ["##@l0@"], picture: 3302, labels: [Word("q6657_11"), Word("q6657_12")])),
-        [6671, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6671", [L(0, 12), L(4, 9)], "#@x1@#", ["#@x1@+1#", "#@x1@-1#",
+        [6671, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6671", [L(0, 4), L(4, 9)], "#@x1@#", ["#@x1@+1#", "#@x1@-1#",
             "#@x1@+2#"], picture: 3311), Index: 0, countVarIndex: [1]),
-        [6672, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6672", [L(0, 10), L(5, 11)], "#@x1@#", ["#@x1@+1#", "#@x1@-1#",
+        [6672, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6672", [L(0, 4), L(5, 11)], "#@x1@#", ["#@x1@+1#", "#@x1@-1#",
             "#@x1@+2#"], picture: 3312), Index: 0, countVarIndex: [1]),
-        [6673, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6673", [L(0, 13), L(2, 5)], "#@x1@#", ["#@x1@+1#", "#@x1@-1#",
+        [6673, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6673", [L(0, 4), L(2, 5)], "#@x1@#", ["#@x1@+1#", "#@x1@-1#",
             "#@x1@+2#"], picture: 3313), Index: 0, countVarIndex: [1]),
-        [6674, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6674", [L(0, 9), L(5, 10), L(1, 4)], "#@x1@-@x2@#", ["#@x1@#",
+        [6674, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6674", [L(0, 4), L(5, 10), L(1, 4)], "#@x1@-@x2@#", ["#@x1@#",
             "#@x1@-@x2@-1#", "#@x1@+@x2@#"], picture: 3314), Index: 0, countVarIndex: [1, 2]),
         [6675, Either] = () => Variants(
             new ShapeAddAndChangeSimpleQuestion(Template("q6675_1", [L(0, 11), L(3, 8)], "##@l0@", ["##@l1@"], picture: 3316, labels: [Word("q6675_11"),
@@ -174,7 +174,7 @@ public sealed partial class MainOrvy3
                 "#@x1@#", ["#@x2@#", "#@x3@#"], widget: 1060, boxes: 3), Index: 0)),
         [6661, Either] = () => Variants(
             Simple("q6661_1", [L(2, 7)], correct: Word("wrong"), wrong: [Word("correct")], picture: 3303),
-            Simple("q6661_1", [L(2, 7)], correct: Word("wrong"), wrong: [Word("correct")], picture: 3304)),
+            Simple("q6661_2", [L(2, 7)], correct: Word("correct"), wrong: [Word("wrong")], picture: 3304)),
         [6662, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6662_1", OneOf([0, 0, 1], [1, 1, 0], [2, 0, 1], [3, 1, 0], [4, 0, 1], [5, 1, 0]), "#@x1@#", [],
                 widget: 1061), Index: 0),
