@@ -6,6 +6,8 @@ namespace Vantoq.App;
 /// </summary>
 public class VectorQuestions(Template template) : TexSimpleQuestion(template with { labels = null })
 {
+    public override IEnumerable<string?> AlsoShown => variables.ConvertAll(NumberText.Of);
+
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);

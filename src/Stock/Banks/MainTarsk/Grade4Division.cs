@@ -25,7 +25,7 @@ public sealed partial class MainTarsk
             Simple("q3615_2", [L(3, 10), L(4, 9)], correct: No, wrong: [Yes], picture: 607, labels: ["#@x0@*@x1@*100#", "#@x0@#", "#@x1@*10#"])),
         [3616, Either] = () => Variants(
             Simple("q3616_1", [L(3, 10), L(4, 9)], correct: Yes, wrong: [No], labels: ["#@x0@*@x1@*10#", "#@x0@*10#", "#@x0@*@x1@*100#"]),
-            Simple("q3616_2", [L(3, 10), L(4, 9)], correct: No, wrong: [Yes], labels: ["#@x0@*@x1@*10#", "#@x0@*10#", "#@x0@*@x1@*10#"])),
+            Simple("q3616_2", [L(3, 10), L(4, 9)], correct: No, wrong: [Yes], labels: ["#@x0@*@x1@*10#", "#@x0@*10#", "#@x0@*@x1@*1000#"])),
 
         // Estimating quotients
         [3617, Fill] = () => Boxes("q3617", 220, [L(3, 10), L(4, 9)], answers: ["#3#", "#4#", "#2#"], labels: ["#@x0@*@x1@*100#", "#@x0@#", "#@x0@*@x1@#",

@@ -6,13 +6,13 @@ public sealed partial class MainTarsk
     static readonly Section Grade4Measurement = new()
     {
         // Units of time
-        [3138, Choose, Write] = () => Simple("q3138", [L(2, 10)], correct: "@x0@ * 60", wrong: ["(@x0@ * 12)", "(@x0@ * 24)", "(@x0@ * 7)"]),
-        [3139, Choose, Write] = () => Simple("q3139", [L(2, 10)], correct: "@x0@ * 7", wrong: ["(@x0@ * 12)", "(@x0@ * 24)", "(@x0@ * 60)"], picture: 1434),
+        [3138, Choose, Write] = () => Simple("q3138", [L(3, 10)], correct: "@x0@ * 60", wrong: ["(@x0@ * 12)", "(@x0@ * 24)", "(@x0@ * 7)"]),
+        [3139, Choose, Write] = () => Simple("q3139", [L(3, 10)], correct: "@x0@ * 7", wrong: ["(@x0@ * 12)", "(@x0@ * 24)", "(@x0@ * 60)"], picture: 1434),
 
         // Units of length
         [3132, Choose, Write] = () => Simple("q3132", [L(100, 1000, 100)], correct: "@x0@ / 100", wrong: ["@x0@ * 10", "@x0@ * 1000", "@x0@ / 10",
             "@x0@ * 100", "@x0@ / 1000"]),
-        [3134, Choose, Write] = () => Simple("q3134", [L(90000, 120000, 1000)], correct: "@x0@ / 1000", wrong: ["@x0@ * 10", "@x0@ * 1000", "@x0@ / 10",
+        [3134, Choose, Write] = () => Simple("q3134", [L(90000, 130000, 1000)], correct: "@x0@ / 1000", wrong: ["@x0@ * 10", "@x0@ * 1000", "@x0@ / 10",
             "@x0@ * 100", "@x0@ / 100"], picture: 1430),
 
         // Units of mass
@@ -31,12 +31,9 @@ public sealed partial class MainTarsk
                 "#@x0@ * 4#"])),
         [3148, Choose, Write] = () => Simple("q3148", [L(20, 40)], correct: "#@x0@ * 4#", wrong: ["#@x0@ * 2#", "#@x0@#", "#@x0@ * 6#"], picture: 1437,
             labels: ["#@x0@# cm"]),
-        [3150, FillWhere] = () => BoxesWhere("q3150", 463, boxes: 1, [L(16)], condition: "##@b0@ >= 14!@b0@ <= 18", example: "##@x0@",
-            labels: ["## : " + Term("q3150_a")]),
-        [3151, FillWhere] = () => BoxesWhere("q3151", 464, boxes: 1, [L(20)], condition: "##@b0@ >= 19!@b0@ <= 22", example: "##@x0@",
-            labels: ["## : " + Term("q3150_a")]),
-        [3152, FillWhere] = () => BoxesWhere("q3152", 465, boxes: 1, [L(19)], condition: "##@b0@ >= 16!@b0@ <= 19", example: "##@x0@",
-            labels: ["## : " + Term("q3150_a")]),
+        [3150, FillWhere] = () => BoxesWhere("q3150", 463, boxes: 1, [L(16)], condition: "##@b0@ >= 14!@b0@ <= 18", example: "##@x0@"),
+        [3151, FillWhere] = () => BoxesWhere("q3151", 464, boxes: 1, [L(20)], condition: "##@b0@ >= 19!@b0@ <= 22", example: "##@x0@"),
+        [3152, FillWhere] = () => BoxesWhere("q3152", 465, boxes: 1, [L(19)], condition: "##@b0@ >= 16!@b0@ <= 19", example: "##@x0@"),
         [3153, Choose, Write] = () => Simple("q3153", [L(25, 45), L(10, 25)], correct: "#(@x0@ * 2) + (@x1@ * 2)#", wrong: ["#(@x0@ * 4) + (@x1@ * 4)#",
             "#@x0@ * @x1@#", "#@x0@ + @x1@#"], picture: 1441, labels: ["#@x0@# cm", "#@x1@# cm"]),
 
