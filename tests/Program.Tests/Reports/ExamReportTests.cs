@@ -34,6 +34,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         ComeBackTo(RapportsExam.Scene);
 
         Click("Statistical report", "statistics");
+        Click("ExamPupils");
+        Click("BackBtn");
+        Assert.Equal(StatisticalReportExam.Scene, stage.SceneName);
         var page = stage.Find<ScrollView>("Report")!;
         page.VerticalPosition = .5;
         Look("statistics-2");

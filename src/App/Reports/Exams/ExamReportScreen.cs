@@ -29,8 +29,15 @@ public abstract class ExamReportScreen : Component
     protected override void Start() => panel.SendInTurn([.. Reported.Requests, .. Requests], Show, Leave);
     void Show()
     {
+        var logo = Thing("school", 130);
+        var pupils = MainButton("ExamPupils", () =>
+        {
+            Reported.Page = Object.Stage!.SceneName;
+            Transition.LoadLevel(ExamStudentsRapport.Scene);
+        });
         page.Content.DestroyChildren();
-        foreach (var part in Reported.Parts.Concat(Parts)) page.Content.Add(part);
+        foreach (var part in (IEnumerable<SceneObject>)[.. Reported.Parts(logo), pupils, .. Parts]) page.Content.Add(part);
+        if (Reported.Summary.PictureAddress is var address and not "-") Run(SchoolLogo.Show(logo, address));
     }
     void Leave() => Transition.LoadLevel(Home);
 }

@@ -14,7 +14,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     static ExamRow Exam => ReportedExam.Opened.Exam;
 
     protected override string TitleTerm => Exam.Name;
-    protected override string Home => RapportsExam.Scene;
+    protected override string Home => ReportedExam.Opened.Page;
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Scene, Searched = item => item.Pupil.Name,

@@ -9,8 +9,6 @@ public sealed class RapportsExam : ExamReportScreen
 
     protected override string TitleTerm => "ExamReport";
     protected override string Home => Exams.Scene;
-    protected override IEnumerable<SceneObject> Parts => [
-        MainButton("ExamPupils", () => Transition.LoadLevel(ExamStudentsRapport.Scene)),
-        SecondButton("Statistical report", () => Transition.LoadLevel(StatisticalReportExam.Scene))];
+    protected override IEnumerable<SceneObject> Parts => [SecondButton("Statistical report", () => Transition.LoadLevel(StatisticalReportExam.Scene))];
     protected override void Export() => RepportExport.ExportToCSV(Reported.Table());
 }

@@ -16,6 +16,8 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     readonly ReplyRows summary = [], counts = [];
     public ExamRow Exam => exam;
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
+    /// <summary>The report from which its pupils are opened, and to which they lead back.</summary>
+    public string Page { get; set; } = RapportsExam.Scene;
 
     public IReadOnlyList<Action<Action<string>>> Requests => [told => ExamController.GetReportData(Me, exam.Id, summary, told),
         told => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, told)];
@@ -34,8 +36,9 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     /// <summary>With all its decimals.</summary>
     public (string Term, string Value) Average => ("AverageMark", Summary.Average);
 
-    public IReadOnlyList<SceneObject> Parts => [
-        Card(Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
+    /// <param name="logo">The school's picture.</param>
+    public IReadOnlyList<SceneObject> Parts(Picture logo) => [
+        Card(new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] }, Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
             Fact("ExamDate", Date)).With(card => card.Need<Column>().Spacing = (0, 14)),
         Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Colours.Orange)),
         Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, Statistics.Rounded(NumberText.Read(Average.Value) ?? 0), Colours.Green),

@@ -26,8 +26,8 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
                 Beside(Figure("StandardDeviation", figures.Deviation), Figure("MarkMode", figures.Modes)),
                 Beside(Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green), Figure("PassRate", $"{figures.Passed}", Colours.Green),
                     Figure("ExamFailed", NumberText.Of(figures.Failed.Part), Colours.Red), Figure("FailRate", $"{figures.Failed}", Colours.Red)),
-                Card([Words("MarkBands", bold: true, align: Side.AtStart), .. figures.Bands.Select(band => Bar($"{band.Marks}",
-                    Side.Joined(NumberText.Of(band.Pupils.Part), $"{band.Pupils}"), band.Pupils.Value, Colours.Blue))]),
+                Card([Words("MarkBands", bold: true, align: Side.AtStart), .. figures.Bands.Select(band => Bar(
+                    Side.Joined($"{band.Marks}", CountableText.Of("CountPupils", band.Pupils.Part)), $"{band.Pupils}", band.Pupils.Value, Colours.Blue))]),
                 .. Skills.GroupBy(row => row.Lesson).Select(CardOf)];
         }
     }
