@@ -47,6 +47,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             Angles = TextsByName(e, "angles"), Sides = TextsByName(e, "sides"), Names = TextsByName(e, "names"), Equal = e.Texts("equal", []),
         },
         ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes"),
+        ["stems"] = e => StemLeafFigure.Of(e.Wholes("values", 99, e.Counts)),
         ["placed"] = e => new PlacedFigure(Places(e, "size")[0],
             e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))),
         ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000)),

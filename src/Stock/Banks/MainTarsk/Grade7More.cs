@@ -7,9 +7,9 @@ public sealed partial class MainTarsk
     {
         // Ratio and proportion
         [5326, Either] = () => Simple("q5326", [L(2, 6), L(7, 15), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@")], correct: Yes, wrong: [No],
-            labels: ["##\\frac{@x0@}{@x1@} , \\frac{@x3@}{@x4@}"], formulas: true),
+            labels: ["##\\frac{@x0@}{@x1@} \\ \\ \\ \\ \\frac{@x3@}{@x4@}"], formulas: true),
         [5327, Either] = () => Simple("q5327", [L(7, 20), L(2, 6), L(2, 4), L(4, 6), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: No, wrong: [Yes],
-            labels: ["##\\frac{@x4@}{@x5@} , \\frac{@x0@}{@x1@}"], formulas: true),
+            labels: ["##\\frac{@x4@}{@x5@} \\ \\ \\ \\ \\frac{@x0@}{@x1@}"], formulas: true),
         [5328, Write, ChooseFormula] = () => Simple("q5328", [L(2, 8), L(10, 16), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@")], correct: "#@x0@#",
             wrong: ["#@x0@+2#", "#@x0@+5#", "#@x0@-1#"], labels: ["##\\frac{@x3@}{@x4@} = \\frac{a}{@x1@}"], formulas: true),
         [5329, Write, ChooseFormula] = () => Simple("q5329", [L(5, 8), L(2, 5), L(5, 14), Is("@x0@*@x2@"), Is("@x1@*@x2@")], correct: "#@x4@#",
