@@ -69,6 +69,8 @@ public partial class SimpleQuestion : Question
     public override bool IsFormulaText => useTexdraw;
     public override int PictureNumber => imagesCount is > 0 or -2 ? imageNumber : -1;
     public override int WidgetNumber => Shades ? -1 : qusPrefabNum;
+    /// <summary>Widget 0 is none, but its answer is drawn or filled in.</summary>
+    public override bool OffersChoices => qusPrefabNum < 0;
     public override IReadOnlyList<double> Values => variables;
     public override IReadOnlyList<string> Labels => convertedlabels;
     public override IReadOnlySet<int> HiddenLabels => LabelsInAnswers(labels);

@@ -29,18 +29,16 @@ public sealed partial class MainBelvor
             Simple("q2714", [], correct: "##4", wrong: ["##3", "##1", "##2", "##10"], picture: 1181),
             Simple("q2714", [], correct: "##10", wrong: ["##3", "##1", "##4", "##2"], picture: 1182)),
         [2792, Choose, Write] = () => Variants(
-            Simple("q2792", [], correct: "20", wrong: ["10", "25", "50"], picture: 3442, labels: [Word("q2792_1")]),
-            Simple("q2792", [], correct: "10", wrong: ["20", "25", "5"], picture: 3442, labels: [Word("q2792_2")]),
-            Simple("q2792", [], correct: "4", wrong: ["2", "5", "8"], picture: 3442, labels: [Word("q2792_3")]),
-            Simple("q2792", [], correct: "2", wrong: ["1", "4", "8"], picture: 3442, labels: [Word("q2792_4")])),
+            Simple("q2792", [L(5)], correct: "20", wrong: ["10", "25", "50"], picture: 3442),
+            Simple("q2792", [L(10)], correct: "10", wrong: ["20", "25", "5"], picture: 3442),
+            Simple("q2792", [L(25)], correct: "4", wrong: ["2", "5", "8"], picture: 3442),
+            Simple("q2792", [L(50)], correct: "2", wrong: ["1", "4", "8"], picture: 3442)),
         [2796, Choose] = () => Variants(
             Simple("q2796", [L(100)], correct: Word("equals"), wrong: [Word("q2796_1"), Word("q2796_2"), Neither], picture: 1228, labels: ["##@x0@"]),
             Simple("q2796", [L(1000)], correct: Word("q2796_2"), wrong: [Word("q2796_1"), Word("equals"), Neither], picture: 1228, labels: ["##@x0@"])),
 
         // Dinars
-        [2797, Fill] = () => Variants(
-            Boxes("q2797", 437, [L(11, 25), L(5, 8), Is("@x0@-@x1@")], answers: ["#@x0@-@x2@#"], labels: ["##JD @x2@"]),
-            Boxes("q2797", 438, [L(11, 25), L(5, 8), Is("@x0@-@x1@")], answers: ["#@x0@-@x2@#"], labels: ["##JD @x2@"])),
+        [2797, Fill] = () => Boxes("q2797", 437, [L(11, 25), L(5, 8), Is("@x0@-@x1@")], answers: ["#@x0@-@x2@#"]),
 
         // Centimetres
         [2661, Either] = () => Simple("q2661", [], correct: "##" + Term("q2660_1") + " 10 cm", wrong: ["##" + Term("q2660_1") + " 30 cm"], picture: 1151),
@@ -50,7 +48,7 @@ public sealed partial class MainBelvor
         // Metres
         [2660, Either] = () => Simple("q2660", [], correct: "##" + Term("q2660_1") + " 7 cm", wrong: ["##" + Term("q2660_1") + " 7 m"], picture: 1150),
         [2665, Either] = () => Simple("q2665", [], correct: Word("q2665_1"), wrong: [Word("q2665_2")], picture: 1155),
-        [2666, Either] = () => Simple("q2666", [L(3, 10)], correct: Word("q2666_1"), wrong: [Word("q2666_2")], picture: 1156),
+        [2666, Either] = () => Simple("q2666", [L(5, 10)], correct: "##m", wrong: ["##cm"]),
         [2667, Either] = () => Simple("q2667", [], correct: "##" + Term("q2660_1") + " 20 cm", wrong: ["##" + Term("q2660_1") + " 20 m"], picture: 1157),
         [2668, Either] = () => Simple("q2668", [], correct: "##" + Term("q2660_1") + " 3 m", wrong: ["##" + Term("q2660_1") + " 3 cm"], picture: 1158),
 
@@ -71,7 +69,7 @@ public sealed partial class MainBelvor
         // Even and odd numbers
         [3302, FillWhere] = () => BoxesWhere("q3302", 497, boxes: 1, [L(10, 88)], condition: "##@b0@<10!@b0@>-1!@b0@/2isInt", example: "##2",
             labels: ["##@x0@"]),
-        [3303, FillWhere] = () => BoxesWhere("q3303", 498, boxes: 1, [L(10, 88)], condition: "##@b0@<10!@b0@>-1!@b0@/2isNotInt", example: "##3",
+        [3303, FillWhere] = () => BoxesWhere("q3303", 497, boxes: 1, [L(10, 88)], condition: "##@b0@<10!@b0@>-1!@b0@/2isNotInt", example: "##3",
             labels: ["##@x0@"]),
 
         // Comparing numbers

@@ -11,14 +11,14 @@ public sealed partial class MainOrvy3
             Simple("q6804_2", [L(1, 10)], correct: Word("correct"), wrong: [Word("wrong")], picture: 3388)),
         [6805, Choose] = () => Simple("q6805", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3387, labels: [Word("q6805_1"),
             Word("q6805_2"), Word("q6805_3"), Word("q6805_4")]),
-        [6806, ShadeColumns] = () => ShadedPart("q6806", [L(146), L(2, 6), Is("@x1@"), Is("@x1@"), Is("@x1@"), Is("@x1@")], part: "@x0@", answers: ["#@x1@#",
-            "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#"], labels: ["##"]),
+        [6806, ShadeColumns] = () => ShadedColumns("q6806", [L(146), L(1, 8), L(1, 8), L(1, 8), L(1, 8), L(1, 8)], picture: "@x0@", heights: ["@x1@", "@x2@",
+            "@x3@", "@x4@", "@x5@"]),
 
         // Counting in 1s, 10s and 100s
         [6773, Choose] = () => new ImageHideSimpleQuestion2(Template("q6773", OneOf([L(0), L(110, 131), L(190, 210), Is("#@x1@+100#"), L(80, 100)], [L(1),
             L(280, 297), L(180, 200), Is("#@x1@+100#"), L(350, 380)], [L(2), L(450, 461), L(250, 281), Is("#@x1@+100#"), Is("#@x1@-100#")], [L(3), L(710,
             731), L(610, 631), Is("#@x1@+100#"), Is("#@x1@-100#")], [L(4), L(870, 890), L(730, 770), Is("#@x1@+100#"), Is("#@x1@-100#")]), "##@x1@",
-            ["##@x2@", "##@x3@", "##@x4@"], picture: 3372, labels: ["##@x3@"], boxes: 3), Index: 0),
+            ["##@x2@", "##@x3@", "##@x4@"], labels: ["##@x3@"], boxes: 3), Index: 0),
 
         // Even and odd numbers
         [6771, Circle] = () => new WriterPrefabSimpleQuestion2(Template("q6771", OneOf([L(2, 8, 2), Is("#@x0@+1#"), L(10, 15, 2), Is("#@x2@+1#"),
@@ -35,31 +35,31 @@ public sealed partial class MainOrvy3
             labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#"], widget: 1092, boxes: 4)),
 
         // Ordering numbers
-        [6711, Order] = () => new FracAndSimpleSortingQuestions(Template("q6711", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+        [6711, Order] = () => new FracAndSimpleSortingQuestions(Template("q5447", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
             Is("(@x0@*10)+(@x1@*100)+(@x2@*1)"), Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*1)+(@x1@*10)+(@x2@*100)")], "00", ["01", "02", "03"],
             labels: ["#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], widget: 1076, boxes: 4), Index: [3, 4, 5, 6]),
-        [6712, Order] = () => new FracAndSimpleSortingQuestions(Template("q6712", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+        [6712, Order] = () => new FracAndSimpleSortingQuestions(Template("q5449", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
             Is("(@x0@*10)+(@x1@*100)+(@x2@*1)"), Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*1)+(@x1@*10)+(@x2@*100)")], "03", ["02", "01", "00"],
             labels: ["#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], widget: 1076, boxes: 4), Index: [3, 4, 5, 6]),
-        [6713, Order] = () => new FracAndSimpleSortingQuestions(Template("q6713", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+        [6713, Order] = () => new FracAndSimpleSortingQuestions(Template("q5447", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
             Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*100)+(@x1@*1)")], "00", ["01", "02"], labels: ["#@x3@#", "#@x4@#", "#@x5@#"], widget: 1077,
             boxes: 3), Index: [3, 4, 5]),
-        [6714, Order] = () => new FracAndSimpleSortingQuestions(Template("q6714", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+        [6714, Order] = () => new FracAndSimpleSortingQuestions(Template("q5447", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
             Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*100)+(@x1@*1)")], "00", ["01", "02"], labels: ["#@x3@#", "#@x4@#", "#@x5@#"], widget: 1078,
             boxes: 3), Index: [3, 4, 5]),
-        [6715, Order] = () => new FracAndSimpleSortingQuestions(Template("q6715", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
+        [6715, Order] = () => new FracAndSimpleSortingQuestions(Template("q5449", [L(5, 7), L(2, 5), L(7, 10), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),
             Is("(@x0@*100)+(@x1@*1)+(@x2@*10)"), Is("(@x0@*100)+(@x1@*1)")], "02", ["01", "00"], labels: ["#@x3@#", "#@x4@#", "#@x5@#"], widget: 1078,
             boxes: 3), Index: [3, 4, 5]),
 
         // Adding with regrouping
         [6785, Either] = () => Variants(
-            Simple("q6785_1", [L(400, 601, 100), L(100, 301, 100), L(1, 5), L(1, 5), L(5, 8), L(8, 10)], correct: Yes, wrong: [No],
+            Simple("q5767", [L(400, 601, 100), L(100, 301, 100), L(1, 5), L(1, 5), L(5, 8), L(8, 10)], correct: Yes, wrong: [No],
                 labels: ["#(@x0@+(@x2@*10)+@x4@)#", "#(@x1@+(@x2@*10)+@x5@)#", "#(@x0@+(@x2@*10)+@x5@)#", "#(@x1@+(@x2@*10)+@x4@)#"]),
-            Simple("q6785_2", [L(400, 601, 100), L(100, 301, 100), L(5, 10), L(1, 5), L(1, 5), L(5, 10)], correct: No, wrong: [Yes],
-                labels: ["#(@x0@+(@x2@*10)+@x4@)#", "#(@x1@+(@x3@*10)+@x5@)#", "#(@x0@+(@x3@*10)+@x5@)#", "#(@x1@+(@x2@*10)+@x4@)#"])),
+            Simple("q5767", [L(400, 601, 100), L(100, 301, 100), L(5, 10), L(1, 5), L(1, 5), L(5, 10)], correct: No, wrong: [Yes],
+                labels: ["#(@x0@+(@x2@*10)+@x4@)#", "#(@x1@+(@x3@*10)+@x5@)#", "#(@x0@+(@x3@*10)+@x5@)#", "#(@x1@+(@x4@*10)+@x2@)#"])),
 
         // Taking away a two-digit number
-        [6784, Choose, Write] = () => Simple("q6784", [L(100, 1000, 100), L(50, 100, 10), L(1, 5), Is("@x0@+@x1@+@x2@"), L(10, 50, 10), L(5, 10),
-            Is("@x4@+@x5@")], correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@+20#", "#@x0@-9#"], picture: 3377, labels: ["#@x3@#", "#@x6@#", "#@x3@-@x6@#"]),
+        [6784, Choose, Write] = () => Simple("q1905", [L(100, 1000, 100), L(50, 100, 10), L(1, 5), Is("@x0@+@x1@+@x2@"), L(10, 50, 10), L(5, 10),
+            Is("@x4@+@x5@")], correct: "#@l2@#", wrong: ["#@l2@+10#", "#@l2@+20#", "#@x0@-9#"], picture: 762, labels: ["#@x3@#", "#@x6@#", "#@x3@-@x6@#"]),
     };
 }

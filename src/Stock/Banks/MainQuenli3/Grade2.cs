@@ -8,7 +8,7 @@ public sealed partial class MainQuenli3
     static readonly Section Grade2 = new()
     {
         // Mass
-        [6629, Either] = () => Simple("q6629", [], correct: "##kg", wrong: ["##g"], picture: 3271),
+        [6629, Either] = () => Simple("q167", [], correct: "##kg", wrong: ["##g"], picture: 3271),
 
         // Hundreds, tens and ones
         [6718, Fill] = () => Boxes("q6718", 1079, [L(1, 10), L(10, 100, 10), L(100, 1000, 100), Is("#@x0@+@x1@+@x2@#")], answers: ["##@x2@", "##@x1@",
@@ -16,7 +16,7 @@ public sealed partial class MainQuenli3
         [6719, Choose, Write] = () => Simple("q6719", [L(100, 1000)], correct: "#@x0@#", wrong: ["#(@l2@*100)+(@l1@*10)+@l3@#", "#(@l1@*100)+(@l3@*10)+@l2@#",
             "#(@l3@*100)+(@l1@*10)+@l2@#"], labels: ["#@x0@#", "#(@x0@-(@x0@%100))/100#", "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#",
             "#((@x0@-(@x0@%100))/100)+(@x0@%10)#"]),
-        [6721, Fill] = () => Boxes("q6721", 1080, [L(1, 10), L(10, 100, 10), L(100, 1000, 100), Is("#@x0@+@x1@+@x2@#")], answers: ["##@x2@", "##@x1@",
+        [6721, Fill] = () => Boxes("q6718", 1079, [L(1, 10), L(10, 100, 10), L(100, 1000, 100), Is("#@x0@+@x1@+@x2@#")], answers: ["##@x2@", "##@x1@",
             "##@x0@"], labels: ["##@x3@"]),
         [6723, Choose, Write] = () => new CounterClass3Unit1Lesson1(true, 1),
         [6724, Choose, Write] = () => new ForkClass3Unit1Lesson1(true, 2),
