@@ -34,13 +34,14 @@ static class Program
         var keys = settings.Keys;
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
-        var encryption = settings.Certificate is { } file ? Certificates.Read(file) : null;
+        var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
         var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 
         var way = new WayForPrograms(settings, encryption?.ServerCertificate);
+        var file = way.Write();
         Console.WriteLine($"The school's server runs. Programs reach it at {string.Join(" and ", way.Addresses)}");
-        Console.WriteLine($"once {way.Write()} lies beside them. Ctrl+C ends the server.");
+        Console.WriteLine($"once {file} lies beside them. Ctrl+C ends the server.");
         await Ended().ConfigureAwait(false);
         Console.WriteLine("The server has ended.");
     }

@@ -30,8 +30,7 @@ public sealed class TeacherGUI : Component
                     Way("Exams", "pencil", Exams.Scene),
                     Way("SchoolLessons", "key", SchoolUnitsAndLessonsGUI.Scene, MayCloseLessons),
                     Way("Events", "calendar", Events.Scene, SchoolsFeaturesSettings.AllowEvents == "1"),
-                    Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene),
-                    Way("SchoolDashboard", "chart", SchoolDashboardReportGUI.Scene)))] };
+                    Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene)))] };
     }
     static string Greeting
     {
