@@ -60,7 +60,7 @@ public sealed class ReportScreenTests : IDisposable
     }
 
     /// <summary>Four of five pupils took an exam worth 20, and need 10 to pass.</summary>
-    void OpenExam()
+    void OpenExam(string start = "0", string forPicked = "0")
     {
         replies["GetReportData"] = ["huda¦Huda¦20¦14.75¦9¦20¦50¦-¦Cedar"];
         replies["GetStudentCountExam"] = ["1¦5", "2¦4", "3¦1"];
@@ -71,7 +71,7 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds"];
         replies["ExamStudentsRapport"] = ["1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦2¦10¦1", "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1",
             "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦1¦20¦1", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1"];
-        var exam = "9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦0¦0¦0¦4¦1¦0¦0¦0".Split('¦');
+        var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
         ReportedExam.Open(new(exam), ["A", "B"]);
         Arrive(RapportsExam.Scene);
     }
@@ -144,6 +144,15 @@ public sealed class ReportScreenTests : IDisposable
             Fadi,10/3/2026 08:50,40 minutes,1,20,1
             Hala,10/3/2026 08:51,,1,20,1
             """.ReplaceLineEndings("\n"), Saved());
+    }
+
+    [AvaloniaFact]
+    public void An_exam_for_picked_pupils_that_began_when_it_was_handed_out()
+    {
+        replies["GetStudentCountExamStudent"] = ["1¦2", "2¦2", "3¦0"];
+        OpenExam(start: "1", forPicked: "1");
+        Click("ExportButton");
+        Assert.Contains("4,For picked pupils,Huda,No fixed start\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest\n2,2,0,20,14.75,9,20", Saved());
     }
 
     [AvaloniaFact]

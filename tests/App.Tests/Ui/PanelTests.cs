@@ -46,6 +46,20 @@ public class PanelTests : NetTest
     }
 
     [AvaloniaFact]
+    public void Of_several_requests_only_the_one_that_failed_is_sent_again()
+    {
+        Action<Action<string>> To(string script) => told => new Request(new(script)).Rows(rows, told, "Loaded.");
+        server.Reply = script => script == "second" ? "error" : "";
+        panel.SendInTurn([To("first"), To("second"), To("third")], () => log.Add("done"), () => log.Add("gave up"));
+        window.Until(() => panel.errorObj.Active);
+        server.Reply = _ => "";
+        window.Click(panel.retryObj);
+        window.Until(() => !overlay.Active && log.Count > 0);
+        Assert.Equal(["first", "second", "second", "third"], server.Calls.Select(call => call.Script));
+        Assert.Equal(["done"], log);
+    }
+
+    [AvaloniaFact]
     public void Giving_up_hides_the_panel()
     {
         server.Reply = _ => "error";
