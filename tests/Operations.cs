@@ -240,8 +240,8 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("AddOneMoreTryForStudent", $"ExamID=2&StdID={pupil}", told => ExamController.AddOneMoreTryForUser("2", pupil, told));
         yield return new("getExamLessonsDetails", "examID=2&devicetype=android", told => ExamController.TryToGetExamLessonsData(me, "2", rows, told));
         yield return new("GetStudentGroup", $"Accid={account}&CountryID={me["country"]}&ClassesID=7", told => ExamController.StudentGroups(me, [7], rows, told));
-        yield return new("ExamStudentsRapport", "ExamID=2", told => ExamController.ExamStudentsRapport(me, "2", forPicked: false, rows, told));
-        yield return new("ExamSpecificStudentsRapport", "ExamID=2", told => ExamController.ExamStudentsRapport(me, "2", forPicked: true, rows, told));
+        yield return new("ExamStudentsRapport", "ExamID=2", told => ReportsController.TryGetExamStudentsRapport(me, "2", rows, told));
+        yield return new("ExamSpecificStudentsRapport", "ExamID=2", told => ReportsController.TryGetExamSpecificStudentsRapport(me, "2", rows, told));
         yield return new("GetStudentCountExam", "ExamID=2", told => ExamController.GetStudentCountExam(me, "2", forPicked: false, rows, told));
         yield return new("GetStudentCountExamStudent", "ExamID=2", told => ExamController.GetStudentCountExam(me, "2", forPicked: true, rows, told));
         yield return new("GetStudentNotTakeTest", "ExamID=2", told => ExamController.GetStudentNotTakeTest(me, "2", rows, told));

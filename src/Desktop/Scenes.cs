@@ -37,6 +37,7 @@ static class Scenes
         stage.Scenes[PointsLeaderBoardGUI.Scene] = PointsLeaderBoardGUI.Make;
         stage.Scenes[StudentsLevelsScoreboard.Scene] = StudentsLevelsScoreboard.Make;
         stage.Scenes[StudentDashboardReportGUI.Scene] = () => new StudentDashboardReportGUI().Make();
+        stage.Scenes[SchoolDashboardReportGUI.Scene] = () => new SchoolDashboardReportGUI().Make();
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;
 

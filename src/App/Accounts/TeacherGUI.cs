@@ -30,7 +30,8 @@ public sealed class TeacherGUI : Component
                     Way("Exams", "pencil", Exams.Scene),
                     Way("SchoolLessons", "key", SchoolUnitsAndLessonsGUI.Scene, MayCloseLessons),
                     Way("Events", "calendar", Events.Scene, SchoolsFeaturesSettings.AllowEvents == "1"),
-                    Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene)))] };
+                    Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene),
+                    Way("SchoolDashboard", "chart", SchoolDashboardReportGUI.Scene)))] };
     }
     static string Greeting
     {

@@ -32,6 +32,7 @@ public sealed class AdminStudentsGUI : Component
                     Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)),
                     Tile("Exams", "pencil", () => Transition.LoadLevel(Exams.Scene)),
                     Tile("Events", "calendar", () => Transition.LoadLevel(Events.Scene)),
+                    Tile("SchoolDashboard", "chart", () => Transition.LoadLevel(SchoolDashboardReportGUI.Scene)),
                     Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
             LoadingCanvas(out home.panel)] };
     }

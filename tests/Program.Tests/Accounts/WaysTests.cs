@@ -10,16 +10,17 @@ public sealed class WaysTests() : SchoolScreens("way")
     {
         ["salma"] = (AccountType.Pupil, StudentGUIScene.Name, [
             "Practise, Revision, EarlierRevisions", "Practise, Unit…, Lesson…, StartPreparing", "Practise, Unit…, Lesson…, *, PractiseSkill",
-            "Practise, Unit…, Practices", "Exams", "AccountButton, ChangePassword"]),
+            "Practise, Unit…, Practices", "Exams", "Reports, DashboardDetails", "AccountButton, ChangePassword"]),
         ["ali"] = (AccountType.Family, StudentEnterGUI.Scene, [
             "SeeLessons, grade4, Unit…", "ManageChildren, AccountSettings, DeleteAccount", "ManageChildren, Add", "ManageChildren, *",
-            "نور, Practise, Revision", "AccountButton, ChangePassword, ForgotPassword"]),
+            "نور, Practise, Revision", "نور, Reports", "AccountButton, ChangePassword, ForgotPassword"]),
         ["huda"] = (AccountType.Teacher, TeacherGUI.Scene, [
             "Lessons, grade4, Unit…, Lesson…", "Lessons, grade4, Revision", "MyPupils, *, LastLessonPractices", "MyPupils, *, ChangeLevel", "MyPupils, *, NewPassword",
+            "MyPupils, *, PupilDashboard, DashboardDetails", "SchoolDashboard, ExportButton",
             "SchoolLessons", "Exams, Add", "AccountButton, ChangePassword"]),
         ["rania"] = (AccountType.Supervisor, TeacherGUI.Scene, ["Lessons, grade9", "MyPupils", "SchoolLessons", "Exams"]),
         ["admin"] = (AccountType.Administrator, AdminStudentsGUI.Scene, [
-            "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "Exams", "ExamDefaults",
+            "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "SchoolDashboard", "Exams", "ExamDefaults",
             "AccountButton, ChangePassword, ForgotPassword"]),
     };
 

@@ -19,6 +19,15 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         }
     }
 
+    /// <summary>Scrolls down until the button is in sight, and presses it.</summary>
+    void ClickOnPage(string name, string what)
+    {
+        var page = stage.Find<ScrollView>("Page")!;
+        double Height(SceneObject o) => window.PointOn(o).Y;
+        for (page.VerticalPosition = 1; Height(page.Content.Find(name)!) > Height(page); window.Settle()) page.VerticalPosition -= .05;
+        Click(name, what);
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -58,5 +67,41 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Contains(child.Name, Shown(stage.Find("Page")!));
         Click("BackBtn");
         Assert.Equal(StudentsGui.Scene, stage.SceneName);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_administrator_looks_at_the_school_and_saves_its_month(bool arabic)
+    {
+        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene, arabic);
+        Click("SchoolDashboard");
+        LookThrough("school");
+        stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now);
+        Settle();
+        ClickOnPage("Inactive4", "inactive"); // today
+        Assert.Equal(2, List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName).Count());
+        Click("CloseBtn");
+
+        stage.Find<Dropdown>("grade")!.Index = 4;
+        Settle();
+        LookThrough("grade");
+        ClickOnPage("Inactive3", "inactive-class");
+        Assert.Single(List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName));
+        Click("CloseBtn");
+
+        List<string> pictures = [];
+        Outside.Camera = pictures.Add;
+        Click("ExportButton", "export");
+        Click("SaveMonthWithPictures");
+        window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
+        Settle();
+        Look("exported");
+        Assert.Equal(7, pictures.Count); // four charts, a table and two classes
+        var file = Assert.Single(Directory.GetFiles(RepportExport.getDownloadFolderPath(), "*.xlsx"));
+        Assert.Contains(TeacherGUI.SchoolName, file);
+        Click("Ok");
+        Click("BackBtn");
+        Assert.Equal(AdminStudentsGUI.Scene, stage.SceneName);
     }
 }

@@ -47,10 +47,6 @@ public static partial class ExamController
     public static void AddOneMoreTryForUser(string examId, string pupil, Action<string>? callback, string? phpScriptsLocation = null)
         => new Request(ExamForms.AddTry, ("ExamID", examId), ("StdID", pupil)) { Base = phpScriptsLocation, Opening = "Adding one more for student with id "
             + pupil }.Do(Command.Add, callback);
-    /// <summary>Everybody whom the exam is meant for, with attempts and mark.</summary>
-    public static void ExamStudentsRapport(AS_AccountInfo accountInfo, string examId, bool forPicked, ReplyRows results, Action<string>? callback,
-        string? phpScriptsLocation = null)
-        => Rows(forPicked ? ExamForms.PickedPupils : ExamForms.Pupils, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
     public static void GetStudentNotTakeTest(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)
         => Rows(ExamForms.Absent, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));

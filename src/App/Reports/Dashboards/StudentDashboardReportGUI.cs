@@ -90,7 +90,7 @@ public sealed class StudentDashboardReportGUI : DashboardScreen
         static string Names(List<List<string>> lessons, int column)
             => lessons is [var only] ? Terms.Get(only[column]) : string.Join(" - ", lessons.Select(lesson => lesson[column + 1]).Distinct());
 
-        public SceneObject Row => ListRow(Lesson, Side.Joined($"{NumberText.Of(Day.Day)}/{NumberText.Of(Day.Month)}/{NumberText.Of(Day.Year)}", Unit),
+        public SceneObject Row => ListRow(Lesson, Side.Joined(ExamWords.Day(Day.ToDateTime(default)), Unit),
             atEnd: Label(NumberText.Of(Mark) + "%", bold: true, colour: Mark >= 80 ? Colours.Green : Mark >= 60 ? Colours.Orange : Colours.Red).Sized(130, 80));
     }
 }

@@ -18,7 +18,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Scene, Searched = item => item.Pupil.Name,
-        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, TimeOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
+        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, DateOf(item.Pupil), TimeOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 140 },
@@ -32,9 +32,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             new("ExamOneMoreTry", () => AddTry(item.Pupil))],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
+    static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Moment(pupil.LastAttempt) : "";
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Long(pupil.Minutes) : "";
 
-    protected override void Ask(Action<string> told) => ExamController.ExamStudentsRapport(Me, Exam.Id, Exam.ForPicked, results, told);
+    protected override void Ask(Action<string> told)
+    {
+        if (Exam.ForPicked) ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, results, told);
+        else ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, results, told);
+    }
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         List<ExamPupilRow> pupils = [.. rows.Select(row => new ExamPupilRow(row))];
@@ -52,6 +57,6 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table().Group(
         ["PupilName", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore"], list.AllInOrder.Select(item => (string[])[
-            item.Pupil.Name, item.Pupil.WasTaken ? ExamWords.Moment(item.Pupil.LastAttempt) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
+            item.Pupil.Name, item.Pupil.WasTaken ? DateOf(item.Pupil) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score)]));
 }

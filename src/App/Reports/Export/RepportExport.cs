@@ -12,6 +12,10 @@ public static class RepportExport
     public const string FolderName = "VantoqExcels";
     public static readonly IReadOnlyList<string> BlankRow = ["new_line"];
 
+    /// <summary>A free name for a picture of the screen, in the same folder.</summary>
+    public static string NewScreenshot
+        => FreeName(Path.Combine(Documents, FolderName), $"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
+
     /// <summary>The folder among the user's documents; the setting "DocumentsFolder" names another place for these.</summary>
     public static string getDownloadFolderPath() => Directory.CreateDirectory(Path.Combine(Documents, FolderName)).FullName;
     static string Documents => Settings.Text("DocumentsFolder") is { Length: > 0 } named ? named

@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>Saves what the window shows as a picture in the data folder. Only desktops have the button.</summary>
+/// <summary>Saves what the window shows as a picture among the user's reports. Only desktops have the button.</summary>
 public sealed class ScreenshotMgr : Component
 {
     public Button screenshotButton = null!;
@@ -20,7 +20,6 @@ public sealed class ScreenshotMgr : Component
     }
     IEnumerable<Wait> Steps()
     {
-        var file = Path.Combine(Settings.DataFolder, "VantoqExcels", $"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}.png");
         if (Object.Above<Popup>() is { } popup)
         {
             popup.Close();
@@ -30,7 +29,7 @@ public sealed class ScreenshotMgr : Component
         foreach (var o in hidden) o.Active = false;
         yield return Wait.Frame; // until they are gone from the screen
         yield return Wait.Frame;
-        var saved = Outside.SaveScreen(file);
+        var saved = Outside.SaveScreen(RepportExport.NewScreenshot);
         foreach (var o in hidden) o.Active = true;
         if (saved) onSavedSuccess();
     }

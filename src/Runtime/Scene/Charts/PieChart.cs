@@ -16,6 +16,8 @@ public sealed class PieChart(string name = "") : Chart(name)
     /// <summary>Follows every value, such as "%".</summary>
     public string Suffix { get => suffix; set => Set(ref suffix, value, Change.Look); }
     public int? Digits { get => digits; set => Set(ref digits, value, Change.Look); }
+    /// <summary>A slice with a smaller share, from 0 to 1, has no label: narrow neighbours would write over each other.</summary>
+    public double LeastLabelled { get; set { field = value; Redraw(); } }
     public bool HasLegend { get; set { field = value; Redraw(); } } = true;
 
     public void Clear()
@@ -47,7 +49,7 @@ public sealed class PieChart(string name = "") : Chart(name)
         {
             var sweep = slice.Value / total * 360;
             canvas.Slice(centre, (radius, radius), from, sweep, slice.Colour, Ground, 5);
-            DrawLabel(canvas, slice, centre, radius, from + sweep / 2, sweep);
+            if (sweep >= LeastLabelled * 360) DrawLabel(canvas, slice, centre, radius, from + sweep / 2, sweep);
             from += sweep;
         }
     }

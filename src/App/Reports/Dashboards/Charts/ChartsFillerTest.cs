@@ -22,7 +22,7 @@ static class ChartsFillerTest
     /// <param name="shares">Of a hundred marks, from the lowest range to the highest; all 0 if there is none.</param>
     public static SceneObject Make(string nameTerm, IReadOnlyList<double> shares)
     {
-        var pie = new PieChart { At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0 };
+        var pie = new PieChart { At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0, LeastLabelled = .05 };
         foreach (var (i, share) in shares.Index()) pie.Add(NumberText.Of(i), colours[i], share);
         return new(nameTerm) { Size = (0, PieHeight), Children = [pie, Words(nameTerm, Sizes.SmallText).Placed(Place.Bottom(0, 0, 56) with { AnchorMin = (0, 0), AnchorMax = (1, 0) })
             .With(name => name.LargestSize = Sizes.SmallText),

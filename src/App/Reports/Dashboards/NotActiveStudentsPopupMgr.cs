@@ -1,0 +1,23 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The pupils of a grade or a class who haven't practised, with their last visits.</summary>
+static class NotActiveStudentsPopupMgr
+{
+    public static void Open(string group, List<InactivePupilRow> pupils)
+    {
+        var list = new Listing<InactivePupilRow>(new()
+        {
+            Term = "Pupils", EmptyTerm = "AllHavePractised", EmptyThing = "trophy",
+            Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
+                : Terms.Filled("LastVisit", ExamWords.Day(Times.ReadDay(pupil.LastLogin).ToDateTime(default)))), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+            Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
+                : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+        });
+        list.Show(pupils);
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet(Terms.Filled("InactiveOf", group), () => Close(sheet), list));
+    }
+    static string ClassOf(InactivePupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+}

@@ -1,0 +1,61 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+// The school's month as a workbook, and the parts of the page as pictures beside it.
+public sealed partial class SchoolDashboardReportGUI
+{
+    const int Columns = 8;
+    readonly SpecialButton excelButton;
+    static bool TakesPicturesAlways => DeviceDateInfo.GetUserDeviceType() == "windows";
+
+    public SchoolDashboardReportGUI() => excelButton = IconButton("export", Export).With(button => button.Name = "ExportButton");
+
+    void Export()
+    {
+        if (TakesPicturesAlways) takeReportScreenshots();
+        else Popup.Show(Menu(TitleTerm, [new("SaveMonth", callSchoolDataProcedure), new("SaveMonthWithPictures", takeReportScreenshots)]));
+    }
+
+    // ---- the workbook
+
+    void callSchoolDataProcedure()
+    {
+        ReplyRows rows = [];
+        panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(TeacherGUI.schoolid, period.From, period.Until, rows, told), () =>
+        {
+            if (rows.Count == 0) Popup.Show(Message(TitleTerm, "NoClasses", Thing("school", 170)));
+            else RepportExport.ExportToExcel(Month($"{period.From}_{TeacherGUI.SchoolName}", rows), specialReport: true);
+        });
+    }
+    /// <summary>A row for each class, with room between the grades.</summary>
+    static ReportTable Month(string about, ReplyRows rows) => new ReportTable(Terms.Filled("MonthFile", about)).Group(
+        ["MonthTeacher", "MonthClass", "MonthPupils", "MonthActive", "MonthLessons", "MonthAnswers", "MonthLessonsEach", "MonthAnswersEach"],
+        rows.GroupBy(row => row[1].Split(' ')[0]).SelectMany((grade, i) => grade.Select(row => (IReadOnlyList<string>)[.. row.Take(Columns)])
+            .Prepend(RepportExport.BlankRow).Skip(i == 0 ? 1 : 0)));
+
+    // ---- the pictures
+
+    void takeReportScreenshots() => Run(takeScreenShot());
+    /// <summary>Shows one part of the page after the other, each alone and on white.</summary>
+    IEnumerable<Wait> takeScreenShot()
+    {
+        const double pause = .5;
+        var canvas = (Picture)Object;
+        SceneObject[] parts = [.. page.Content.Children];
+        excelButton.Active = false;
+        canvas.Colour = Colours.Card;
+        foreach (var shown in parts.Skip(1)) // the school's name stands above each
+        {
+            foreach (var part in parts.Skip(1)) part.Active = part == shown;
+            yield return Wait.Frame;
+            yield return Wait.Seconds(pause);
+            Outside.SaveScreen(RepportExport.NewScreenshot);
+            yield return Wait.Seconds(pause);
+        }
+        foreach (var part in parts) part.Active = true;
+        canvas.Colour = Colours.Ground;
+        excelButton.Active = true;
+        callSchoolDataProcedure();
+    }
+}

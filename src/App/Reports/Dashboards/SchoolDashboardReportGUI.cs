@@ -1,0 +1,81 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>How a school practises, by grades or by the classes of one. Teachers see their own classes.</summary>
+public sealed partial class SchoolDashboardReportGUI : DashboardScreen
+{
+    public const string Scene = "SchoolDashboardScene";
+    const int HighestMark = 10, Grades = 9;
+
+    readonly ReplyRows results = [];
+    readonly Dropdown gradeDropDown = Choice("grade");
+    /// <summary>The grades from which the user can choose, after "all".</summary>
+    List<string> grades = [];
+
+    protected override string TitleTerm => "SchoolDashboard";
+    protected override SceneObject AtEnd => excelButton;
+    protected override IReadOnlyList<SceneObject> Above => [gradeDropDown];
+    protected override void Leave() => Transition.LoadLevel(LoginManager.HomeScene);
+
+    /// <summary>Empty for all of them.</summary>
+    string Grade => gradeDropDown.Index > 0 ? grades[gradeDropDown.Index - 1] : "";
+    bool IsByClasses => Grade != "";
+
+    protected override void Wake() => gradeDropDown.Chosen.Add(Load);
+    protected override void Load() => panel.Send(told => ReportsController.TryGetSchoolDashboardInfo(TeacherGUI.schoolid, IsByClasses ? "1" : "0",
+        IsByClasses ? "0" : "1", Grade, period.From, period.Until, results, told), Show);
+
+    void Show()
+    {
+        var sections = ReplySections.Split(results, SchoolSections.Counts, SchoolSections.Marks, SchoolSections.Period);
+        if (sections[SchoolSections.Period] is [[var from, var until, ..], ..]) period.Take(from, until);
+        List<SchoolCountsRow> groups = sections[SchoolSections.Counts].ConvertAll(row => new SchoolCountsRow(row, IsByClasses));
+        if (grades.Count == 0)
+        {
+            grades = groups.ConvertAll(group => group.Key);
+            gradeDropDown.SetOptions([Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
+            gradeDropDown.SetQuietly(0);
+        }
+        if (groups.Count == 0) { Fill(Words("NoClasses", colour: Colours.Faint)); return; }
+        Fill([School(),
+            Bars("SchoolPupils", groups, group => group.Pupils, Colours.Blue), Bars("SchoolPractices", groups, group => group.Practices, Colours.Green),
+            Bars("SchoolExams", groups, group => group.Exams, Colours.Purple), Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange),
+            Table(groups), .. sections[SchoolSections.Marks].Select(row => new SchoolMarksRow(row, IsByClasses)).Where(marks => marks.HasAny).Select(Pies)]);
+    }
+
+    SceneObject School()
+    {
+        var logo = new Picture("logo") { At = Side.Start(0, 130, 130), TakesClicks = false };
+        if (TeacherGUI.ImgPath != "") Run(SchoolLogo.Show(logo, TeacherGUI.ImgPath));
+        return new("School") { Size = (0, 130), Children = [logo, Label(TeacherGUI.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).Placed(Side.Fill(160))] };
+    }
+
+    /// <summary>Every grade has its place, so that pictures of two schools can be compared.</summary>
+    SceneObject Bars(string titleTerm, List<SchoolCountsRow> groups, Func<SchoolCountsRow, int> figure, string colour) => IsByClasses
+        ? BarFiller.Make(titleTerm, "ChartClass", [.. groups.Select(group => (group.ClassName, figure(group)))], colour)
+        : BarFiller.Make(titleTerm, "Grade", [.. Enumerable.Range(1, Grades).Select(NumberText.Of).Select(grade
+            => (grade, groups.Find(group => group.Key == grade) is { } group ? figure(group) : 0))], colour);
+
+    string NameOf(SchoolGroupRow group) => IsByClasses ? SchoolClass.FullNameOf(Grade, group.ClassName) : BadgeInfoMgr.GradeName(group.Key);
+
+    SceneObject Pies(SchoolMarksRow marks) => Card(Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
+        Beside(ChartsFillerTest.Make("PracticesDone", marks.Practices), ChartsFillerTest.Make("ExamsDone", marks.Exams)));
+
+    // ---- who doesn't practise
+
+    /// <summary>How many pupils there are, and how many haven't practised; a press tells who.</summary>
+    SceneObject Table(List<SchoolCountsRow> groups) => Card([
+        Beside(Words("SchoolDashBoardTable_Title1", Sizes.SmallText, Colours.Faint, align: Side.AtStart), Words("SchoolDashBoardTable_Title2", Sizes.SmallText, Colours.Faint),
+            Words("SchoolDashBoardTable_Title3", Sizes.SmallText, Colours.Faint)).With(heading => heading.Height = 56),
+        .. groups.Select(group => Beside(Label(NameOf(group), bold: true, align: Side.AtStart).With(name => (name.LargestSize, name.Wraps) = (Sizes.Text, false)), Label(NumberText.Of(group.Pupils), bold: true),
+            QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key)).With(row => row.Height = Sizes.Touch))])
+        .With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));
+
+    void getNotActiveStudents(SchoolCountsRow group)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => ReportsController.TryGetNotActiveStudents(TeacherGUI.schoolid, IsByClasses ? Grade : group.Key, IsByClasses ? group.Key : "0",
+            !IsByClasses, period.From, period.Until, rows, told), () => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row))));
+    }
+}
