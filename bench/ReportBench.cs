@@ -5,7 +5,7 @@ namespace Vantoq.Bench;
 
 sealed class ReportBench : Measurement
 {
-    const double Limit = 1000;
+    const double Limit = 1000, FileLimit = 5000;
 
     public override string Name => "reports";
     public override string What => "what each report asks the server for, in a school with 3,000 pupils and 500,000 practices";
@@ -34,6 +34,21 @@ sealed class ReportBench : Measurement
             await Report("a lesson, for a whole grade", rania, ("getChildrenslessons", [("lessonid", "211"), ("gradeid", "4"), ("parentid", rania.Id)]));
             await Report("the pupils of all classes, for the whole year", rania, ("getteacherstudentsinfo",
                 [("parentid", rania.Id), ("startDate", "all"), ("endDate", "now")]));
+
+            (string, string)[] year = [("SchoolID", "1"), ("StartDate", "all"), ("EndDate", "now")];
+            Task School(string what, string byClass, string grade) => Report(what, rania,
+                ("GetSchoolDashboardReport", [.. year, ("ForClasses", byClass), ("isAllCategory", ""), ("ChoosedCategories", grade)]));
+            await School("the school by grades", "0", "");
+            await School("the classes of a grade", "1", "4");
+            await Report("who hasn't practised", rania, ("GetNotActiveStudentsReport", [.. year, ("Grade", "4"), ("Classid", "0"), ("IsByGrade", "1")]));
+            foreach (var kind in new[] { PupilSections.Summary, PupilSections.Details })
+                await Report($"a pupil, {kind}", rania, ("GetStudentDashboardReport",
+                    [("StdID", "10000"), ("StartDate", "all"), ("EndDate", "now"), ("DataType", kind)]));
+            await Report("the month for the workbook, over the whole year", rania, ("GetSchoolDashboardForExcelExport", year));
+
+            var row = new[] { "Pupil", "4", "A", "12", "7.5", "-2", "2026-03-01" };
+            Time("all pupils written into a workbook", () => SimpleExcelExporter.Export(Path.Combine(folder, "all.xlsx"),
+                [.. Enumerable.Repeat(row, LargeSchool.Pupils)], specialReport: false), limit: FileLimit);
         }
         finally { Directory.Delete(folder, recursive: true); }
     }

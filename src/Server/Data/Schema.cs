@@ -231,5 +231,10 @@ static class Schema
                     (SELECT min(id) FROM questions WHERE number = a.number))
             WHERE r.exam_id IS NOT NULL;
         """,
+        // holds all that reports on many pupils add up; they say "+at", so that it is read in order and no row is looked up by its time
+        $"""
+        DROP INDEX practices_of_pupil;
+        CREATE INDEX practices_of_pupil ON practices (pupil_id, at, type, questions, correct, exam_id, points);
+        """,
     ];
 }

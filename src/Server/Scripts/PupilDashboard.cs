@@ -17,7 +17,8 @@ static class PupilDashboard
         var runs = Run.Of(r.Db, pupil, days.From, days.End);
         var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
         var about = r.Db.First($"""
-            SELECT iif({r.English}, english_name, display_name), (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND type <> {PracticeType.QuestionCheck})
+            SELECT iif({r.English}, english_name, display_name),
+                (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND type <> {PracticeType.QuestionCheck})
             FROM accounts WHERE id = {pupil}
             """)!;
         return new Reply()
@@ -35,7 +36,8 @@ static class PupilDashboard
     {
         var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
         if (r.Me.IsStaff) return exams;
-        List<long> shown = [.. Exam.Those(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]).Where(exam => exam.Shown(r.Now).Results).Select(exam => exam.Id)];
+        var taken = Exam.Those(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
+        List<long> shown = [.. taken.Where(exam => exam.Shown(r.Now).Results).Select(exam => exam.Id)];
         return exams.FindAll(run => run.Exam is { } exam && shown.Contains(exam));
     }
 
@@ -93,7 +95,8 @@ static class PupilDashboard
     static List<Row> NewestPractices(Database db, long pupil, ReportDays days) => db.Read($"""
         WITH newest AS (
             SELECT id, questions, correct, at FROM practices
-            WHERE pupil_id = {pupil} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND at >= {days.From} AND at < {days.End} AND questions > 0
+            WHERE pupil_id = {pupil} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND questions > 0
+                AND at >= {days.From} AND at < {days.End}
             ORDER BY at DESC, id DESC LIMIT {LastPractices})
         SELECT r.id, u.name_key, u.number, l.name_key, l.number, CAST(round(100.0 * r.correct / r.questions) AS INTEGER), '-', r.at
         FROM newest r JOIN practice_lessons p ON p.practice_id = r.id JOIN lessons l ON l.id = p.lesson_id JOIN units u ON u.id = l.unit_id

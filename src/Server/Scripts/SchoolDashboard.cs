@@ -25,12 +25,13 @@ static class SchoolDashboard
         var exams = r.Db.Read($"""
             SELECT iif({byClass}, c.id, c.grade), count(DISTINCT t.exam_id)
             FROM practices t JOIN pupils p ON p.id = t.pupil_id JOIN classes c ON c.id = p.class_id
-            WHERE t.exam_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND c.id IN {classes} GROUP BY 1
+            WHERE t.exam_id IS NOT NULL AND +t.at >= {days.From} AND +t.at < {days.End} AND c.id IN {classes} GROUP BY 1
             """).ToDictionary(row => row.Number(0), row => row.Number(1));
         var marks = r.Db.Read($"""
             SELECT iif({byClass}, c.id, c.grade), t.type = {PracticeType.Exam}, min({Marks.Bands - 1}, {Marks.Bands} * t.correct / t.questions), count(*)
             FROM practices t JOIN pupils p ON p.id = t.pupil_id JOIN classes c ON c.id = p.class_id
-            WHERE t.at >= {days.From} AND t.at < {days.End} AND t.type <> {PracticeType.QuestionCheck} AND t.questions > 0 AND c.id IN {classes} GROUP BY 1, 2, 3
+            WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type <> {PracticeType.QuestionCheck} AND t.questions > 0 AND c.id IN {classes}
+            GROUP BY 1, 2, 3
             """).ToLookup(row => (Key: row.Number(0), IsExam: row.Flag(1)), row => (Band: row.Number(2), Count: row.Number(3)));
         long[] InBands(long key, bool ofExams)
             => [.. Enumerable.Range(0, Marks.Bands).Select(band => marks[(key, ofExams)].FirstOrDefault(found => found.Band == band).Count)];
@@ -62,7 +63,8 @@ static class SchoolDashboard
                 coalesce(substr(a.last_login, 1, 10), '')
             FROM classes c JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id AND a.deleted IS NULL
             WHERE c.id IN {Classes(r, r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"))}
-                AND NOT EXISTS (SELECT 1 FROM practices WHERE pupil_id = a.id AND at >= {days.From} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
+                AND NOT EXISTS (SELECT 1 FROM practices
+                    WHERE pupil_id = a.id AND at >= {days.From} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
             ORDER BY c.name, 2
             """);
     }
@@ -75,14 +77,14 @@ static class SchoolDashboard
         foreach (var row in r.Db.Read($"""
             WITH active AS (
                 SELECT pupil_id, sum(iif(type = {PracticeType.Exam}, 0, correct)) AS correct FROM practices
-                WHERE at >= {days.From} AND at < {days.End} AND type <> {PracticeType.QuestionCheck} GROUP BY pupil_id),
+                WHERE +at >= {days.From} AND +at < {days.End} AND type <> {PracticeType.QuestionCheck} GROUP BY pupil_id),
             done AS (
-                SELECT pupil_id, count(*) AS lessons FROM (
-                    SELECT DISTINCT t.pupil_id, l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
-                    WHERE t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0 AND t.correct * 2 >= t.questions)
-                GROUP BY pupil_id)
+                SELECT t.pupil_id, count(DISTINCT l.lesson_id) AS lessons FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
+                WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0 AND t.correct * 2 >= t.questions
+                GROUP BY t.pupil_id)
             SELECT (SELECT group_concat(iif({r.English}, t.english_name, t.display_name), iif({r.English}, ', ', '، '))
-                    FROM staff_classes s JOIN accounts t ON t.id = s.account_id WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL),
+                    FROM staff_classes s JOIN accounts t ON t.id = s.account_id
+                    WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL),
                 c.grade || ' ' || iif({r.English}, c.english_name, c.name), count(a.id), count(v.pupil_id),
                 coalesce(sum(d.lessons), 0), coalesce(sum(v.correct), 0)
             FROM classes c LEFT JOIN pupils p ON p.class_id = c.id LEFT JOIN accounts a ON a.id = p.id AND a.deleted IS NULL

@@ -18,7 +18,7 @@ static class TeachersReports
             WITH done AS (
                 SELECT pupil_id, count(*) AS practices, max(at) AS last, id, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
                 FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
-                    AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
+                    AND +at >= {days.From} AND +at < {days.End} GROUP BY pupil_id)
             SELECT coalesce((SELECT min(lesson_id) FROM practice_lessons WHERE practice_id = d.id), -1), a.id,
                 iif({r.English}, a.english_name, a.display_name), a.avatar,
                 coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},

@@ -92,7 +92,10 @@ public class DashboardTests : IAsyncLifetime
             50{" "}
             Last3Andlast7Practices_Data
             """, (await Pupil(salma, PupilSections.Details)).SkipLast(2));
-        Assert.Equal(["unit_41 1 lesson_942 2 20", "unit_41 1 lesson_941 1 100"], (await Pupil(salma, PupilSections.Details))[^2..].Select(row => string.Join(" ", row[1..6])));
+        Is("""
+            unit_41 1 lesson_942 2 20
+            unit_41 1 lesson_941 1 100
+            """, (await Pupil(salma, PupilSections.Details))[^2..].Select(row => row[1..6]));
     }
 
     [Fact]
@@ -113,20 +116,25 @@ public class DashboardTests : IAsyncLifetime
         Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, "all", "now"))[1][2..4]);
         Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, Saturday, Sunday))[1][2..4]); // mixed up
         var (_, nour) = await school.As("nour");
-        foreach (var (reader, pupil) in new[] { ("huda", nour), ("ali", Id("noor")) })
-        foreach (var kind in new[] { PupilSections.Summary, PupilSections.Details })
-            Assert.NotEmpty(await (await school.As(reader)).Visitor.Rows("GetStudentDashboardReport", ("StdID", pupil), ("StartDate", "all"), ("EndDate", "now"), ("DataType", kind)));
+        foreach (var (name, pupil) in new[] { ("huda", nour), ("ali", Id("noor")) })
+        {
+            var (reader, _) = await school.As(name);
+            foreach (var kind in new[] { PupilSections.Summary, PupilSections.Details })
+                Assert.NotEmpty(await reader.Rows("GetStudentDashboardReport", ("StdID", pupil), ("StartDate", "all"), ("EndDate", "now"), ("DataType", kind)));
+        }
     }
 
     static Task<string[][]> School(Visitor visitor, string grade = "") => visitor.Rows("GetSchoolDashboardReport", ("SchoolID", "1"),
-        ("ForClasses", grade == "" ? "0" : "1"), ("isAllCategory", grade == "" ? "1" : "0"), ("ChoosedCategories", grade), ("StartDate", Sunday), ("EndDate", Saturday));
+        ("ForClasses", grade == "" ? "0" : "1"), ("isAllCategory", grade == "" ? "1" : "0"), ("ChoosedCategories", grade),
+        ("StartDate", Sunday), ("EndDate", Saturday));
 
     [Fact]
     public async Task ASchoolsWeekByGradesAndByClasses()
     {
         var (admin, _) = await school.As("admin");
         var all = await School(admin);
-        Assert.Equal(["CountingData", "1 6 0 0 0 6", "2 6 0 0 0 6", "3 6 0 0 0 6", "4 14 4 1 2 11", "5 6 0 0 0 6"], all.Take(6).Select(row => string.Join(" ", row)));
+        Assert.Equal(["CountingData", "1 6 0 0 0 6", "2 6 0 0 0 6", "3 6 0 0 0 6", "4 14 4 1 2 11", "5 6 0 0 0 6"],
+            all.Take(6).Select(row => string.Join(" ", row)));
         Assert.Contains("4 0 25 25 25 25 50 0 0 0 50 0", all.Select(row => string.Join(" ", row)));
 
         var (huda, _) = await school.As("huda");
@@ -166,12 +174,15 @@ public class DashboardTests : IAsyncLifetime
     public static readonly TheoryData<string, string, string> Strangers = new()
     {
         // nobody, a classmate, a parent of others, a teacher of other classes, staff of another school
-        { "", "GetStudentDashboardReport", "StdID=salma" }, { "omar", "GetStudentDashboardReport", "StdID=salma" }, { "ali", "GetStudentDashboardReport", "StdID=salma" },
-        { "karim", "GetStudentDashboardReport", "StdID=salma" }, { "lama", "GetStudentDashboardReport", "StdID=salma" }, { "huda", "GetStudentDashboardReport", "StdID=noor" },
-        { "", "GetSchoolDashboardReport", "SchoolID=1" }, { "salma", "GetSchoolDashboardReport", "SchoolID=1" }, { "ali", "GetSchoolDashboardReport", "SchoolID=1" },
-        { "lama", "GetSchoolDashboardReport", "SchoolID=1" }, { "admin", "GetSchoolDashboardReport", "SchoolID=2" },
-        { "", "GetNotActiveStudentsReport", "SchoolID=1" }, { "salma", "GetNotActiveStudentsReport", "SchoolID=1" }, { "ali", "GetNotActiveStudentsReport", "SchoolID=1" },
-        { "lama", "GetNotActiveStudentsReport", "SchoolID=1" }, { "admin", "GetNotActiveStudentsReport", "SchoolID=2" },
+        { "", "GetStudentDashboardReport", "StdID=salma" }, { "omar", "GetStudentDashboardReport", "StdID=salma" },
+        { "ali", "GetStudentDashboardReport", "StdID=salma" }, { "karim", "GetStudentDashboardReport", "StdID=salma" },
+        { "lama", "GetStudentDashboardReport", "StdID=salma" }, { "huda", "GetStudentDashboardReport", "StdID=noor" },
+        { "", "GetSchoolDashboardReport", "SchoolID=1" }, { "salma", "GetSchoolDashboardReport", "SchoolID=1" },
+        { "ali", "GetSchoolDashboardReport", "SchoolID=1" }, { "lama", "GetSchoolDashboardReport", "SchoolID=1" },
+        { "admin", "GetSchoolDashboardReport", "SchoolID=2" },
+        { "", "GetNotActiveStudentsReport", "SchoolID=1" }, { "salma", "GetNotActiveStudentsReport", "SchoolID=1" },
+        { "ali", "GetNotActiveStudentsReport", "SchoolID=1" }, { "lama", "GetNotActiveStudentsReport", "SchoolID=1" },
+        { "admin", "GetNotActiveStudentsReport", "SchoolID=2" },
         { "", "GetSchoolDashboardForExcelExport", "SchoolID=1" }, { "salma", "GetSchoolDashboardForExcelExport", "SchoolID=1" },
         { "ali", "GetSchoolDashboardForExcelExport", "SchoolID=1" }, { "lama", "GetSchoolDashboardForExcelExport", "SchoolID=1" },
         { "admin", "GetSchoolDashboardForExcelExport", "SchoolID=2" },
@@ -191,6 +202,7 @@ public class DashboardTests : IAsyncLifetime
             "GetNotActiveStudentsReport" => [("Grade", "4"), ("Classid", "3"), ("IsByGrade", "0")],
             _ => [],
         };
-        Assert.Equal(caller == "" ? "error: session" : "error: not allowed", await visitor.Ask(script, [(field, char.IsDigit(value[0]) ? value : Id(value)), ("StartDate", "all"), ("EndDate", "now"), .. rest]));
+        var reply = await visitor.Ask(script, [(field, char.IsDigit(value[0]) ? value : Id(value)), ("StartDate", "all"), ("EndDate", "now"), .. rest]);
+        Assert.Equal(caller == "" ? "error: session" : "error: not allowed", reply);
     }
 }

@@ -48,7 +48,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     {
         var logo = new Picture("logo") { At = Side.Start(0, 130, 130), TakesClicks = false };
         if (TeacherGUI.ImgPath != "") Run(SchoolLogo.Show(logo, TeacherGUI.ImgPath));
-        return new("School") { Size = (0, 130), Children = [logo, Label(TeacherGUI.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).Placed(Side.Fill(160))] };
+        var name = Label(TeacherGUI.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).Placed(Side.Fill(160));
+        return new("School") { Size = (0, 130), Children = [logo, name] };
     }
 
     /// <summary>Every grade has its place, so that pictures of two schools can be compared.</summary>
@@ -59,23 +60,30 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     string NameOf(SchoolGroupRow group) => IsByClasses ? SchoolClass.FullNameOf(Grade, group.ClassName) : BadgeInfoMgr.GradeName(group.Key);
 
-    SceneObject Pies(SchoolMarksRow marks) => Card(Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
+    SceneObject Pies(SchoolMarksRow marks) => Card(
+        Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
         Beside(ChartsFillerTest.Make("PracticesDone", marks.Practices), ChartsFillerTest.Make("ExamsDone", marks.Exams)));
 
     // ---- who doesn't practise
 
     /// <summary>How many pupils there are, and how many haven't practised; a press tells who.</summary>
-    SceneObject Table(List<SchoolCountsRow> groups) => Card([
-        Beside(Words("SchoolDashBoardTable_Title1", Sizes.SmallText, Colours.Faint, align: Side.AtStart), Words("SchoolDashBoardTable_Title2", Sizes.SmallText, Colours.Faint),
-            Words("SchoolDashBoardTable_Title3", Sizes.SmallText, Colours.Faint)).With(heading => heading.Height = 56),
-        .. groups.Select(group => Beside(Label(NameOf(group), bold: true, align: Side.AtStart).With(name => (name.LargestSize, name.Wraps) = (Sizes.Text, false)), Label(NumberText.Of(group.Pupils), bold: true),
-            QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key)).With(row => row.Height = Sizes.Touch))])
-        .With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));
+    SceneObject Table(List<SchoolCountsRow> groups)
+    {
+        static Text Heading(string term, Align align = Align.Centre) => Words(term, Sizes.SmallText, Colours.Faint, align: align);
+        SceneObject RowOf(SchoolCountsRow group) => Beside(
+            Label(NameOf(group), bold: true, align: Side.AtStart).With(name => (name.LargestSize, name.Wraps) = (Sizes.Text, false)),
+            Label(NumberText.Of(group.Pupils), bold: true),
+            QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key));
+        var headings = Beside(Heading("SchoolDashBoardTable_Title1", Side.AtStart), Heading("SchoolDashBoardTable_Title2"), Heading("SchoolDashBoardTable_Title3"));
+        headings.Height = 56;
+        return Card([headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));
+    }
 
     void getNotActiveStudents(SchoolCountsRow group)
     {
         ReplyRows rows = [];
         panel.Send(told => ReportsController.TryGetNotActiveStudents(TeacherGUI.schoolid, IsByClasses ? Grade : group.Key, IsByClasses ? group.Key : "0",
-            !IsByClasses, period.From, period.Until, rows, told), () => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row))));
+            !IsByClasses, period.From, period.Until, rows, told),
+            () => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row))));
     }
 }

@@ -10,7 +10,8 @@ namespace Vantoq.App;
 public static partial class SimpleExcelExporter
 {
     const int Data = 1, Heading = 2, Gap = 4, CodeData = 5, GapCells = 8;
-    const string Declaration = "<?xml version=\"1.0\" encoding=\"UTF-8\" standalone=\"yes\"?>\r\n", Main = "http://schemas.openxmlformats.org/spreadsheetml/2006/main",
+    const string Declaration = "<?xml version=\"1.0\" encoding=\"UTF-8\" standalone=\"yes\"?>\r\n",
+        Main = "http://schemas.openxmlformats.org/spreadsheetml/2006/main",
         Office = "http://schemas.openxmlformats.org/officeDocument/2006/relationships";
     static readonly double[] specialWidths = [25, 12, 7, 8, 14, 12, 11, 10];
 

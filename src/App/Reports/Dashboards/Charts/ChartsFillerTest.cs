@@ -22,10 +22,13 @@ static class ChartsFillerTest
     /// <param name="shares">Of a hundred marks, from the lowest range to the highest; all 0 if there is none.</param>
     public static SceneObject Make(string nameTerm, IReadOnlyList<double> shares)
     {
-        var pie = new PieChart { At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0, LeastLabelled = .05 };
+        var pie = new PieChart
+        {
+            At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0, LeastLabelled = .05,
+        };
         foreach (var (i, share) in shares.Index()) pie.Add(NumberText.Of(i), colours[i], share);
-        return new(nameTerm) { Size = (0, PieHeight), Children = [pie, Words(nameTerm, Sizes.SmallText).Placed(Place.Bottom(0, 0, 56) with { AnchorMin = (0, 0), AnchorMax = (1, 0) })
-            .With(name => name.LargestSize = Sizes.SmallText),
-            .. shares.Sum() == 0 ? [Words("ChartNoMarks", 30, Colours.Faint).Placed(Place.Fill(30, 60, 30))] : Array.Empty<SceneObject>()] };
+        var name = Words(nameTerm, Sizes.SmallText).With(text => (text.At, text.LargestSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallText));
+        return new(nameTerm) { Size = (0, PieHeight), Children = shares.Sum() > 0 ? [pie, name]
+            : [pie, Words("ChartNoMarks", 30, Colours.Faint).Placed(Place.Fill(30, 60, 30)), name] };
     }
 }

@@ -17,7 +17,8 @@ static class StudentDashboardChartFiller
         };
         if (highest is { } top) (chart.Vertical.Span, chart.Vertical.Divisions) = (top, 5);
         else chart.Vertical.Reach(points.Select(point => point.Value ?? 0).DefaultIfEmpty().Max(), LowestTop);
-        var line = chart.Add(new ChartCategory("line") { Line = Colours.Blue, Thickness = 6, PointColour = Colours.Orange, PointSize = 12, HasLabelsAbove = true });
+        var line = chart.Add(new ChartCategory("line")
+            { Line = Colours.Blue, Thickness = 6, PointColour = Colours.Orange, PointSize = 12, HasLabelsAbove = true });
         foreach (var (i, point) in points.Index()) if (point.Value is { } value) line.Add(i + 1, value, label: NumberText.Of(value));
         return ChartCard(titleTerm, chart, 480).With(card => card.Name = titleTerm);
 

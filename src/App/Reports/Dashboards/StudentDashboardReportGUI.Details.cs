@@ -1,0 +1,65 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+// How the pupil has practised by days and weeks, what is done of the grade's lessons, and how the marks have changed.
+public sealed partial class StudentDashboardReportGUI
+{
+    /// <summary>The details take the place of the button that has asked for them.</summary>
+    void ShowDetails()
+    {
+        page.Content.Find("DashboardDetails")!.Destroy();
+        foreach (var part in Details(ReplySections.Split(results, PupilSections.CountByDay, PupilSections.MinutesByDay, PupilSections.CountByWeek,
+            PupilSections.MinutesByWeek, PupilSections.Marks, PupilSections.Averages, PupilSections.Curriculum, PupilSections.LastPractices)))
+            page.Content.Add(part);
+    }
+
+    static IEnumerable<SceneObject> Details(Dictionary<string, ReplyRows> sections)
+    {
+        var practices = LastPractice.Read(sections[PupilSections.LastPractices]);
+        var done = NumberText.Read(sections[PupilSections.Curriculum][0][0]) ?? 0;
+        return [
+            Line("PracticesByDay", "ChartDays", "ChartPractices", ByDay(sections[PupilSections.CountByDay])),
+            Line("PracticesByWeek", "ChartWeeks", "ChartPractices", BySpan(sections[PupilSections.CountByWeek])),
+            Line("MinutesByDay", "ChartDays", "ChartMinutes", ByDay(sections[PupilSections.MinutesByDay])),
+            Line("MinutesByWeek", "ChartWeeks", "ChartMinutes", BySpan(sections[PupilSections.MinutesByWeek])),
+            Card(Bar(Localised.Words("CurriculumDone"), NumberText.Of(done) + "%", done / 100)),
+            LastPractice.Table(practices),
+            Line("LastMarks", "ChartDays", "ChartMarks", practices.AsEnumerable().Reverse().Select(practice => (practice.Day, (int?)practice.Mark)), HighestMark),
+            Line("MarksInPeriod", "ChartFrom", "ChartMarks", BySpan(sections[PupilSections.Marks]), HighestMark),
+            Words("MarkAverages", bold: true, align: Side.AtStart),
+            Averages(sections[PupilSections.Averages][0])];
+    }
+    static Picture Line(string titleTerm, string daysTerm, string unitTerm, IEnumerable<(DateOnly, int?)> points, int? highest = null)
+        => StudentDashboardChartFiller.Make(titleTerm, daysTerm, unitTerm, [.. points], highest);
+
+    /// <summary>Rows of year, month, day and value.</summary>
+    static IEnumerable<(DateOnly, int?)> ByDay(ReplyRows rows)
+        => rows.Select(row => (new DateOnly(ReplyRow.Whole(row[0]), ReplyRow.Whole(row[1]), ReplyRow.Whole(row[2])), (int?)ReplyRow.Whole(row[3])));
+    /// <summary>Rows whose third field says with which day a span of time begins. There needn't be a value.</summary>
+    static IEnumerable<(DateOnly, int?)> BySpan(ReplyRows rows)
+        => rows.Select(row => (Times.ReadDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.Whole(row[3])));
+
+    static SceneObject Averages(List<string> marks)
+    {
+        SceneObject Average(string term, string mark) => Figure(term, mark == "" ? "–" : mark + "%");
+        return Beside(Average("PracticesDone", marks[0]), Average("ExamsDone", marks[1]), Average("RevisionsDone", marks[2]));
+    }
+
+    /// <summary>A practice with what it was about. One that spans several lessons comes as a row for each and tells their numbers.</summary>
+    sealed record LastPractice(DateTime At, string Unit, string Lesson, int Mark)
+    {
+        const int Shown = 3;
+        public DateOnly Day => DateOnly.FromDateTime(At);
+
+        public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => practice.ToList())
+            .Select(lessons => new LastPractice(Times.Read(lessons[0][7]), Names(lessons, 1), Names(lessons, 3), ReplyRow.Whole(lessons[0][5])))];
+        static string Names(List<List<string>> lessons, int column)
+            => lessons is [var only] ? Terms.Get(only[column]) : string.Join(" - ", lessons.Select(lesson => lesson[column + 1]).Distinct());
+
+        public static SceneObject Table(List<LastPractice> practices) => Card([Words("LastPractices", bold: true, align: Side.AtStart),
+            .. practices.Count == 0 ? [Words("NotYet", colour: Colours.Faint)] : practices.Take(Shown).Select(practice => practice.Row)]);
+        SceneObject Row => ListRow(Lesson, Side.Joined(ExamWords.Day(At), Unit), atEnd: Label(NumberText.Of(Mark) + "%", bold: true,
+            colour: Mark switch { >= 80 => Colours.Green, >= 60 => Colours.Orange, _ => Colours.Red }).Sized(130, 80));
+    }
+}
