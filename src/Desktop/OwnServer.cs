@@ -29,7 +29,8 @@ static class OwnServer
     {
         TakeKeys();
         if (Settings.Text(Discovery) != "") return;
-        running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning).ConfigureAwait(false);
+        running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning,
+            hosting: new() { QuestionStaff = $"{Settings.Text("StaffUsers")},{Settings.Text("ContentCheckUsers")}" }).ConfigureAwait(false);
         if (running.SetAside is var (text, file)) Troubles.Note(text, $"What was damaged lies in {file}.");
         Settings.Set(Discovery, running.Address);
     }

@@ -35,7 +35,7 @@ static class Program
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
         var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
-        var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false };
+        var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 
         var way = new WayForPrograms(settings, encryption?.ServerCertificate);

@@ -43,7 +43,7 @@ public sealed class SchoolServer : IAsyncDisposable
         log = text => Tell(hears, text);
         var files = Path.Combine(contentFolder, "school", "files");
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
-        var school = new SchoolState(new(file.Open()), files, now);
+        var school = new SchoolState(new(file.Open()), files, now, new(hosting.QuestionStaff));
         var server = new SchoolServer(school, files, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch { await server.DisposeAsync().ConfigureAwait(false); throw; }

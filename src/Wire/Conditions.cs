@@ -10,6 +10,9 @@ public static class Conditions
     public const string SupportContact = "where id = 1";
 
     public static string OfLesson(object lesson) => $"Where lessonid = {lesson}";
+    public static string OfQuestions(object numbers) => $"Where qusid in ({numbers})";
+    public static string LessonsOfQuestions(object numbers) => $"INNER JOIN lessons ON questions.lessonid = lessons.id WHERE questions.qusid in({numbers})";
+    public const string Families = "where acctype = 1";
     public static string OfQuestionState(object number, object state) => $"Where qusId = {number} AND stateNum = {state}";
 
     public static string OfAccount(object account) => $"where accid = {account}";

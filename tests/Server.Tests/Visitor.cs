@@ -56,6 +56,8 @@ sealed class SchoolFixture : IAsyncLifetime
     public readonly List<string> Log = [];
     public DateTime Now = new(2026, 3, 11, 9, 0, 0);
     public SchoolServer Server = null!;
+    /// <summary>Who looks after the stock of questions.</summary>
+    public string QuestionStaff { get; init; } = "";
     public string File => Path.Combine(Folder, "school.db");
 
     public async ValueTask InitializeAsync()
@@ -64,7 +66,7 @@ sealed class SchoolFixture : IAsyncLifetime
         FewLessons.Write(Folder);
         await Start();
     }
-    public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now);
+    public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff });
     public Visitor Visitor() => new(Server.Address);
     public async Task<(Visitor Visitor, string Id)> As(string username)
     {

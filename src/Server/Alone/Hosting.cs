@@ -11,6 +11,8 @@ public sealed record Hosting
     public HttpsConnectionAdapterOptions? Encryption { get; init; }
     /// <summary>Begins a school of one's own; without it a new one is the demonstration.</summary>
     public FirstAdministrator? Administrator { get; init; }
+    /// <summary>Who looks after the stock of questions: user names or ids, with commas between them.</summary>
+    public string QuestionStaff { get; init; } = "";
     /// <summary>A damaged school makes room for a new one, so that a program goes on. For a whole school a copy has to be put back.</summary>
     public bool BeginsAnew { get; init; } = true;
 }

@@ -12,7 +12,7 @@ sealed class ServerSettings
     public const string FileName = "settings.json", CertificateName = "certificate.pem";
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
-    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", .. KeyNames];
+    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "StaffUsers", .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     readonly IConfiguration values;
@@ -47,6 +47,9 @@ sealed class ServerSettings
     public bool HasOwnCertificate => Certificate != null && values["Certificate"] == null;
 
     public string[] Keys => values[KeyNames[0]] == null ? CipherKeys.Of(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
+
+    /// <summary>Those who look after the stock of questions.</summary>
+    public string StaffUsers => values["StaffUsers"] ?? "";
 
     /// <summary>The user name of who begins a school of one's own.</summary>
     public string? Administrator => values["Administrator"]?.Trim();

@@ -32,6 +32,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
         if (settings.HasOwnCertificate) values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
+        if (settings.StaffUsers != "") values["StaffUsers"] = settings.StaffUsers;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
         var file = Path.Combine(settings.DataFolder, "for-programs", "settings.json");
         using var stream = PrivateFile.Create(file);

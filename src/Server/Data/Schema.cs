@@ -236,5 +236,11 @@ static class Schema
         DROP INDEX practices_of_pupil;
         CREATE INDEX practices_of_pupil ON practices (pupil_id, at, type, questions, correct, exam_id, points);
         """,
+        // what is empty here is as the content files say
+        $"""
+        CREATE TABLE question_changes (
+            number INTEGER NOT NULL, lesson_id INTEGER NOT NULL REFERENCES lessons, difficulty INTEGER, published INTEGER,
+            is_registered INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (number, lesson_id)) WITHOUT ROWID;
+        """,
     ];
 }

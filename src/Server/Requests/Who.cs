@@ -8,8 +8,8 @@ static class Who
 {
     public static readonly Rule Open = _ => true;
     public static readonly Rule Any = r => r.Caller != null;
-    /// <summary>Those who look after the stock of questions.</summary>
-    public static readonly Rule Quality = r => Any(r) && r.Setting("quality_accounts").Split(',').Contains(r.Me.Username, StringComparer.OrdinalIgnoreCase);
+    /// <summary>Those who look after the stock of questions; the server's settings name them.</summary>
+    public static readonly Rule Quality = r => Any(r) && r.School.QuestionStaff.Has(r.Me.Id, r.Me.Username);
 
     public static Rule Own(string account) => r => Any(r) && r.Number(account) == r.Me.Id;
     public static Rule Staff(string pupil) => r => SchoolStaff(r) && MaySee(r, r.Number(pupil));

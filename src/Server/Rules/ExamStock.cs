@@ -25,7 +25,7 @@ static class ExamStock
     public static List<ExamQuestion> Of(Database db, List<long> lessons, ExamType type) => Read(db.Read($"""
         SELECT q.number, q.difficulty, u.grade * 1000000 + u.number * 1000 + l.number, q.skill_id, 1, '', '', 0
         FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-        WHERE q.published
+        WHERE q.published = 1
             AND iif({type} = {ExamType.HomeWork}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}), l.id IN {lessons})
         ORDER BY q.id
         """));

@@ -1,12 +1,13 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, string files, Func<DateTime> now) : IDisposable
+sealed class SchoolState(Connections connections, string files, Func<DateTime> now, QuestionStaff questionStaff) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
     /// <summary>One clock for everything, in the time zone of the school.</summary>
     public DateTime Now() => now();
+    public QuestionStaff QuestionStaff => questionStaff;
     public bool HasFile(string name) => File.Exists(Path.Combine(files, name));
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>

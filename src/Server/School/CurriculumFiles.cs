@@ -26,6 +26,7 @@ static class CurriculumFiles
             foreach (var needed in lesson.Needs ?? []) db.Run($"INSERT INTO lesson_needs (lesson_id, skill_id) VALUES ({lesson.Id}, {needed})");
         foreach (var (instances, solution) in content.Solutions)
             foreach (var instance in instances.Split(' ')) StoreSolution(db, instance, solution);
+        QuestionChanges.Apply(db);
         db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('curriculum', {stamp})");
     }
 

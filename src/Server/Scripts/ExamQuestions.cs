@@ -22,7 +22,7 @@ static class ExamQuestions
             """)).Rows(r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id")).Rows(r.Db.Read($"""
             SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key
             FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-            WHERE q.published AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
+            WHERE q.published = 1 AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
             """));
     }
 

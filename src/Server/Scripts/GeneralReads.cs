@@ -21,6 +21,17 @@ static partial class GeneralReads
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (r, numbers) =>
             SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {numbers[0]} ORDER BY id"),
+        [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (r, numbers) =>
+            OfStaff(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id"),
+        [Shape("questions", "qusid,name,lessonid,number", Conditions.LessonsOfQuestions(1))] = (r, numbers) => OfStaff(r).Db.Read($"""
+            SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {numbers[0]} ORDER BY q.id
+            """),
+        [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (r, _) =>
+            OfStaff(r).Db.Read($"SELECT iif({r.English}, english_text, text) FROM solutions ORDER BY id"),
+        [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (r, _) =>
+            OfStaff(r).Db.Read($"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id"),
+        [Shape("students", "id,name", Conditions.None)] = (r, _) =>
+            OfStaff(r).Db.Read($"SELECT p.id, iif({r.English}, a.english_name, a.display_name) FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.deleted IS NULL ORDER BY p.id"),
         [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (r, _) =>
             SignedIn(r).Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id"),
         [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (r, numbers) =>
@@ -65,6 +76,7 @@ static partial class GeneralReads
     private static partial Regex Blanks { get; }
 
     static Request SignedIn(Request r) => r.Caller != null ? r : throw new Refusal("session");
+    static Request OfStaff(Request r) => Who.Quality(SignedIn(r)) ? r : throw new Refusal("not allowed");
     static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal("not allowed");
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r, List<long>[] numbers) => Own(r, numbers) > 0 && r.Me.Type >= AccountType.Administrator ? r.Me.School : null;

@@ -59,7 +59,7 @@ static class Practices
     {
         var skills = r.Db.Numbers($"SELECT DISTINCT skill_id FROM lesson_needs WHERE lesson_id IN {r.Numbers("lessonid")} ORDER BY skill_id");
         var reply = new Reply().Section("Skills_Data").Rows(Curriculum.SkillMarks(r, r.Number("stdid"), skills)).Section("Exercise_Data");
-        var questions = r.Db.Read($"SELECT number, lesson_id, skill_id FROM questions WHERE published AND skill_id IN {skills} ORDER BY skill_id, id");
+        var questions = r.Db.Read($"SELECT number, lesson_id, skill_id FROM questions WHERE published = 1 AND skill_id IN {skills} ORDER BY skill_id, id");
         return Rows(OfLessons(r, PracticeType.Preparation, r.Numbers("resultLessonID")), reply).Section("Questions_Data").Rows(questions);
     }
 

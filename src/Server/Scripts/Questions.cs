@@ -28,7 +28,7 @@ static class Questions
             SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
                 l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
             FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.published AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
+            WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
             GROUP BY q.number ORDER BY l.id, q.id
             """);
     }

@@ -1,0 +1,10 @@
+namespace Vantoq.Server;
+
+/// <summary>The accounts that look after the stock of questions, as the server's settings name them.</summary>
+sealed class QuestionStaff(string accounts)
+{
+    readonly HashSet<string> named = new(accounts.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>A number is always an id: anybody could call themselves "12".</summary>
+    public bool Has(long id, string username) => named.Contains($"{id}") || !long.TryParse(username, out _) && named.Contains(username);
+}
