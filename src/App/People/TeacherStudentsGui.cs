@@ -6,21 +6,16 @@ namespace Vantoq.App;
 public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 {
     public const string Scene = "TeacherStudentsScene";
-    const string Pupils = "StudentsData", Period = "DateAndLevelCountData";
+    const string Pupils = "StudentsData", Dates = "DateAndLevelCountData";
 
-    readonly DateField start = new("start", DateOnly.FromDateTime(Clock.Now)), end = new("end", DateOnly.FromDateTime(Clock.Now));
-    /// <summary>Until the first answer has told the dates, the whole time is asked for.</summary>
-    bool isWholeTime = true;
+    readonly ReportPeriod period;
     int highestMastery = (int)Mastery.Advanced;
 
-    public TeacherStudentsGui()
-    {
-        foreach (var date in new[] { start, end }) date.Chosen.Add(() => { if (!isWholeTime) Load(); });
-    }
+    public TeacherStudentsGui() => period = new(Load);
 
     protected override string TitleTerm => "MyPupils";
     protected override string Home => TeacherGUI.Scene;
-    protected override IReadOnlyList<SceneObject> Above => [Beside(Field("From", start), Field("Until", end)).With(dates => dates.Height = 180),
+    protected override IReadOnlyList<SceneObject> Above => [period,
         new MarkFigures<TaughtPupilRow>(list, OfPupils, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
@@ -43,18 +38,16 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));
 
     protected override void Ask(Action<string> told)
-        => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", isWholeTime ? "all" : start.State,
-            isWholeTime ? "now" : end.State, results, told);
+        => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", period.From, period.Until,
+            results, told);
     protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
     {
-        var sections = ReplySections.Split(rows, Pupils, Period);
-        if (sections[Period] is [[var from, var to, var levels, ..], ..])
+        var sections = ReplySections.Split(rows, Pupils, Dates);
+        if (sections[Dates] is [[var from, var to, var levels, ..], ..])
         {
-            if (isWholeTime) (start.Date, end.Date) = (DateOnly.ParseExact(from, "yyyy-MM-dd", NumberText.Culture),
-                DateOnly.ParseExact(to, "yyyy-MM-dd", NumberText.Culture));
+            period.Take(from, to);
             highestMastery = ReplyRow.Whole(levels);
         }
-        isWholeTime = false;
         return sections[Pupils].Select(row => new TaughtPupilRow(row));
     }
 
@@ -62,7 +55,8 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
         => [.. pupil.HasPractised ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
-            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)), new("NewPassword", () => ResetPassword(pupil))];
+            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)),
+            new("NewPassword", () => ResetPassword(pupil))];
 
     void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
         => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,

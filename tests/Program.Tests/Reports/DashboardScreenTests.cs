@@ -1,4 +1,6 @@
+using Avalonia;
 using Avalonia.Headless.XUnit;
+using Avalonia.Media.Imaging;
 
 namespace Vantoq.Program.Tests;
 
@@ -26,6 +28,14 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         double Height(SceneObject o) => window.PointOn(o).Y;
         for (page.VerticalPosition = 1; Height(page.Content.Find(name)!) > Height(page); window.Settle()) page.VerticalPosition -= .05;
         Click(name, what);
+    }
+
+    /// <summary>As the program's own window does it.</summary>
+    void TakePicture(string file)
+    {
+        using var picture = new RenderTargetBitmap(PixelSize.FromSize(window.ClientSize, 1));
+        picture.Render((Visual)window.Content!);
+        picture.Save(file, PngBitmapEncoderOptions.Default);
     }
 
     [AvaloniaTheory]
@@ -90,16 +100,18 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Single(List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName));
         Click("CloseBtn");
 
-        List<string> pictures = [];
-        Outside.Camera = pictures.Add;
+        var camera = Outside.Camera;
+        Outside.Camera = TakePicture;
         Click("ExportButton", "export");
         Click("SaveMonthWithPictures");
         window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
         Settle();
         Look("exported");
-        Assert.Equal(7, pictures.Count); // four charts, a table and two classes
-        var file = Assert.Single(Directory.GetFiles(RepportExport.getDownloadFolderPath(), "*.xlsx"));
-        Assert.Contains(TeacherGUI.SchoolName, file);
+        Outside.Camera = camera;
+        var folder = RepportExport.getDownloadFolderPath();
+        var pictures = Directory.GetFiles(folder, "*Screenshot_*.png").Select(file => Convert.ToBase64String(File.ReadAllBytes(file)));
+        Assert.Equal(7, pictures.Distinct().Count()); // four charts, a table and two classes
+        Assert.Contains(TeacherGUI.SchoolName, Assert.Single(Directory.GetFiles(folder, "*.xlsx")));
         Click("Ok");
         Click("BackBtn");
         Assert.Equal(AdminStudentsGUI.Scene, stage.SceneName);

@@ -43,7 +43,9 @@ public sealed partial class SchoolDashboardReportGUI
         const double pause = .5;
         var canvas = (Picture)Object;
         SceneObject[] parts = [.. page.Content.Children];
+        var guard = canvas.Add(new Picture("Guard") { At = Place.Fill(), Colour = "", Components = [new Modal()] }); // nobody changes the page meanwhile
         excelButton.Active = false;
+        page.VerticalPosition = 1;
         canvas.Colour = Colours.Card;
         foreach (var shown in parts.Skip(1)) // the school's name stands above each
         {
@@ -56,6 +58,7 @@ public sealed partial class SchoolDashboardReportGUI
         foreach (var part in parts) part.Active = true;
         canvas.Colour = Colours.Ground;
         excelButton.Active = true;
+        guard.Destroy();
         callSchoolDataProcedure();
     }
 }
