@@ -4,7 +4,7 @@ namespace Vantoq.App;
 public sealed partial class TheMain
 {
     /// <summary>By the ids that banks and stored results use.</summary>
-    static readonly Dictionary<int, Func<FatherOfTheAnswer>> AnswerMethods = new()
+    internal static readonly Dictionary<int, Func<FatherOfTheAnswer>> AnswerMethods = new()
     {
         [1] = () => new SingleChoice(),
         [2] = () => new MultibleChoice(),

@@ -9,11 +9,7 @@ namespace Vantoq.App;
 public static partial class QuestionCheck
 {
     /// <summary>Some questions ask otherwise when there is something to choose from or to type.</summary>
-    static FatherOfTheAnswer? Answering(string way) => way switch
-    {
-        "1" => new SingleChoice(), "5" => new TextBoxAnswerMethod(), "6" => new TexSingleChoice(), "8" => new TwoChoiceAnswerMethod(), "11" => new TextBoxPrefabAnswer(),
-        _ => null,
-    };
+    static FatherOfTheAnswer? Asking(FatherOfTheAnswer method) => method is ChoiceAnswer or TextBoxAnswerMethod or TextBoxPrefabAnswer ? method : null;
 
     /// <summary>The first fault of each variant, for the ids of its ways to answer, "1,5", which take turns.</summary>
     public static List<string> Of(Func<Question> build, string ways, int draws)
@@ -32,8 +28,10 @@ public static partial class QuestionCheck
         try
         {
             entry.setState(state);
-            entry.GetClassQuestion().fixAnswerWay(Answering(way));
+            var method = TheMain.AnswerMethods[int.Parse(way, NumberText.Culture)]();
+            entry.GetClassQuestion().fixAnswerWay(Asking(method));
             var drawn = DrawnQuestion.Of(entry, state);
+            drawn.Question.fixAnswerWay(method); // it takes its settings
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null) return $"\"{open}\" is not filled";
             if (drawn.RightAnswer == "") return "there is no right answer";

@@ -1,9 +1,13 @@
 namespace Vantoq.App;
 
 /// <summary>A number line on which some fractions are missing; the pupil types them into boxes. All variables but the last say where.</summary>
-public class NumberLineInputField(Template template, NumberLineAnswerProperties properties) : SimpleQuestion(template)
+public class NumberLineInputField : SimpleQuestion
 {
     public List<int> inputFieldsIndecies = [];
+    readonly NumberLineAnswerProperties properties;
+
+    public NumberLineInputField(Template template, NumberLineAnswerProperties properties) : base(template)
+        => propertiesHolder[14] = this.properties = properties;
 
     public override void getLimitations()
     {

@@ -26,7 +26,7 @@ public sealed partial class MainOrvy3
             labels: ["##@x2@y + @x3@", "##@x2@y + @x4@", "##2y + @x3@", "##@x5@y"], formulas: true),
 
         // Solving equations
-        [6953, Choose] = () => Simple("q6953", [L(2, 6), L(1, 6), L(6, 10), Is("(@x2@-@x1@)/(2*@x0@)"), Is("#(@x2@+@x1@)/@x0@##DF")],
+        [6953, Choose] = () => Simple("q6953", [L(2, 6), L(1, 6), L(6, 10), Is("@x2@-@x1@"), Is("@x2@+@x1@")],
             correct: Word("TheEquationHasNoSolution"), wrong: ["##@l1@", "##@l2@", Word("TheEquationHasInfiniteNumberOfSolutions")],
             labels: ["##@x0@x + @x2@ =  @x1@ + @x0@x", "##x = @x3@", "##x = @x4@"], formulas: true),
         [6957, Choose] = () => Simple("q6957", [L(2, 6), L(7, 13), L(30, 66, 5), Is("@x0@ + (@x2@*@x1@)"), Is("@x0@+@x1@"), Is("@x4@+@x1@")],

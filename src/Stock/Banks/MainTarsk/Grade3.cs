@@ -42,7 +42,7 @@ public sealed partial class MainTarsk
 
         // Multiplying by 2
         [3884, Choose, Write] = () => Simple("q3884", [L(1, 7).Counted("q3884_two", "q3884_more", "q3884_one")], correct: "#@x0@*2#", wrong: ["#(@x0@+1)*2#",
-            "#(@x0@+2)*2#", "#(@x0@+3)*2#"], picture: 1739),
+            "#(@x0@+2)*2#", "#(@x0@+3)*2#"], picture: 3884),
 
         // Multiplying by 10
         [3690, Choose] = () => Variants(
