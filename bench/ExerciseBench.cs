@@ -9,7 +9,7 @@ namespace Vantoq.Bench;
 /// <summary>An exercise of the whole stock, as far as it needs no picture, in a real window.</summary>
 sealed class ExerciseBench : Measurement
 {
-    /// <summary>Every question has been shown once before anything is measured, since each keeps what it showed last.</summary>
+    /// <summary>So many questions of the stock have been shown once before anything is measured, since each keeps what it showed last. They come again and again.</summary>
     const int WarmUp = 800, Questions = 4000;
     const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
     public override string Name => "exercise";
@@ -53,7 +53,8 @@ sealed class ExerciseBench : Measurement
         public override void Begin()
         {
             Main.initQuestions(true, numbers.Select(NumberText.Of));
-            run.Take(numbers.SelectMany(number => Enumerable.Range(1, Main.allQuestionsDictionary[number].numofstates).Select(state => new QuestionInstance($"{number}_{state}", "", Difficulty.Easy))));
+            var all = numbers.SelectMany(number => Enumerable.Range(1, Main.allQuestionsDictionary[number].numofstates).Select(state => new QuestionInstance($"{number}_{state}", "", Difficulty.Easy))).ToList();
+            run.Take(all.Where((_, i) => i % (all.Count / WarmUp + 1) == 0));
         }
         public override void GoOn()
         {
