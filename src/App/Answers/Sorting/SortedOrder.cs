@@ -27,6 +27,6 @@ public sealed class SortedOrder : Component
     {
         Children = [
             new Picture { At = Side.Start(Edge, Badge, Badge), Colour = Colours.Green, Radius = Badge / 2, TakesClicks = false, Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)] },
-            new FormulaText(text) { At = Side.Fill(Edge + Badge + Edge), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
+            new FormulaText(ArabicForms.ForFormula(text)) { At = Side.Fill(Edge + Badge + Edge), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
     };
 }

@@ -10,6 +10,8 @@ public class PieScript(Template template, List<List<string>> pieList, int catego
     /// <summary>For slices that are called black, blue, purple and green.</summary>
     static readonly string[] namedColours = [Colours.Text, Colours.Blue, Colours.Purple, Colours.Green];
 
+    public override IEnumerable<string?> AlsoShown => variables.Take(pieList[0].Count).Select(NumberText.Of);
+
     string ColourOf(int slice)
     {
         var group = int.Parse(pieList[1][0], NumberText.Culture);

@@ -158,10 +158,8 @@ public sealed partial class MainOrvy2
                 Word("q4134_12"), Word("q4134_13"), "#@x6@#", Word("q4134_14"), "#@x0@#", Word("q4134_15"), "#@x4@#", Word("q4134_16"), "#@x2@#"],
                 picture: 1860, widget: 908, boxes: 4), Index: [6, 0, 4, 2])),
         [4135, Either] = () => Variants(
-            Simple("q4135_1", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10).Counted("q4135_11", "q4135_14",
-                "q4135_15"), Is("@x0@+(@x3@/10)")], correct: No, wrong: [Yes]),
-            Simple("q4135_2", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10).Counted("q4135_11", "q4135_14",
-                "q4135_15"), Is("@x0@+(@x3@/10)")], correct: Yes, wrong: [No])),
+            Simple("q4135_1", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10), Is("@x0@+(@x3@/10)")], correct: No, wrong: [Yes]),
+            Simple("q4135_2", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10), Is("@x0@+(@x3@/10)")], correct: Yes, wrong: [No])),
         [4136, Either] = () => Variants(
             Simple("q4136", [L(2, 10), L(6, 10), L(2, 10), L(1, 6), Is("@x0@+(@x1@/10)+(@x0@/100)"), Is("(@x0@*10)+@x3@+(@x0@/10)")],
                 correct: Word("q1310_1"), wrong: [Word("q1310_2")], picture: 1862, labels: ["##@x4@", "##<", "##@x5@"], formulas: true),

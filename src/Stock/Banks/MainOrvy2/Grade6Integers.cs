@@ -11,14 +11,14 @@ public sealed partial class MainOrvy2
 
         // Comparing integers
         [5511, Choose] = () => Variants(
-            Simple("q5511_1", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], correct: "##<", wrong: ["##=", "##>", Neither], picture: 2529, labels: ["##@x0@",
+            Simple("q5511", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], correct: "##<", wrong: ["##=", "##>", Neither], picture: 2529, labels: ["##@x0@",
                 "##@x2@"], formulas: true),
-            Simple("q5511_2", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], correct: "##>", wrong: ["##<", "##=", Neither], picture: 2529, labels: ["##@x2@",
+            Simple("q5511", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], correct: "##>", wrong: ["##<", "##=", Neither], picture: 2529, labels: ["##@x2@",
                 "##@x0@"], formulas: true)),
         [5512, Choose] = () => Variants(
-            Simple("q5512_1", [L(-10, -2), L(2, 10)], correct: "##<", wrong: ["##=", "##>", Neither], picture: 2529, labels: ["##@x0@", "##@x1@"],
+            Simple("q5512", [L(-10, -2), L(2, 10)], correct: "##<", wrong: ["##=", "##>", Neither], picture: 2529, labels: ["##@x0@", "##@x1@"],
                 formulas: true),
-            Simple("q5512_2", [L(-10, -2), L(2, 10)], correct: "##>", wrong: ["##<", "##=", Neither], picture: 2529, labels: ["##@x1@", "##@x0@"],
+            Simple("q5512", [L(-10, -2), L(2, 10)], correct: "##>", wrong: ["##<", "##=", Neither], picture: 2529, labels: ["##@x1@", "##@x0@"],
                 formulas: true)),
 
         // Adding integers
@@ -39,6 +39,6 @@ public sealed partial class MainOrvy2
 
         // Multiplying and dividing integers
         [5510, Choose, Write] = () => Simple("q5510", [L(-8, -1), L(-8, -1)], correct: "#@x0@*@x1@#", wrong: ["#@x0@*@x1@*(-1)#", "#@x0@*(@x1@+1)#",
-            "#@x1@*(@x0@+1)#"], picture: 2527, labels: ["##@x0@ × (@x1@) = ـــــــ"]),
+            "#@x1@*(@x0@+1)#"], picture: 2527, labels: ["##@x0@ × (@x1@)"]),
     };
 }

@@ -6,7 +6,7 @@ public sealed partial class MainQuenli
     static readonly Section Grade6More = new()
     {
         // The coordinate plane
-        [3711, Choose] = () => Simple("q3711", [L(1, 0), L(1, 6), L(0), L(-6, 0), L(1, 6), L(0), L(0), L(0)], correct: "(@x0@,@x1@)", wrong: ["(@x2@,@x3@)",
+        [3711, Choose] = () => Simple("q3711", [L(1, 6), L(1, 6), L(0), L(-6, 0), L(1, 6), L(0), L(0), L(0)], correct: "(@x0@,@x1@)", wrong: ["(@x2@,@x3@)",
             "(@x4@,@x5@)", "(@x6@,@x7@)"]),
 
         // Adding and subtracting fractions
