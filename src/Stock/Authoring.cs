@@ -118,9 +118,9 @@ public static class Authoring
     public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "", string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>
         new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));
 
-    /// <summary>The columns of a picture are to be filled, each up to its height.</summary>
-    public static SimpleQuestion ShadedColumns(string text, Variables vars, string picture, string[] heights, string[]? labels = null) =>
-        new(Template(text, vars, heights[0], heights[1..], labels: labels, widget: 0, boxes: heights.Length, part: picture));
+    /// <summary>The columns of a picture are to be filled, each up to its height. Another picture may stand above them.</summary>
+    public static SimpleQuestion ShadedColumns(string text, Variables vars, string picture, string[] heights, string[]? labels = null, int above = 0, bool formulas = false) =>
+        new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, formulas: formulas, part: picture));
 
     /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>
     public static T Ranked<T>(this T question, string[] values, string[] names) where T : Question

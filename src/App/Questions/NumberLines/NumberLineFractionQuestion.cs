@@ -41,6 +41,7 @@ public class NumberLineFractionQuestion : FractionQuestion
         answers = [.. new[] { 0, 1, -1, 2 }.Select(away => new Fractions(NumberText.Of(point + away), NumberText.Of(parts), "0", 1).getFrac(false, false, 0))];
     }
     public override bool HasLetteredPoint => true;
+    public override IEnumerable<string?> AlsoShown => [NumberText.Of(parts), NumberText.Of(point)];
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);

@@ -29,6 +29,7 @@ public class NumberLineInputField : SimpleQuestion
         }
     }
 
+    public override IEnumerable<string?> AlsoShown => variables.Select(NumberText.Of);
     public override void prepareUI(SceneObject? textQuestion) { }
     public override void getAnswer() { }
     public override void checkAnswer()

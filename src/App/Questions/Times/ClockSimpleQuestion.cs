@@ -90,7 +90,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             ? new([(hours[0], mins[0])], "", properties.IsMorning ? "sun" : "moon", !properties.useDigitalClock, true)
             : null;
     }
-    public override IEnumerable<string?> AlsoShown => Shown() == null ? [] : hours.Concat(mins).Select(NumberText.Of);
+    public override IEnumerable<string?> AlsoShown => Shown() == null ? [] : hours.Concat(mins).Append(IsFalseClock ? 0 : 1).Select(NumberText.Of);
     /// <summary>Of questions whether a clock is right the second variant shows a wrong one.</summary>
     bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
     static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;
@@ -113,7 +113,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     /// <summary>The bank's own formulas hold where they name choices, or the only thing that can be asked of a clock without numbers.</summary>
     bool HasOwnAnswers
-        => AnswerWay is TwoChoiceAnswerMethod || (answer0.Contains('@') && (IsChosen || !properties.showNumbers))
+        => AnswerWay is TwoChoiceAnswerMethod || properties is { isTrueFalse: true, changeQusTxt: true } || (answer0.Contains('@') && (IsChosen || !properties.showNumbers))
             || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
 
     public override void getAnswer()

@@ -8,8 +8,7 @@ public sealed partial class MainBelvor
     static readonly Section Grade3 = new()
     {
         // Points, lines and rays
-        [2130, Fill] = () => Boxes("q2130", 335, [], answers: ["##9", "##9", "##0", "##10"], labels: [Word("point"), Word("ray"), Word("line"),
-            Word("linesegment")]),
+        [2130, Fill] = () => Boxes("q2130", 335, [], answers: ["##1", "##0", "##2"], labels: [Word("ray"), Word("line"), Word("linesegment")]),
 
         // Pairs of lines
         [2131, Choose] = () => Simple("q2131", [], correct: Word("parallel"), wrong: [Word("perpendicular"), Word("intersecting"), Neither], picture: 865),

@@ -10,59 +10,36 @@ public sealed partial class MainOrvy
         // Possible outcomes
         [2599, Choose] = () => Variants(
             Simple("q2599_1", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1108, labels: [Word("q2599_a"), Word("q2599_b"),
-                Word("q2599_c"), Word("q2599_d")], formulas: true),
+                Word("q2599_c"), Word("q2599_d")]),
             Simple("q2599_2", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1109, labels: [Word("q2599_e"), Word("q2599_f"),
-                Word("q2599_g"), Word("q2599_h")], formulas: true),
+                Word("q2599_g"), Word("q2599_h")]),
             Simple("q2599_3", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1110, labels: [Word("q2599_i"), Word("q2599_j"),
-                Word("q2599_k"), Word("q2599_l")], formulas: true),
+                Word("q2599_k"), Word("q2599_l")]),
             Simple("q2599_4", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1111, labels: [Word("q2599_m"), Word("q2599_n"),
-                Word("q2599_p"), Word("q2599_q")], formulas: true)),
+                Word("q2599_p"), Word("q2599_q")])),
         [2600, Choose, Write] = () => Variants(
-            Simple("q2600_a", [L(1, 11)], correct: "##5", wrong: ["##3", "##2", "##8"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true),
-            Simple("q2600_b", [L(1, 11)], correct: "##6", wrong: ["##4", "##2", "##10"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true)),
+            Simple("q2600_a", [], correct: "##5", wrong: ["##3", "##2", "##8"], picture: 1112),
+            Simple("q2600_b", [], correct: "##6", wrong: ["##4", "##2", "##10"], picture: 1113)),
         [2601, Choose, Write] = () => Variants(
-            Simple("q2601_a", [L(1, 11)], correct: "##2", wrong: ["##3", "##4", "##5"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true),
-            Simple("q2601_b", [L(1, 11)], correct: "##2", wrong: ["##4", "##6", "##5"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true)),
+            Simple("q2601_a", [], correct: "##2", wrong: ["##3", "##4", "##5"], picture: 1112),
+            Simple("q2601_b", [], correct: "##2", wrong: ["##4", "##6", "##5"], picture: 1113)),
         [2602, Choose] = () => Variants(
-            Simple("q2602_a", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 3385, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3"), Word("q2602_1"), Word("q2602_2"), Word("q2602_3"), Word("q2602_4")], formulas: true),
-            Simple("q2602_b", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 3384, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3"), Word("q2602_5"), Word("q2602_6"), Word("q2602_7"), Word("q2602_8")], formulas: true)),
+            Simple("q2602_a", [], correct: Word("q2602_1"), wrong: [Word("q2602_2"), Word("q2602_3"), Word("q2602_4")], picture: 3385),
+            Simple("q2602_b", [], correct: Word("q2602_5"), wrong: [Word("q2602_6"), Word("q2602_7"), Word("q2602_8")], picture: 3384)),
         [2603, Choose, Write] = () => Variants(
-            Simple("q2603_a", [L(1, 11)], correct: "##3", wrong: ["##5", "##2", "##4"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true),
-            Simple("q2603_b", [L(1, 11)], correct: "##4", wrong: ["##6", "##2", "##3"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true)),
+            Simple("q2603_a", [], correct: "##3", wrong: ["##5", "##2", "##4"], picture: 1112),
+            Simple("q2603_b", [], correct: "##4", wrong: ["##6", "##2", "##3"], picture: 1113)),
         [2604, Choose, Write] = () => Variants(
-            Simple("q2604_a", [L(1, 11)], correct: "##8", wrong: ["##6", "##5", "##10"], picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true),
-            Simple("q2604_b", [L(1, 11)], correct: "##10", wrong: ["##8", "##6", "##12"], picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"),
-                Word("q2600_3")], formulas: true)),
-        [2605, Choose] = () => Simple("q2605", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
-            Word("q2605_2"), Word("q2605_3"), Word("q2605_4"), Word("q2605_5"), Word("q2605_6"), Word("q2605_7")], formulas: true),
-        [2606, Choose] = () => Simple("q2606", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
-            Word("q2605_2"), Word("q2605_3"), Word("q2606_1"), Word("q2606_2"), Word("q2606_3"), Word("q2606_4")], formulas: true),
-        [2607, Choose] = () => Simple("q2607", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
-            Word("q2605_2"), Word("q2605_3"), Word("q2607_1"), Word("q2607_2"), Word("q2607_3"), Word("q2607_4")], formulas: true),
-        [2608, Choose] = () => Simple("q2608", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
-            Word("q2605_2"), Word("q2605_3"), Word("q2608_1"), Word("q2608_2"), Word("q2608_3"), Word("q2608_4")], formulas: true),
-        [2609, Choose] = () => Simple("q2609", [L(1, 11)], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##@l6@"], picture: 1114, labels: [Word("q2605_1"),
-            Word("q2605_2"), Word("q2605_3"), Word("q2609_1"), Word("q2609_2"), Word("q2609_3"), Word("q2609_4")], formulas: true),
+            Simple("q2604_a", [], correct: "##8", wrong: ["##6", "##5", "##10"], picture: 1112),
+            Simple("q2604_b", [], correct: "##10", wrong: ["##8", "##6", "##12"], picture: 1113)),
+        [2605, Choose] = () => Simple("q2605", [], correct: Word("q2605_4"), wrong: [Word("q2605_5"), Word("q2605_6"), Word("q2605_7")], picture: 1114),
+        [2606, Choose] = () => Simple("q2606", [], correct: Word("q2606_1"), wrong: [Word("q2606_2"), Word("q2606_3"), Word("q2606_4")], picture: 1114),
+        [2607, Choose] = () => Simple("q2607", [], correct: Word("q2607_1"), wrong: [Word("q2607_2"), Word("q2607_3"), Word("q2607_4")], picture: 1114),
+        [2608, Choose] = () => Simple("q2608", [], correct: Word("q2608_1"), wrong: [Word("q2608_2"), Word("q2608_3"), Word("q2608_4")], picture: 1114),
+        [2609, Choose] = () => Simple("q2609", [], correct: Word("q2609_1"), wrong: [Word("q2609_2"), Word("q2609_3"), Word("q2609_4")], picture: 1114),
         [2617, Choose] = () => new Probability("q2617", "qImg_1123", 1, 9, 2, "q2617_4", 3, "q2617_5", 4, "q2617_6", 0, "nothing", ["q2617_1", "q2617_2",
             "q2617_3", "nothing"]),
-        [2618, Choose] = () => Variants(
-            Simple("q2618_1", [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@")], correct: "##@l5@", wrong: ["##@l6@", "##@l4@",
-                Neither], picture: 1124, labels: [Word("q2618_5"), Word("q2618_6"), Word("q2618_7"), "#@x4@#", Word("q2618_6"), Word("q2618_7"),
-                Word("q2618_8")], formulas: true),
-            Simple("q2618_2", [L(70, 101, 10), L(10, 51, 10), Is("@x0@-@x1@")], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", Neither], picture: 1124,
-                labels: [Word("q2618_5"), Word("q2618_6"), Word("q2618_7"), "#@x0@#", Word("q2618_6"), Word("q2618_7"), Word("q2618_8")], formulas: true),
-            Simple("q2618_3", [L(70, 101, 10), L(10, 51, 10), Is("@x0@")], correct: "##@l6@", wrong: ["##@l5@", "##@l4@", Neither], picture: 1124,
-                labels: [Word("q2618_5"), Word("q2618_6"), Word("q2618_7"), "#@x0@-@x1@#", Word("q2618_6"), Word("q2618_7"), Word("q2618_8")],
-                formulas: true)),
+        [2618, Choose] = () => Variants(NumberCard("q2618_1", "@x2@+@x3@", "q2618_7"), NumberCard("q2618_2", "@x0@", "q2618_6"), NumberCard("q2618_3", "@x2@", "q2618_8")),
         [2622, Fill] = () => Variants(
             Boxes("q2622_1", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
                 answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x4@#", "#@x6@#", "#@x5@#"]),
@@ -72,48 +49,12 @@ public sealed partial class MainOrvy
                 answers: ["##@l5@", "##@l4@", "##@l3@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x6@#", "#@x5@#", "#@x4@#"])),
 
         // Probability
-        [2610, Choose] = () => Variants(
-            Simple("q2610_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("green2"), Word("not_green"), Word("q2610_1_1"), Word("q2610_1_2"), Word("q2610_1_3"), Word("q2610_1_4")]),
-            Simple("q2610_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("red2"), Word("not_red"), Word("q2610_2_1"), Word("q2610_2_2"), Word("q2610_2_3"), Word("q2610_2_4")]),
-            Simple("q2610_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2610_3_1"), Word("q2610_3_2"), Word("q2610_3_3"), Word("q2610_3_4")])),
-        [2611, Choose] = () => Variants(
-            Simple("q2611_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("green2"), Word("not_green"), Word("q2611_1_1"), Word("q2611_1_2"), Word("q2611_1_3"), Word("q2611_1_4")]),
-            Simple("q2611_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("red2"), Word("not_red"), Word("q2611_2_1"), Word("q2611_2_2"), Word("q2611_2_3"), Word("q2611_2_4")]),
-            Simple("q2611_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2611_3_1"), Word("q2611_3_2"), Word("q2611_3_3"), Word("q2611_3_4")])),
-        [2612, Choose] = () => Variants(
-            Simple("q2612_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("green2"), Word("not_green"), Word("q2612_1_1"), Word("q2612_1_2"), Word("q2612_1_3"), Word("q2612_1_4")]),
-            Simple("q2612_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("red2"), Word("not_red"), Word("q2612_2_1"), Word("q2612_2_2"), Word("q2612_2_3"), Word("q2612_2_4")]),
-            Simple("q2612_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2612_3_1"), Word("q2612_3_2"), Word("q2612_3_3"), Word("q2612_3_4")])),
-        [2613, Choose] = () => Variants(
-            Simple("q2613_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("green2"), Word("not_green"), Word("q2613_1_1"), Word("q2613_1_2"), Word("q2613_1_3"), Word("q2613_1_4")]),
-            Simple("q2613_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("red2"), Word("not_red"), Word("q2613_2_1"), Word("q2613_2_2"), Word("q2613_2_3"), Word("q2613_2_4")]),
-            Simple("q2613_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2613_3_1"), Word("q2613_3_2"), Word("q2613_3_3"), Word("q2613_3_4")])),
-        [2614, Choose] = () => Variants(
-            Simple("q2614_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1115, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("green2"), Word("not_green"), Word("q2614_1_1"), Word("q2614_1_2"), Word("q2614_1_3"), Word("q2614_1_4")]),
-            Simple("q2614_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1116, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("red2"), Word("not_red"), Word("q2614_2_1"), Word("q2614_2_2"), Word("q2614_2_3"), Word("q2614_2_4")]),
-            Simple("q2614_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1117, labels: [Word("not_a_fruit"),
-                Word("fruit"), Word("orange2"), Word("not_orange"), Word("q2614_3_1"), Word("q2614_3_2"), Word("q2614_3_3"), Word("q2614_3_4")])),
-        [2615, Choose] = () => Variants(
-            Simple("q2615_1", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1118, labels: [Word("triangle"),
-                Word("not_triangle"), Word("blue1"), Word("not_blue1"), Word("q2615_1_1"), Word("q2615_1_2"), Word("q2615_1_3"), Word("q2615_1_4")]),
-            Simple("q2615_2", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1119, labels: [Word("circle"),
-                Word("not_circle"), Word("yellow1"), Word("not_yellow1"), Word("q2615_2_1"), Word("q2615_2_2"), Word("q2615_2_3"), Word("q2615_2_4")]),
-            Simple("q2615_3", [L(1, 11)], correct: "##@l4@", wrong: ["##@l5@", "##@l6@", "##@l7@"], picture: 1120, labels: [Word("square"),
-                Word("not_square"), Word("red1"), Word("not_red1"), Word("q2615_3_1"), Word("q2615_3_2"), Word("q2615_3_3"), Word("q2615_3_4")])),
+        [2610, Choose] = () => Variants(Cell("q2610_1", 1115, 'A'), Cell("q2610_2", 1116, 'A'), Cell("q2610_3", 1117, 'B')),
+        [2611, Choose] = () => Variants(Cell("q2611_1", 1115, 'B'), Cell("q2611_2", 1116, 'B'), Cell("q2611_3", 1117, 'C')),
+        [2612, Choose] = () => Variants(Cell("q2612_1", 1115, 'C'), Cell("q2612_2", 1116, 'C'), Cell("q2612_3", 1117, 'A')),
+        [2613, Choose] = () => Variants(Cell("q2613_1", 1115, 'D'), Cell("q2613_2", 1116, 'D'), Cell("q2613_3", 1117, 'D')),
+        [2614, Choose] = () => Variants(Cell("q2614_1", 1115, 'B'), Cell("q2614_2", 1116, 'A'), Cell("q2614_3", 1117, 'C')),
+        [2615, Choose] = () => Variants(Cell("q2615_1", 1118, 'A'), Cell("q2615_2", 1119, 'C'), Cell("q2615_3", 1120, 'B')),
         [2616, Either] = () => Variants(
             Simple("q2616_1", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: No, wrong: [Yes], picture: 1121, labels: [Word("odd1"),
                 Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#", "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#",
@@ -123,29 +64,18 @@ public sealed partial class MainOrvy
                 "#@x2@#", "#@x3@+1#"])),
         [2619, Choose] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", ["circle", "not_circle",
             "yellow1", "not_yellow1"]),
-        [2620, Choose] = () => Variants(
-            Simple("q2620_1", [L(400, 701, 100), L(100, 300, 2), Is("@x0@-@x1@")], correct: "##@l5@", wrong: ["##@l6@", "##@l7@", "##@l8@"], picture: 1126,
-                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
-                Word("q2620_10")], formulas: true),
-            Simple("q2620_2", [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@")], correct: "##@l6@", wrong: ["##@l5@", "##@l7@", "##@l8@"], picture: 1126,
-                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
-                Word("q2620_10")], formulas: true),
-            Simple("q2620_3", [L(400, 701, 100), L(100, 300, 2), Is("@x0@-@x1@-1")], correct: "##@l7@", wrong: ["##@l6@", "##@l5@", "##@l8@"], picture: 1126,
-                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
-                Word("q2620_10")], formulas: true),
-            Simple("q2620_4", [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-1")], correct: "##@l8@", wrong: ["##@l5@", "##@l7@", "##@l6@"], picture: 1126,
-                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", Word("q2620_7"), Word("q2620_8"), Word("q2620_9"),
-                Word("q2620_10")], formulas: true)),
+        [2620, Choose] = () => Variants(NumberCell("q2620_1", "@x0@-@x1@", 'A'), NumberCell("q2620_2", "@x0@+@x1@", 'C'), NumberCell("q2620_3", "@x0@-@x1@-1", 'B'),
+            NumberCell("q2620_4", "@x0@+@x1@-1", 'D')),
         [2621, Fill] = () => Variants(
             Boxes("q2621_1", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-1"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-7")],
                 answers: ["##@l6@", "##@l7@", "##@l4@", "##@l5@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x5@#", "#@x2@#",
-                "#@x4@#", "#@x3@#"], formulas: true),
+                "#@x4@#", "#@x3@#"]),
             Boxes("q2621_2", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-3"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-1")],
                 answers: ["##@l5@", "##@l6@", "##@l7@", "##@l4@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", "#@x4@#",
-                "#@x3@#", "#@x5@#"], formulas: true),
+                "#@x3@#", "#@x5@#"]),
             Boxes("q2621_3", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-7"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-3")],
                 answers: ["##@l6@", "##@l4@", "##@l5@", "##@l7@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x3@#", "#@x5@#",
-                "#@x4@#", "#@x2@#"], formulas: true)),
+                "#@x4@#", "#@x2@#"])),
 
         // Tally marks
         [2642, Fill] = () => new Signals("q2642", 426, 2, 4, L(2, 11), "q2642_1", ["q2642_2", "q2642_3", "q2642_4", "q2642_5"]),
@@ -183,6 +113,18 @@ public sealed partial class MainOrvy
         [2641, Choose] = () => new Lesson5_1_u12("q2641", 1133, L(3, 6), 4, ["pink2", "blue2", "yellow2", "black2"]),
         [2810, Shade] = () => ShadedPart("q2810", [L(44), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
         [2811, Shade] = () => ShadedPart("q2811", [L(45), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
-        [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#0#", "6", "6", "6", "6", "6"]),
+        [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
     };
+    /// <summary>One of the four lettered cells of a table.</summary>
+    static SimpleQuestion Cell(string text, int table, char cell) => NumberCell(text, [], [], table, cell);
+    /// <summary>Even or odd, less or greater than x0?</summary>
+    static SimpleQuestion NumberCell(string text, string number, char cell) =>
+        NumberCell(text, [L(400, 701, 100), L(100, 300, 2), Is(number)], [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#"], 1126, cell);
+    static SimpleQuestion NumberCell(string text, Variables vars, string[] labels, int table, char cell) =>
+        Simple(text, vars, correct: $"##{cell}", wrong: [.. "ABCD".Where(other => other != cell).Select(other => $"##{other}")], picture: table, labels: labels);
+
+    /// <summary>A number that is at least x0, at most x2, or between them.</summary>
+    static SimpleQuestion NumberCard(string text, string number, string box) =>
+        Simple(text, [L(60, 101, 10), L(10, 41, 10), Is("@x0@-@x1@"), L(2, 10, 2)], correct: Word(box),
+            wrong: [.. new[] { "q2618_6", "q2618_7", "q2618_8" }.Where(other => other != box).Select(Word), Neither], picture: 1124, labels: [$"#{number}#"]);
 }

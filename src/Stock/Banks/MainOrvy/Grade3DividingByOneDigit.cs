@@ -8,12 +8,12 @@ public sealed partial class MainOrvy
     static readonly Section Grade3DividingByOneDigit = new()
     {
         // Dividing tens
-        [2079, Choose, Write] = () => Simple("q2079", [L(2, 7), L(3, 10, 2)], correct: "#@x1@*10#", wrong: ["#@x1@*10+10#", "#@x1@*10-10#", "#@x1@*10-5#"],
+        [2079, Choose, Write] = () => Simple("q2079", [L(3, 7), L(3, 10, 2)], correct: "#@x1@*10#", wrong: ["#@x1@*10+10#", "#@x1@*10-10#", "#@x1@*10-5#"],
             picture: 839, labels: ["#@x0@*@x1@*10#"]),
         [2080, Choose, Write] = () => Simple("q2080", [L(2, 10), L(3, 10, 2)], correct: "#@x1@*10#", wrong: ["#@x1@*10+10#", "#@x1@*10-10#", "#@x1@*10-5#"],
             picture: 838, labels: ["#@x0@*@x1@*10#", "#@x0@#"]),
         [2081, Fill] = () => Boxes("q2081", 331, [L(2, 10), L(3, 10, 2)], answers: ["#@x1@*10#"], labels: ["#@x0@*@x1@*10#", "#@x0@#"]),
-        [2082, Choose, Write] = () => Simple("q2082", [L(2, 10), L(3, 6)], correct: "#@x1@*10#", wrong: ["#@x1@*10+10#", "#@x1@*10-10#", "#@x1@*10-5#"],
+        [2082, Choose, Write] = () => Simple("q2082", [L(3, 10), L(3, 6)], correct: "#@x1@*10#", wrong: ["#@x1@*10+10#", "#@x1@*10-10#", "#@x1@*10-5#"],
             picture: 840, labels: ["#@x0@*@x1@*10#"]),
         [2083, Fill] = () => Boxes("q2083", 332, [L(2, 10), L(3, 10, 2)], answers: ["#@x1@#", "#@x1@*10#"], labels: ["#@x0@*@x1@#", "#@x0@#",
             "#@x0@*@x1@*10#", "#@x0@#"]),
@@ -21,7 +21,7 @@ public sealed partial class MainOrvy
             "#@x0@#"]),
         [2220, Fill] = () => Boxes("q2220", 351, [L(10, 100), L(2, 8)], answers: ["##@x0@"], labels: ["#@x0@*10#", "#10#", "#@x1@*10#", "#@x0@#", "#@x1@#",
             "#@x1@+10#"]),
-        [2221, Choose] = () => Simple("q2221", [L(10, 100), L(2, 8)], correct: "##÷", wrong: ["##+", "##x", "##-"], picture: 916, labels: ["#@x0@*10#",
+        [2221, Choose] = () => Simple("q2221", [L(10, 100), L(2, 8)], correct: "##÷", wrong: ["##+", "##×", "##−"], picture: 916, labels: ["#@x0@*10#",
             "#10#", "#@x0@#"]),
 
         // Quotient and remainder
@@ -35,9 +35,9 @@ public sealed partial class MainOrvy
         [2090, Choose, Write] = () => new Division3(),
 
         // Estimating quotients
-        [2091, Choose, Write] = () => Simple("q2091", [L(2, 6), L(10, 20)], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 846,
+        [2091, Choose, Write] = () => Simple("q2091", [L(3, 6), L(10, 20)], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 846,
             labels: ["#(@x0@*@x1@)#", "#@x0@#", "#@x1@#"]),
-        [2092, Choose, Write] = () => Simple("q2092", [L(2, 6), L(10, 20)], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 847,
+        [2092, Choose, Write] = () => Simple("q2092", [L(3, 6), L(10, 20)], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 846,
             labels: ["#(@x0@*@x1@)#", "#@x0@#", "#@x1@#"]),
         [2093, Choose, Write] = () => Simple("q2093", [L(3, 6), L(10, 20)], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 848,
             labels: ["#(@x0@*@x1@)#", "#@x0@#", "#@x1@#"]),

@@ -37,7 +37,7 @@ public sealed partial class MainOrvy
 
         // Showing fractions
         [2249, Shade] = () => ShadedPart("q2249", [L(20), L(9), L(1, 10)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"],
-            labels: ["##\\begin{center} $\\displaystyle \\large \\frac{@x2@}{@x1@}$ \\end{center}"], formulas: true),
+            labels: ["##\\frac{@x2@}{@x1@}"], formulas: true),
         [2394, Shade] = () => ShadedPart("q2394", [L(24), L(4), L(1, 5), L(4)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
             labels: ["##\\frac{@x2@}{@x3@} "], formulas: true),
         [2410, ChooseFormula] = () => Variants(new Fraction_coloring(9, "q2410_1", "qImg_994", 0, L(3, 10), 3), new Fraction_coloring(9, "q2410_2",
@@ -158,9 +158,9 @@ public sealed partial class MainOrvy
         [2519, FillWhere] = () => new Lesson7Q5("q2519", "TFPrefab_472Q", "TFPrefab_472A"),
 
         // A fraction of a set
-        [2432, ChooseFormula, Write] = () => Simple("q2432", [L(2, 7), L(2, 10), L(10)], correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##@l2@"],
+        [2432, ChooseFormula, Write] = () => Simple("q2432", [L(2, 7), L(3, 10), L(10)], correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##@l2@"],
             picture: 1003, labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} ", "##\\frac{@x0@}{@x1@} "], formulas: true),
-        [2433, ChooseFormula, Write] = () => Simple("q2433", [L(2, 7), L(2, 10), L(10)], correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##@l2@"],
+        [2433, ChooseFormula, Write] = () => Simple("q2433", [L(2, 7), L(3, 10), L(10)], correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##@l2@"],
             labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} ", "##\\frac{@x0@}{@x1@} "], formulas: true),
         [2434, Shade] = () => Variants(
             ShadedPart("q2434_1", [L(33, 36), L(4, 11, 2)], part: "@x0@", whole: "@x1@", answers: ["@x1@/2", "6", "6", "6", "6", "6"],
@@ -176,8 +176,7 @@ public sealed partial class MainOrvy
             Simple("q2435_4", [L(8, 9, 2)], correct: No, wrong: [Yes], picture: 1243, labels: ["##\\frac{1}{@x0@} "], formulas: true)),
         [2436, Choose, Write] = () => new Hide_show_pic(20, "q2436", "qImg_1005", L(20)),
         [2437, Choose, Write] = () => new Hide_show_pic(25, "q2437", "qImg_1006", L(25)),
-        [2438, Fill] = () => Boxes("q2438", 396, [L(2, 6), L(2, 11), L(6, 9), L(2, 8)], answers: ["##@l5@", "#@x0@#", "#@x1@#", "##@l6@", "#@x2@#", "#@x3@#"],
-            labels: [Word("q2438_1"), Word("q2438_2"), Word("q2438_3"), Word("q2438_4"), Word("q2438_5"), "#@x0@*@x1@#", "#@x2@*@x3@#", "##\\frac{1}{@x0@} ",
-            "##\\frac{1}{@x2@} "], formulas: true),
+        [2438, Fill] = () => Boxes("q2438", 396, [L(2, 6), L(2, 11), L(6, 9), L(2, 8)], answers: ["#@x1@*@x0@#", "#@x0@#", "#@x1@#", "#@x3@*@x2@#", "#@x2@#", "#@x3@#"],
+            labels: [Word("q2438_1"), Word("q2438_2"), Word("q2438_3"), "#@x0@*@x1@#", "#@x2@*@x3@#", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} "], formulas: true),
     };
 }

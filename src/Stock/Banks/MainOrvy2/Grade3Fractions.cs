@@ -159,15 +159,17 @@ public sealed partial class MainOrvy2
                 example: "##@x1@", labels: ["##@x0@", "#@x2@#", "##@x0@", "##<"])),
         [4243, Fill] = () => new Lesson6Q2("q4243", "TFPrefab_731Q", "TFPrefab_731A", L(10), "G", 8, 2, 1, true, false),
         [4244, Choose] = () => new Lesson6Q2("q4244", "qImg_1914", null, L(10), "A", 8, 2, 2, true, false),
-        [4245, ChooseFormula, Write] = () => Simple("q4245", [L(2, 7), L(2, 10), L(10)], correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##@l2@"],
+        [4245, ChooseFormula, Write] = () => Simple("q4245", [L(2, 7), L(3, 10), L(10)], correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##@l2@"],
             labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} ", "##\\frac{@x0@}{@x1@} "], formulas: true),
         [4249, ShadeColumns] = () => Variants(
-            ShadedPart("q4249_1", [L(78), L(6), L(1, 3), Is("@x1@-@x2@"), L(1, 4)], part: "@x0@", answers: ["#@x3@#", "#@x4@#"],
-                labels: ["##\\frac{@x3@}{@x1@}", "##\\frac{@x4@}{@x1@}", "##>"]),
-            ShadedPart("q4249_2", [L(79), L(5), L(1, 3), Is("@x1@-@x2@"), L(1, 3)], part: "@x0@", answers: ["#@x4@#", "#@x3@#"],
-                labels: ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"]),
-            ShadedPart("q4249_3", [L(80), L(4), L(1, 3), Is("@x1@-@x2@"), Is("@x3@-1")], part: "@x0@", answers: ["#@x4@#", "#@x3@#"],
-                labels: ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"])),
+            ShadedColumns("q4249_1", [L(78), L(6), L(1, 3), Is("@x1@-@x2@"), L(1, 4)], "@x0@", ["#@x3@#", "#@x4@#"],
+                ["##\\frac{@x3@}{@x1@}", "##\\frac{@x4@}{@x1@}", "##>"], formulas: true),
+            ShadedColumns("q4249_2", [L(79), L(5), L(1, 3), Is("@x1@-@x2@"), L(1, 3)], "@x0@", ["#@x4@#", "#@x3@#"],
+                ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"], formulas: true),
+            ShadedColumns("q4249_3", [L(80), L(4), L(1, 3), Is("@x1@-@x2@"), Is("@x3@-1")], "@x0@", ["#@x4@#", "#@x3@#"],
+                ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"], formulas: true)),
+        [4251, ShadeColumns] = () => Variants(ThreeFractions("q4251_1", 81, 4, 3, 5), ThreeFractions("q4251_2", 82, 5, 6, 4), ThreeFractions("q4251_3", 83, 8, 10, 6),
+            ThreeFractions("q4251_4", 84, 9, 10, 4)),
         [4252, Choose] = () => Variants(
             Simple("q4252_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l5@", wrong: ["##@l4@", "##@l3@", Neither],
                 picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", Word("q4252_a"), Word("q4252_b"), Word("q4252_c")],
@@ -179,16 +181,16 @@ public sealed partial class MainOrvy2
                 picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", Word("q4252_a"), Word("q4252_b"), Word("q4252_c")],
                 formulas: true)),
         [4256, ShadeColumns] = () => Variants(
-            ShadedPart("q4256_1", [L(85), L(1, 4), L(1, 5)], part: "@x0@", answers: ["#@x1@#", "#@x2@#"], labels: ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"]),
-            ShadedPart("q4256_2", [L(86), L(1, 4), L(1, 6)], part: "@x0@", answers: ["#@x1@#", "#@x2@#"], labels: ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"]),
-            ShadedPart("q4256_3", [L(87), L(1, 8), L(1, 10)], part: "@x0@", answers: ["#@x1@#", "#@x2@#"], labels: ["##\\frac{@x1@}{8}",
-                "##\\frac{@x2@}{10}"]),
-            ShadedPart("q4256_4", [L(88), L(1, 4), L(1, 10)], part: "@x0@", answers: ["#@x1@#", "#@x2@#"], labels: ["##\\frac{@x1@}{4}",
-                "##\\frac{@x2@}{10}"])),
+            ShadedColumns("q4256_1", [L(85), L(1, 4), L(1, 5)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"], formulas: true),
+            ShadedColumns("q4256_2", [L(86), L(1, 4), L(1, 6)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"], formulas: true),
+            ShadedColumns("q4256_3", [L(87), L(1, 8), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{8}",
+                "##\\frac{@x2@}{10}"], formulas: true),
+            ShadedColumns("q4256_4", [L(88), L(1, 4), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}",
+                "##\\frac{@x2@}{10}"], formulas: true)),
         [4342, Either] = () => Variants(
             Simple("q4342_1", [L(1), L(2), L(2), L(4)], correct: Yes, wrong: [No], picture: 1002, labels: ["##\\frac{@x2@}{@x3@} ", "##\\frac{@x0@}{@x1@} "],
                 formulas: true),
-            Simple("q4342_2", [L(1), L(2), L(0, 3, 2), Is("@x2@+1"), L(4)], correct: No, wrong: [Yes], picture: 1002, labels: ["##\\frac{@x3@}{@x4@} ",
+            Simple("q4342_2", [L(1), L(2), L(0, 3, 2), Is("@x2@+1"), L(4)], correct: No, wrong: [Yes], picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ",
                 "##\\frac{@x0@}{@x1@} "], formulas: true),
             Simple("q4342_3", [L(1, 4), L(4), L(2), Is("@x0@*@x2@"), L(8)], correct: Yes, wrong: [No], picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ",
                 "##\\frac{@x0@}{@x1@} "], formulas: true),
@@ -235,4 +237,8 @@ public sealed partial class MainOrvy2
         [4246, Choose, Write] = () => new Hide_show_pic(30, "q4246", "qImg_1915", L(30)),
         [4247, Choose, Write] = () => new Hide_show_pic(30, "q4247", "qImg_1916", L(30)),
     };
+    /// <summary>Three columns with as many cells as their fractions have parts.</summary>
+    static SimpleQuestion ThreeFractions(string text, int columns, int first, int second, int third) =>
+        ShadedColumns(text, [L(columns), L(1, first), L(1, second), L(1, third)], "@x0@", ["#@x1@#", "#@x2@#", "#@x3@#"],
+            [$@"##\frac{{@x1@}}{{{first}}}", $@"##\frac{{@x2@}}{{{second}}}", $@"##\frac{{@x3@}}{{{third}}}"], formulas: true);
 }

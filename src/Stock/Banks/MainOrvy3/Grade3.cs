@@ -8,71 +8,44 @@ public sealed partial class MainOrvy3
     static readonly Section Grade3 = new()
     {
         // Multiplying and dividing
-        [6795, Choose, Write] = () => Simple("q6795", [L(2, 9, 2), L(2, 10), Is("@x1@*@x0@").Counted("q6795_1", "q6795_2", "q6795_3"),
+        [6795, Choose, Write] = () => Simple("q6795", [L(4, 9, 2), L(3, 10), Is("@x1@*@x0@").Counted("q6795_1", "q6795_2", "q6795_3"),
             Is("@x1@*(@x0@+1)").Counted("q6795_11", "q6795_12", "q6795_13")], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 592,
-            labels: ["#@x1@*@x0@#", "#@x1@*(@x0@+1)#"]),
+            labels: ["#@x2@#", "#@x3@#"]),
 
         // Parts of a whole
         [6690, ChooseFormula] = () => Variants(
-            new SimpleQuestionShowHiddenParts(Template("q6690_1", [L(3), L(1, 3), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3320, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6690_2", [L(4), L(1, 4), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3321, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6690_3", [L(6), L(1, 6), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3322, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6690_4", [L(7), L(1, 7), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3323, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6690_5", [L(9), L(1, 9), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3324, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6690_6", [L(10), L(1, 10), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3325, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1)),
+            Shaded("q6690_1", 3, 3320),
+            Shaded("q6690_2", 4, 3321),
+            Shaded("q6690_3", 6, 3322),
+            Shaded("q6690_4", 7, 3323),
+            Shaded("q6690_5", 9, 3324),
+            Shaded("q6690_6", 10, 3325)),
         [6691, ChooseFormula] = () => Variants(
-            new SimpleQuestionShowHiddenParts(Template("q6691_1", [L(4), L(1, 4), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3327, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6691_2", [L(4), L(1, 4), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3328, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6691_3", [L(4), L(1, 4), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3329, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6691_4", [L(8), L(1, 8), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3330, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6691_5", [L(8), L(1, 8), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3331, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6691_6", [L(6), L(1, 6), Is("#@x0@+1#"), Is("#@x1@+1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3326, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x0@}", "##\\frac{@x1@}{@x2@}"]), Index: 1)),
+            Shaded("q6691_1", 4, 3327),
+            Shaded("q6691_2", 4, 3328),
+            Shaded("q6691_3", 4, 3329),
+            Shaded("q6691_4", 8, 3330),
+            Shaded("q6691_5", 8, 3331),
+            Shaded("q6691_6", 6, 3326)),
 
         // Fractions and one whole
         [6692, ChooseFormula] = () => Variants(
-            new SimpleQuestionShowHiddenParts(Template("q6692_1", [L(3), L(3), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3320, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6692_2", [L(4), L(4), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3321, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6692_3", [L(6), L(6), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3322, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6692_4", [L(7), L(7), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3323, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6692_5", [L(9), L(9), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3324, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6692_6", [L(10), L(10), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3325, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1)),
+            AllShaded("q6692_1", 3, 3320),
+            AllShaded("q6692_2", 4, 3321),
+            AllShaded("q6692_3", 6, 3322),
+            AllShaded("q6692_4", 7, 3323),
+            AllShaded("q6692_5", 9, 3324),
+            AllShaded("q6692_6", 10, 3325)),
         [6693, ChooseFormula] = () => Variants(
-            new SimpleQuestionShowHiddenParts(Template("q6693_1", [L(8), L(8), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3332, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_2", [L(4), L(4), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3327, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_3", [L(4), L(4), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3328, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_4", [L(4), L(4), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3329, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_5", [L(8), L(8), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3330, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_6", [L(8), L(8), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3331, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_7", [L(6), L(6), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3326, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_8", [L(6), L(6), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3334, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1),
-            new SimpleQuestionShowHiddenParts(Template("q6693_9", [L(10), L(10), Is("#@x0@+1#"), Is("#@x0@-1#")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-                picture: 3333, labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x1@}{@x3@}", "##\\frac{@x3@}{@x3@}", "##\\frac{@x1@}{@x2@}"]), Index: 1)),
+            AllShaded("q6693_1", 8, 3332),
+            AllShaded("q6693_2", 4, 3327),
+            AllShaded("q6693_3", 4, 3328),
+            AllShaded("q6693_4", 4, 3329),
+            AllShaded("q6693_5", 8, 3330),
+            AllShaded("q6693_6", 8, 3331),
+            AllShaded("q6693_7", 6, 3326),
+            AllShaded("q6693_8", 6, 3334),
+            AllShaded("q6693_9", 10, 3333)),
 
         // Fractions on a line
         [6798, Fill] = () => new setting_line_New("q6798", "TFPrefab_729Q", "TFPrefab_729A", 2),
@@ -104,27 +77,27 @@ public sealed partial class MainOrvy3
             Simple("q6875_2", [L(7, 16), Is("@x0@*1000"), Is("@x0@*100")], correct: "##@l1@", wrong: ["##@l0@"], labels: [Word("q6875_11"),
                 Word("q6875_12")])),
         [6876, Circle] = () => new WriterPrefabImgChangerLabelSimpleQ2(Template("q6876", OneOf([0, 0], [1, 2], [2, 1], [3, 0], [4, 2], [5, 1], [6, 0], [7, 2],
-            [8, 1], [9, 0], [10, 2], [11, 1], [12, 0]), "#@x1@#", [], widget: 1117), AllLabels: [["##2 g", "##2 ton", "##2 kg"], ["##200 g", "##50 kg",
+            [8, 1], [9, 0], [10, 2], [11, 1], [12, 0]), "#@x1@#", [], picture: 33002, widget: 1117), AllLabels: [["##2 g", "##2 ton", "##2 kg"], ["##200 g", "##50 kg",
             "##1.5 ton"], ["##5 g", "##5 kg", "##3 ton"], ["##200 kg ", "##5 kg", "##2 ton"], ["##5 kg", "##2 ton", "##5 g"], ["##50 g", "##2 ton",
             "##20 kg"], ["##1 ton", "##30 kg", "##100 g"], ["##20 kg", "##500 g", "##10 ton"], ["##5 ton", "##500 g", "##50 kg"], ["##20 g", "##5 ton",
             "##2 kg"], ["##5 ton", "##500 g", "##400 kg"], ["##50 kg", "##20 ton", "##100 g"], ["##8 g", "##5 ton", "##3 kg"]], Index: 0),
         [6883, Choose] = () => Variants(
             Simple("q6883_1", [L(2, 10), L(100, 999), Is("(@x0@*1000)+@x1@")], correct: "##>", wrong: ["##=", "##<", Neither], picture: 3454,
                 labels: ["#@x2@# m", "#@x0@# km"]),
-            Simple("q6883_2", [FullDecimal(10, 40, 1), L(10, 91), Is("(@x0@*1000)+@x1@")], correct: "##<", wrong: ["##=", "##>", Neither], picture: 3454,
+            Simple("q6883_2", [L(2, 10), L(100, 900, 50), Is("(@x0@*1000)+@x1@")], correct: "##<", wrong: ["##=", "##>", Neither], picture: 3454,
                 labels: ["#@x0@# L", "#@x2@# mL"]),
-            Simple("q6883_3", [L(3, 10), L(100, 900), L(100, 900), Is("(@x0@*1000)+@x2@")], correct: "##<", wrong: ["##=", "##>", Neither], picture: 3454,
+            Simple("q6883_3", [L(3, 10), L(1, 10), L(20, 90), Is("(@x0@*10)+@x2@")], correct: "##<", wrong: ["##=", "##>", Neither], picture: 3454,
                 labels: ["##@x0@ cm, @x1@ mm", "#@x3@# mm"]),
-            Simple("q6883_4", [L(3, 10), L(100, 900), L(10, 100), Is("(@x0@*1000)+@x1@+@x2@")], correct: "##>", wrong: ["##=", "##<", Neither], picture: 3454,
+            Simple("q6883_4", [L(3, 10), L(10, 90), L(10, 100), Is("(@x0@*100)+@x1@+@x2@")], correct: "##>", wrong: ["##=", "##<", Neither], picture: 3454,
                 labels: ["#@x3@# cm", "##@x0@ m, @x1@ cm"]),
-            Simple("q6883_5", [L(3, 10), L(100, 900), Is("(@x0@*100)+@x1@")], correct: "##=", wrong: ["##>", "##<", Neither], picture: 3454,
+            Simple("q6883_5", [L(3, 10), L(10, 90), Is("(@x0@*100)+@x1@")], correct: "##=", wrong: ["##>", "##<", Neither], picture: 3454,
                 labels: ["#@x2@# cm", "##@x0@ m, @x1@ cm"])),
 
         // Grams and kilograms
         [6799, Either] = () => Variants(
-            new weightChangeSimpleQuestion(Template("q6799_1", [L(1, 10), L(1, 10), Is("@x0@*100")], Word("wrong"), [Word("correct")], picture: 3383),
+            new weightChangeSimpleQuestion(Template("q6799_1", [L(1, 10), Is("@x0@"), Is("@x0@*100")], Word("wrong"), [Word("correct")], picture: 3383),
                 index1: 0, index2: 1),
-            new weightChangeSimpleQuestion(Template("q6799_2", [L(1, 10), L(1, 10), Is("@x0@*100")], Word("correct"), [Word("wrong")], picture: 3383),
+            new weightChangeSimpleQuestion(Template("q6799_2", [L(1, 10), Is("@x0@"), Is("@x0@*100")], Word("correct"), [Word("wrong")], picture: 3383),
                 index1: 0, index2: 1)),
 
         // Litres and millilitres
@@ -152,4 +125,11 @@ public sealed partial class MainOrvy3
             Simple("q6694_4", [L(2)], correct: "##@l1@", wrong: ["##@l0@", "##@l2@", "##@l3@"], picture: 3338, labels: [Word("q291_sure"), Word("q291_maybe"),
                 Word("q291_impossible"), Word("q291_nothing")])),
     };
+    /// <summary>Which fraction is shaded, of a shape with so many parts?</summary>
+    static SimpleQuestionShowHiddenParts Shaded(string text, int parts, int picture) =>
+        new(Template(text, [L(parts), L(1, parts), Is("@x0@+1"), Is("@x1@+1")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"], picture,
+            [@"##\frac{@x1@}{@x0@}", @"##\frac{@x0@}{@x1@}", @"##\frac{@x3@}{@x0@}", @"##\frac{@x1@}{@x2@}"]), Index: 1);
+    static SimpleQuestionShowHiddenParts AllShaded(string text, int parts, int picture) =>
+        new(Template(text, [L(parts), L(parts), Is("@x0@+1"), Is("@x0@-1")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"], picture,
+            [@"##\frac{@x1@}{@x0@}", @"##\frac{@x1@}{@x3@}", @"##\frac{1}{@x0@}", @"##\frac{@x1@}{@x2@}"]), Index: 1);
 }

@@ -6,13 +6,12 @@ public sealed partial class MainQuenli
     static readonly Section Grade3More = new()
     {
         // Multiplying and dividing
-        [3696, Choose, Write] = () => Simple("q3696", [L(3, 10), L(2, 6).Counted("q3696_TwoText", "q3696_UnderTen", "q3696_UpperTen"), Is("#@x0@*@x1@#")],
+        [3696, Choose, Write] = () => Simple("q3696", [L(4, 10), L(3, 6).Counted("q3696_TwoText", "q3696_UnderTen", "q3696_UpperTen"), Is("#@x0@*@x1@#")],
             correct: "#@x0@#", wrong: ["#(@x0@)+2#", "#(@x0@)+1#", "(@x0@)-1"], picture: 1679, labels: ["#0#", "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#",
             "#@x1@*5#", "#@x1@*6#", "#(@x0@*@x1@)#", "#@x0@#"]),
-        [3698, Fill] = () => Boxes("q3698", 548, [L(2, 6), L(2, 5).Counted("q3698_TwoText", "q3698_UnderTen", "q3698_UpperTen"),
-            Is("#@x0@*@x1@#").Counted("q3698_TwoText", "q3698_UnderTen", "q3698_UpperTen")], answers: ["#@x1@#", "#@x0@#", "#@x0@#"], labels: ["#0#",
-            "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#", "#@x1@*5#", "#@x1@*6#", "#@x2@#", "#@x0@#", "#@x1@#", Word("q1967_1"), Word("q1967_2")]),
-        [3700, Choose, Write] = () => Simple("q3700", [L(2, 9), L(2, 9).Counted("q3700_TwoText", "q3700_UnderTen", "q3700_UpperTen"),
+        [3698, Fill] = () => Boxes("q3698", 548, [L(2, 6), L(2, 5), Is("#@x0@*@x1@#")], answers: ["#@x1@#", "#@x0@#", "#@x0@#"], labels: ["#0#",
+            "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#", "#@x1@*5#", "#@x1@*6#", "#@x2@#", "#@x0@#", "#@x1@#", Word("q1967_2")]),
+        [3700, Choose, Write] = () => Simple("q3700", [L(3, 9), L(3, 9).Counted("q3700_TwoText", "q3700_UnderTen", "q3700_UpperTen"),
             Is("#@x0@*@x1@#").Counted("q3700_TwoText", "q3700_UnderTen", "q3700_UpperTen")], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@ * @x1@#",
             "#@x0@ + @x1@#"], picture: 425),
 

@@ -34,7 +34,7 @@ public sealed partial class MainQuenli
             new ClockSimpleQuestion(Template("q2718", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
                 show_Am_Pm_Indecation: true, useDigitalClock: true))),
         [2790, Either] = () => Simple("q2790", [L(8, 11), Is("#@x0@-2#")], correct: "##" + Term("2790_3") + " " + Term("2790_1"),
-            wrong: ["##" + Term("2790_4") + " " + Term("2790_2")], formulas: true),
+            wrong: ["##" + Term("2790_4") + " " + Term("2790_2")]),
 
         // How long it takes
         [2707, Choose, Write] = () => new ClockSimpleQuestion(Template("q2707", [L(1, 12), Is("#@x0@ + 0#"), L(1, 30), L(31, 60)], "a", []),
@@ -64,7 +64,7 @@ public sealed partial class MainQuenli
                 properties: new ClockAnswerProperties(isAnsInMinutes: false)),
             new ClockSimpleQuestion(Template("q2801_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "#@x0@#", ["#@x1@#"], widget: 442, boxes: 2),
                 properties: new ClockAnswerProperties(isAnsInMinutes: false))),
-        [2802, Choose] = () => new ClockSimpleQuestion(Template("q2802", [L(1, 13), L(1, 60, 5)], ".", []),
+        [2802, Choose] = () => new ClockSimpleQuestion(Template("q2802", [L(2, 13), L(1, 60, 5)], ".", []),
             properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, after: false, isTrueFalse: true, showNumbers: false,
             isAnsInMinutes: false)),
         [3109, Either] = () => Variants(
@@ -113,7 +113,7 @@ public sealed partial class MainQuenli
         [2728, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2728", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1185,
             widget: 430, boxes: 2), properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: false, time: "a.m",
             show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: true)),
-        [2729, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2729", [L(1, 6), L(7, 13), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1186,
+        [2729, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2729", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], picture: 1186,
             widget: 430, boxes: 2), properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: false, time: "p.m",
             show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: true)),
     };

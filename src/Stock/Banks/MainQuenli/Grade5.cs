@@ -28,13 +28,13 @@ public sealed partial class MainQuenli
             Simple("q3668_2", [L(2, 6), L(2), Is("@x0@*@x1@")], correct: Word("correct"), wrong: [Word("wrong")], labels: ["#(@x0@ * @x1@)#"])),
         [3703, Either] = () => Variants(
             Simple("q3703", [L(100, 500), L(2, 4).Counted("q3703_TwoText", "q3703_UnderTen", "q3703_UpperTen"), Is("#@x0@*@x1@#").Counted("q3703_two",
-                "q3703_more", "q3703_over10")], correct: Yes, wrong: [No], picture: 722),
+                "q3703_more", "q3703_over10")], correct: Yes, wrong: [No], picture: 33004),
             Simple("q3703", [L(100, 500), L(5, 11, 5).Counted("q3703_TwoText", "q3703_UnderTen", "q3703_UpperTen"), Is("#@x0@*@x1@#").Counted("q3703_two",
-                "q3703_more", "q3703_over10")], correct: Yes, wrong: [No], picture: 722),
+                "q3703_more", "q3703_over10")], correct: Yes, wrong: [No], picture: 33004),
             Simple("q3703", [L(100, 500), L(3, 5).Counted("q3703_TwoText", "q3703_UnderTen", "q3703_UpperTen"), Is("#@x0@*@x1@ + 1#").Counted("q3703_two",
-                "q3703_more", "q3703_over10")], correct: No, wrong: [Yes], picture: 722),
+                "q3703_more", "q3703_over10")], correct: No, wrong: [Yes], picture: 33004),
             Simple("q3703", [L(100, 500), L(5, 11, 5).Counted("q3703_TwoText", "q3703_UnderTen", "q3703_UpperTen"), Is("#@x0@*@x1@ + 1#").Counted("q3703_two",
-                "q3703_more", "q3703_over10")], correct: No, wrong: [Yes], picture: 722)),
+                "q3703_more", "q3703_over10")], correct: No, wrong: [Yes], picture: 33004)),
         [3706, Either] = () => Variants(
             Simple("q3706", [L(500, 3000)], correct: Yes, wrong: [No], labels: ["#@x0@ * 3#"]),
             Simple("q3706", [L(500, 3000)], correct: No, wrong: [Yes], labels: ["#@x0@ * 3 + 1#"])),

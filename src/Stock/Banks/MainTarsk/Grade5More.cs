@@ -16,7 +16,7 @@ public sealed partial class MainTarsk
 
         // Dividing without a remainder
         [3735, Choose, Write] = () => Simple("q3735", [L(3, 10), L(35, 111), Is("@x0@*@x1@").Counted("q3735_two", "q3735_more", "q3735_over10")],
-            correct: "#@x1@#", wrong: ["#@x1@+5#", "#10+@x1@#", "#@x1@-10#"], picture: 619, labels: ["#(@x0@*@x1@)#", "#@x0@#"]),
+            correct: "#@x1@#", wrong: ["#@x1@+5#", "#10+@x1@#", "#@x1@-10#"], picture: 33003, labels: ["#(@x0@*@x1@)#", "#@x0@#"]),
 
         // Prime factors
         [3376, FillInAnyOrder] = () => new PrimeFactorsQuestion(Template("q3376", [L(100, 900, 2)], "@x0@", [], widget: 512)),
