@@ -113,7 +113,8 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     /// <summary>The bank's own formulas hold where they name choices, or the only thing that can be asked of a clock without numbers.</summary>
     bool HasOwnAnswers
-        => AnswerWay is TwoChoiceAnswerMethod || properties is { isTrueFalse: true, changeQusTxt: true } || (answer0.Contains('@') && (IsChosen || !properties.showNumbers))
+        => AnswerWay is TwoChoiceAnswerMethod || properties is { isTrueFalse: true, changeQusTxt: true }
+            || (answer0.Contains('@') && (IsChosen || !properties.showNumbers))
             || (properties.hasClockInQuestion && (properties.useQuestionAnswers || (hours.Count == 1 && IsTyped)));
 
     public override void getAnswer()
