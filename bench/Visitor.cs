@@ -4,21 +4,24 @@ using Vantoq.Wire;
 namespace Vantoq.Bench;
 
 /// <summary>Somebody who speaks to the school's server as the program does, and notes how long the answers take.</summary>
-sealed class Visitor(string address)
+sealed class Visitor(string address, HttpClient http)
 {
-    static readonly HttpClient http = new(new SocketsHttpHandler { MaxConnectionsPerServer = 200 });
+    static readonly HttpClient shared = new(new SocketsHttpHandler { MaxConnectionsPerServer = 200 });
     public readonly List<double> Waits = [];
     public string Id { get; private set; } = "";
     /// <summary>How many it has sent: two that are the same count as one.</summary>
     public int Results { get; set; }
     string session = "";
 
+    /// <summary>Over connections that all visitors share, which saves most of the network's part.</summary>
     public static async Task<Visitor> SignIn(string address, string name)
     {
-        var visitor = new Visitor(address);
-        visitor.Id = (await visitor.Ask("checklogin", ("username", name), ("passwordEncrypted", AesEncryption.Encrypt("1234")))).Split('!')[0];
+        var visitor = new Visitor(address, shared);
+        await visitor.SignIn(name);
         return visitor;
     }
+    public async Task SignIn(string name)
+        => Id = (await Timed("checklogin", ("username", name), ("passwordEncrypted", AesEncryption.Encrypt("1234")))).Split('!')[0];
 
     public async Task<string> Timed(string script, params (string Name, string Value)[] fields)
     {

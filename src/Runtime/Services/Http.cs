@@ -14,7 +14,9 @@ public sealed record HttpReply(int Status, string Body, string Error, IReadOnlyD
 /// <summary>Form posts and downloads. Nothing here throws for what a network can do.</summary>
 public static class Http
 {
-    static readonly HttpClient client = new(new SocketsHttpHandler
+    static readonly HttpClient client = NewClient();
+    /// <summary>With connections of its own, as another program has them.</summary>
+    public static HttpClient NewClient() => new(new SocketsHttpHandler
     {
         PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false, SslOptions = { RemoteCertificateValidationCallback = IsTrusted },
     }) { Timeout = Timeout.InfiniteTimeSpan };
