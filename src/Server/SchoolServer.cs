@@ -43,7 +43,7 @@ public sealed class SchoolServer : IAsyncDisposable
         log = text => Tell(hears, text);
         var files = Path.Combine(contentFolder, "school", "files");
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
-        var school = new SchoolState(new(file.Open()), files, now, new(hosting.QuestionStaff));
+        var school = new SchoolState(new(file.Open()), files, now, new(hosting.QuestionStaff), log);
         var server = new SchoolServer(school, files, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
@@ -86,7 +86,11 @@ public sealed class SchoolServer : IAsyncDisposable
             var script = Script.Find(name);
             reply = await Run(http, script, await ReadForm(http).ConfigureAwait(false)).ConfigureAwait(false);
         }
-        catch (Refusal refusal) { reply = "error: " + refusal.Message; }
+        catch (Refusal refusal)
+        {
+            reply = "error: " + refusal.Message;
+            if (!school.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now())) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
+        }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException or BadHttpRequestException) { reply = "error: not understood"; }
         catch (Exception e) when (!http.RequestAborted.IsCancellationRequested)
         {

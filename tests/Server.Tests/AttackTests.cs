@@ -187,6 +187,34 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("!", await Try("1234"));
     }
 
+    /// <summary>One password for many names: no account gets many of them.</summary>
+    [Fact]
+    public async Task WhoeverTriesPasswordsOnManyAccountsIsStoppedAndNamed()
+    {
+        var thief = school.Visitor();
+        Task<string> Try(string name, string password) => thief.Ask("checklogin", ("username°", name), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        for (int i = 0; i < 50; i++) Assert.Contains("!", await Try("omar", "1234")); // an account of his own doesn't help
+        for (int i = 0; i < 100; i++) Assert.Equal("-2", await Try($"secret{i}", "secret"));
+        Assert.StartsWith("error: too many", await Try("salma", "1234"));
+        Assert.StartsWith("error: too many", await Try("salma", "1234"));
+        Assert.Contains("127.0.0.1", Assert.Single(school.Log));
+        Assert.DoesNotContain("secret", school.Log[0]);
+        school.Now = school.Now.AddSeconds(61);
+        Assert.Contains("!", await Try("salma", "1234"));
+    }
+
+    [Fact]
+    public async Task WhoeverIsRefusedVeryOftenWaits()
+    {
+        var stranger = school.Visitor();
+        for (int i = 0; i < 300; i++) Assert.Equal("error: session", await stranger.Ask("getunit", ("stdid", "1")));
+        var start = System.Diagnostics.Stopwatch.GetTimestamp();
+        Assert.Equal("error: session", await stranger.Ask("getunit", ("stdid", "1")));
+        Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds, .9, 60);
+        Assert.Contains("127.0.0.1", Assert.Single(school.Log));
+        await school.As("salma");
+    }
+
     [Fact]
     public async Task AFailureIsLoggedWithoutWhatPeopleWrote()
     {

@@ -6,11 +6,13 @@ namespace Vantoq.Server;
 /// <summary>Passwords stay in the form in which they arrive, since screens need them back.</summary>
 static class Passwords
 {
-    /// <summary>Five wrong ones in a row cost a minute.</summary>
+    public static Refusal TooMany => new("too many wrong passwords, try again in a minute");
+
+    /// <summary>After five wrong ones in a row the account takes none for the rest of the minute.</summary>
     public static bool Right(Request r, long account, string stored, string given)
     {
         var key = $"{account}";
-        if (!r.School.WrongPasswords.LetsThrough(key, r.Now)) throw new Refusal("too many wrong passwords, try again in a minute");
+        if (!r.School.WrongPasswords.LetsThrough(key, r.Now)) throw TooMany;
         var right = stored != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
         if (right) r.School.WrongPasswords.Forget(key);
         return right;

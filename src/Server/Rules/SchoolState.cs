@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, string files, Func<DateTime> now, QuestionStaff questionStaff) : IDisposable
+sealed class SchoolState(Connections connections, string files, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
@@ -20,9 +20,13 @@ sealed class SchoolState(Connections connections, string files, Func<DateTime> n
 
     public KnownStandings Standings { get; } = new();
 
-    public Throttle WrongPasswords { get; } = new(5, TimeSpan.FromMinutes(1));
-    public Throttle Notes { get; } = new(60, TimeSpan.FromMinutes(1));
-    public Throttle Registrations { get; } = new(20, TimeSpan.FromMinutes(1));
+    /// <summary>By account. A whole class may sign in from one address, so that gets more.</summary>
+    public Throttle WrongPasswords { get; } = new(5, account => log($"Account {account} has got too many wrong passwords, and takes none for the rest of the minute."));
+    public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
+    /// <summary>Programs rarely ask for what they don't get.</summary>
+    public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));
+    public Throttle Notes { get; } = new(60);
+    public Throttle Registrations { get; } = new(20);
 
     public void Dispose() => connections.Dispose();
 }

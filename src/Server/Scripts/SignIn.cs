@@ -30,6 +30,7 @@ static class SignIn
 
     static Reply CheckLogin(Request r)
     {
+        if (!r.School.WrongSignIns.LetsThrough(r.From, r.Now)) throw Passwords.TooMany;
         if (r.Db.First($"""
             SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), s.logo_file, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
@@ -38,6 +39,7 @@ static class SignIn
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
         if (!Passwords.Right(r, id, account[2], r.Text("passwordEncrypted"))) return "-3";
+        r.School.WrongSignIns.TakeBack(r.From);
         if (!account.Flag(3)) return "-1";
 
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
