@@ -13,7 +13,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>Sides of equal length, "AB DE": the first ones get one mark, the next ones two.</summary>
     public List<string> Equal { get; init; } = [];
 
-    const double Widest = 560, Highest = 420, Edge = 62, Radius = 58, Small = 42;
+    const double Widest = 820, Highest = 420, Edge = 62, Radius = 58, Small = 42;
 
     Vec Edges => (Math.Max(Edge, Sides.Values.Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
@@ -39,15 +39,22 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
                 Write(canvas, name, At(point[0]) + FreeDirection(point[0]) * 36, 46, Colours.Purple, bold: true);
     }
 
-    /// <summary>The middle of the widest gap between the lines that meet at a point.</summary>
+    /// <summary>The middle of the widest gap between the lines that meet at a point, if there is one without a marked angle.</summary>
     Vec FreeDirection(char point)
     {
         List<double> ways = [.. Neighbours(point).Select(other => Towards(At(point), At(other))).Order()];
         if (ways.Count == 0) return (0, -1);
         var gaps = ways.Select((way, i) => (way, gap: i + 1 < ways.Count ? ways[i + 1] - way : ways[0] + 360 - way));
-        var (from, widest) = gaps.MaxBy(gap => gap.gap);
+        var (from, widest) = gaps.MaxBy(gap => gap.gap - (IsMarked(point, gap.way + gap.gap / 2) ? 360 : 0));
         return Way(from + widest / 2);
     }
+    bool IsMarked(char point, double way) => Angles.Keys.Where(angle => angle[1] == point).Any(angle =>
+    {
+        double one = Towards(At(point), At(angle[0])), other = Towards(At(point), At(angle[2]));
+        return Math.Abs(Turn(one, way)) + Math.Abs(Turn(way, other)) < Math.Abs(Turn(one, other)) + 1;
+    });
+    /// <summary>The shorter way round, in degrees.</summary>
+    static double Turn(double from, double to) => (to - from + 900) % 360 - 180;
     IEnumerable<char> Neighbours(char point)
         => lines.Concat(shapes.Select(shape => shape + shape[0])).SelectMany(line => line.Zip(line.Skip(1)))
             .Where(ends => ends.First == point || ends.Second == point).Select(ends => ends.First == point ? ends.Second : ends.First);
@@ -75,7 +82,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>An arc and the text behind it. Without a text it is the square of a right angle.</summary>
     public static void Angle(ICanvas canvas, Vec corner, Vec one, Vec other, string text)
     {
-        double from = Towards(corner, one), sweep = (Towards(corner, other) - from + 540) % 360 - 180;
+        double from = Towards(corner, one), sweep = Turn(from, Towards(corner, other));
         if (text == "")
         {
             Vec first = Way(from) * 34, second = Way(from + sweep) * 34;
