@@ -50,9 +50,9 @@ public sealed partial class MainOrvy
             "#@f5@ mixfrac @f5@,r0 simply r0#"], picture: 790),
 
         // Subtracting fractions
-        [1980, ChooseFormula] = () => Fraction("q1980", [F(1..5, 2..6, 2..5), F(1..10, 0, 1), F(1..10, 1, 2..10), F(0, 1, 2), F(Is("#@x3@ - @x6@#"),
+        [1980, ChooseFormula] = () => Fraction("q1980", [F(1..5, 2..6, 2..5), F(6..11, 0, 1), F(1..6, 1, 3..10), F(0, 1, 2), F(Is("#@x3@ - @x6@#"),
             Is("#@x7@#"), Is("#@x8@#"))], correct: "#@f1@ - @f2@,r0 simply r0#", wrong: ["#@f1@ - @f2@,r0 - @f3@,r1 simply r1#",
-            "#@f1@ - @f2@,r0 + @f3@,r1 simply r1#", "#@f4@ mixfrac @f4@,r0 simply r0#"], rules: [Differ]),
+            "#@f1@ - @f2@,r0 + @f3@,r1 simply r1#", "#@f4@ mixfrac @f4@,r0 simply r0#"]),
         [1981, ChooseFormula] = () => Fraction("q1981", [F(1..5, 1..5, 2..5), F(Is("#@x0@+@x2@#"), 1, Is("#(@x0@+@x1@)#")), F(Is("#@x0@#"), 1,
             Is("#(@x0@+@x1@)*@x2@#")), F(Is("#(@x2@)#"), Is("#1#"), Is("#@x8@#")), F(Is("#(@x2@)#"), Is("#@x2@#"), Is("#(@x8@-@x7@)+1#"))],
             correct: "#@f1@ - @f2@,r0 simply r0#", wrong: ["#@f1@ + @f2@,r0 simply r0#", "#@f3@ mixfrac @f3@,r0 simply r0#",
@@ -82,7 +82,7 @@ public sealed partial class MainOrvy
         // Whole numbers times fractions
         [1986, ChooseFormula] = () => Fraction("q1986", [F(2..7, 0, 1), F(0, 1..5, Is("#(@x4@*@x0@)+2#")), F(Is("#@x4@+@x0@#"), 0, 1), F(0,
             Is("#(@x5@*@x6@)+@x4@#"), Is("#(@x4@*@x0@)#"))], correct: "#@f1@ * @f2@,r0 mixfrac r0#", wrong: ["#@f1@ / @f2@,r0 mixfrac r0#",
-            "#@f1@ * @f2@,r0 mixfrac r0#", "#@f3@ mixfrac @f3@#"]),
+            "#@f1@ + @f2@,r0 mixfrac r0#", "#@f3@ mixfrac @f3@#"]),
         [1987, ChooseFormula] = () => Fraction("q1987", [F(3..7, 2..6, 2..4), F(1..4, Is("#(@x2@)#"), Is("#(@x0@)+(@x2@)#")),
             F(Is("#(((@x0@)+(@x2@))*@x1@)#"), 0, 1), F(Is("#(@x1@+@x2@)#"), 0, 1), F(Is("#@x3@#"), 0, Is("#@x5@#"))], correct: "#@f2@ * @f1@#",
             wrong: ["#@f2@ * @f1@,@f2@ + r0#", "#@f2@ * @f1@,@f3@ + r0#", "#@f2@ * @f4@#"], picture: 796),
@@ -103,7 +103,7 @@ public sealed partial class MainOrvy
             "#@f1@ + @f2@,r0 - @f3@,r1 mixfrac r1#"]),
 
         // Multiplying fractions
-        [1993, ChooseFormula] = () => Fraction("q1993", [F(1..5, 1, 1..5), F(0, 1..5, Is("#@x4@ + 1#")), F(0, Is("#(@x5@ * 2) - 3#"), Is("#@x5@ * 2#")), F(0,
+        [1993, ChooseFormula] = () => Fraction("q1993", [F(1..5, 1, 2..6), F(0, 1..5, Is("#@x4@ + 1#")), F(0, Is("#(@x5@ * 2) - 3#"), Is("#@x5@ * 2#")), F(0,
             Is("#@x5@ * 2#"), 9), F(Is("#@x9@#"), Is("#(@x5@ * 2) + 3#"), Is("#@x11@#"))], correct: "#@f1@ + @f2@,r0 * @f3@,r1 impfrac r1#",
             wrong: ["#@f1@ * @f3@,r0 + @f2@,r1 impfrac r1#", "#@f1@ + @f2@,r0 * @f4@,r1 impfrac r1#", "#@f2@ * @f3@,r0 + @f1@,r1 impfrac r1#"]),
         [1995, ChooseFormula] = () => Fraction("q1995", [F(1..6, 2..6, L(2, 7, 2)), F(0, Is("#@x0@#"), Is("#(@x0@*@x1@)+(@x1@-1)#")), F(0,
@@ -174,7 +174,7 @@ public sealed partial class MainOrvy
         [2014, ChooseFormula] = () => Fraction("q2014", [F(1, 2..6, L(2, 5, 2)), F(0, 1, Is("#(@x1@)#")), F(Is("#(@x1@+(@x2@-1))#"), 0, 1), F(0,
             Is("#((@x6@))#"), Is("#((@x5@))#")), F(0, Is("#((@x5@))#"), Is("#((@x6@))#"))], correct: "#@f1@ / @f2@,r0 simply r0#",
             wrong: ["#@f2@ / @f1@,r0 simply r0#", "#@f3@ impfrac @f3@#", "#@f4@ impfrac @f4@#"]),
-        [2015, ChooseFormula] = () => Fraction("q2015", [F(1..5, 6..9, 0..2), F(1, 1..10, 1..10), F(2..10, 0, 1), F(Is("#@x6@ - 1#"), Is("#@x7@#"),
+        [2015, ChooseFormula] = () => Fraction("q2015", [F(1..5, 6..9, 0..2), F(1, 1..10, 1..10), F(3..10, 0, 1), F(Is("#@x6@ - 1#"), Is("#@x7@#"),
             Is("#@x8@#")), F(Is("#@x6@ + 1#"), Is("#@x7@#"), Is("#@x8@#")), F(0, Is("#@x5@#"), Is("#@x4@#"))], correct: "#@f1@ / @f2@,r0 simply r0#",
             wrong: ["#@f1@ / @f3@,r0 simply r0#", "#@f1@ / @f4@,r0 simply r0#", "#@f5@ / @f2@,r0 simply r0#"], picture: 811, rules: [Greater("1,2", "1,1")],
             simplified: true),
