@@ -23,7 +23,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["count"] = e => Sorts(e, [e.Text("thing")], [e.Whole("number", e.Values.Choice.Count, 120)], e.Values.Choice.Row ?? 0),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
         ["sorts"] = e => Sorts(e, e.Texts("things"), e.Wholes("numbers", 60, e.Counts)),
-        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", 24, e.Counts), e.Texts("colours", e.Colours), e.Has("sectors") ? e.Wholes("sectors", 99) : null),
+        ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", e.Has("degrees") ? 360 : 24, e.Counts), e.Texts("colours", e.Colours),
+            e.Has("sectors") ? e.Wholes("sectors", 99) : null) { InDegrees = e.Has("degrees") },
         ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"),
             e.Wholes("numbers", 13, e.Counts), e.Text("worth", ""), e.Colours),
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
@@ -34,14 +35,16 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             : e.Text("shape") == "pyramid" ? NetFigure.Pyramid(e.Whole("sides", most: 10), e.Number("high", 1)) : NetFigure.Prism(e.Whole("sides", most: 10), e.Number("high", 2)),
         ["paper"] = e => new PaperFigure(e.Numbers("x", [0, 10]).ConvertAll(Convert.ToInt32), e.Numbers("y", [0, 10]).ConvertAll(Convert.ToInt32), e.Text("axes", "no") == "yes",
             e.Parts("shapes").ConvertAll(shape => new PaperShape(Places(shape, "corners"), NamedColours.Of(shape.Text("colour", "blue")), shape.Texts("letters", []), shape.Text("name", ""))),
-            e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))),
+            e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))) { Curves = e.Texts("curves", []) },
         ["triangle"] = e => AnglesFigure.Of(e.Number("left"), e.Number("right"), e.Texts("angles")),
+        ["geometry"] = e => new GeometryFigure([.. e.Rows("points").Select(point => (point[0], new Vec(PictureText.Number(point[1], e.Values), PictureText.Number(point[2], e.Values))))],
+            RowsOf(e, "lines"), RowsOf(e, "angles"), e.Texts("right", []), RowsOf(e, "equal")),
         ["outline"] = e => new OutlineFigure(Places(e, "corners"), [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]),
         ["circle"] = e => new CircleFigure(
             e.Parts("lines").ConvertAll(line => new CircleLine(line.Number("from"), line.Has("to") ? line.Number("to") : null, line.Text("text", ""),
                 NamedColours.Of(line.Text("colour", "#0779AC")))),
             e.Parts("points").ConvertAll(point => (point.Number("at"), point.Text("text"))), e.Text("centre", ""), [.. e.Numbers("arc", [])], [.. e.Numbers("sector", [])]),
-        ["venn"] = e => new VennFigure(e.Texts("names"), e.Rows("parts")),
+        ["venn"] = e => new VennFigure(e.Texts("names"), RowsOf(e, "parts")) { Shaded = e.Texts("shaded", []) },
         ["lines"] = e => new LinesFigure(e.Named("points", (list, name) => Places(list, name)[0]), e.Texts("lines", []), e.Texts("shapes", []))
         {
             Angles = TextsByName(e, "angles"), Sides = TextsByName(e, "sides"), Names = TextsByName(e, "names"), Equal = e.Texts("equal", []),
@@ -75,6 +78,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     /// <summary>Numbers by twos: across and up.</summary>
     static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
+    static List<List<string>> RowsOf(PictureEntry e, string name) => e.Has(name) ? e.Rows(name) : [];
     /// <summary>Each as often as the question says.</summary>
     static List<int> Coins(PictureEntry e) => [.. e.Wholes("coins", 5000).Zip(e.Counts).SelectMany(coin => Enumerable.Repeat(coin.First, (int)coin.Second))];
     static SortsFigure Sorts(PictureEntry e, List<string> things, List<int> numbers, int row = 0)

@@ -53,14 +53,15 @@ public static partial class DisplayOrder
         return (pieces, sides);
     }
 
-    /// <summary>What never comes apart: a placeholder, a pair of surrogates, a character with its signs.</summary>
-    [GeneratedRegex(@"@[a-zA-Z]\d+@|[\uD800-\uDBFF][\uDC00-\uDFFF]|[^\p{Mn}]\p{Mn}*|\p{Mn}+", RegexOptions.Singleline)]
+    /// <summary>What never comes apart: a placeholder, a brace of a formula, a pair of surrogates, a character with its signs.</summary>
+    [GeneratedRegex(@"@[a-zA-Z]\d+@|\\[{}]|[\uD800-\uDBFF][\uDC00-\uDFFF]|[^\p{Mn}]\p{Mn}*|\p{Mn}+", RegexOptions.Singleline)]
     private static partial Regex Pieces();
 
     static Side SideOf(string piece)
     {
         var c = piece[0];
         if (c == '@' && piece.Length > 2) return piece[1] is 'c' or 'w' or 'j' or 'J' ? Side.Right : Side.Left; // nouns and numbers in words
+        if (c == '\\' && piece.Length > 1) return Side.Left;
         if (char.IsLetter(c)) return IsArabicLetter(c) ? Side.Right : Side.Left;
         if (char.IsNumber(c) || char.IsSurrogate(c)) return Side.Left;
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
@@ -73,8 +74,8 @@ public static partial class DisplayOrder
         var open = new Stack<int>();
         for (int i = 0; i < pieces.Length; i++)
         {
-            if (pieces[i] is "(" or "[" or "{") open.Push(i);
-            if (pieces[i] is not (")" or "]" or "}") || !open.TryPop(out var from)) continue;
+            if (pieces[i] is "(" or "[" or "{" or @"\{") open.Push(i);
+            if (pieces[i] is not (")" or "]" or "}" or @"\}") || !open.TryPop(out var from)) continue;
             var inside = sides.AsSpan(from, i - from + 1);
             if (inside.Contains(Side.Left) && !inside.Contains(Side.Right)) inside.Fill(Side.Left);
         }

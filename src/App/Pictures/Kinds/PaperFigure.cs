@@ -9,6 +9,8 @@ sealed record PaperPoint(Vec At, string Text, string Thing);
 sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<PaperShape> shapes, List<PaperPoint> points) : Figure
 {
     const double Edge = 50, Numbers = 30;
+    /// <summary>Graphs of functions, each written with x: "2*x^2-1".</summary>
+    public IReadOnlyList<string> Curves { get; init; } = [];
     readonly double cell = Math.Clamp(800.0 / Math.Max(across[1] - across[0], up[1] - up[0]), 50, 100);
 
     public override Vec Size => ((across[1] - across[0]) * cell + 2 * Edge, (up[1] - up[0]) * cell + 2 * Edge);
@@ -19,6 +21,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         for (int x = across[0]; x <= across[1]; x++) canvas.Line(At((x, up[0])), At((x, up[1])), Colours.Line, 3);
         for (int y = up[0]; y <= up[1]; y++) canvas.Line(At((across[0], y)), At((across[1], y)), Colours.Line, 3);
         if (hasAxes) Axes(canvas);
+        foreach (var curve in Curves) Draw(canvas, curve);
         foreach (var shape in shapes) Draw(canvas, shape);
         foreach (var (place, text, thing) in points)
         {
@@ -38,6 +41,17 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         Write(canvas, "0", At(zero) + (-Numbers, Numbers), 32);
     }
 
+    void Draw(ICanvas canvas, string curve)
+    {
+        const int Steps = 120;
+        var places = Enumerable.Range(0, Steps + 1).Select(i => across[0] + (across[1] - across[0]) * i / (double)Steps)
+            .Select(x => new Vec(x, ValueAt(curve, x))).ToList();
+        canvas.Polygon([.. places.Where(place => place.Y >= up[0] && place.Y <= up[1]).Select(At)], "", Colours.Blue, 8, closed: false);
+    }
+    static double ValueAt(string curve, double x)
+        => Arithmetic.TryWorkOut(curve.Replace("x", $"({NumberText.Of(Math.Round(x, 4))})"), out var y, withPowers: true)
+            ? (double)y
+            : throw new FormatException($"{curve} is no function of x");
     void Draw(ICanvas canvas, PaperShape shape)
     {
         var corners = shape.Corners.ConvertAll(At);

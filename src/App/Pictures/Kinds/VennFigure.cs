@@ -6,6 +6,16 @@ namespace Vantoq.App;
 /// </summary>
 sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
 {
+    /// <summary>Parts in one colour: "first", "both" and "second" of two circles, "neither", and "all" that three have in common.</summary>
+    public IReadOnlyList<string> Shaded { get; init; } = [];
+    const string Shade = "#F9B233";
+    static readonly Dictionary<string, string> regions = new()
+    {
+        ["both"] = "M500 137.5 A255 255 0 0 1 500 542.5 A255 255 0 0 1 500 137.5 Z",
+        ["first"] = "M500 137.5 A255 255 0 1 0 500 542.5 A255 255 0 0 1 500 137.5 Z",
+        ["second"] = "M500 137.5 A255 255 0 1 1 500 542.5 A255 255 0 0 0 500 137.5 Z",
+        ["all"] = "M407 362 A255 255 0 0 1 593 362 A255 255 0 0 1 500 529 A255 255 0 0 1 407 362 Z",
+    };
     const double Wide = 1000, Radius = 255, Small = 40, Row = 50;
     bool HasThree => names.Count == 3;
     Vec[] Circles => HasThree ? [(340, 330), (660, 330), (500, 600)] : [(345, 340), (655, 340)];
@@ -17,13 +27,24 @@ sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
     public override void Draw(ICanvas canvas)
     {
         if (!HasThree && parts.Count > 3) Card(canvas, default, Size);
-        string[] colours = ["#330779AC", "#33EE7231", "#333FA66B"], lines = [Colours.Blue, Colours.Orange, Colours.Green];
+        if (Shaded.Count > 0) DrawShade(canvas);
+        string[] colours = Shaded.Count > 0 ? ["", "", ""] : ["#330779AC", "#33EE7231", "#333FA66B"], lines = [Colours.Blue, Colours.Orange, Colours.Green];
         for (int i = 0; i < names.Count; i++)
         {
             canvas.Ellipse(Circles[i], (Radius, Radius), colours[i], lines[i], 6);
             Write(canvas, names[i], Names[i], 48, lines[i], bold: true, room: 460);
         }
         for (int i = 0; i < parts.Count; i++)
-            for (int k = 0; k < parts[i].Count; k++) Write(canvas, parts[i][k], Parts[i] + (0, (k - (parts[i].Count - 1) / 2.0) * Row), Small, room: 250);
+            if (i == 3 && !HasThree) Write(canvas, string.Join("    ", parts[i]), Parts[i], Small, room: 900); // there is more room beside than below one another
+            else for (int k = 0; k < parts[i].Count; k++) Write(canvas, parts[i][k], Parts[i] + (0, (k - (parts[i].Count - 1) / 2.0) * Row), Small, room: 250);
+    }
+
+    void DrawShade(ICanvas canvas)
+    {
+        var outside = Shaded.Contains("neither");
+        Card(canvas, default, Size, outside ? Shade : Colours.Card);
+        if (outside || Shaded.Contains("union"))
+            foreach (var circle in Circles) canvas.Ellipse(circle, (Radius, Radius), outside ? Colours.Card : Shade);
+        foreach (var part in Shaded) if (regions.TryGetValue(part, out var path)) canvas.Path(path, Shade);
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class MainOrvy2
         [5084, Choose] = () => Simple("q5084", [L(1, 11).Counted("q5084_1", "q5084_2", "q5084_3"), L(1, 10).Counted("q5084_11", "q5084_12", "q5084_13"),
             Is("@x0@+@x1@")], correct: "##@x2@", wrong: ["#@x0@+@x1@-1#", "#@x0@+@x1@+1#", "#@x0@+@x1@-2#"], picture: 2360, labels: ["##@x0@ + @x1@ = ـ"]),
         [5085, FillWhere] = () => BoxesWhere("q5085", 826, boxes: 3, [L(1, 11).Counted("q5084_1", "q5084_2", "q5084_3"), L(1, 10).Counted("q5084_11",
-            "q5084_12", "q5084_13"), Is("@x0@+@x1@")], condition: "##(@b0@=@x0@)or(@b0@=@x1@)!(@b1@=@x0@)or(@b1@=@x1@)!@b0@isInt!@b1@isInt!(@b0@+@b1@)=@b2@!@b2@=@x2@",
+            "q5084_12", "q5084_13"), Is("@x0@+@x1@")],
+            condition: "##(@b0@=@x0@)or(@b0@=@x1@)!(@b1@=@x0@)or(@b1@=@x1@)!@b0@isInt!@b1@isInt!(@b0@+@b1@)=@b2@!@b2@=@x2@",
             example: "##@x0@!@x1@!@x2@", labels: ["##@x0@ + @x1@ = ـ"]),
         [5086, Fill] = () => Boxes("q5086", 827, [L(10, 15), L(1, 7), Is("@x0@+@x1@")], answers: ["##@x2@"], labels: ["##@x0@ + @x1@ = "]),
         [5087, Fill] = () => Boxes("q5087", 827, [L(2, 10), L(2, 10), Is("@x0@+@x1@")], answers: ["##@x2@"], labels: ["##@x0@ + @x1@ = "]),
@@ -200,6 +201,8 @@ public sealed partial class MainOrvy2
             "##@x0@", ["##@x1@", "##@x2@"], picture: 2381, labels: ["## "], widget: 844, boxes: 3), countVarIndex1: 0, countVarIndex2: 1),
         [5155, Fill] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5155", [L(5, 10), L(6, 10), Is("@x0@+@x1@"), Is("@x2@+1"), Is("@x2@+2")],
             "##@x2@", [], picture: 2383, labels: ["##@x0@  + @x1@ = "], widget: 843), countVarIndex1: 0, countVarIndex2: 1),
+        [5156, Choose] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5156", [L(5, 10), L(6, 10), Is("@x0@+@x1@"), Is("@x2@+1"), Is("@x2@+2")],
+            "##@x2@", ["##@x3@", "##@x4@", "#@x2@-1#"], picture: 2384, labels: ["##@x0@ + @x1@ = "]), countVarIndex1: 0, countVarIndex2: 1),
         [5157, Either] = () => Variants(
             Simple("q5157_1", [L(9), L(2, 9), Is("@x0@+@x1@"), Is("@x2@-10"), Is("@x2@+1")], correct: Yes, wrong: [No], picture: 2385, labels: ["##",
                 "##@x0@ + @x1@", "##@x1@ + @x0@"]),

@@ -103,6 +103,8 @@ public sealed partial class MainOrvy2
                 labels: ["##@x1@ - @x0@ = @x3@"]),
             Simple("q5652_2", [L(4, 7), L(7, 10), Is("@x1@+@x0@"), Is("@x1@-@x0@")], correct: Word("correct"), wrong: [Word("wrong")],
                 labels: ["##@x2@ - @x1@ = @x0@"])),
+        [5653, Fill] = () => Boxes("q5653", 898, [L(3, 10), Is("@x0@"), Is("@x1@+@x0@")], answers: ["##@x0@", "##@x1@", "##@x2@", "##@x2@", "##@x0@",
+            "##@x1@"]),
         [5654, Choose] = () => Simple("q5654", [L(3, 10), Is("@x0@"), Is("@x1@+@x0@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"],
             labels: ["##@x2@ - @x0@ = @x0@\n@x0@ + @x0@ = @x2@", "##@x0@ - @x0@ = @x2@\n@x0@ + @x0@ = @x2@", "##@x2@ - @x0@ = @x0@\n@x2@ + @x0@ = @x0@",
             "##@x2@ - @x0@ = @x0@\n@x0@ + @x2@ = @x2@"]),
