@@ -11,13 +11,16 @@ sealed class School : IAsyncDisposable
     public Stage Stage { get; private set; } = null!;
 
     /// <summary>The server can have a clock that tests move. An administrator begins a school of its own.</summary>
-    public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null)
+    public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null, string questionStaff = "")
     {
         var school = new School();
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         school.Server = await SchoolServer.Start(school.folder, Content.Folder, log: Log.Warning, now: now,
-            hosting: new() { Administrator = administrator == null ? null : new("Oak School", administrator, AesEncryption.Encrypt("1234")) });
+            hosting: new()
+            {
+                Administrator = administrator == null ? null : new("Oak School", administrator, AesEncryption.Encrypt("1234")), QuestionStaff = questionStaff,
+            });
         Settings.Set("DataFolder", school.folder);
         Settings.Set("DocumentsFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);

@@ -38,6 +38,8 @@ static class Scenes
         stage.Scenes[StudentsLevelsScoreboard.Scene] = StudentsLevelsScoreboard.Make;
         stage.Scenes[StudentDashboardReportGUI.Scene] = () => new StudentDashboardReportGUI().Make();
         stage.Scenes[SchoolDashboardReportGUI.Scene] = () => new SchoolDashboardReportGUI().Make();
+        stage.Scenes[ToolsScene.Name] = ToolsScene.Make;
+        stage.Scenes[ReportedQuestions.Scene] = () => new ReportedQuestions().Make();
         stage.Scenes["Widgets"] = WidgetScene.Arabic;
         stage.Scenes["WidgetsInEnglish"] = WidgetScene.English;
 

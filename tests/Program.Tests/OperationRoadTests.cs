@@ -5,8 +5,8 @@ namespace Vantoq.Program.Tests;
 /// <summary>Program and server understand each other: every request of the program, sent to the real server by all kinds of people.</summary>
 public sealed class OperationRoadTests
 {
-    /// <summary>Nobody has begun the exam that is named, and nobody of the demonstration school looks after the stock of questions.</summary>
-    static readonly string[] forNobody = ["generaledit", "getsimilaraccounts"];
+    /// <summary>Nobody has begun the exam that is named.</summary>
+    static readonly string[] forNobody = ["generaledit"];
 
     /// <summary>Nothing can be asked about those who are gone.</summary>
     static readonly string[] last = ["deletestudent", "deletAccount"];
@@ -22,7 +22,7 @@ public sealed class OperationRoadTests
         {
             foreach (var (name, about) in new[] { ("salma", "salma"), ("ali", "noor"), ("huda", "salma"), ("admin", "salma") })
             {
-                await using var school = await School.Open();
+                await using var school = await School.Open(questionStaff: "huda");
                 school.SignIn(about);
                 var pupil = StudentGUI.Pupil.Id;
                 string IdOf(string username) => school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];

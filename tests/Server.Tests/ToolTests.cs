@@ -18,9 +18,10 @@ public class ToolTests : IAsyncLifetime
         ("getnewstudentsdatatofix", "classid=1"), ("getallschooldata", "schoolid=1"),
         ("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id"),
         ("generalget", $"tableName=questions&columns=id,qusid,IsPublished,difficulty&cond={Conditions.OfQuestions("58,59")}"),
-        ("generalget", $"tableName=questions&columns=qusid,name,lessonid,number&cond={Conditions.LessonsOfQuestions("58")}"),
+        ("generalget", $"tableName=questions&columns={QuestionPlace.Columns}&cond={Conditions.LessonsOfQuestions("58")}"),
         ("generalget", "tableName=SolutionsOfQuestions&columns=solutionText&cond="),
         ("generalget", $"tableName=accounts&columns=id,username,country,acctype&cond={Conditions.Families}"),
+        ("generalget", $"tableName={NoteTables.Questions}&columns={ReportedQuestion.Columns}&cond="),
         ("generalget", "tableName=students&columns=id,name&cond="),
     ];
     static Task<string> Ask(Visitor visitor, string script, string fields)

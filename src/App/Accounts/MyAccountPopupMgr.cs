@@ -14,6 +14,7 @@ public static class MyAccountPopupMgr
         return (Picture)(panel = PopupPanel("Account", null,
             SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = UserRolesAndPermissions.Type != AccountType.Child),
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
+            SecondButton("Tools", () => Leave(() => Transition.LoadLevel(ToolsScene.Name))).With(button => button.Active = testing.IsStaff),
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
             SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),
             SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),

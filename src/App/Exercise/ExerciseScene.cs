@@ -37,9 +37,7 @@ public static class ExerciseScene
             // a question that seems wrong can be reported
             IconButton("help", () => Popup.Show(HelpForm()), Colours.Faint, Colours.Field).Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
-            // for those who check questions
-            main.qusid = Label("", 28, Colours.Purple, align: Align.Right).Placed(Place.Centre(-105, -18, 200, 40)).Hide(),
-            main.stateOpj = Label("", 28, Colours.Purple, align: Align.Left).Placed(Place.Centre(105, -18, 200, 40)).Hide(),
+            main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 560, Sizes.Touch), Active = false },
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
             main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28), (0, 26)) }],
     };

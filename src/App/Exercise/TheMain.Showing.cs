@@ -31,10 +31,10 @@ public sealed partial class TheMain
     }
 
     /// <summary>Asks a new instance of a question, with any of its answer methods.</summary>
-    public void ShowNew(int number, int state)
+    public void ShowNew(int number, int state, string[]? stored = null, int method = 0)
     {
         ShowPlace();
-        showQus(number, state, Chance.One(MethodsFor(number)));
+        showQus(number, state, answersTypes.ContainsKey(method) ? method : Chance.One(MethodsFor(number)), stored);
         nextButt.Interactable = true;
         FocusEmptyBox();
     }
@@ -91,11 +91,7 @@ public sealed partial class TheMain
         currentQuestion = entry.GetClassQuestion();
         currentQuestion.setState(state);
         currentAnswer = answersTypes[selectedAnswer];
-        if (qusid != null && stateOpj != null)
-        {
-            (qusid.Value, stateOpj.Value) = (NumberText.Of(value), NumberText.Of(state));
-            qusid.Active = stateOpj.Active = testing.IsStaff;
-        }
+        qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
         currentQuestion.fixAnswerWay(currentAnswer);

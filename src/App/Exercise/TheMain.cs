@@ -37,7 +37,9 @@ public sealed partial class TheMain : Component
     // ---- shared parts of the question area
 
     public SceneObject? textQuestion, AnsParents, buttonsGUI, roundedGreyLine;
-    public Text? textQuestionTMP, qusid, stateOpj;
+    public Text? textQuestionTMP;
+    /// <summary>Staff read the question's number on it.</summary>
+    public QusIDObjectChildren? qusid;
     public FormulaText? texObj;
     public Button? button1, button2, button3, button4;
     public InputField? txtAnswerObj, txtAnswerObjSecond;

@@ -140,7 +140,7 @@ public sealed class Request(Form form, params Field[] fields)
         if (AS_ErrorHandling.IsAnError(body))
         {
             Note(LogLevel.Error, "PHP/MySQL Error:\n" + body);
-            if (body == NoSession) Session.Lose();
+            if (body == NoSession) Session.Lose(place);
             return Failed(Failure.Server, body);
         }
         Session.Keep(reply, place, this);

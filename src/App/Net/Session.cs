@@ -7,27 +7,33 @@ namespace Vantoq.App;
 static class Session
 {
     static (string Place, string Token, Request SignIn)? current;
+    /// <summary>The tokens of further servers, on which staff looks after questions with the same login.</summary>
+    static readonly Dictionary<string, string> elsewhere = [];
 
     internal static void Keep(HttpReply reply, string place, Request signIn)
     {
-        if (reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) current = (place, token, signIn);
+        if (!reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) return;
+        if (current != null && IsElsewhere(place)) elsewhere[place] = token; else current = (place, token, signIn);
     }
+    static bool IsElsewhere(string place) => place != AS_Credentials.phpScriptsLocation && ToolServers.All.Contains(place);
     /// <summary>For a user whose name or password has changed meanwhile.</summary>
     internal static void SignInAgainWith(Request signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
     /// <summary>Another text with each sign-in.</summary>
     internal static string Id => current?.Token ?? "";
-    internal static Request? SignInAt(string place) => current is { } known && known.Place == place ? known.SignIn : null;
+    internal static Request? SignInAt(string place) => current is { } known && (known.Place == place || IsElsewhere(place)) ? known.SignIn : null;
     internal static IEnumerable<KeyValuePair<string, string>> HeaderFor(string place)
-        => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)] : [];
+        => current is { } known && known.Place == place ? [new(Separators.SessionHeader, known.Token)]
+            : elsewhere.TryGetValue(place, out var token) ? [new(Separators.SessionHeader, token)] : [];
     /// <summary>The server forgets the token, too; nobody waits for its answer.</summary>
     internal static void End()
     {
         if (current is { } known) _ = Http.Post($"{known.Place}/{SignInForms.SignOut.Name}.php", [], HeaderFor(known.Place));
         current = null;
+        elsewhere.Clear();
     }
     /// <summary>The server takes the login no more, so no request would succeed, however often the user tries again.</summary>
-    internal static void Lose()
+    internal static void Lose(string place)
     {
-        if (current != null) MyAccountSettings.LogOut("SessionEnded");
+        if (current?.Place == place) MyAccountSettings.LogOut("SessionEnded");
     }
 }

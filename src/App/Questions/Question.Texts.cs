@@ -78,6 +78,7 @@ public abstract partial class Question
         var main = TheMain.theMainObj;
         var method = main.answersTypes.FirstOrDefault(a => a.Value == main.currentAnswer).Key;
         var values = string.Join('!', main.currentQuestion?.getValues() ?? []);
-        return string.Join("','", main.qusid?.Value, main.stateOpj?.Value, values, method == 0 ? "" : NumberText.Of(method));
+        var (number, state) = main.currentQuestion is { } question ? (NumberText.Of(main.value), NumberText.Of(question.getState())) : ("", "");
+        return string.Join("','", number, state, values, method == 0 ? "" : NumberText.Of(method));
     }
 }

@@ -23,11 +23,15 @@ static partial class GeneralReads
             SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {numbers[0]} ORDER BY id"),
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (r, numbers) =>
             OfStaff(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id"),
-        [Shape("questions", "qusid,name,lessonid,number", Conditions.LessonsOfQuestions(1))] = (r, numbers) => OfStaff(r).Db.Read($"""
+        [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (r, numbers) => OfStaff(r).Db.Read($"""
             SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {numbers[0]} ORDER BY q.id
             """),
         [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (r, _) =>
             OfStaff(r).Db.Read($"SELECT iif({r.English}, english_text, text) FROM solutions ORDER BY id"),
+        [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (r, _) => OfStaff(r).Db.Read($"""
+            SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
+            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
+            """),
         [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (r, _) =>
             OfStaff(r).Db.Read($"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id"),
         [Shape("students", "id,name", Conditions.None)] = (r, _) =>

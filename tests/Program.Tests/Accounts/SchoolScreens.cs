@@ -4,14 +4,14 @@ using Window = Avalonia.Controls.Window;
 namespace Vantoq.Program.Tests;
 
 /// <summary>Somebody signed in at the demonstration school, on the program's own screens and the real server.</summary>
-public abstract class SchoolScreens(string about) : IAsyncLifetime
+public abstract class SchoolScreens(string about, string questionStaff = "") : IAsyncLifetime
 {
     private protected School school = null!;
     protected Stage stage = null!;
     protected Window window = null!;
     string pictures = "";
 
-    public async ValueTask InitializeAsync() => school = await School.Open();
+    public async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff);
     public async ValueTask DisposeAsync()
     {
         LoginManager.accountInfo.fields.Clear();

@@ -40,6 +40,8 @@ public abstract class Exercise
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
     public virtual string Home => LessonsScene.Name;
+    /// <summary>What staff read beside a question's number.</summary>
+    public virtual string NoteOn(int number) => "";
 
     /// <summary>The scene stands there: the exercise asks for what it needs and shows its first question.</summary>
     public abstract void Begin();

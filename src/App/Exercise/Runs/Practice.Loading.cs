@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 // From the server's rows to the first question.
-public sealed partial class Practice
+public partial class Practice
 {
     readonly ReplyRows rows = [], messageRows = [];
 
@@ -13,9 +13,9 @@ public sealed partial class Practice
 
     void TakeQuestions()
     {
-        var listed = rows.FindAll(row => row.Count > (spansLessons ? 4 : 3) && (testing.test || row[spansLessons ? 4 : 2] == "1"));
+        var listed = rows.FindAll(row => row.Count > (spansLessons ? 4 : 3) && (AsksEveryOne || row[StateColumn] == "1"));
         Main.initQuestions(true, listed.Select(row => row[1]));
-        run.Take(listed.SelectMany(Instances), everyOne: testing.test);
+        run.Take(Choose(listed.SelectMany(Instances)), everyOne: AsksEveryOne);
         if (!run.HasQuestions) { Main.ShowThatNothingIsLeft(); return; }
         Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
         Main.CanvasForLoading.Send(AskForMessages, () =>
@@ -24,6 +24,14 @@ public sealed partial class Practice
             Start();
         }, Main.Leave);
     }
+    /// <summary>What is asked of all that could be.</summary>
+    protected virtual IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all) => all;
+
+    int StateColumn => spansLessons ? 4 : 2;
+    /// <summary>For staff: pupils don't meet the question.</summary>
+    public override string NoteOn(int number) => rows.Find(row => row.ElementAtOrDefault(1) == NumberText.Of(number)) is { } row && row[StateColumn] != "1"
+        ? Terms.Get($"Question_{UnitRow.StateOf(row[StateColumn])}") : "";
+
     void AskForMessages(Action<string> told)
         => QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told);
 
@@ -32,7 +40,7 @@ public sealed partial class Practice
     {
         if (!int.TryParse(row[1], out var number) || !Main.allQuestionsDictionary.TryGetValue(number, out var question)) yield break;
         if (Main.MethodsFor(number).Count == 0) yield break;
-        if (!testing.test && !ReadyQuestions.Contains(number)) yield break;
+        if (!AsksEveryOne && !ReadyQuestions.Contains(number)) yield break;
         if (!int.TryParse(row[3], out var mastery) || mastery is < 1 or > 4) yield break;
         var difficulty = (Difficulty)Math.Min(mastery - 1, (int)Difficulty.Hard);
         for (int state = 1; state <= question.numofstates; state++) yield return new($"{number}_{state}", spansLessons ? row[0] : "", difficulty);

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 // The end of a practice: what the pupil sees, and what the server gets.
-public sealed partial class Practice
+public partial class Practice
 {
     readonly ReplyRows saved = [];
 

@@ -4,7 +4,7 @@ namespace Vantoq.App;
 /// A practice of questions that the server names. <paramref name="lessons"/> are those that the result counts for. Where the questions are of
 /// several lessons, each row of theirs begins with its lesson.
 /// </summary>
-public sealed partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual)
+public partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual)
     : Exercise
 {
     const int Usual = 10;
@@ -36,7 +36,9 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
     readonly AnswerMessages messages = new();
 
     public override ExerciseRun Run => run;
-    public string Lessons => lessons;
+    public virtual string Lessons => lessons;
+    /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
+    protected virtual bool AsksEveryOne => testing.test;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? UnitsScene.Name : base.Home;
 
@@ -60,18 +62,30 @@ public sealed partial class Practice(PracticeType type, string lessons, Action<R
             var (number, state) = QuestionInstance.Read(id);
             try
             {
-                Main.ShowNew(number, state);
+                Show(number, state);
                 appeared = (run.Seconds, Main.currentAnswer!.getStudentAnswer());
                 return;
             }
             catch (Exception e)
             {
-                Report(e, number, state);
+                if (testing.IsStaff) NoteProblem(e, id); else Report(e, number, state);
                 run.Replace(id);
                 Main.ClearScreen();
             }
         }
         if (run.Position > 0) End(); else Main.ShowThatNothingIsLeft();
+        if (problems.Count == 0) return;
+        Popup.Show(Parts.Message("ProblemQuestions", string.Join("\n", problems)));
+        problems.Clear();
+    }
+    protected virtual void Show(int number, int state) => Main.ShowNew(number, state);
+
+    /// <summary>What couldn't be shown to staff, who read it at the end.</summary>
+    readonly List<string> problems = [];
+    void NoteProblem(Exception e, string id)
+    {
+        Log.Warning($"Question {id} can't be shown: {e}");
+        problems.Add($"{id}: {e.Message}");
     }
 
     public override void GoOn() { if (!IsTapTooMany) Main.Run(MarkAndGoOn()); }

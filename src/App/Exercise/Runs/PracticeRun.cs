@@ -45,9 +45,10 @@ public sealed class PracticeRun : ExerciseRun
     /// <summary>The question that came last can't be shown: another one takes its place, and it never comes again.</summary>
     public void Replace(string id)
     {
+        Position--;
+        if (showsAll) { questions.RemoveAt(Position); Count--; return; }
         questions.RemoveAll(question => question.Id == id);
         selection.Forget(id);
-        Position--;
     }
 
     /// <summary>False where the pupil only goes on from an answer that stayed wrong.</summary>

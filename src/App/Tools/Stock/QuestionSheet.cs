@@ -1,0 +1,100 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// What the server knows of a question: in which lessons it stands, whether pupils meet it there, and how hard it is. All of it can be changed.
+/// </summary>
+public sealed class QuestionSheet
+{
+    sealed record Place(string Lesson, QuestionRegistration Row)
+    {
+        public string Name => Terms.Get(Row.LessonNameKey);
+    }
+
+    const int Grades = 9;
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+    readonly ErrorProvider panel;
+    readonly string number;
+    readonly Listing<Place> list;
+
+    public static void Open(ErrorProvider panel, int number) => new QuestionSheet(panel, number).Load();
+
+    QuestionSheet(ErrorProvider panel, int question)
+    {
+        (this.panel, number) = (panel, NumberText.Of(question));
+        list = new(new()
+        {
+            Term = "Lessons", KeepsOrder = true, EmptyTerm = "QuestionNowhere", EmptyThing = "box", Open = Edit,
+            Row = place => new(place.Name, WordsOf(place.Row.Difficulty), State: WordsOf(place.Row.State),
+                StateColour: place.Row.State == PublishState.Published ? Colours.Green : Colours.Orange),
+        });
+    }
+
+    public static string WordsOf(PublishState state) => Terms.Get($"Question_{state}");
+    public static string WordsOf(Mastery difficulty) => Terms.Get($"Mastery_{difficulty}");
+
+    void Load()
+    {
+        ReplyRows rows = [], places = [];
+        panel.SendInTurn([
+            told => QusController.TryToGetQus(Me, QuestionPlace.Columns, Conditions.LessonsOfQuestions(number), places, told, ToolServers.Development),
+            told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development)], () =>
+        {
+            var lessons = places.Select(row => new QuestionPlace(row));
+            list.Show(rows.Select(row => new QuestionRegistration(row)).Join(lessons, row => row.LessonNameKey, lesson => lesson.LessonNameKey,
+                (row, lesson) => new Place(lesson.Lesson, row)));
+            if (list.Stage != null) return;
+            SceneObject sheet = null!;
+            sheet = Popup.Show(Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list,
+                SecondButton("ChangeDifficulty", AskForDifficulty), MainButton("AddToLessons", Add)));
+        });
+    }
+
+    // ---- how hard it is, in all its lessons and on all servers
+
+    void AskForDifficulty() => Popup.Show(Menu(Terms.Get("ChangeDifficulty"),
+        [.. Enum.GetValues<Mastery>().Select(difficulty => new MenuEntry($"Mastery_{difficulty}", () => SetDifficulty(difficulty)))]));
+    void SetDifficulty(Mastery difficulty) => panel.SendInTurn([.. ToolServers.All.Select(server => (Action<Action<string>>)(told =>
+        QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), told, server)))], Load);
+
+    // ---- one lesson
+
+    static readonly PublishState[] states = [PublishState.Published, PublishState.ComingSoon, PublishState.Hidden];
+    static Dropdown StateChoice(PublishState now) => Choice("state", [.. states.Select(WordsOf)]).With(choice => choice.SetQuietly(Array.IndexOf(states, now)));
+    static Dropdown DifficultyChoice(Mastery now)
+        => Choice("difficulty", [.. Enum.GetValues<Mastery>().Select(WordsOf)]).With(choice => choice.SetQuietly((int)now - 1));
+    static string Sent(PublishState state) => NumberText.Of((int)state);
+
+    void Edit(Place place)
+    {
+        var (state, difficulty) = (StateChoice(place.Row.State), DifficultyChoice(place.Row.Difficulty));
+        SceneObject form = null!;
+        form = Popup.Show(FormSheet.Make(place.Name, "SaveEdit", () => panel.Send(Save, () => { Close(form); Load(); }),
+            Field("QuestionState", state), Field("Difficulty", difficulty)));
+
+        void Save(Action<string> told) => QusController.TryToEditQusWithDifficulty(Me, place.Lesson, number, Sent(states[state.Index]),
+            NumberText.Of(difficulty.Index + 1), [], Once(told), ToolServers.Development);
+    }
+    /// <summary>An edit answers twice: when it is done, and when its rows have been read.</summary>
+    static Action<string> Once(Action<string> told) => message => { if (message != Command.Edit.Done) told(message); };
+
+    // ---- further lessons
+
+    void Add()
+    {
+        var picker = new LessonPicker();
+        var grade = Choice("grade", [.. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]);
+        var (state, difficulty) = (StateChoice(PublishState.ComingSoon), DifficultyChoice(Mastery.Basic));
+        grade.Chosen.Add(ShowUnits);
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("AddToLessons", () => Close(sheet),
+            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
+            Beside(state, difficulty), MainButton("AddNew", Send)));
+        ShowUnits();
+
+        void ShowUnits() => UnitsToPick.Ask(panel, NumberText.Of(grade.Index + 1), rows => picker.Show(UnitsToPick.Of(rows)));
+        void Send() => panel.SendInTurn([.. picker.Picked.Select(lesson => (Action<Action<string>>)(told => QusController.TryToAddQus(Me, lesson, number,
+            Sent(states[state.Index]), NumberText.Of(difficulty.Index + 1), told, ToolServers.Development)))], () => { Close(sheet); Load(); });
+    }
+}

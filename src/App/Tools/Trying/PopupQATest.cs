@@ -1,0 +1,43 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Lists questions by number, state and how often they should come, and asks them.</summary>
+public sealed class PopupQATest
+{
+    const int MostRepeats = 100;
+    readonly TriedQuestions wanted = new();
+    readonly InputField numbers = Entry("numbers", "TryNumbersHint"), state = Entry("state", "TryAllStates").Taking(Allowed.Digits),
+        repeats = Entry("repeats").Taking(Allowed.Digits);
+    readonly Text line = MessageLine();
+    readonly Listing<TriedQuestion> list = new(new()
+    {
+        Term = "QuestionsToTry", KeepsOrder = true, EmptyTerm = "TryNothingYet", EmptyThing = "notebook",
+        Row = question => new(question.Name, question.State == null ? Terms.Get("AllVariants") : ""),
+    });
+
+    public static void Open()
+    {
+        var popup = new PopupQATest();
+        popup.repeats.Value = "1";
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("TryQuestions", () => Close(sheet), popup.list, MainButton("Begin", popup.StartExam)));
+        sheet.Find("Room")!.Add(popup.Entries()).SiblingIndex = 0;
+    }
+    Picture Entries() => Card(Named("QuestionNumbers", numbers), Beside(Named("QuestionVariant", state).Sized(0, 180), Named("Repeats", repeats).Sized(0, 180)),
+        line, SecondButton("AddToList", AddQues));
+
+    void AddQues()
+    {
+        if (numbers.Value.Trim() == "") { Say("FillQuesNum"); return; }
+        if (!int.TryParse(repeats.Value, out var often)) { Say("FillNumRepet"); return; }
+        wanted.Add(numbers.Value, int.TryParse(state.Value, out var one) ? one : null, Math.Min(often, MostRepeats));
+        numbers.Value = "";
+        list.Show(wanted.All);
+    }
+    void StartExam()
+    {
+        if (wanted.All.Count == 0) Say("AddAQuestion"); else Exercise.Open(new QASceneMode(wanted), ToolsScene.Name);
+    }
+    void Say(string term) => line.Need<MessageLine>().Show(term);
+}

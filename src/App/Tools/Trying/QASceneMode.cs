@@ -1,0 +1,37 @@
+namespace Vantoq.App;
+
+/// <summary>Staff tries out the questions that it has listed, as pupils would meet them.</summary>
+public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.QuestionCheck, "",
+    (rows, told) => Ask(Conditions.OfQuestions(wanted.Numbers), "id,qusid,IsPublished,difficulty", rows, told), spansLessons: false)
+{
+    readonly ReplyRows places = [];
+
+    public override string Home => ToolsScene.Name;
+    /// <summary>Those to which the questions belong.</summary>
+    public override string Lessons => string.Join(',', Places.Select(place => place.Lesson).Distinct());
+    protected override bool AsksEveryOne => true;
+    IEnumerable<QuestionPlace> Places => places.Select(row => new QuestionPlace(row));
+
+    static void Ask(string condition, string columns, ReplyRows rows, Action<string> told)
+        => QusController.TryToGetQus(LoginManager.accountInfo, columns, condition, rows, told);
+    public override void Begin() => Main.CanvasForLoading.Send(
+        told => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, told), base.Begin, Main.Leave);
+
+    /// <summary>What isn't there is named when the run begins.</summary>
+    protected override IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all)
+    {
+        var there = all.DistinctBy(question => question.Id).ToDictionary(question => question.Id);
+        string[] missing = [.. wanted.Missing(there.Keys)];
+        if (missing.Length > 0) Popup.Show(Parts.Message("QuestionsLeftOut", string.Join(Localised.Words("ListComma"), missing)));
+        return wanted.Among(there.Keys).Select(id => there[id]);
+    }
+
+    protected override void Show(int number, int state)
+    {
+        var kept = wanted.All.FirstOrDefault(question => question.Values != null && question.Fits($"{number}_{state}"));
+        Main.ShowNew(number, state, kept?.Values, kept?.Method ?? 0);
+    }
+
+    public override string NoteOn(int number)
+        => Side.Joined(Terms.Get(Places.First(place => place.Question == number).LessonNameKey), base.NoteOn(number));
+}

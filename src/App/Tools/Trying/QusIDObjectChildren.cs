@@ -1,0 +1,22 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>For those who check questions: which one is on the screen, and what else there is to know. A press leads to what can be changed.</summary>
+public sealed class QusIDObjectChildren : Button
+{
+    readonly Text words;
+
+    public QusIDObjectChildren(TheMain main) : base("qusid")
+    {
+        Colour = "";
+        words = Add(Label("", 28, Colours.Purple).Placed(new((0, 0), (1, 0), (.5, 0), (0, 8), (0, 44))).With(text => text.LargestSize = 28));
+        Pressed.Add(() => QuestionSheet.Open(main.CanvasForLoading, main.value));
+    }
+
+    public void Show(int number, int state, string note)
+    {
+        Active = testing.IsStaff;
+        words.Value = Side.Joined(TriedQuestion.NameOf(number, state), note);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vantoq.App;
+
+/// <summary>The questions that somebody has reported. Each opens with the values of then, and what is wrong about it can be changed.</summary>
+public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
+{
+    public const string Scene = "ReportedQuestionsScene";
+
+    protected override string TitleTerm => "ReportedQuestions";
+    protected override string Home => ToolsScene.Name;
+    protected override void Ask(Action<string> told)
+        => GeneralModel.generalGet(LoginManager.accountInfo, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
+    protected override IEnumerable<ReportedQuestion> Read(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
+    protected override ListPlan<ReportedQuestion> Plan => new()
+    {
+        Term = "Questions", KeepsOrder = true, EmptyTerm = "NoReportedQuestions", EmptyThing = "envelope", Memory = "ReportedQuestions",
+        Searched = one => $"{one.Question} {one.Message} {one.Sender}", Open = Replay,
+        Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(one.Message.Split('\n')[0], one.Sender), "envelope"),
+        Columns = [new("ExamDate", one => one.At.Split(' ')[0], one => one.At) { Width = 210 }],
+        Menu = one => [new("TryAsReported", () => Replay(one)),
+            new("ReadReport", () => Popup.Show(Parts.Message(TriedQuestion.NameOf(one.Question, one.State), one.Message))),
+            new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question))],
+    };
+
+    /// <summary>Those that couldn't even be drawn were reported without values.</summary>
+    static void Replay(ReportedQuestion one) => Exercise.Open(new QASceneMode(new(new TriedQuestion(one.Question, one.State,
+        one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)], one.Method))), Scene);
+}

@@ -1,0 +1,38 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>A question that somebody wants to see: one of its states or all of them, drawn anew or with the values of an earlier time.</summary>
+public sealed record TriedQuestion(int Number, int? State, string[]? Values = null, int Method = 0)
+{
+    public string Name => NameOf(Number, State);
+    /// <summary>Such as "1586_2", also between Arabic words.</summary>
+    public static string NameOf(int number, int? state) => state == null ? $"{number}" : $"\u2066{number}_{state}\u2069";
+    public bool Fits(string id) => QuestionInstance.Read(id) is var (number, state) && number == Number && (State ?? state) == state;
+}
+
+/// <summary>What a run of chosen questions asks, in the order in which it was listed.</summary>
+public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> questions)
+{
+    readonly List<TriedQuestion> all = [.. questions];
+    public IReadOnlyList<TriedQuestion> All => all;
+
+    /// <summary>Whatever stands between the numbers separates them.</summary>
+    public void Add(string numbers, int? state, int repeats)
+    {
+        foreach (Match number in WholeNumber().Matches(numbers))
+            all.AddRange(Enumerable.Repeat(new TriedQuestion(int.Parse(number.Value, NumberText.Culture), state), repeats));
+    }
+    [GeneratedRegex("[0-9]{1,9}")]
+    private static partial Regex WholeNumber();
+
+    /// <summary>As conditions want them.</summary>
+    public string Numbers => string.Join(',', all.Select(question => question.Number).Distinct());
+
+    /// <summary>Those that can be asked; the same ones follow each other.</summary>
+    public IEnumerable<string> Among(IReadOnlyCollection<string> there)
+        => all.SelectMany(question => there.Where(question.Fits)).GroupBy(id => id).SelectMany(same => same);
+    /// <summary>Those of which nothing is there, each named once.</summary>
+    public IEnumerable<string> Missing(IReadOnlyCollection<string> there)
+        => all.Where(question => !there.Any(question.Fits)).Select(question => question.Name).Distinct();
+}
