@@ -40,8 +40,11 @@ static class Program
 
         var way = new WayForPrograms(settings, encryption?.ServerCertificate);
         var file = way.Write();
-        Console.WriteLine($"The school's server runs. Programs reach it at {string.Join(" and ", way.Addresses)}");
-        Console.WriteLine($"once {file} lies beside them. Ctrl+C ends the server.");
+        Console.WriteLine($"""
+            The school's server runs at {string.Join(" and ", way.Addresses)}.
+            Programs find it with this file in their folder: {file}
+            Ctrl+C ends the server.
+            """);
         await Ended().ConfigureAwait(false);
         Console.WriteLine("The server has ended.");
     }
