@@ -48,6 +48,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["lines"] = e => new LinesFigure(e.Named("points", (list, name) => Places(list, name)[0]), e.Texts("lines", []), e.Texts("shapes", []))
         {
             Angles = TextsByName(e, "angles"), Sides = TextsByName(e, "sides"), Names = TextsByName(e, "names"), Equal = e.Texts("equal", []),
+            EqualAngles = e.Texts("equalAngles", []),
         },
         ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes"),
         ["stems"] = e => StemLeafFigure.Of(e.Wholes("values", 99, e.Counts)),

@@ -136,9 +136,20 @@ public static partial class ContentCheck
     // ---- what the screen says
 
     static string Screen(DrawnQuestion q)
-        => $"{q.Text} {Filled(EntryOf(q.Question), q)} {string.Join(' ', q.Shown)} {(PointsAtChoices().IsMatch(q.Text) ? string.Join(' ', q.Choices.Order()) : "")}";
+    {
+        var choices = PointsAtChoices().IsMatch(q.Text) ? q.Choices.Order() : Enumerable.Empty<string>();
+        return string.Join(' ', [q.Text, Filled(EntryOf(q.Question), q), .. OnPlainCard(q.Question), .. q.Shown, .. choices]);
+    }
     /// <summary>Other texts do without the choices, as pupils may have to type.</summary>
     [GeneratedRegex("of these|أيّ هذه")] private static partial Regex PointsAtChoices();
+
+    /// <summary>A card without lines of its own shows the labels.</summary>
+    static IEnumerable<string> OnPlainCard(Question question)
+    {
+        if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture) return [];
+        var isPlain = picture.GetProperty("kind").GetString() == "card" && !picture.TryGetProperty("lines", out _);
+        return isPlain ? PictureValues.Of(question).ShownLabels : [];
+    }
 
     /// <summary>The entries of the picture and the widget, as they were written.</summary>
     static string EntryOf(Question question)

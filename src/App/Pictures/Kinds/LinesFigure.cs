@@ -12,6 +12,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     public Dictionary<string, string> Names { get; init; } = [];
     /// <summary>Sides of equal length, "AB DE": the first ones get one mark, the next ones two.</summary>
     public List<string> Equal { get; init; } = [];
+    /// <summary>Angles of equal size, "ABC DEF": the first ones get one arc, the next ones two.</summary>
+    public List<string> EqualAngles { get; init; } = [];
 
     const double Widest = 820, Highest = 420, Edge = 62, Radius = 58, Small = 42;
 
@@ -34,6 +36,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         foreach (var (side, text) in Sides) Side(canvas, side, text);
         foreach (var (sides, i) in Equal.Select((sides, i) => (sides, i)))
             foreach (var side in sides.Split(' ')) Marks(canvas, At(side[0]), At(side[1]), i + 1);
+        foreach (var (angles, i) in EqualAngles.Select((angles, i) => (angles, i)))
+            foreach (var angle in angles.Split(' ')) Arcs(canvas, At(angle[1]), At(angle[0]), At(angle[2]), i + 1);
         foreach (var point in points.Keys)
             if (Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "") is { Length: > 0 } name)
                 Write(canvas, name, At(point[0]) + FreeDirection(point[0]) * 36, 46, Colours.Purple, bold: true);
@@ -48,7 +52,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         var (from, widest) = gaps.MaxBy(gap => gap.gap - (IsMarked(point, gap.way + gap.gap / 2) ? 360 : 0));
         return Way(from + widest / 2);
     }
-    bool IsMarked(char point, double way) => Angles.Keys.Where(angle => angle[1] == point).Any(angle =>
+    bool IsMarked(char point, double way) => Angles.Keys.Concat(EqualAngles.SelectMany(angles => angles.Split(' '))).Where(angle => angle[1] == point).Any(angle =>
     {
         double one = Towards(At(point), At(angle[0])), other = Towards(At(point), At(angle[2]));
         return Math.Abs(Turn(one, way)) + Math.Abs(Turn(way, other)) < Math.Abs(Turn(one, other)) + 1;
@@ -76,6 +80,12 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             var middle = (from + to) * .5 + along * (i - (count - 1) / 2.0);
             canvas.Line(middle - across, middle + across, Colours.Red, 5);
         }
+    }
+    static void Arcs(ICanvas canvas, Vec corner, Vec one, Vec other, int count)
+    {
+        const double first = 44, apart = 13;
+        double from = Towards(corner, one), sweep = Turn(from, Towards(corner, other));
+        for (int i = 0; i < count; i++) canvas.Arc(corner, (first + i * apart, first + i * apart), from, sweep, Colours.Red, 5);
     }
     static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
 
