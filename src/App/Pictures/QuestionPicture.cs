@@ -37,8 +37,6 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             e.Parts("shapes").ConvertAll(shape => new PaperShape(Places(shape, "corners"), NamedColours.Of(shape.Text("colour", "blue")), shape.Texts("letters", []), shape.Text("name", ""))),
             e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))) { Curves = e.Texts("curves", []) },
         ["triangle"] = e => AnglesFigure.Of(e.Number("left"), e.Number("right"), e.Texts("angles")),
-        ["geometry"] = e => new GeometryFigure([.. e.Rows("points").Select(point => (point[0], new Vec(PictureText.Number(point[1], e.Values), PictureText.Number(point[2], e.Values))))],
-            RowsOf(e, "lines"), RowsOf(e, "angles"), e.Texts("right", []), RowsOf(e, "equal")),
         ["outline"] = e => new OutlineFigure(Places(e, "corners"), [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]),
         ["circle"] = e => new CircleFigure(
             e.Parts("lines").ConvertAll(line => new CircleLine(line.Number("from"), line.Has("to") ? line.Number("to") : null, line.Text("text", ""),

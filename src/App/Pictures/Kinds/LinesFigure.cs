@@ -17,7 +17,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
 
     const double Widest = 820, Highest = 420, Edge = 62, Radius = 58, Small = 42;
 
-    Vec Edges => (Math.Max(Edge, Sides.Values.Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
+    Vec Edges => (Math.Max(Edge, Sides.Values.Concat(Names.Values).Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
     double Unit => Math.Min(Widest / Math.Max(1, most.X - least.X), Highest / Math.Max(1, most.Y - least.Y));
@@ -39,9 +39,22 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         foreach (var (angles, i) in EqualAngles.Select((angles, i) => (angles, i)))
             foreach (var angle in angles.Split(' ')) Arcs(canvas, At(angle[1]), At(angle[0]), At(angle[2]), i + 1);
         foreach (var point in points.Keys)
-            if (Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "") is { Length: > 0 } name)
-                Write(canvas, name, At(point[0]) + FreeDirection(point[0]) * 36, 46, Colours.Purple, bold: true);
+        {
+            var (name, free) = (NameOf(point), FreeDirection(point[0]));
+            if (name != "" && IsInsideLine(point[0])) canvas.Ellipse(At(point[0]), (11, 11), Colours.Blue);
+            Write(canvas, name, At(point[0]) + (name.Length > 1 ? Beside(name, free) : free * 36), 46, Colours.Purple, bold: true);
+        }
     }
+    /// <summary>A long name stands with its edge or corner at the point.</summary>
+    static Vec Beside(string name, Vec free)
+    {
+        free *= 1 / Math.Max(Math.Abs(free.X), Math.Abs(free.Y));
+        return (free.X * (WidthOf(name, 46) / 2 + 14), free.Y * 36);
+    }
+    /// <summary>Nothing but a dot shows where such a point is.</summary>
+    bool IsInsideLine(char point)
+        => Neighbours(point).Distinct().Select(other => Towards(At(point), At(other))).ToList() is [var one, var other] && Math.Abs(Turn(one, other)) > 179;
+    string NameOf(string point) => Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "");
 
     /// <summary>The middle of the widest gap between the lines that meet at a point, if there is one without a marked angle.</summary>
     Vec FreeDirection(char point)
@@ -49,7 +62,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         List<double> ways = [.. Neighbours(point).Select(other => Towards(At(point), At(other))).Order()];
         if (ways.Count == 0) return (0, -1);
         var gaps = ways.Select((way, i) => (way, gap: i + 1 < ways.Count ? ways[i + 1] - way : ways[0] + 360 - way));
-        var (from, widest) = gaps.MaxBy(gap => gap.gap - (IsMarked(point, gap.way + gap.gap / 2) ? 360 : 0));
+        var (from, widest) = gaps.MaxBy(gap => gap.gap - (IsMarked(point, gap.way + gap.gap / 2) ? 360 : 0) + Way(gap.way + gap.gap / 2).Y); // rather below than above
         return Way(from + widest / 2);
     }
     bool IsMarked(char point, double way) => Angles.Keys.Concat(EqualAngles.SelectMany(angles => angles.Split(' '))).Where(angle => angle[1] == point).Any(angle =>
@@ -70,7 +83,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         var around = At(shapes.Find(shape => side.All(shape.Contains)) ?? string.Concat(points.Keys));
         Vec inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle, across = Across(from, to);
         if (inside.X * across.X + inside.Y * across.Y > 0) across *= -1;
-        Write(canvas, text, middle + across * (18 + Reach(text, across)), Small, bold: true);
+        var away = points.Keys.Any(point => NameOf(point) != "" && (At(point[0]) - middle).Length < 30) ? 66 : 18; // behind the name of a point halfway
+        Write(canvas, text, middle + across * (away + Reach(text, across)), Small, bold: true);
     }
     static void Marks(ICanvas canvas, Vec from, Vec to, int count)
     {

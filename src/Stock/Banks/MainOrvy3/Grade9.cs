@@ -15,8 +15,8 @@ public sealed partial class MainOrvy3
                 "##@l@x3@@", "##@l@x4@@", "##cos @x0@^\\circ"], formulas: true)),
         [6775, ChooseFormula] = () => Variants(
             Simple("q6775_1", OneOf([Decimal(5, 6, 1), L(30), L(60), L(45), L(90)], [L(1), L(90), L(30), L(45), L(60)]), correct: "##@x1@", wrong: ["##@x2@",
-                "##@x3@", "##@x4@"], labels: ["##\\sin B = @x0@"], formulas: true),
+                "##@x3@", "##@x4@"], labels: ["##sin B = @x0@"], formulas: true),
             Simple("q6775_2", OneOf([Decimal(5, 6, 1), L(60), L(30), L(45), L(90)], [L(0), L(90), L(30), L(45), L(60)]), correct: "##@x1@", wrong: ["##@x2@",
-                "##@x3@", "##@x4@"], labels: ["##\\cos B = @x0@"], formulas: true)),
+                "##@x3@", "##@x4@"], labels: ["##cos B = @x0@"], formulas: true)),
     };
 }
