@@ -76,16 +76,22 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         => lines.Concat(shapes.Select(shape => shape + shape[0])).SelectMany(line => line.Zip(line.Skip(1)))
             .Where(ends => ends.First == point || ends.Second == point).Select(ends => ends.First == point ? ends.Second : ends.First);
 
-    /// <summary>Outside the shape that has this side.</summary>
+    /// <summary>Outside the shape that has this side. At a line within a shape, where there is more room.</summary>
     void Side(ICanvas canvas, string side, string text)
     {
         Vec from = At(side[0]), to = At(side[1]), middle = (from + to) * .5;
-        var around = At(shapes.Find(shape => side.All(shape.Contains)) ?? string.Concat(points.Keys));
+        var shape = shapes.Find(shape => side.All(shape.Contains));
+        var around = At(shape ?? string.Concat(points.Keys));
         Vec inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle, across = Across(from, to);
-        if (inside.X * across.X + inside.Y * across.Y > 0) across *= -1;
+        var isWithin = shape == null && shapes.Exists(shape => Covers(At(shape), middle));
+        if (inside.X * across.X + inside.Y * across.Y > 0 != isWithin) across *= -1;
         var away = points.Keys.Any(point => NameOf(point) != "" && (At(point[0]) - middle).Length < 30) ? 66 : 18; // behind the name of a point halfway
         Write(canvas, text, middle + across * (away + Reach(text, across)), Small, bold: true);
     }
+    /// <summary>A line from there to the right leaves the shape once more often than it enters it.</summary>
+    static bool Covers(List<Vec> shape, Vec place) => shape.Zip(shape.Skip(1).Append(shape[0]))
+        .Count(side => side.First.Y > place.Y != side.Second.Y > place.Y
+            && place.X < side.First.X + (side.Second.X - side.First.X) * (place.Y - side.First.Y) / (side.Second.Y - side.First.Y)) % 2 == 1;
     static void Marks(ICanvas canvas, Vec from, Vec to, int count)
     {
         Vec across = Across(from, to) * 15, along = (to - from) * (14 / (to - from).Length);

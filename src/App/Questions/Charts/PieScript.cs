@@ -26,7 +26,7 @@ public class PieScript(Template template, List<List<string>> pieList, int catego
         {
             Size = (900, 700), Colour = "", FontSize = 40, ShowsNames = category == 0, ShowsValues = category == 1, Suffix = pieList[2].FirstOrDefault() ?? "",
         };
-        foreach (var (name, i) in pieList[0].Select((name, i) => (name, i))) pie.Add(name, ColourOf(i), variables[i]);
+        foreach (var (name, i) in pieList[0].Select((name, i) => (name, i))) pie.Add(name.TrimStart('#'), ColourOf(i), variables[i]);
         textQuestion?.Add(pie);
     }
 }

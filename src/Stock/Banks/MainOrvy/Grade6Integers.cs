@@ -41,7 +41,7 @@ public sealed partial class MainOrvy
                 Word("q3441_7"), "##+@x2@ m", Word("q3441_8"), "##@x3@ m"]),
             Simple("q3442", [L(-10, -5), L(1, 10), L(1, 10), L(1, 10)], correct: "#@x0@+@x1@+@x2@+@x3@#", wrong: ["#(@x0@*-1)+@x1@+@x2@+(@x3@*-1)#",
                 "#@x1@+@x2@+(@x3@*-1)#", "#(@x0@)+@x1@+@x2@#"], picture: 1667, labels: [Word("q3441_5"), "##@x0@ m", Word("q3441_6"), "##+@x1@ m",
-                Word("q3441_7"), "##@x2@ m", Word("q3441_8"), "##+@x3@ m"])),
+                Word("q3441_7"), "##+@x2@ m", Word("q3441_8"), "##+@x3@ m"])),
 
         // Subtracting integers
         [3421, Choose, Write] = () => Simple("q3421", [L(1, 11), L(1, 10), Is("@x0@+@x1@")], correct: "#@x1@+@x2@#", wrong: ["#@x2@-@x1@#", "#@x0@+@x2@#",
