@@ -16,6 +16,7 @@ static class Program
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
+        LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
         return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
         {

@@ -50,7 +50,9 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));
-        return rows.Select(row => new ExamRow(row)).GroupBy(exam => exam.Id)
+        var exams = rows.ConvertAll(row => new ExamRow(row));
+        foreach (var exam in exams) LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
+        return exams.GroupBy(exam => exam.Id)
             .Select(exam => new Item(exam.First(), [.. exam.Select(row => row.ClassName).Where(name => name != "")]));
     }
 

@@ -23,23 +23,33 @@ public sealed class ToolsScene : Component
 
     IEnumerable<SceneObject> Rows =>
     [
-        Row("TryQuestions", "pencil", PopupQATest.Open),
+        Row("TryQuestions", "pencil", () => PopupQATest.Open()),
         Row("ReportedQuestions", "envelope", () => Transition.LoadLevel(ReportedQuestions.Scene)),
-        Row("QuestionInLessons", "open-book", AskForNumber),
+        Row("QuestionInLessons", "open-book", () => AskFor("QuestionInLessons", "Question", "", text =>
+        {
+            if (int.TryParse(text, NumberText.Culture, out var number)) QuestionSheet.Open(panel, number);
+        })),
+        Row("QuestionsByAnswer", "puzzle", () => AskFor("QuestionsByAnswer", "AnswerWays", "1,5", ways => PopupQATest.Open(QuestionTexts.AnsweredBy(ways)))),
+        Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
+        Row("TextsForReview", "paper", () => AskFor("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual),
+            text => RepportExport.ExportToCSV(QuestionTexts.ForReview(TriedQuestions.ReadNumbers(text))))),
+        Row("ToolLog", "notebook", LogsHolderMgr.OpenLog),
     ];
     static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
 
     protected override void Start() { if (!testing.IsStaff) Transition.LoadLevel(LoginScene.Name); }
 
-    void AskForNumber()
+    /// <summary>Most tools want to know one thing first.</summary>
+    static void AskFor(string titleTerm, string entryTerm, string usual, Action<string> go)
     {
-        var number = Entry("number").Taking(Allowed.Digits).Required();
+        var entry = Entry("entry").Required();
+        entry.Value = usual;
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("QuestionInLessons", null, Field("Question", number), MainButton("Show", () =>
+        popup = Popup.Show(PopupPanel(titleTerm, null, Field(entryTerm, entry), MainButton("Show", () =>
         {
-            if (!FormCheck.AllFine(popup) || !int.TryParse(number.Value, out var question)) return;
+            if (!FormCheck.AllFine(popup)) return;
             Close(popup);
-            QuestionSheet.Open(panel, question);
+            go(entry.Value.Trim());
         }), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
     }
 }

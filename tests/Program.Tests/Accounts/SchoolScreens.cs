@@ -15,6 +15,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     public async ValueTask DisposeAsync()
     {
         LoginManager.accountInfo.fields.Clear();
+        testing.test = false;
         (UserRolesAndPermissions.accType, UserRolesAndPermissions.studentFromParentScene, StudentGUI.studentInfo) = ("", false, []);
         Settings.Set("FirstScene", LoginScene.Name);
         Language.Choose(true);

@@ -4,10 +4,9 @@ using Vantoq.Wire;
 namespace Vantoq.Program.Tests;
 
 /// <summary>What those do who look after the questions: the teacher huda, on the program's own screens and the real server.</summary>
-public sealed class ToolScreensTests : SchoolScreens, IDisposable
+public sealed class ToolScreensTests : SchoolScreens
 {
     public ToolScreensTests() : base("tools", questionStaff: "huda") => testing.test = true;
-    public void Dispose() => testing.test = false;
 
     string Ask(Action<Action<string>> request)
     {
@@ -65,5 +64,43 @@ public sealed class ToolScreensTests : SchoolScreens, IDisposable
         Click("Begin", "left-out");
         Click("Ok", "run");
         Assert.Equal((58, 2), (TheMain.theMainObj.value, TheMain.theMainObj.numberOfExerciseQuestions));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_other_tools_name_the_files_that_they_write(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, ToolsScene.Name, arabic);
+        Look("all");
+        Press(Terms.Get("CompareQuestions"));
+        Look("compare");
+        Click("SaveToCompare", "saved");
+        Click("Ok");
+        Press(Terms.Get("CompareQuestions"));
+        Click("CompareWithSaved", "compared");
+        Click("Ok");
+        Assert.Equal("Count = 0\n\n", File.ReadAllText(ToolFolder.File("ModifiedQuestions.txt")));
+        Press(Terms.Get("TextsForReview"));
+        Look("review");
+        Entry("entry").Value = "58, 59";
+        Click("Show", "reviewed");
+        Click("Ok");
+        Press(Terms.Get("QuestionsByAnswer"));
+        Click("Show", "by-answer");
+        ComeBackTo(ToolsScene.Name);
+        Click("log", "log");
+    }
+
+    [AvaloniaFact]
+    public void Nobody_else_finds_the_tools()
+    {
+        testing.test = false;
+        Open("huda", AccountType.Teacher, TeacherGUI.Scene);
+        Assert.Null(stage.Find("log"));
+        Click("AccountButton");
+        Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name == "Tools");
+        Start(ToolsScene.Name);
+        Assert.Equal(LoginScene.Name, stage.SceneName);
     }
 }

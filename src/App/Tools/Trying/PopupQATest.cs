@@ -16,9 +16,12 @@ public sealed class PopupQATest
         Row = question => new(question.Name, question.State == null ? Terms.Get("AllVariants") : ""),
     });
 
-    public static void Open()
+    /// <param name="listed">What the list begins with.</param>
+    public static void Open(params IEnumerable<int> listed)
     {
         var popup = new PopupQATest();
+        popup.wanted.Add(string.Join(' ', listed), null, 1);
+        popup.list.Show(popup.wanted.All);
         popup.repeats.Value = "1";
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("TryQuestions", () => Close(sheet), popup.list, MainButton("Begin", popup.StartExam)));

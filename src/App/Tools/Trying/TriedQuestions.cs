@@ -20,9 +20,9 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
     /// <summary>Whatever stands between the numbers separates them.</summary>
     public void Add(string numbers, int? state, int repeats)
     {
-        foreach (Match number in WholeNumber().Matches(numbers))
-            all.AddRange(Enumerable.Repeat(new TriedQuestion(int.Parse(number.Value, NumberText.Culture), state), repeats));
+        foreach (var number in ReadNumbers(numbers)) all.AddRange(Enumerable.Repeat(new TriedQuestion(number, state), repeats));
     }
+    public static IEnumerable<int> ReadNumbers(string text) => WholeNumber().Matches(text).Select(number => int.Parse(number.Value, NumberText.Culture));
     [GeneratedRegex("[0-9]{1,9}")]
     private static partial Regex WholeNumber();
 

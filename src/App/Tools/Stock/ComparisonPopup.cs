@@ -1,0 +1,38 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Asks the server for its questions, compares the program's with them and with an earlier state, and says in which files the results lie.</summary>
+public sealed class ComparisonPopup(ErrorProvider panel)
+{
+    public void Open()
+    {
+        SceneObject popup = null!;
+        popup = Popup.Show(PopupPanel("CompareQuestions", null,
+            MainButton("CompareWithSaved", () => Start(comparison => comparison.Compare())).With(button => button.Interactable = QuestionComparison.HasSaved),
+            SecondButton("SaveToCompare", () => Start(comparison => comparison.Save())),
+            SecondButton("FindUnknownToServer", () => Ask((comparison, rows) => ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison)))),
+            QuietButton("Close", () => Close(popup)).AsWayOut()));
+
+        void Start(Action<QuestionComparison> end) => Ask((comparison, rows) => panel.Send(
+            told => popup.Stage!.Run(panel.Object, Read(comparison, rows, told)), () => ToolFolder.Try(() => end(comparison), () => Tell(comparison))));
+        void Tell(QuestionComparison comparison)
+        {
+            Close(popup);
+            ToolFolder.Tell(comparison.Written.Select(one => $"{one.File}: {NumberText.Of(one.Count)}"));
+        }
+    }
+
+    void Ask(Action<QuestionComparison, ReplyRows> then)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => AS_MySQLFieldMethods.TryToGetAllQuestions(LoginManager.accountInfo, rows, told, ToolServers.Development), () => then(new(), rows));
+    }
+
+    /// <summary>Takes some seconds, in which the panel stays alive.</summary>
+    static IEnumerable<Wait> Read(QuestionComparison comparison, ReplyRows rows, Action<string> told)
+    {
+        foreach (var wait in comparison.Read(rows)) yield return wait;
+        told("The questions are read.");
+    }
+}

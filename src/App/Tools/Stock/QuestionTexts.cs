@@ -1,0 +1,33 @@
+namespace Vantoq.App;
+
+/// <summary>What the program knows of its questions without showing them.</summary>
+public static class QuestionTexts
+{
+    /// <summary>Those that are read first.</summary>
+    public static readonly IReadOnlyList<int> Usual = [.. Enumerable.Range(3090, 12), .. Enumerable.Range(4213, 7), 4221];
+
+    /// <summary>A table for somebody who reviews texts: each state of each question with its variables and answers. Unknown numbers are left out.</summary>
+    public static IReadOnlyList<IReadOnlyList<string>> ForReview(IEnumerable<int> numbers)
+    {
+        new TheMain().TakeOver(); // questions are built with the help of one, on screen or not
+        return [["Questions Text For AI"], ["QusID", "QusState", "QuestionText"], .. numbers.SelectMany(Rows)];
+    }
+    static IEnumerable<IReadOnlyList<string>> Rows(int number)
+    {
+        if (ReadyQuestions.Builder(number)?.Invoke() is not { } entry) yield break;
+        for (int state = 1; state <= entry.numofstates; state++)
+        {
+            entry.setState(state);
+            var question = entry.GetClassQuestion();
+            question.getLimitations();
+            yield return [NumberText.Of(number), NumberText.Of(state), question.getAIQuestion()];
+        }
+    }
+
+    /// <summary>Questions with one answer that can be given in exactly these ways, "1,5".</summary>
+    public static IEnumerable<int> AnsweredBy(string ways)
+        => TheMain.Banks.SelectMany(bank => bank.AnswerTypes).DistinctBy(entry => entry.Key).Where(entry => entry.Value == ways).Select(entry => entry.Key)
+            .Where(HasOneAnswer).Order();
+    static bool HasOneAnswer(int number) => ReadyQuestions.Builder(number)?.Invoke() is { } entry
+        && (entry.getMultiQuestionList() ?? [entry]).Exists(question => question.answerNum == 1);
+}
