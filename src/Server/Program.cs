@@ -34,6 +34,7 @@ static class Program
         var keys = settings.Keys;
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
+        var isDemonstration = !SchoolFile.IsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
         var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
         var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
@@ -44,6 +45,10 @@ static class Program
             The school's server runs at {string.Join(" and ", way.Addresses)}.
             Programs find it with this file in their folder: {file}
             Ctrl+C ends the server.
+            """);
+        if (isDemonstration) Console.WriteLine($"""
+            The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
+            remove {SchoolFile.In(settings.DataFolder)}, and start again with --Administrator NAME.
             """);
         await Ended().ConfigureAwait(false);
         Console.WriteLine("The server has ended.");

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -46,7 +47,12 @@ public sealed class SchoolServer : IAsyncDisposable
         var school = new SchoolState(new(file.Open()), files, now, new(hosting.QuestionStaff), log);
         var server = new SchoolServer(school, files, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
-        catch { await server.DisposeAsync().ConfigureAwait(false); throw; }
+        catch (Exception e)
+        {
+            await server.DisposeAsync().ConfigureAwait(false);
+            if (e is SocketException) throw new IOException($"The server can't listen at {hosting.Address}, port {port}. {e.Message}.", e);
+            throw;
+        }
         server.Address = server.web.Urls.First() + BasePath;
         return server;
     }

@@ -168,6 +168,14 @@ public class StorageTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
+    [Theory]
+    [InlineData("--help")]
+    [InlineData("--Address")]
+    [InlineData("--Adress=0.0.0.0")]
+    [InlineData("--Port", "8443", "0.0.0.0")]
+    public void ASlipInTheCommandIsNamed(params string[] command)
+        => Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
+
     [Fact]
     public async Task OtherPasswordKeysAreNoticed()
     {

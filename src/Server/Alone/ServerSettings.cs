@@ -25,10 +25,21 @@ sealed class ServerSettings
             foreach (var folder in folders) builder.AddJsonFile(Path.GetFullPath(Path.Combine(folder, FileName)), optional: true);
             return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build();
         }
-        var unknown = new ConfigurationBuilder().AddCommandLine(command).Build().AsEnumerable().Select(pair => pair.Key).Except(names, StringComparer.OrdinalIgnoreCase).ToList();
-        if (unknown.Count > 0) throw new FormatException($"There is no setting \"{unknown[0]}\". These are there: {string.Join(", ", names)}.");
+        if (NotUnderstood(command) is { } word) throw new FormatException($"\"{word}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", names)}.");
         DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));
         values = Read(AppContext.BaseDirectory, DataFolder);
+    }
+
+    /// <summary>Passed over, a slip of the pen would start another server than the one that was meant.</summary>
+    static string? NotUnderstood(string[] command)
+    {
+        for (int i = 0; i < command.Length; i++)
+        {
+            var word = command[i];
+            var name = word.Split('=')[0];
+            if (!name.StartsWith("--", StringComparison.Ordinal) || !names.Contains(name[2..], StringComparer.OrdinalIgnoreCase) || name == word && ++i == command.Length) return word;
+        }
+        return null;
     }
 
     public string DataFolder { get; }

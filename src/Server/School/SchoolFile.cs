@@ -82,7 +82,8 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
             using (var db = new Database(part))
             {
                 Bring(db);
-                db.MoveIntoFile();
+                // what a full disk keeps out of the file would be lost with the second one
+                db.Run($"PRAGMA wal_checkpoint(TRUNCATE)");
             }
             try { File.Move(part, file); }
             catch (IOException) when (File.Exists(file)) { }
