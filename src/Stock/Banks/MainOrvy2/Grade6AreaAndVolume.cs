@@ -22,7 +22,7 @@ public sealed partial class MainOrvy2
         // Area of compound shapes
         [4324, Choose, Write] = () => Simple("q4324", [L(2, 6), L(2, 6), Is("@x0@+@x1@"), L(2, 6), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["#@l4@#",
             "#@l5@#", "#@l6@#"], picture: 1995, labels: ["#@x2@# cm", "#@x4@# cm", "#@x0@# cm", "#(@x2@*@x4@)+(@x2@*@x0@)#", "#(2*(@x2@+@x4@))+(@x2@*@x0@)#",
-            "#(@x2@*@x4@)+(0.5*(@x2@+@x2@)*@x0@)#", "#(2*(@x2@+@x4@))+(2*(@x2@+@x2@)*@x0@)#"], formulas: true),
+            "#(@x2@*@x4@)+(0.5*@x2@*@x0@)#", "#(2*(@x2@+@x4@))+(2*(@x2@+@x2@)*@x0@)#"], formulas: true),
         [4325, Choose, Write] = () => Simple("q4325", [L(1, 4), Is("@x0@*3"), L(1, 4), Is("@x1@+@x2@")], correct: "#@l4@#", wrong: ["#@l5@#", "#@l6@#",
             "##@l7@"], picture: 1996, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "#@x0@# cm", "#(@x1@*@x3@)-(@x0@*@x0@)#", "#(@x1@*@x3@)+(@x0@*@x0@)#",
             "#(0.5*@x1@*@x3@)-(@x0@*@x0@)#", "#(@x1@*@x3@)+(4*@x0@)#"], formulas: true),
@@ -37,29 +37,29 @@ public sealed partial class MainOrvy2
             "#2 * (@x0@+@x1@)#", "#@x2@/2#"], picture: 2000, labels: ["#@x1@# cm", "#@x0@# cm"], formulas: true),
         [4330, Either] = () => Variants(
             Simple("q4330_1", [L(2, 6), Is("@x0@+1"), Decimal(2, 6, 1), Is("@x0@-@x2@"), Is("@x3@*@x1@"), Is("@x3@*@x0@")], correct: Word("correct"),
-                wrong: [Word("wrong")], picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##   = @x1@ × @x3@ ",
+                wrong: [Word("wrong")], picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##A = @x1@ × @x3@",
                 "##   = @x4@ "], formulas: true),
             Simple("q4330_2", [L(2, 6), Is("@x0@+1"), Decimal(2, 6, 1), Is("@x0@-@x2@"), Is("@x3@*@x1@"), Is("@x3@*@x0@")], correct: Word("wrong"),
-                wrong: [Word("correct")], picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##   = @x0@ × @x3@ ",
+                wrong: [Word("correct")], picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##A = @x0@ × @x3@",
                 "##   = @x5@ "], formulas: true)),
 
         // Area of a trapezium
         [4297, Choose, Write] = () => Simple("q4297", [L(2, 8), L(8, 13), L(1, 6), Is("@x2@+@x1@")], correct: "#@x0@*0.5*(@x1@+@x3@)#",
-            wrong: ["#@x0@*(@x1@+@x3@)#", "#0.5*(@x1@+@x3@)#", "#@x0@*0.5*(@x1@*@x3@)##DF"], picture: 1975, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm",
+            wrong: ["#@x0@*(@x1@+@x3@)#", "#0.5*(@x1@+@x3@)#", "#@x0@*0.5*(@x1@+@x3@)+@x0@#"], picture: 1160, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm",
             "#@x0@*0.5*(@x1@+@x3@)#"], formulas: true),
         [4320, Choose] = () => Variants(
-            Simple("q4320_1", [L(35, 61, 5)], correct: "##ABCD \\\\ ABCE", wrong: ["##ABCD \\\\ CDE", "##ABCD \\\\ DCAB", "##BCDA \\\\ ACBD"], picture: 1992,
+            Simple("q4320_1", [L(35, 61, 5)], correct: "##ABCD, ABCE", wrong: ["##ABCD, CDE", "##ABCD, DCAB", "##BCDA, ACBD"], picture: 1992,
                 labels: ["##A", "##B", "##C", "##D", "##E", "##@x0@"]),
-            Simple("q4320_2", [L(35, 61, 5)], correct: "##MNOL \\\\ MNOP", wrong: ["##MNOL \\\\ LOP", "##MNOL \\\\ OLNM", "##PLMN \\\\ MNOL"], picture: 1992,
+            Simple("q4320_2", [L(35, 61, 5)], correct: "##MNOL, MNOP", wrong: ["##MNOL, LOP", "##MNOL, OLNM", "##PLMN, MNOL"], picture: 1992,
                 labels: ["##M", "##N", "##O", "##L", "##P", "##@x0@"]),
-            Simple("q4320_3", [L(35, 61, 5)], correct: "##ABCD \\\\ CDAB", wrong: ["##ABCD \\\\ DCAB", "##DABC \\\\ BDAC", "##BCDA \\\\ ACBD"], picture: 1992,
+            Simple("q4320_3", [L(35, 61, 5)], correct: "##ABCD, CDAB", wrong: ["##ABCD, DCAB", "##DABC, BDAC", "##BCDA, ACBD"], picture: 1992,
                 labels: ["##A", "##B", "##C", "##D", "##E", "##@x0@"]),
-            Simple("q4320_4", [L(35, 61, 5)], correct: "##MNOL \\\\ OLMN", wrong: ["##MNOL \\\\ LOMN", "##LMNO \\\\ NLMO", "##NOLM \\\\ MONL"], picture: 1992,
+            Simple("q4320_4", [L(35, 61, 5)], correct: "##MNOL, OLMN", wrong: ["##MNOL, LOMN", "##LMNO, NLMO", "##NOLM, MONL"], picture: 1992,
                 labels: ["##M", "##N", "##O", "##L", "##P", "##@x0@"])),
         [4321, Choose] = () => Variants(
-            Simple("q4321_1", [L(35, 61, 5)], correct: "##AB و DC", wrong: ["##BC و  CE", "##CD و  CE", "##AD و  CE"], picture: 1992, labels: ["##A", "##B",
+            Simple("q4321_1", [L(35, 61, 5)], correct: "##AB, DC", wrong: ["##BC, CE", "##CD, CE", "##AD, CE"], picture: 1992, labels: ["##A", "##B",
                 "##C", "##D", "##E", "##@x0@"]),
-            Simple("q4321_2", [L(35, 61, 5)], correct: "##MN و LO", wrong: ["##MN و EO", "##LO و EO", "##MN و LP"], picture: 1992, labels: ["##M", "##N",
+            Simple("q4321_2", [L(35, 61, 5)], correct: "##MN, LO", wrong: ["##ML, PO", "##LO, PO", "##NO, LP"], picture: 1992, labels: ["##M", "##N",
                 "##O", "##L", "##P", "##@x0@"])),
         [4322, Choose, Write] = () => Simple("q4322", [L(35, 61, 5)], correct: "##@x0@", wrong: ["#180-@x0@#", "#@x0@+10#", "#@x0@-10#"], picture: 1992,
             labels: ["##A", "##B", "##C", "##D", "##E", "##@x0@"], formulas: true),
@@ -68,7 +68,7 @@ public sealed partial class MainOrvy2
 
         // Volume and surface area
         [4301, Choose, Write] = () => Simple("q4301", [L(2, 7), L(2, 5), Is("@x0@+@x1@"), L(1, 4), Is("@x3@ + 0.5")], correct: "#@x0@*@x2@*@x4@#",
-            wrong: ["#(@x2@+@x0@)*@x4@#", "#@x0@*@x2@*@x4@*2#", "#@x0@*@x2@*@x4@/2##DF"], picture: 1210, labels: ["#@x0@# m", "#@x4@# m", "#@x2@# m",
+            wrong: ["#(@x2@+@x0@)*@x4@#", "#@x0@*@x2@*@x4@*2#", "#@x0@*@x2@*@x4@/2#"], picture: 1210, labels: ["#@x0@# m", "#@x4@# m", "#@x2@# m",
             "#@x0@*@x2@*@x4@# m^3"], formulas: true),
     };
 }
