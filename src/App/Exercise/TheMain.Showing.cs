@@ -74,6 +74,14 @@ public sealed partial class TheMain
         showQus(number, state, method > 0 ? method : Chance.One(MethodsFor(number)), stored);
     }
 
+    /// <summary>The same for a question that no bank has.</summary>
+    public void ShowAlone(Question question)
+    {
+        ClearQuestion();
+        allQuestionsDictionary = new() { [0] = question };
+        showQus(0, 1, answerType: 1);
+    }
+
     /// <summary>Asks a question: a stored instance, or a new one where no values are given.</summary>
     public void showQus(int qusId, int stateNum, int answerType, string[]? values = null, bool canAnswer = true)
     {

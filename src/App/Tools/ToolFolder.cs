@@ -14,7 +14,7 @@ public static class ToolFolder
     public static void Try(Action work, Action done)
     {
         try { work(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
         {
             Log.Warning($"A tool's file can't be used: {e}");
             Popup.Show(Parts.Message("ToolFileFailed", $"\u2066{e.Message}\u2069"));

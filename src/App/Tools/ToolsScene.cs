@@ -25,7 +25,7 @@ public sealed class ToolsScene : Component
     [
         Row("TryQuestions", "pencil", () => PopupQATest.Open()),
         Row("ReportedQuestions", "envelope", () => Transition.LoadLevel(ReportedQuestions.Scene)),
-        Row("QuestionInLessons", "open-book", () => AskFor("QuestionInLessons", "Question", "", text =>
+        Row("QuestionInLessons", "books", () => AskFor("QuestionInLessons", "Question", "", text =>
         {
             if (int.TryParse(text, NumberText.Culture, out var number)) QuestionSheet.Open(panel, number);
         })),
@@ -33,6 +33,9 @@ public sealed class ToolsScene : Component
         Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
         Row("TextsForReview", "paper", () => AskFor("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual),
             text => RepportExport.ExportToCSV(QuestionTexts.ForReview(TriedQuestions.ReadNumbers(text))))),
+        Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
+        Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
+        Row("RewriteBank", "scissors", RewritingPopup.Open),
         Row("ToolLog", "notebook", LogsHolderMgr.OpenLog),
     ];
     static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);

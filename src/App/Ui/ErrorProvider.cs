@@ -39,6 +39,16 @@ public sealed class ErrorProvider : Component
             done(message);
         }
     }
+    /// <summary>Covers the screen while the program works on something itself, a little with each frame.</summary>
+    public void Wait(IEnumerable<Wait> work, Action done)
+    {
+        Send(told => Run(Steps(told)), done);
+        IEnumerable<Wait> Steps(Action<string> told)
+        {
+            foreach (var wait in work) yield return wait;
+            told("The work is done.");
+        }
+    }
     /// <summary>One request after the other. The one that fails is tried again, not those before it.</summary>
     public void SendInTurn(Action<Action<string>>[] requests, Action done, Action? cancel = null)
     {

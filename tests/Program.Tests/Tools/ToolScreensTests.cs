@@ -89,6 +89,32 @@ public sealed class ToolScreensTests : SchoolScreens
         Press(Terms.Get("QuestionsByAnswer"));
         Click("Show", "by-answer");
         ComeBackTo(ToolsScene.Name);
+
+        File.WriteAllText(ToolFolder.File("orvyQuestonsFunc.txt"), "SimpleQuestion q = new SimpleQuestion(); questions.Add(1, q);");
+        Press(Terms.Get("RewriteBank"));
+        Look("rewrite");
+        Click("Rewrite", "rewritten");
+        Click("Ok");
+        Press(Terms.Get("LessonBundles"));
+        Look("bundles");
+        Write("lesson", "211");
+        Click("CollectDrawings", "collected");
+        Click("Ok");
+        Assert.Contains("lesson_211\n", File.ReadAllText(ToolFolder.File("Lesson-Questions-Prefabs.txt")));
+        Press(Terms.Get("LessonBundles"));
+        Click("LoadTest", "load-test");
+        Click("Ok");
+        Press(Terms.Get("TryTexts"));
+        Write("text", arabic ? "عند ليلى @x2@ تفاحة، وأعطت أخاها @x0@ منها.\nكم تفاحة بقيت معها؟"
+            : "Layla has @x2@ apples and gives her brother @x0@ of them.\nHow many are left?");
+        Click("Show", "text");
+        Write("text", @"\frac{@x0@}{@x2@} + \sqrt{@x1@}");
+        Click("WithFormulas");
+        Click("Show", "formula");
+        Click("NextSolution", "solution");
+        Click("SolutionSeen");
+        Click("Measure", "measured");
+        ComeBackTo(ToolsScene.Name);
         Click("log", "log");
     }
 

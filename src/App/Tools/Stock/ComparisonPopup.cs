@@ -14,8 +14,8 @@ public sealed class ComparisonPopup(ErrorProvider panel)
             SecondButton("FindUnknownToServer", () => Ask((comparison, rows) => ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison)))),
             QuietButton("Close", () => Close(popup)).AsWayOut()));
 
-        void Start(Action<QuestionComparison> end) => Ask((comparison, rows) => panel.Send(
-            told => popup.Stage!.Run(panel.Object, Read(comparison, rows, told)), () => ToolFolder.Try(() => end(comparison), () => Tell(comparison))));
+        void Start(Action<QuestionComparison> end) => Ask((comparison, rows) => panel.Wait(comparison.Read(rows),
+            () => ToolFolder.Try(() => end(comparison), () => Tell(comparison))));
         void Tell(QuestionComparison comparison)
         {
             Close(popup);
@@ -27,12 +27,5 @@ public sealed class ComparisonPopup(ErrorProvider panel)
     {
         ReplyRows rows = [];
         panel.Send(told => AS_MySQLFieldMethods.TryToGetAllQuestions(LoginManager.accountInfo, rows, told, ToolServers.Development), () => then(new(), rows));
-    }
-
-    /// <summary>Takes some seconds, in which the panel stays alive.</summary>
-    static IEnumerable<Wait> Read(QuestionComparison comparison, ReplyRows rows, Action<string> told)
-    {
-        foreach (var wait in comparison.Read(rows)) yield return wait;
-        told("The questions are read.");
     }
 }

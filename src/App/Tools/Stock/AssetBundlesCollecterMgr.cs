@@ -1,0 +1,77 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>For lessons' archives, which programs download: what belongs into them, a tidy folder, and how many downloads a server takes.</summary>
+public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
+{
+    const int Downloads = 200;
+    const string Fonts = "shared_fonts", Unneeded = "Vantoq_Bundles";
+
+    public static string Folder => Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
+    /// <summary>Its archive lies there already.</summary>
+    public static bool isAlreadybundled(string lessonName) => File.Exists(Path.Combine(Folder, Path.GetFileName(lessonName)));
+
+    public void Open()
+    {
+        var lesson = Entry("lesson", "AllLessonsHint").Taking(Allowed.Digits);
+        SceneObject popup = null!;
+        popup = Popup.Show(PopupPanel("LessonBundles", null, Named("LessonNumber", lesson),
+            MainButton("CollectDrawings", () => Go(() => Collect(lesson.Value))), SecondButton("TidyBundles", () => Go(Tidy)),
+            SecondButton("LoadTest", () => Go(downloadFromDrive)), QuietButton("Close", () => Close(popup)).AsWayOut()));
+
+        void Go(Action what)
+        {
+            Close(popup);
+            what();
+        }
+    }
+
+    /// <summary>Lessons whose archive is there are left out.</summary>
+    void Collect(string lesson)
+    {
+        const string lessons = "Lesson-Questions-Prefabs.txt";
+        var (file, drawings) = (lesson == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt", new LessonDrawings());
+        ReplyRows rows = [];
+        panel.Send(told => QusController.TryToGetQusForBundle(LoginManager.accountInfo, rows, told, ToolServers.Development), () => panel.Wait(
+            drawings.Collect(rows.Where(row => (lesson == "" || row[0] == lesson) && !isAlreadybundled(row[1]))), () => ToolFolder.Try(() =>
+            {
+                File.WriteAllLines(ToolFolder.File(file), drawings.All);
+                File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
+            }, () => ToolFolder.Tell([$"{file}: {NumberText.Of(drawings.All.Count)}", lessons]))));
+    }
+
+    // ---- the archives' folder
+
+    static void Tidy()
+    {
+        var deleted = 0;
+        ToolFolder.Try(() => deleted = RemoveManifestFiles(Folder),
+            () => Popup.Show(Message("TidyBundles", Terms.Filled("BundlesTidied", NumberText.Of(deleted), $"\u2066{Folder}\u2069"))));
+    }
+    /// <summary>Takes away what the packing leaves behind beside the archives, and answers how many files that were. Folders below stay as they are.</summary>
+    public static int RemoveManifestFiles(string folder)
+    {
+        if (!Directory.Exists(folder)) return 0;
+        string[] unneeded = [Fonts, Fonts + AssetBundlesMgr.FontExtension, Unneeded];
+        string[] files = [.. Directory.GetFiles(folder).Where(file => unneeded.Contains(Path.GetFileName(file)) || Path.GetExtension(file) == ".manifest")];
+        foreach (var file in files) File.Delete(file);
+        return files.Length;
+    }
+
+    // ---- the load test
+
+    /// <summary>Many downloads at once, from this computer only: another one might not want them.</summary>
+    void downloadFromDrive()
+    {
+        var address = Settings.Text("LoadTestAddress", ToolServers.Development + "/getdbinfo.php");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || !place.IsLoopback) { Popup.Show(Message("LoadTest", "LoadTestOnlyHere")); return; }
+        var downloads = Enumerable.Range(0, Downloads).Select(_ => Http.Get(address)).ToList();
+        panel.Wait([Runtime.Wait.For(Task.WhenAll(downloads))], () =>
+        {
+            var failed = downloads.FindAll(one => !one.Result.Arrived || AS_ErrorHandling.IsAnError(one.Result.Body));
+            foreach (var one in failed) LogsHolderMgr.Write("Error When Trying To Download File: " + one.Result.Error);
+            Popup.Show(Message("LoadTest", Terms.Filled("LoadTestResult", NumberText.Of(Downloads - failed.Count), NumberText.Of(Downloads))));
+        });
+    }
+}

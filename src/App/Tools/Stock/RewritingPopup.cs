@@ -1,0 +1,32 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Asks for a file with a bank's source, and says where its new form lies. The file itself stays as it is.</summary>
+static class RewritingPopup
+{
+    public static void Open()
+    {
+        InputField file = Entry("file").Required(), lists = Entry("lists");
+        file.Value = Path.Combine(ToolFolder.Place, "orvyQuestonsFunc.txt");
+        SceneObject popup = null!;
+        popup = Popup.Show(PopupPanel("RewriteBank", null, Field("SourceFile", file), Field("SharedLists", lists), MainButton("Rewrite", () =>
+        {
+            if (!FormCheck.AllFine(popup)) return;
+            Close(popup);
+            Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
+        }), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+    }
+
+    static void Rewrite(string source, string[] lists)
+    {
+        var name = Path.GetFileNameWithoutExtension(source);
+        var (blocks, functions) = ($"{name}-blocks.txt", $"{name}-functions.txt");
+        ToolFolder.Try(() =>
+        {
+            var rewriter = new BankSourceRewriter(File.ReadAllText(source), lists);
+            File.WriteAllText(ToolFolder.File(blocks), rewriter.Blocks());
+            File.WriteAllText(ToolFolder.File(functions), rewriter.Functions());
+        }, () => ToolFolder.Tell([blocks, functions]));
+    }
+}
