@@ -60,7 +60,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         base.Start();
         // its author comes back from trying it out
-        if (SceneTransitionsMgr.fromScene == Exercise.Scene && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, Load);
+        if (SceneTransitionsMgr.fromScene == Exercise.Scene && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, draft.IsNew ? ShowNew : Load);
         SceneTransitionsMgr.fromScene = "";
     }
 
@@ -72,9 +72,17 @@ public sealed class Exams : ListScreen<Exams.Item>
         ReplyRows settings = [];
         panel.Send(told => ExamController.TryGetExamSetting(Me, settings, told), () =>
         {
-            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), Load);
+            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowNew);
         });
     }
+
+    /// <summary>Whoever has just built an exam may think that the pupils have it.</summary>
+    void ShowNew() => panel.Send(Ask, () =>
+    {
+        list.Show(Read(results));
+        if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam })
+            Popup.Show(Question("ExamHandOutNow", "ExamIsDraft", "ExamSwitchOn", () => SwitchOn(exam), "Later", Thing("pencil", 170)));
+    }, Leave);
 
     void Edit(Item item, bool isReadOnly)
     {

@@ -230,12 +230,13 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => stage.SceneName == Exams.Scene && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
         Press("Save");
-        window.Until(() => stage.Find<FormSheet>() == null);
+        window.Until(() => stage.Find<FormSheet>() == null && stage.Find("ExamSwitchOn") != null);
         Look("stored");
 
         // handed out, it is there for two pupils; one of them is cut off in the middle
+        Press("ExamSwitchOn");
+        Look("handed-out");
         string name = arabic ? "اختبار الكسور" : "Fractions";
-        Choose(name, "ExamSwitchOn");
         foreach (var pupil in new[] { "salma", "omar" })
         {
             Begin(pupil, ExamStudntList.Scene);

@@ -173,8 +173,6 @@ public sealed class SharedSchoolTests : IDisposable
         Press("PickerDone");
         Press("Save");
         Wait();
-        stage.Root.All<Button>(shownOnly: true).First(button => button.Name == ExamName).Find<Button>("menu")!.Press();
-        Wait();
         Press("ExamSwitchOn");
         Wait();
         Assert.Equal(ExamState.Running, Given.State);
