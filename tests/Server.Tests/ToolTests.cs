@@ -60,6 +60,17 @@ public class ToolTests : IAsyncLifetime
     public void StaffIsKnownByNameOrId(string setting, long id, string username, bool isStaff) => Assert.Equal(isStaff, new QuestionStaff(setting).Has(id, username));
 
     [Fact]
+    public async Task NobodyBecomesStaffByItsName()
+    {
+        var (ali, id) = await school.As("ali");
+        Assert.Contains("error", await ali.Ask("register", ("newAccountInfo°", "username__^__Nobody__#__password__^__AAAA")));
+        Assert.Equal("0", await ali.Ask("setaccountdata", ("id°", id), ("username°", "nobody"), ("displayname°", "Ali"))); // it is taken
+        Assert.Equal("error: not allowed", await ali.Ask("getallquestions"));
+        var (huda, own) = await school.As("huda");
+        Assert.Equal("success", await huda.Ask("setaccountdata", ("id°", own), ("username°", "huda"), ("displayname°", "Huda")));
+    }
+
+    [Fact]
     public async Task WhatStaffHasChangedStaysWhenANewVersionBringsItsLessons()
     {
         var (huda, _) = await school.As("huda");

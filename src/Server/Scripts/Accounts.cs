@@ -157,7 +157,10 @@ static class Accounts
     {
         name = name.Trim();
         if (name.Length > 100 || name.EnumerateRunes().Any(IsUnseen)) throw new Refusal("no user name");
-        return name != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id IS NOT {by ?? r.Caller?.Id}");
+        var own = by ?? r.Caller?.Id;
+        if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {own}")) return false;
+        // nobody becomes staff by taking a name that the settings hold
+        return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
     /// <summary>Such signs would make a name that looks like somebody else's. Some count as letters or marks.</summary>
     static bool IsUnseen(Rune sign)

@@ -115,6 +115,13 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("SolutionSeen");
         Click("Measure", "measured");
         ComeBackTo(ToolsScene.Name);
+        Press(Terms.Get("TryRequests"));
+        foreach (var request in new[] { "ReadAccounts", "SavePractice", "ReadPractices" })
+        {
+            Click(request, request);
+            Click("Ok");
+        }
+        ComeBackTo(ToolsScene.Name);
         Click("log", "log");
     }
 

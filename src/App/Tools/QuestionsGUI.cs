@@ -1,0 +1,30 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Sends a few requests and shows what comes back, to see whether a server answers as the program expects.</summary>
+public sealed class QuestionsGUI(ErrorProvider panel)
+{
+    const int Shown = 12;
+    static AS_AccountInfo Me => LoginManager.accountInfo;
+    /// <summary>One question, answered wrongly: it earns nothing.</summary>
+    static string Practice => RunRecord.Of(SupportNotes.AccountId(Me), 0, 1, 0, "00:10", PracticeType.QuestionCheck, 0);
+
+    public void Open()
+    {
+        SceneObject popup = null!;
+        popup = Popup.Show(PopupPanel("TryRequests", null,
+            SecondButton("ReadAccounts", () => Send((rows, told) =>
+                QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, told))),
+            SecondButton("SavePractice", () => Send((rows, told) =>
+                ExerciseController.TryToAddExerciseResult(Me, Practice, ValueList.Row(58, "1", "0", "1", false, 1), "", Me["id"] ?? "", rows, told))),
+            SecondButton("ReadPractices", () => Send((rows, told) => ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told))),
+            QuietButton("Close", () => Close(popup)).AsWayOut()));
+    }
+    void Send(Action<ReplyRows, Action<string>> request)
+    {
+        ReplyRows rows = [];
+        panel.Send(told => request(rows, told), () => Popup.Show(Message(Terms.Filled("Rows_read", NumberText.Of(rows.Count)),
+            string.Join('\n', rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069")))));
+    }
+}
