@@ -9,13 +9,13 @@ public sealed partial class MainOrvy3
     {
         // Units of length
         [6696, Choose] = () => Variants(
-            Simple("q6696_1", [L(2, 10)], correct: "##@l0@ km", wrong: ["##@l1@ m", "##@l2@ cm", "##@l3@ mm"], labels: ["#@x0@*1000#", "#@x0@#", "#@x0@*100#",
+            Simple("q6696_1", [L(3)], correct: "##@l0@ km", wrong: ["##@l1@ m", "##@l2@ cm", "##@l3@ mm"], labels: ["#@x0@*1000#", "#@x0@#", "#@x0@*100#",
                 "#@x0@*1000#"]),
-            Simple("q6696_2", [L(2, 10)], correct: "##@l0@ mm", wrong: ["##@l1@ km", "##@l2@ m", "##@l3@ cm"], labels: ["#@x0@*100#", "#@x0@#", "#@x0@*1000#",
+            Simple("q6696_2", [L(2)], correct: "##@l0@ mm", wrong: ["##@l1@ km", "##@l2@ m", "##@l3@ cm"], labels: ["#@x0@*100#", "#@x0@#", "#@x0@*1000#",
                 "#@x0@*100000#"]),
-            Simple("q6696_3", [L(2, 10)], correct: "##@l0@ cm", wrong: ["##@l1@ km", "##@l2@ m", "##@l3@ mm"], labels: ["#@x0@*100#", "#@x0@/10#",
+            Simple("q6696_3", [L(2)], correct: "##@l0@ cm", wrong: ["##@l1@ km", "##@l2@ m", "##@l3@ mm"], labels: ["#@x0@*100#", "#@x0@/10#",
                 "#@x0@*100#", "#@x0@*100000#"]),
-            Simple("q6696_4", [L(2, 10)], correct: "##@l0@ m", wrong: ["##@l1@ km", "##@l2@ cm", "##@l3@ mm"], labels: ["#@x0@*10#", "#@x0@/10#",
+            Simple("q6696_4", [L(2)], correct: "##@l0@ m", wrong: ["##@l1@ km", "##@l2@ cm", "##@l3@ mm"], labels: ["#@x0@*10#", "#@x0@/10#",
                 "#@x0@*10000#", "#@x0@*100000#"])),
 
         // Comparing decimals
@@ -42,16 +42,14 @@ public sealed partial class MainOrvy3
                 "01", "00"], widget: 681, boxes: 4), Index: [2, 4, 6, 9])),
         [6701, Order] = () => new FracAndSimpleSortingQuestions(Template("q6701", [L(0, 1), FullDecimal(1, 10, 1), Is("@x0@+@x1@"), FullDecimal(100, 999, 3),
             Is("@x0@+@x3@"), FullDecimal(10, 99, 2), Is("@x0@+@x5@")], "02", ["01", "00"], picture: 634, labels: ["##@x2@ Kg", "##@x4@ Kg", "##@x6@ Kg"],
-            widget: 683, boxes: 3), Index: [2, 4, 6]),
+            widget: 685, boxes: 3), Index: [2, 4, 6]),
         [6702, Order] = () => Variants(
             new FracAndSimpleSortingQuestions(Template("q6702_1", [L(1, 6), FullDecimal(100, 999, 3), Is("@x0@+@x1@"), FullDecimal(100, 999, 3),
                 Is("@x0@+@x3@"), FullDecimal(100, 999, 3), Is("@x0@+@x5@"), FullDecimal(100, 999, 3), Is("@x0@+@x7@")], "00", ["01", "02", "03"],
-                picture: 1808, labels: [Word("q4028_11"), "##@x2@", Word("q4028_12"), "##@x4@", Word("q4028_13"), "##@x6@", Word("q4028_14"), "##@x8@"],
-                widget: 684, boxes: 4), Index: [2, 4, 6, 8]),
+                picture: 6702, widget: 682, boxes: 4), Index: [2, 4, 6, 8]),
             new FracAndSimpleSortingQuestions(Template("q6702_2", [L(0, 1), FullDecimal(100, 999, 3), Is("@x0@+@x1@"), FullDecimal(100, 999, 3),
                 Is("@x0@+@x3@"), FullDecimal(100, 999, 3), Is("@x0@+@x5@"), FullDecimal(100, 999, 3), Is("@x0@+@x7@")], "00", ["01", "02", "03"],
-                picture: 1808, labels: [Word("q4028_21"), "##@x2@", Word("q4028_22"), "##@x4@", Word("q4028_23"), "##@x6@", Word("q4028_24"), "##@x8@"],
-                widget: 684, boxes: 4), Index: [2, 4, 6, 8])),
+                picture: 6702, widget: 682, boxes: 4), Index: [2, 4, 6, 8])),
         [6704, Order] = () => Variants(
             new FracAndSimpleSortingQuestions(Template("q6704_1", [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
                 Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@")], "03", ["02", "01", "00"], widget: 681, boxes: 4), Index: [4, 0, 2, 6]),
@@ -73,20 +71,20 @@ public sealed partial class MainOrvy3
                 boxes: 5), Index: [6, 4, 2, 8, 0])),
         [6707, Order] = () => Variants(
             new FracAndSimpleSortingQuestions(Template("q6707_1", [FullDecimal(110, 200, 2), FullDecimal(10, 71, 2), Is("@x1@+@x0@"), FullDecimal(10, 71, 2),
-                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], labels: [Word("q4134_11"), Word("q4134_12"),
+                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], picture: 1860, labels: [Word("q4134_11"), Word("q4134_12"),
                 Word("q4134_13"), "#@x4@#", Word("q4134_14"), "#@x0@#", Word("q4134_15"), "#@x2@#", Word("q4134_16"), "#@x6@#"], widget: 908, boxes: 4),
                 Index: [4, 0, 2, 6]),
             new FracAndSimpleSortingQuestions(Template("q6707_2", [FullDecimal(110, 200, 2), FullDecimal(10, 71, 2), Is("@x1@+@x0@"), FullDecimal(10, 71, 2),
-                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], labels: [Word("q4134_11"), Word("q4134_12"),
+                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], picture: 1860, labels: [Word("q4134_11"), Word("q4134_12"),
                 Word("q4134_13"), "#@x6@#", Word("q4134_14"), "#@x0@#", Word("q4134_15"), "#@x4@#", Word("q4134_16"), "#@x2@#"], widget: 908, boxes: 4),
                 Index: [6, 0, 4, 2])),
         [6708, Order] = () => Variants(
             new FracAndSimpleSortingQuestions(Template("q6708_1", [FullDecimal(110, 200, 2), FullDecimal(10, 71, 2), Is("@x1@+@x0@"), FullDecimal(10, 71, 2),
-                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], labels: [Word("q4137_11"), Word("q4137_12"),
+                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], picture: 1860, labels: [Word("q4137_11"), Word("q4137_12"),
                 Word("q4137_13"), "#@x4@#", Word("q4137_14"), "#@x0@#", Word("q4137_15"), "#@x2@#", Word("q4137_16"), "#@x6@#"], widget: 705, boxes: 4),
                 Index: [4, 0, 2, 6]),
             new FracAndSimpleSortingQuestions(Template("q6708_2", [FullDecimal(110, 200, 2), FullDecimal(10, 71, 2), Is("@x1@+@x0@"), FullDecimal(10, 71, 2),
-                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], labels: [Word("q4137_11"), Word("q4137_12"),
+                Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], picture: 1860, labels: [Word("q4137_11"), Word("q4137_12"),
                 Word("q4137_13"), "#@x6@#", Word("q4137_14"), "#@x0@#", Word("q4137_15"), "#@x4@#", Word("q4137_16"), "#@x2@#"], widget: 705, boxes: 4),
                 Index: [6, 0, 4, 2])),
         [6709, Order] = () => Variants(
@@ -140,8 +138,8 @@ public sealed partial class MainOrvy3
         [6796, Either] = () => Variants(
             Simple("q6796_1", [L(4, 7), L(10, 14), Is("@x1@*@x0@"), Is("@x1@*@x0@+2")], correct: Word("correct"), wrong: [Word("wrong")], picture: 3381),
             Simple("q6796_2", [L(4, 7), L(10, 14), Is("@x1@*@x0@"), Is("@x1@*@x0@-@x0@")], correct: Word("wrong"), wrong: [Word("correct")], picture: 3381)),
-        [6797, Choose] = () => new LabelTexSimpleQuestion(Template("q6797", [L(17, 21), L(3, 5), Is("@x1@*@x0@+2"), L(7, 11), L(7, 11), Is("@x3@*@x4@"), L(7,
-            11), L(7, 11), Is("@x6@*@x7@+4"), L(15, 20), L(3, 6), Is("@x9@*@x10@+2"), L(0, 3)], "##@x5@ ÷ @x3@", ["##@x11@ ÷ @x10@", "##@x8@ ÷ @x6@",
+        [6797, Choose] = () => new LabelTexSimpleQuestion(Template("q6797", [L(17, 21), L(3, 5), Is("@x1@*@x0@+2"), L(8), L(9), Is("@x3@*@x4@"), L(7,
+            11), L(7, 11), Is("@x6@*@x7@+4"), L(15, 20), L(5, 7), Is("@x9@*@x10@+2"), L(0, 3)], "##@x5@ ÷ @x3@", ["##@x11@ ÷ @x10@", "##@x8@ ÷ @x6@",
             "##@x2@ ÷ @x1@"], picture: 3382), index: 12, AllLabels: [["##@x2@ ÷ @x1@", "##@x5@ ÷ @x3@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@"], ["##@x5@ ÷ @x3@",
             "##@x2@ ÷ @x1@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@"], ["##@x2@ ÷ @x1@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@", "##@x5@ ÷ @x3@"]]),
     };

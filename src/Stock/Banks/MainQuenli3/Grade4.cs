@@ -14,31 +14,15 @@ public sealed partial class MainQuenli3
 
         // Venn diagrams
         [6622, Choose] = () => Variants(
-            Simple("q6622_1", [L(0)], correct: Word("q3191_141"), wrong: [Word("q3191_16"), Word("q3191_131"), Word("q3191_151")], picture: 1942,
-                labels: [Word("q3191_11"), Word("q3191_12"), Word("q3191_13_1"), Word("q3191_13_2"), Word("q3191_14_1"), Word("q3191_14_2"),
-                Word("q3191_15")]),
-            Simple("q6622_2", [L(0)], correct: Word("q3191_241"), wrong: [Word("q3191_251"), Word("q3191_26"), Word("q3191_231")], picture: 1942,
-                labels: [Word("q3191_21"), Word("q3191_22"), Word("q3191_23_1"), Word("q3191_23_2"), Word("q3191_24_1"), Word("q3191_24_2"),
-                Word("q3191_25")]),
-            Simple("q6622_3", [L(0)], correct: Word("q3191_331"), wrong: [Word("q3191_341"), Word("q3191_36"), Word("q3191_351")], picture: 1943,
-                labels: [Word("q3191_31"), Word("q3191_32"), Word("q3191_33_1"), Word("q3191_33_2"), Word("q3191_34_1"), Word("q3191_34_2"),
-                Word("q3191_35_1"), Word("q3191_35_2")]),
-            Simple("q6622_4", [L(0)], correct: Word("q3191_441"), wrong: [Word("q3191_451"), Word("q3191_431"), Word("q3191_46")], picture: 1943,
-                labels: [Word("q3191_41"), Word("q3191_42"), Word("q3191_43_1"), Word("q3191_43_2"), Word("q3191_44_1"), Word("q3191_44_2"),
-                Word("q3191_45_1"), Word("q3191_45_2")])),
+            InVenn("q6622", 1942, "B", [L(1, 10), L(0), Is("@x0@*10+@x1@")]),
+            InVenn("q6622", 1942, "A", [L(1, 10), L(4), Is("@x0@*10+@x1@")]),
+            InVenn("q6622", 1943, "B", [L(1, 5), L(9), Is("@x0@*10+@x1@")]),
+            InVenn("q6622", 1943, "C", [L(1, 5), L(6), Is("@x0@*10+@x1@")])),
         [6623, Choose] = () => Variants(
-            Simple("q6623_1", [L(0)], correct: Word("q3191_131"), wrong: [Word("q3191_141"), Word("q3191_151"), Word("q3191_16")], picture: 1942,
-                labels: [Word("q3191_11"), Word("q3191_12"), Word("q3191_13_1"), Word("q3191_13_2"), Word("q3191_14_1"), Word("q3191_14_2"),
-                Word("q3191_15")]),
-            Simple("q6623_2", [L(0)], correct: Word("q3191_231"), wrong: [Word("q3191_241"), Word("q3191_26"), Word("q3191_251")], picture: 1942,
-                labels: [Word("q3191_21"), Word("q3191_22"), Word("q3191_23_1"), Word("q3191_23_2"), Word("q3191_24_1"), Word("q3191_24_2"),
-                Word("q3191_25")]),
-            Simple("q6623_3", [L(0)], correct: Word("q3191_341"), wrong: [Word("q3191_36"), Word("q3191_351"), Word("q3191_331")], picture: 1943,
-                labels: [Word("q3191_31"), Word("q3191_32"), Word("q3191_33_1"), Word("q3191_33_2"), Word("q3191_34_1"), Word("q3191_34_2"),
-                Word("q3191_35_1"), Word("q3191_35_2")]),
-            Simple("q6623_4", [L(0)], correct: Word("q3191_431"), wrong: [Word("q3191_441"), Word("q3191_46"), Word("q3191_451")], picture: 1943,
-                labels: [Word("q3191_41"), Word("q3191_42"), Word("q3191_43_1"), Word("q3191_43_2"), Word("q3191_44_1"), Word("q3191_44_2"),
-                Word("q3191_45_1"), Word("q3191_45_2")])),
+            InVenn("q6622", 1942, "C", [L(1, 10), L(5), Is("@x0@*10+@x1@")]),
+            InVenn("q6622", 1942, "D", [L(1, 10), L(3), Is("@x0@*10+@x1@")]),
+            InVenn("q6622", 1943, "A", [L(5, 10), L(1), Is("@x0@*10+@x1@")]),
+            InVenn("q6622", 1943, "D", [L(5, 10), L(8), Is("@x0@*10+@x1@")])),
 
         // Place value
         [6730, Choose, Write] = () => Variants(
@@ -63,14 +47,15 @@ public sealed partial class MainQuenli3
             Simple("q6731", [L(501, 1000), L(100, 500), Is("#@x0@*10000#"), Is("#@x1@*10000#"), Is("#@x0@*1000#"), Is("#@x1@*1000#"), Is("#@x0@*100#"),
                 Is("#(((@x1@-(@x1@%100))/10)+(((@x1@%100)-(@x1@%10))*10)+(@x1@%10))*1000#")], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", "##@l3@"],
                 labels: ["##@x2@ = @x3@", "##@x4@ < @x5@", "##@x4@ > @x5@", "##@x6@ > @x5@"]),
-            Simple("q6731", [L(501, 1000), L(100, 500), Is("#@x0@*10000#"), Is("#@x1@*10000#"), Is("#@x0@*1000#"), Is("#@x1@*1000#"), Is("#@x0@*100#"),
+            Simple("q6731_2", [L(501, 1000), L(100, 500), Is("#@x0@*10000#"), Is("#@x1@*10000#"), Is("#@x0@*1000#"), Is("#@x1@*1000#"), Is("#@x0@*100#"),
                 Is("#((@x1@-(@x1@%100))+(((@x1@%100)-(@x1@%10))/10)+((@x1@%10)*10))*1000#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"],
                 labels: ["##@x3@ = @x3@", "##@x4@ < @x5@", "##@x7@ > @x4@", "##@x6@ > @x5@"]),
             Simple("q6731", [L(501, 1000), L(100, 500), Is("#@x0@*10000#"), Is("#@x1@*10000#"), Is("#@x0@*1000#"), Is("#@x1@*1000#"), Is("#@x0@*100#"),
                 Is("#((@x1@-(@x1@%100))+(((@x1@%100)-(@x1@%10))/10)+((@x1@%10)*10))*1000#")], correct: "##@l1@", wrong: ["##@l0@", "##@l2@", "##@l3@"],
                 labels: ["##@x2@ = @x3@", "##@x5@ < @x4@", "##@x7@ > @x4@", "##@x6@ > @x5@"])),
-        [6734, Choose] = () => Simple("q6734", [L(70000, 100000), L(100000, 200000), L(200000, 300000), L(700000, 1000000)], correct: "##@x0@",
-            wrong: ["##@x1@", "##@x2@", "##@x3@"]),
+        [6734, Choose] = () => Simple("q6734", [L(70000, 99000), L(100000, 200000), L(200000, 300000), L(700000, 1000000)], correct: "##@x0@",
+            wrong: ["##@x1@", "##@x2@", "##@x3@"],
+            labels: ["#@x0@-500#", "#@x0@+500#"]),
         [6735, Choose] = () => Variants(
             Simple("q6735", [L(1000, 10000, 100), Is("#@x0@#"), Is("#@x0@#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], labels: ["##=",
                 "##<", "##>", Word("nonOfChoises")]),
@@ -97,4 +82,8 @@ public sealed partial class MainQuenli3
             "#(@l0@-@l1@)-50#", "#(@l0@-@l1@)+200#"], picture: 3343, labels: ["#@x3@*10000 + @x2@*1000 + @x1@*100 + @x0@*10#",
             "#@x3@*10000 + @x0@*1000 + @x1@*100 + @x2@*10#"]),
     };
+
+    /// <summary>In which part of a Venn diagram is variable 2?</summary>
+    static SimpleQuestion InVenn(string key, int picture, string part, Variables vars)
+        => Simple(key, vars, correct: $"##{part}", wrong: [.. new[] { "A", "B", "C", "D" }.Except([part]).Select(other => $"##{other}")], picture: picture);
 }
