@@ -56,6 +56,7 @@ public sealed partial class Exam : Exercise
 
     void GoOnWithUnfinished()
     {
+        run = UnfinishedExam.Run ?? run; // its clock stood still while the pupil was asked whether to go on
         Main.initQuestions(true, run!.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         StartClock();
         if (BeginsWithSummary) run.GoTo(run.Count);

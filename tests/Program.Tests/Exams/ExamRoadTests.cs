@@ -15,6 +15,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     public async ValueTask InitializeAsync() => school = await School.Open();
     public ValueTask DisposeAsync()
     {
+        Clock.Reset();
         Language.Choose(true);
         Settings.Set("FirstScene", LoginScene.Name);
         return school.DisposeAsync();
@@ -89,6 +90,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         var (left, given) = (Run.Left, Run.Slots.Select(slot => slot.Kept.Text).ToList());
         Begin("salma", "StudentGUIScene");
         Look("unfinished");
+        Clock.Set(() => DateTime.Now.AddMinutes(5)); // whoever thinks it over loses no time
         Click("ExamGoOn");
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
