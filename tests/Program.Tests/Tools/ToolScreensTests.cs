@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Vantoq.Server;
 using Vantoq.Wire;
 
 namespace Vantoq.Program.Tests;
@@ -123,6 +124,34 @@ public sealed class ToolScreensTests : SchoolScreens
         }
         ComeBackTo(ToolsScene.Name);
         Click("log", "log");
+    }
+
+    /// <summary>The same login counts there, and the own session stays.</summary>
+    [AvaloniaFact]
+    public async Task A_difficulty_reaches_every_server_that_the_settings_name()
+    {
+        var folder = Directory.CreateTempSubdirectory("school-").FullName;
+        await using (var production = await SchoolServer.Start(folder, Content.Folder, hosting: new() { QuestionStaff = "huda" }))
+        {
+            Settings.Set("ProductionScripts", production.Address);
+            try
+            {
+                Open("huda", AccountType.Teacher, ToolsScene.Name);
+                Press(Terms.Get("QuestionInLessons"));
+                Write("entry", "58");
+                Click("Show");
+                Click("ChangeDifficulty");
+                Click("Mastery_Full");
+                foreach (var server in new[] { school.Server.Address, production.Address })
+                {
+                    List<List<string>> rows = [];
+                    Ask(told => QusController.TryToCkeckQus(LoginManager.accountInfo, "58", rows, told, server));
+                    Assert.Equal(Mastery.Full, new QuestionRegistration(rows[0]).Difficulty);
+                }
+            }
+            finally { Settings.Set("ProductionScripts", ""); }
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [AvaloniaFact]
