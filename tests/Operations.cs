@@ -67,6 +67,7 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
             told => ObjectDictionaryMethods.TryToInsertStudnt(me, "u+", "n+", cipher, "1", "7", "4", told));
         yield return new("UpdetDataStudnt", $"accid={pupil}&username=u+&Name=n+&password°={cipher}&avtar=1&Classid=7&gredid=4&classChange=1",
             told => ObjectDictionaryMethods.TryToSetDataStudnt(me, pupil, "u+", "n+", cipher, "1", "7", "4", true, told));
+        yield return new("MoveStudents", $"accid={pupil}&Classid=7", told => ObjectDictionaryMethods.MovePupils([pupil], "7", told));
         yield return new("TryToInsertClass", $"schoolid={school}&gredid=4&className=أ+",
             told => ObjectDictionaryMethods.TryToInsertClass(me, school, "4", "أ+", told));
         yield return new("UpdetDataClass", $"classid=7&className=B+&schoolid={school}&gredid=4",

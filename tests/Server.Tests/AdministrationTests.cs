@@ -67,6 +67,23 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task AllPupilsAreMovedTogetherOrNobody()
+    {
+        var (admin, _) = await school.As("admin");
+        List<string[]> OfFourthGrade() => school.Query("SELECT id FROM pupils WHERE class_id IN (3, 4)");
+        var pupils = string.Join(',', OfFourthGrade().Select(row => row[0]));
+        var before = school.Everything();
+        foreach (var (ids, group) in new[] { ($"{pupils},{school.Query("SELECT id FROM accounts WHERE username = 'huda'")[0][0]}", "1"), (pupils, "99") })
+        {
+            Assert.StartsWith("error", await admin.Ask("MoveStudents", ("accid", ids), ("Classid", group)));
+            Assert.Equal(before, school.Everything());
+        }
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "1")));
+        Assert.Empty(OfFourthGrade());
+        Assert.Equal([["2", "1"]], school.Query($"SELECT DISTINCT grade, class_id FROM pupils WHERE id IN ({pupils})"));
+    }
+
+    [Fact]
     public async Task NamesThatAreTakenChangeNothing()
     {
         var (admin, _) = await school.As("admin");

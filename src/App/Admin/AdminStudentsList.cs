@@ -50,25 +50,19 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)),
             string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()), on ? "1" : "0", told);
 
-    /// <summary>All of them go to one class, one request after the other.</summary>
+    /// <summary>All of them go to one class, or none.</summary>
     void Move(IReadOnlyList<SchoolPupilRow> pupils)
     {
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
         SceneObject popup = null!;
         popup = Popup.Show(PopupPanel("Move", null, [
             Label(pupils.Count == 1 ? NameOf(pupils[0]) : CountableText.Of("CountPupils", pupils.Count), colour: Colours.Faint), .. group.Fields,
-            MainButton("Move", () => { if (FormCheck.AllFine(popup)) panel.Send(told => MoveFrom(0, told), () => { Close(popup); Load(); }); }),
-            QuietButton("Cancel", () => Close(popup)).AsWayOut()]));
-
-        void MoveFrom(int next, Action<string> told)
-        {
-            var (pupil, to) = (pupils[next], group.Chosen);
-            ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, pupil.Username, pupil.Name, "", NumberText.Of(pupil.Avatar), to.Id, to.Grade,
-                pupil.Grade != to.Grade, message =>
+            MainButton("Move", () =>
             {
-                if (next + 1 == pupils.Count || AS_ErrorHandling.IsAnError(message)) told(message); else MoveFrom(next + 1, told);
-            });
-        }
+                if (!FormCheck.AllFine(popup)) return;
+                panel.Send(told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told), () => { Close(popup); Load(); });
+            }),
+            QuietButton("Cancel", () => Close(popup)).AsWayOut()]));
     }
 
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);

@@ -20,6 +20,7 @@ static class Administration
         new(AdministrationForms.EditStaff, Changes, EditStaff),
         new(AdministrationForms.AddPupil, Changes, AddPupil),
         new(AdministrationForms.EditPupil, Changes, EditPupil),
+        new(AdministrationForms.MovePupils, Changes, MovePupils),
         new(AdministrationForms.AddClass, r => Changes(r) && IsOwnSchool(r), AddClass),
         new(AdministrationForms.EditClass, r => Changes(r) && IsOwnSchool(r), EditClass),
     ];
@@ -147,9 +148,22 @@ static class Administration
         var id = r.Number("accid");
         if (Accounts.UsernameTaken(r, r.Text("username"), by: id)) return NameTaken;
         EditAccount(r, id, AccountType.Pupil, AccountType.Pupil, keepsPassword: "");
-        var group = OwnClass(r, r.Number("Classid"));
-        r.Db.Run($"UPDATE pupils SET class_id = {group}, grade = (SELECT grade FROM classes WHERE id = {group}) WHERE id = {id}");
+        PutInClass(r, [id]);
         return "ok";
+    }
+    /// <summary>Everybody changes the class, or nobody.</summary>
+    static Reply MovePupils(Request r)
+    {
+        List<long> ids = [.. r.Numbers("accid").Distinct()];
+        return PutInClass(r, ids) == ids.Count ? "ok" : throw new Refusal("not allowed");
+    }
+    static int PutInClass(Request r, List<long> pupils)
+    {
+        var group = OwnClass(r, r.Number("Classid"));
+        return r.Db.Run($"""
+            UPDATE pupils SET class_id = {group}, grade = (SELECT grade FROM classes WHERE id = {group})
+            WHERE id IN (SELECT id FROM accounts WHERE id IN {pupils} AND school_id = {r.Me.School} AND type = {AccountType.Pupil} AND deleted IS NULL)
+            """);
     }
 
     static long AddAccount(Request r, AccountType type) => r.Db.Insert($"""

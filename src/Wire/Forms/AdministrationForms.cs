@@ -18,6 +18,7 @@ public static class AdministrationForms
         EditStaff = new("UpdetDataUsers", "accid username Name password° avtar newClass oldClass", writes: true),
         AddPupil = new("TryToInsertStudnts", "username Name password° avtar Classid gredid", writes: true),
         EditPupil = new("UpdetDataStudnt", "accid username Name password° avtar Classid gredid classChange", writes: true),
+        MovePupils = new("MoveStudents", "accid Classid", writes: true),
         AddClass = new("TryToInsertClass", "schoolid gredid className", writes: true),
         EditClass = new("UpdetDataClass", "classid className schoolid gredid", writes: true);
 }

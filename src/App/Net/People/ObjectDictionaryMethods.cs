@@ -70,6 +70,8 @@ public static class ObjectDictionaryMethods
         string classid, string gredid, bool classChange, Action<string>? callback, string? phpScriptsLocation = null)
         => Change(AdministrationForms.EditPupil, phpScriptsLocation, ("accid", accid), ("username", username), ("Name", Name), ("password", password),
             ("avtar", avtar), ("Classid", classid), ("gredid", gredid), ("classChange", classChange ? "1" : "0")).Text(callback);
+    public static void MovePupils(IEnumerable<string> ids, string classid, Action<string> callback)
+        => Change(AdministrationForms.MovePupils, null, ("accid", string.Join(',', ids)), ("Classid", classid)).Text(callback);
 
     public static void TryToInsertClass(AS_AccountInfo accountInfo, string schoolid, string gredid, string className, Action<string>? callback,
         string? phpScriptsLocation = null)

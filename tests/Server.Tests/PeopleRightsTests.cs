@@ -1,0 +1,92 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>Every script about people, called by everybody: it answers those who are named beside it, and is refused to all others.</summary>
+public partial class PeopleRightsTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    /// <summary>Omar and Layla sit beside Salma, Huda teaches them and Karim doesn't, Rania leads the school, and Noor is Ali's child.</summary>
+    const string SignedIn = "salma omar ali huda karim rania admin looker stranger", ReadersOfSalma = "salma huda rania admin looker";
+
+    /// <summary>What ends an account comes last.</summary>
+    static readonly (string Script, string Fields, string Callers)[] scripts =
+    [
+        ("requestinternalpasswordreset", "email=x", SignedIn), ("tryToSchoolsFeatures", "schoolid=1", SignedIn), ("sendNotification", "", SignedIn),
+        ("getstudentinfo", "stdID=@salma&AccountType=3", "salma"), ("CheckIfConnectedToFacebook", "accid=@salma", "salma"),
+        ("AddNotificationTokenForUser", "accid=@salma&token°=x", "salma"),
+
+        ("getaccountinfo", "id=@salma", "salma"), ("setaccountinfo", "id=@salma&info°=avatar__^__2", "salma"),
+        ("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id", ""),
+        ("changeaccountpassword", "id°=@salma&oldPassword2°=x&newPassword°=AAAA", "salma"),
+        ("changeaccountpasswordAdmin", "id=@layla&newPassword°=AAAA", "huda admin"), ("changestudentpassword", "accid=@layla&pass°=AAAA", "huda admin"),
+        ("isaccountordinaryorfacebook", "id=@salma", "salma"), ("TryToGetType", "id=@salma", "salma"), ("isstudentorteacher", "id=@salma", "salma"),
+        ("getuserroleandpermission", "id=@salma", "salma"), ("setinternalpassword", "id°=@ali&password°=AAAA", "ali"),
+        ("CheckInternalPassword", "accid=@ali&EncryptedPass°=AAAA", "ali"), ("setaccountdata", "id°=@ali&avatar°=3", "ali"),
+        ("OrdinaryLinking", "accid°=@ali&avatar°=4", "ali"), ("ResendVerificationEmail", "accid=@ali", "ali"),
+
+        ("getstudents", "accid=@ali", "ali"), ("addstudent", "id=@ali&name=Zain&grade=4&pswd=NULL", "ali"),
+        ("editstudent", "accid=@ali&studId=@noor&name=Zaina&grade=4&pswd=NULL", "ali"), ("GetTeacherCLassStudents", "TeacherID=@huda&GradeID=4", "huda"),
+        ("SetStudentLevel", "StudentID=@layla&Level=3", "huda rania admin"), ("GetGredeID", "accid=@huda&accountType=4", "huda"),
+
+        ("GetStudentPointsAndLevel", "StdID=@salma&GradeID=4", ReadersOfSalma), ("StudentLevelsSemester", "Student_ID=@salma", ReadersOfSalma),
+        ("TryGetStudentsLevels", "Student_ID=@salma&Grade=4", ReadersOfSalma),
+        ("TryGetStudentsLevelsHistory", "Student_ID=@salma&Grade=4&LeaderBoard_ID=1", ReadersOfSalma),
+        ("GetLeaderBoard", "studentID=@salma&leaderBoardType=1&filter=4&grade=4", ReadersOfSalma), ("TryGetJewelsName", "", SignedIn),
+        ("GetDateLeaderBoard", "", SignedIn),
+
+        ("getadminschoolstudents2", "accid=@admin", "admin"), ("getadminschoolTeacher", "accid=@admin&acctype=1", "admin"),
+        ("getUser", "accid=@lama&accountType=1&schoolid=1", "admin looker"), ("GetClasses", "accountType=1&schoolid=1", "admin looker"),
+        ("GetAllClasses", "accountType=4&schoolid=1", "admin looker"), ("numberOfTeacher", "accountType=4&schoolid=1", "admin looker"),
+        ("TryToInsertClass", "schoolid=1&gredid=5&className=Z", "admin"), ("UpdetDataClass", "classid=1&className=Y&schoolid=1&gredid=1", "admin"),
+        ("SetClassesActive", "Classid=1&isactive=0", "admin"),
+        ("TryToInsertUser", "username=new&Name=n&password°=AAAA&newClass=1&schoolid=1&acountType=1", "admin"),
+        ("UpdetDataUsers", "accid=@lama&username=lama&Name=n&password°=none&newClass=1&oldClass=", "admin"), ("SetActive", "accid=@lama&isactive=0", "admin"),
+        ("TryToInsertStudnts", "username=newer&Name=n&password°=AAAA&Classid=1", "admin"),
+        ("UpdetDataStudnt", "accid=@layla&username=layla&Name=n&Classid=4", "admin"), ("MoveStudents", "accid=@layla&Classid=5", "admin"),
+        ("ActivateStudentAccount", "accid=@layla&classID=5&isactive=0", "admin"), ("SetStudntActive", "accid=@layla&isactive=1", "admin"),
+
+        ("deletestudent", "studentid=@noor", "ali"), ("deletAccount", "id=@salma", "salma"),
+    ];
+    /// <summary>These are for people who haven't signed in, or belong to outside services that this server refuses.</summary>
+    static readonly string[] open = ["getdbinfo", "versioncheck2", "checklogin", "signout", "register", "getregistrationform", "requestpasswordreset",
+        "FBLogin", "AppleLogin", "FBLinking"];
+
+    [Fact]
+    public void NoScriptIsForgotten()
+    {
+        Type[] areas = [typeof(SignInForms), typeof(AccountForms), typeof(PupilForms), typeof(LevelForms), typeof(AdministrationForms)];
+        var all = areas.SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => ((Form)field.GetValue(null)!).Name);
+        Assert.Equal(all.Order(), scripts.Select(one => one.Script).Concat(open).Order());
+    }
+
+    [Fact]
+    public async Task EachAnswersThoseForWhomItIs()
+    {
+        school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
+        foreach (var (name, type, at) in new[] { ("stranger", AccountType.Administrator, 2), ("looker", AccountType.AdministratorWithoutAdding, 1) })
+            school.Query($"INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created) SELECT {(int)type}, '{name}', password_cipher, '{name}', {at}, created FROM accounts WHERE username = 'admin'");
+        var ids = school.Query("SELECT username, id FROM accounts WHERE username IS NOT NULL").ToDictionary(row => row[0], row => row[1]);
+        var people = new Dictionary<string, Visitor> { ["nobody"] = school.Visitor() };
+        foreach (var name in SignedIn.Split(' ')) people[name] = (await school.As(name)).Visitor;
+
+        foreach (var (script, fields, callers) in scripts)
+        {
+            (string, string)[] form = [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=', 2))
+                .Select(field => (field[0], Name().Replace(field[1], name => ids[name.Groups[1].Value])))];
+            async Task<bool> Refuses(string name) => await people[name].Ask(script, form) is "error: not allowed" or "error: session" or "error: there is no such class";
+            var allowed = callers.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var before = school.Everything();
+            foreach (var name in people.Keys.Except(allowed)) Assert.True(await Refuses(name), $"{script} answers {name}.");
+            Assert.Equal(before, school.Everything());
+            foreach (var name in allowed) Assert.False(await Refuses(name), $"{script} refuses {name}.");
+            school.Now = school.Now.AddMinutes(1); // whoever is refused too often has to wait
+        }
+        Assert.Empty(school.Log);
+    }
+    [GeneratedRegex(@"@(\w+)")] private static partial Regex Name();
+}
