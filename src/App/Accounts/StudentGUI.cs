@@ -32,6 +32,13 @@ public sealed class StudentGUI : Component
         badge.setGradeAndClass(Pupil.ClassName == "" ? grade : $"{grade} – {Pupil.ClassName}");
     }
 
+    /// <summary>Names such as عبد الرحمن consist of two words, and the first alone would offend.</summary>
+    public static string FirstNameOf(string name)
+    {
+        var words = name.Split(' ', 3);
+        return words is ["عبد" or "Abd", var other, ..] ? $"{words[0]} {other}" : words[0];
+    }
+
     /// <summary>Ways to screens that don't exist yet stay hidden.</summary>
     internal static bool IsBuilt(string scene) => Stage.Current.Scenes.ContainsKey(scene);
     internal static void Open(string scene)
@@ -42,7 +49,7 @@ public sealed class StudentGUI : Component
 
     protected override void Start()
     {
-        greeting.Value = Terms.Filled("Hello", Pupil.Name.Split(' ')[0]);
+        greeting.Value = Terms.Filled("Hello", FirstNameOf(Pupil.Name));
         Fill(badgeInfoMgr);
         if (Pupil.SchoolName is { Length: > 0 } school)
         {

@@ -26,7 +26,10 @@ public static partial class Parts
     public static Text Title(string term) => Words(term, Sizes.Title, bold: true);
     /// <summary>A text from elsewhere: a name, a number, a message.</summary>
     public static Text Label(string text, double size = Sizes.Text, string colour = Colours.Text, bool bold = false, Align align = Align.Centre)
-        => new(text) { At = Place.Fill(), Script = Script.RightToLeft, FontSize = size, Colour = colour, Bold = bold, Align = align };
+        => new(text)
+        {
+            At = Place.Fill(), Script = Language.IsArabic ? Script.RightToLeft : Script.LeftToRight, FontSize = size, Colour = colour, Bold = bold, Align = align,
+        };
 
     // ---- buttons
 

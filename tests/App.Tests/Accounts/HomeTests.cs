@@ -54,4 +54,11 @@ public class HomeTests : NetTest
         Assert.Equal(count, EventNotices.Count("12", ["7", "9"]));
         Assert.Equal(after, Preferences.Text("NotificationEvent_school_12"));
     }
+
+    [Theory]
+    [InlineData("سلمى إبراهيم", "سلمى")]
+    [InlineData("عبد الرحمن الشمري", "عبد الرحمن")]
+    [InlineData("Salma", "Salma")]
+    [InlineData("", "")]
+    public void A_pupil_is_greeted_by_the_whole_first_name(string name, string first) => Assert.Equal(first, StudentGUI.FirstNameOf(name));
 }

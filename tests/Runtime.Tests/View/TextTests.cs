@@ -33,4 +33,16 @@ public class TextTests
         var text = new Text(value) { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
         Assert.Equal([0, 5], text.LineStarts);
     }
+
+    [AvaloniaTheory]
+    [InlineData(Script.LeftToRight, true)]
+    [InlineData(Script.RightToLeft, false)]
+    public void An_English_line_begins_on_the_left_however_long_a_name_it_holds(Script script, bool isOnTheLeft)
+    {
+        var text = new Text("<color=#FF0000>HHHH</color> عبد الرحمن الشمري") { At = Place.Centre(0, 0, 1000, 200), FontSize = 80, Script = script };
+        var window = Screens.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
+        bool IsRed(int from) => Enumerable.Range(0, 20).Any(i => window.ColourAt(text, (from + 4 * i, 4)) == "#FF0000");
+        var edge = (int)text.TextWidth / 2;
+        Assert.Equal((isOnTheLeft, !isOnTheLeft), (IsRed(-edge + 10), IsRed(edge - 90)));
+    }
 }

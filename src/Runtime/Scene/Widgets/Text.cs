@@ -3,8 +3,9 @@ namespace Vantoq.Runtime;
 /// <summary>
 /// Plain: already shaped and in display order, drawn from left to right as it stands.
 /// RightToLeft: as people write it; the display shapes it and finds its order.
+/// LeftToRight: the same for English that may hold Arabic names, long ones too.
 /// </summary>
-public enum Script { Plain, RightToLeft }
+public enum Script { Plain, RightToLeft, LeftToRight }
 public enum Align { Left, Centre, Right }
 public enum Stand { Middle, Top, Bottom }
 

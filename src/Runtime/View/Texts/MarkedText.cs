@@ -31,13 +31,14 @@ sealed partial class MarkedText : ITextSource
     public TextRunProperties Plain => Style(text.Bold, text.Colour);
 
     /// <summary>A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".</summary>
-    public FlowDirection Direction => text.Script == Script.RightToLeft && IsMostlyArabic ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
-    bool IsMostlyArabic
+    public FlowDirection Direction
     {
         get
         {
+            if (text.Script == Script.Plain) return FlowDirection.LeftToRight;
             List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
-            return 2 * letters.Count(IsRightToLeft) > letters.Count;
+            int arabic = letters.Count(IsRightToLeft), other = letters.Count - arabic;
+            return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         }
     }
     static bool IsRightToLeft(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and <= '\uFEFC';
@@ -87,7 +88,7 @@ sealed partial class MarkedText : ITextSource
                 Add("\n", end - 1);
                 Add(KeepOrder, end);
             }
-            else if (text.Script == Script.RightToLeft) AddWithCalculations(written[from..stop], from);
+            else if (text.Script != Script.Plain) AddWithCalculations(written[from..stop], from);
             else Add(written[from..stop], from);
             from = stop;
         }
