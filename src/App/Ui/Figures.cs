@@ -15,9 +15,8 @@ public static partial class Parts
     /// <summary>A line that says one thing: its name, and at the end what it is.</summary>
     public static SceneObject Fact(string term, string value) => new(term)
     {
-        Size = (0, 56), Children = [
-            Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(0, 0, 560)).With(text => text.LargestSize = Sizes.SmallText),
-            Words(value, Sizes.SmallText, bold: true, align: Side.AtEnd).Placed(Side.End(0, 540, 56)).With(text => text.LargestSize = Sizes.SmallText)],
+        Components = [Side.Row(Sizes.Gap, fitsHeight: true)],
+        Children = [Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart), Words(value, Sizes.SmallText, bold: true, align: Side.AtEnd)],
     };
     /// <summary>A share, from 0 to 1, as a bar below its name and its value.</summary>
     public static SceneObject Bar(string name, string value, double share, string colour = Colours.Green) => new(name)

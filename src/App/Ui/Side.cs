@@ -15,7 +15,8 @@ public static class Side
     /// <summary>Where the first cell of a grid stands.</summary>
     public static Corner FirstCell => Language.IsArabic ? Corner.UpperRight : Corner.UpperLeft;
     /// <summary>A row whose first child stands where reading begins.</summary>
-    public static Row Row(double spacing = 0, bool sameWidths = true) => new() { Spacing = (spacing, 0), ChildWidth = sameWidths, Reverse = Language.IsArabic };
+    public static Row Row(double spacing = 0, bool sameWidths = true, bool fitsHeight = false)
+        => new() { Spacing = (spacing, 0), ChildWidth = sameWidths, Reverse = Language.IsArabic, FitHeight = fitsHeight };
     /// <summary>Short texts after one another, in reading order whatever their letters: also when digits come first.</summary>
     public static string Joined(params IEnumerable<string> texts) => (Language.IsArabic ? "\u200F" : "") + string.Join(Language.IsArabic ? "\u200F، \u200F" : " · ", texts.Where(text => text != ""));
     /// <summary>The drawing of something that points in the reading direction, or against it.</summary>

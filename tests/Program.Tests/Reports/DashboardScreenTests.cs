@@ -116,4 +116,17 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("BackBtn");
         Assert.Equal(AdminStudentsGUI.Scene, stage.SceneName);
     }
+
+    /// <summary>Figures of the whole school below the name of a grade would deceive.</summary>
+    [AvaloniaFact]
+    public async Task Whoever_gives_up_on_a_report_that_does_not_come_is_back_home()
+    {
+        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Click("SchoolDashboard");
+        await school.Server.DisposeAsync();
+        stage.Find<Dropdown>("grade")!.Index = 4;
+        window.Until(() => stage.Find<ErrorProvider>()!.errorObj.Active);
+        window.Click(stage.Find<ErrorProvider>()!.okBtn);
+        window.Until(() => stage.SceneName == AdminStudentsGUI.Scene);
+    }
 }

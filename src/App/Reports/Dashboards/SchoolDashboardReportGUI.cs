@@ -24,7 +24,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     protected override void Wake() => gradeDropDown.Chosen.Add(Load);
     protected override void Load() => panel.Send(told => ReportsController.TryGetSchoolDashboardInfo(TeacherGUI.schoolid, IsByClasses ? "1" : "0",
-        IsByClasses ? "0" : "1", Grade, period.From, period.Until, results, told), Show);
+        IsByClasses ? "0" : "1", Grade, period.From, period.Until, results, told), Show, Leave);
 
     void Show()
     {
@@ -70,10 +70,12 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     SceneObject Table(List<SchoolCountsRow> groups)
     {
         static Text Heading(string term, Align align = Align.Centre) => Words(term, Sizes.SmallText, Colours.Faint, align: align);
-        SceneObject RowOf(SchoolCountsRow group) => Beside(
-            Label(NameOf(group), bold: true, align: Side.AtStart).With(name => (name.LargestSize, name.Wraps) = (Sizes.Text, false)),
-            Label(NumberText.Of(group.Pupils), bold: true),
-            QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key));
+        SceneObject RowOf(SchoolCountsRow group) => new("Row")
+        {
+            Components = [Side.Row(Sizes.Gap, fitsHeight: true)], Children = [
+                Label(NameOf(group), bold: true, align: Side.AtStart), Label(NumberText.Of(group.Pupils), bold: true),
+                QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key)],
+        };
         var headings = Beside(Heading("SchoolDashBoardTable_Title1", Side.AtStart), Heading("SchoolDashBoardTable_Title2"), Heading("SchoolDashBoardTable_Title3"));
         headings.Height = 56;
         return Card([headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));

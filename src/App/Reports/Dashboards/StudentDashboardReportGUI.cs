@@ -22,9 +22,9 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
 
     protected override string TitleTerm => "PupilDashboard";
     protected override void Leave() => Transition.LoadLevel(home);
-    protected override void Load() => Ask(PupilSections.Summary, ShowSummary);
-    void Ask(string kind, Action show) => panel.Send(told
-        => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told), show);
+    protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
+    void Ask(string kind, Action show, Action? cancel = null) => panel.Send(told
+        => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told), show, cancel);
 
     void ShowSummary()
     {
