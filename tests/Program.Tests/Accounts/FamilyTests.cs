@@ -8,11 +8,14 @@ public sealed class FamilyTests() : SchoolScreens("family")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_family_adds_a_child_that_practises_under_its_password(bool arabic)
+    public void A_family_registers_and_adds_a_child_that_practises_under_its_password(bool arabic)
     {
-        Open("ali", AccountType.Family, StudentEnterGUI.Scene, arabic);
-        Look("email");
-        Click("Later", "home");
+        OpenLogin(arabic);
+        Click("Register", "register");
+        (Entry("newUsername").Value, Entry("newPassword").Value, Entry("email").Value) = ("mona", "secret", "mona@home.example");
+        Click("AgreeToPolicy", "registration");
+        Click("RegisterNow", "home");
+        Assert.Equal(StudentEnterGUI.Scene, stage.SceneName);
         Click("ManageChildren", "parents-password");
         (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "bag");
         Click("Save");

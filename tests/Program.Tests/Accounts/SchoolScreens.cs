@@ -24,10 +24,20 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
 
     protected void Open(string name, AccountType type, string scene, bool arabic = true)
     {
-        Language.Choose(arabic);
-        pictures = $"{about}-{(arabic ? "ar" : "en")}-";
+        Speak(arabic);
         if (type == AccountType.Pupil) school.SignIn(name); else school.SignIn(name, type);
         Start(scene);
+    }
+    /// <summary>Nobody has signed in yet.</summary>
+    protected void OpenLogin(bool arabic)
+    {
+        Speak(arabic);
+        Start(LoginScene.Name);
+    }
+    void Speak(bool arabic)
+    {
+        Language.Choose(arabic);
+        pictures = $"{about}-{(arabic ? "ar" : "en")}-";
     }
     protected void Start(string scene)
     {

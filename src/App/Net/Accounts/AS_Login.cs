@@ -122,6 +122,6 @@ public static partial class AS_Login
 
     [GeneratedRegex(@"\A[a-zA-Z0-9_]+\z")]
     private static partial Regex PlainName();
-    [GeneratedRegex(@"\A[\w!#$%&'*+\-/=?^`{|}~]+(\.[\w!#$%&'*+\-/=?^`{|}~]+)*@(([\-\w]+\.)+[a-zA-Z]{2,4}|\d{1,3}(\.\d{1,3}){3})\z")]
+    [GeneratedRegex(@"\A[\w!#$%&'*+\-/=?^`{|}~]+(\.[\w!#$%&'*+\-/=?^`{|}~]+)*@(([\-\w]+\.)+[a-zA-Z]{2,}|\d{1,3}(\.\d{1,3}){3})\z")]
     private static partial Regex Email();
 }
