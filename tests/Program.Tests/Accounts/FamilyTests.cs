@@ -14,7 +14,8 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("Register", "register");
         (Entry("newUsername").Value, Entry("newPassword").Value, Entry("email").Value) = ("mona", "secret", "mona@home.example");
         Click("AgreeToPolicy", "registration");
-        Click("RegisterNow", "home");
+        Click("RegisterNow", "registered");
+        Click("LogIn", "home");
         Assert.Equal(StudentEnterGUI.Scene, stage.SceneName);
         Click("ManageChildren", "parents-password");
         (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "bag");
