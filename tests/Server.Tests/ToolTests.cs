@@ -85,11 +85,11 @@ public class ToolTests : IAsyncLifetime
         // the new version has one more question, another difficulty for 59, and takes 64 out of its lesson
         await school.Server.DisposeAsync();
         var file = Path.Combine(FewLessons.In(school.Folder), "school", "curriculum", "grade-4.json");
-        var grade = JsonNode.Parse(await File.ReadAllTextAsync(file))!;
+        var grade = JsonNode.Parse(await File.ReadAllTextAsync(file, TestContext.Current.CancellationToken))!;
         var lessons = grade["units"]![0]!["lessons"]!;
         lessons[0]!["questions"] = new JsonObject { ["basic"] = new JsonArray(58, 60, 61), ["full"] = new JsonArray(59) };
         lessons[1]!["questions"] = new JsonObject { ["basic"] = new JsonArray(63) };
-        await File.WriteAllTextAsync(file, grade.ToJsonString());
+        await File.WriteAllTextAsync(file, grade.ToJsonString(), TestContext.Current.CancellationToken);
         await school.Start();
 
         var (again, _) = await school.As("huda");

@@ -16,7 +16,7 @@ public sealed partial class MainOrvy
             labels: ["#@x0@*2#"]),
         [1806, Choose, Write] = () => Simple("q1806", [L(1, 11)], correct: "#@l2@#", wrong: ["#@l2@+2#", "#@l2@+4#", "#@l2@+6#"], picture: 767,
             labels: ["#@x0@#", "#2#", "#@x0@*2#"]),
-        [1807, Choose, Write] = () => Simple("q1807", [L(3, 11)], correct: "#@l0@#", wrong: ["#@l0@+2#", "#@l0@+4#", "#@l0@+6#"], picture: 725,
+        [1807, Choose, Write] = () => Simple("q1807", [L(3, 11)], correct: "#@l0@#", wrong: ["#@l0@+2#", "#@l0@+4#", "#@l0@+6#"], picture: 33012,
             labels: ["#@x0@*2#"]),
         [1808, Fill] = () => Boxes("q1808", 265, [L(2, 8), L(2, 8)], answers: ["##3", "##4", "##2"], labels: ["#@x0@#", "#2#", "#@x0@+2#", "#2#", "#@x0@+1#",
             "#2#", "#(@x0@+1)*2#", "#@x0@*2#", "#(@x0@+2)*2#", "#@x0@+3#", "#2#", "#(@x0@+3)*2#"]),

@@ -38,9 +38,9 @@ public sealed partial class MainOrvy
             formulas: true),
         [2847, Either] = () => Variants(
             Simple("q2847_1", [L(1, 6), L(10, 101, 10)], correct: "##@l2@", wrong: ["##@l3@"], labels: ["##@x0@ L @x1@ mL", "#@x0@*100+@x1@# mL",
-                Word("q1295_2"), Word("q1295_1")], formulas: true),
+                No, Yes], formulas: true),
             Simple("q2847_2", [L(1, 6), L(10, 101, 10)], correct: "##@l2@", wrong: ["##@l3@"], labels: ["##@x0@ L @x1@ mL", "#@x0@*1000+@x1@# mL",
-                Word("q1295_1"), Word("q1295_2")], formulas: true)),
+                Yes, No], formulas: true)),
         [2989, Choose, Write] = () => Variants(
             Simple("q2989_1", [L(2, 6), L(100, 1000, 5), Decimal(600, 1000, 2, 5)], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 1333,
                 labels: ["##@x0@ L @x1@ mL", "##@x2@ L", "#(@x0@*1000)+(@x2@*1000)+@x1@#", "#(@x0@*100)+(@x2@*100)+@x1@#", "#(@x0@*1000)+(@x2@*10)+@x1@#",

@@ -57,36 +57,36 @@ public sealed partial class MainOrvy
 
         // Prime factors
         [3639, FillInAnyOrder] = () => Variants(
-            Boxes("q3639_1", 338, [Prime(2, 4), Prime(2, 4), Prime(2, 4), Prime(2, 4)], answers: ["##@x0@", "##@x1@", "##@x2@", "##@x3@"],
+            Boxes("q3639_1", 338, OneOf([2, 2, 2, 2], [2, 2, 2, 3], [2, 2, 3, 3], [2, 3, 3, 3], [2, 2, 2, 5]), answers: ["##@x0@", "##@x1@", "##@x2@", "##@x3@"],
                 labels: ["#@x0@*@x1@*@x2@*@x3@#"]),
-            Boxes("q3639_2", 341, [Prime(2, 4), Prime(2, 4), Prime(2, 4)], answers: ["##@x0@", "##@x1@", "##@x2@"], labels: ["#@x0@*@x1@*@x2@#"])),
+            Boxes("q3639_2", 341, OneOf([2, 2, 2], [2, 2, 3], [2, 3, 3], [2, 2, 5], [3, 3, 3], [2, 3, 5]), answers: ["##@x0@", "##@x1@", "##@x2@"], labels: ["#@x0@*@x1@*@x2@#"])),
         [3647, Either] = () => Variants(
             Simple("q3647_1", [Prime(2, 8), Prime(2, 7), Prime(2, 7), Is("@x0@*@x1@*@x2@")], correct: "##@l1@", wrong: ["##@l2@"],
-                labels: ["##(@x0@ x @x1@ x @x2@ = @x3@)", Word("q1379_1"), Word("q1379_2")]),
+                labels: ["", Yes, No]),
             Simple("q3647_2", [Prime(2, 7), Prime(2, 7), Prime(2, 8), L(4, 9, 2), Is("@x0@*@x1@*@x3@")], correct: "##@l1@", wrong: ["##@l2@"],
-                labels: ["##(@x0@ x @x1@ x @x3@ = @x4@)", Word("q1379_2"), Word("q1379_1")])),
+                labels: ["", No, Yes])),
 
         // Least common multiple
-        [1955, Choose, Write] = () => Simple("q1955", [L(0, 7, 2), L(2, 6, 2), L(2, 13)], correct: "#@l2@#", wrong: ["#@l0@*@l1@#", "#@x2@#", "#@l2@-5#"],
+        [1955, Choose, Write] = () => Simple("q1955", [L(2, 7, 2), L(2, 6, 2), L(2, 13)], correct: "#@l2@#", wrong: ["#@l0@*@l1@#", "#@x2@#", "#@l2@-5#"],
             labels: ["#(@x0@+1)*@x2@#", "#@x1@*@x2@#", "#(@x0@+1)*@x1@*@x2@#"]),
-        [1956, Choose, Write] = () => Simple("q1956", [L(0, 7, 2), L(2, 7, 2), L(2, 13)], correct: "#@l2@#", wrong: ["#@l0@*@l1@#", "#@x2@#", "#@l2@-5#"],
+        [1956, Choose, Write] = () => Simple("q1956", [L(2, 7, 2), L(2, 6, 2), L(2, 13)], correct: "#@l2@#", wrong: ["#@l0@*@l1@#", "#@x2@#", "#@l2@-5#"],
             picture: 780, labels: ["#(@x0@+1)*@x2@#", "#@x1@*@x2@#", "#(@x0@+1)*@x1@*@x2@#"]),
-        [1960, Choose, Write] = () => Simple("q1960", [L(2, 8, 2), L(4, 9, 2)], correct: "#@l2@#", wrong: ["#@l1@*@l2@#", "#@l2@+3#", "#@l2@+5#"],
+        [1960, Choose, Write] = () => Simple("q1960", [L(2, 8, 2), L(4, 9, 4)], correct: "#@l2@#", wrong: ["#@l1@*@l2@#", "#@l2@+3#", "#@l2@+5#"],
             picture: 781, labels: ["#(@x0@+1)#", "#(@x1@)#", "#(@x0@+1)*@x1@#"]),
         [1961, Choose, Write] = () => Simple("q1961", [L(4, 7, 2), L(2, 4), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@+5#"],
             picture: 782, labels: ["#(@x0@+1)#", "#(@x1@)#", "#(@x0@+1)*@x1@#", "#((@x0@+1)*@x1@)+@x2@#"]),
-        [1962, Choose, Write] = () => Simple("q1962", [L(2, 5), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@+4#"],
+        [1962, Choose, Write] = () => Simple("q1962", [L(2, 5), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@-1#"],
             picture: 783, labels: ["#(@x0@)*(@x1@)#", "#(@x0@+1)*(@x1@)#", "#(@x0@*(@x0@+1))*@x1@#"]),
         [1963, Choose] = () => Simple("q1963", [L(1, 4)], correct: "#@l3@#", wrong: ["#@l0@*@l1@*@l2@#", "#@l0@+@l1@+@l2@#", "#@l2@*@l0@#"], picture: 784,
             labels: ["#(@x0@+1)*(@x0@+3)#", "#(@x0@+2)*(@x0@+1)#", "#(@x0@+3)*(@x0@+2)#", "#(@x0@+1)*(@x0@+2)*(@x0@+3)#"]),
         [1964, Fill] = () => Boxes("q1964", 304, [L(1, 4)], answers: ["#@l3@#"], labels: ["#(@x0@+1)*(@x0@+3)#", "#(@x0@+2)*(@x0@+1)#", "#(@x0@+3)*(@x0@+2)#",
             "#(@x0@+1)*(@x0@+2)*(@x0@+3)#"]),
-        [1965, Choose, Write] = () => Simple("q1965", [L(2, 7, 2), L(4, 9, 2)], correct: "#@l2@#", wrong: ["#@l1@*@l2@#", "#@l1@+3#", "#@x1@+5#"],
-            picture: 785, labels: ["#(@x0@+1)#", "#(@x1@)#", "#(@x0@+1)*@x1@#"]),
+        [1965, Choose, Write] = () => Simple("q1965", [L(2, 7, 2), L(4, 9, 4)], correct: "#@l2@#", wrong: ["#@l1@*@l2@#", "#@l1@+3#", "#@x1@+5#"],
+            picture: 33010, labels: ["#(@x0@+1)#", "#(@x1@)#", "#(@x0@+1)*@x1@#"]),
         [1968, Choose] = () => Simple("q1968", [], correct: "##@l2@", wrong: ["##@l1@", "##@l0@", "##@l3@"], labels: [Word("q1968_1"), Word("q1968_2"),
             Word("q1968_4"), Word("q1968_3")]),
         [1969, Choose, Write] = () => Simple("q1969", [L(2, 5), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@-@l1@#"],
-            picture: 785, labels: ["#(@x0@)*(@x1@)#", "#(@x0@+1)*(@x1@)#", "#(@x0@*(@x0@+1))*@x1@#"]),
+            picture: 33010, labels: ["#(@x0@)*(@x1@)#", "#(@x0@+1)*(@x1@)#", "#(@x0@*(@x0@+1))*@x1@#"]),
         [1970, Choose] = () => new Lcm(),
 
         // Squares and square roots
@@ -96,10 +96,10 @@ public sealed partial class MainOrvy
                 "#@x0@*@x0@#"])),
         [3633, Either] = () => Variants(
             Simple("q3633_1", [L(2, 10)], correct: Yes, wrong: [No], labels: ["#@x0@*@x0@#"]),
-            Simple("q3633_2", [L(3, 10)], correct: No, wrong: [Yes], labels: ["#(@x0@*2)#"])),
+            Simple("q3633_2", [L(3, 8)], correct: No, wrong: [Yes], labels: ["#(@x0@*2)#"])),
         [3637, Choose, Write] = () => Simple("q3637", [L(4, 11)], correct: "#@l0@#", wrong: ["#@l2@#", "#@l3@#", "#@l1@#"], picture: 601,
-            labels: ["#(@x0@+1)*2#", "#@x0@*@x0@#", "#(@x0@-2)*(@x0@-2)#", "#(@x0@-1)*(@x0@-1)#"]),
+            labels: ["#@x0@*2+1#", "#@x0@*@x0@#", "#(@x0@-2)*(@x0@-2)#", "#(@x0@-1)*(@x0@-1)#"]),
         [3665, Choose] = () => new SimpleQuestion(Template("q3665", [L(2, 8), Is("@x0@+1"), L(1, 3)], "#@l0@#", ["#@l1@#", "#@l2@#", "#@l3@#"],
-            labels: ["#@x0@*@x1@*@x2@#", "#@x0@*@x0@#", "#@x1@*@x1@#", "#@x0@*(@x0@+2)#"])) { relativeQus = true },
+            labels: ["#@x0@*@x1@*@x2@#", "#@x0@*@x0@#", "#@x1@*@x1@#", "#(@x0@+2)*(@x0@+2)#"])) { relativeQus = true },
     };
 }

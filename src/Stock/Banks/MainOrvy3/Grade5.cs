@@ -86,21 +86,18 @@ public sealed partial class MainOrvy3
         // Everyday problems
         [6739, Choose] = () => Simple("q6739", [L(3, 9), Is("#@x0@+1#"), Is("#@x0@+2#"), Is("#(@x0@*2)#"), Is("#(@x0@*2)+1#"), Is("#(@x1@*2)#"),
             Is("#(@x1@*2)+1#"), Is("#(@x2@*2)#")], correct: "##@l6@", wrong: ["##@l8@", "#@x3@+@x4@+@x5@+@x6@+@x7@#", "##@l7@"], picture: 438,
-            labels: ["#@x2@#", "#@x2@#", "#@x1@#", "#@x1@#", "#@x0@#", "#@x0@#", "##@x3@,@x4@,@x5@,@x6@,@x7@", "#@x3@-1#,@x3@,@x4@,@x5@,@x6@,@x7@",
-            "##@x3@,@x5@,@x7@"]),
+            labels: ["#@x2@#", "#@x2@#", "#@x1@#", "#@x1@#", "#@x0@#", "#@x0@#", "##@x3@, @x4@, @x5@, @x6@, @x7@", "#@x3@-1#, @x3@, @x4@, @x5@, @x6@, @x7@",
+            "##@x3@, @x5@, @x7@"]),
         [6745, FillWhere] = () => BoxesWhere("q6745", 1084, boxes: 6, [L(5), L(10), L(2), L(4), L(10), L(0), L(50)],
-            condition: "##@b2@=50!@b5@=50!((@x0@*@b0@)+(@x1@*@b1@))=50!((@x0@*@b3@)+(@x1@*@b4@))=50!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt!@b4@isInt!@b5@isInt",
-            example: "##@x2@!@x3@!@x6@!@x4@!@x5@!@x6@", labels: [Word("q6745_1"), Word("q6745_2"), "##@x0@", "##@x1@", Word("q6745_3"), Word("q6745_4")]),
+            condition: "##@b0@<>@b3@!@b2@=50!@b5@=50!((@x0@*@b0@)+(@x1@*@b1@))=50!((@x0@*@b3@)+(@x1@*@b4@))=50!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt!@b4@isInt!@b5@isInt",
+            example: "##@x2@!@x3@!@x6@!@x4@!@x5@!@x6@", labels: [Word("q6745_1"), Word("q6745_2"), "##@x0@", "##@x1@", Word("q6745_3")]),
         [6746, Either] = () => Variants(
             Simple("q6746_1", [L(3, 11)], correct: Yes, wrong: [No], labels: ["##"]),
             Simple("q6746_2", [L(3, 11)], correct: No, wrong: [Yes], labels: ["##"])),
 
         // Prime factors
-        [6787, Choose] = () => Simple("q6787", OneOf([Prime(2, 3), Is("#(@x0@)^3#").Counted("q6786_1", "q6786_2", "q6786_3"), Prime(3, 8),
-            Is("#@x0@*@x2@#").Counted("q6786_1", "q6786_4", "q6786_5")], [Prime(3, 4), Is("#(@x0@)^3#").Counted("q6786_1", "q6786_2", "q6786_3"), Prime(5, 8),
-            Is("#@x0@*@x2@#").Counted("q6786_1", "q6786_4", "q6786_5")], [Prime(3, 4), Is("#(@x0@)^3#").Counted("q6786_1", "q6786_2", "q6786_3"), Prime(2, 5),
-            Is("#@x0@*@x2@#").Counted("q6786_1", "q6786_4", "q6786_5")]), correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 3379,
-            labels: ["#(@x1@*@x2@)/@x1@#", "#(@x1@*@x2@)/@x3@#", Word("q6787_1"), Word("q6787_2"), Word("q6787_3"), Word("q6787_4")]),
+        [6787, Choose] = () => Simple("q6787", OneOf([8, 3, 6, 4], [8, 5, 10, 4], [8, 7, 14, 4], [27, 5, 15, 9], [27, 7, 21, 9], [27, 2, 6, 9]), correct: "##@l0@",
+            wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3379, labels: ["##@x1@, @x3@", "##@x3@, @x1@", "##@x0@, @x2@", "##@x2@, @x0@"]),
 
         // Squares and square roots
         [6788, Choose] = () => Simple("q6788", [L(2, 11), Is("#@x0@^2#")], correct: "##@x0@", wrong: ["#@x0@-1#", "#@x0@+2#", "#@l1@#"], picture: 2100,

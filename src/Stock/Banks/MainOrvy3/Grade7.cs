@@ -8,7 +8,7 @@ public sealed partial class MainOrvy3
         // Order of operations
         [6926, FillWhere] = () => BoxesWhere("q6926", 1127, boxes: 4, [L(4, 8), L(4, 8), Is("#@x0@*@x1@#"), L(1, 4), Is("#@x2@-@x3@#"), L(3, 6),
             Is("#@x5@+@x1@#")], condition: "##(@b0@=@x3@)or(@b0@=@x4@)!(@b1@=@x3@)or(@b1@=@x4@)!@b0@<>@b1@!@b2@=@x6@!@b3@=@x5@",
-            example: "##@x4@!@x3@!@x6@!@x5@", labels: ["##@x0@", "##@x4@ , @x6@ , @x3@, @x5@"]),
+            example: "##@x4@!@x3@!@x6@!@x5@", labels: ["##@x0@", "##@x4@, @x6@, @x3@, @x5@"]),
 
         // Algebraic expressions
         [6928, Choose] = () => Variants(
@@ -18,44 +18,40 @@ public sealed partial class MainOrvy3
                 "##A+B"]),
             Simple("q6928_3", [L(4, 8)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3474, labels: ["##A+4", "##4A", "##4AB",
                 "##4A+B"])),
-        [6939, Choose, Write] = () => Simple("q6939", [L(1, 4).Counted("q6939_1", "q6939_2", "q6939_3"), L(4, 7).Counted("q6939_1", "q6939_11", "q6939_12"),
-            L(2, 5), Is("@x0@*@x2@").Counted("q6939_1", "q6939_111", "q6939_112"), Is("@x1@*@x2@")], correct: "#@x4@#", wrong: ["#@l0@#", "#@l1@#", "#@l2@#"],
-            picture: 3475, labels: ["#@x0@*@x2@*@x1@#", "#@x1@+@x2@#", "#(@x1@*@x2@)+@x1@#"]),
-        [6947, Choose] = () => Simple("q6947", [L(3, 7), L(2, 4).Counted("q6947_1", "q6947_2", "q6947_3"), Is("@x1@+2"), Is("(@x0@*@x1@)+@x0@"),
-            Is("(@x0@*@x1@)"), Is("(@x1@*@x0@)+@x0@")], correct: "##@l0@ ", wrong: ["##@l1@ ", "##@l2@ ", "##@l3@ "], picture: 3479,
-            labels: ["##@x2@y + @x3@", "##@x2@y + @x4@", "##2y + @x3@", "##@x5@y"], formulas: true),
+        [6939, Choose, Write] = () => Simple("q6939", [L(2, 5), L(4, 7), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@")], correct: "#@x4@#",
+            wrong: ["#@x0@*@x2@*@x1@#", "#@x1@+@x2@#", "#(@x1@*@x2@)+@x1@#"], picture: 3475),
+        [6947, Choose] = () => Simple("q6947", [L(3, 7), L(2, 4), Is("@x1@+2"), Is("(@x0@*@x1@)+@x0@"), Is("(@x0@*@x1@)"), Is("(@x1@*@x0@)+@x0@")],
+            correct: "##@x2@y + @x3@", wrong: ["##@x2@y + @x4@", "##2y + @x3@", "##@x5@y"], picture: 3479),
 
         // Solving equations
-        [6953, Choose] = () => Simple("q6953", [L(2, 6), L(1, 6), L(6, 10), Is("@x2@-@x1@"), Is("@x2@+@x1@")],
-            correct: Word("TheEquationHasNoSolution"), wrong: ["##@l1@", "##@l2@", Word("TheEquationHasInfiniteNumberOfSolutions")],
-            labels: ["##@x0@x + @x2@ =  @x1@ + @x0@x", "##x = @x3@", "##x = @x4@"], formulas: true),
+        [6953, Choose] = () => Simple("q6953", [L(2, 6), L(1, 6), L(6, 10)], correct: Word("TheEquationHasNoSolution"), wrong: ["##x = @x1@", "##x = @x2@",
+            Word("TheEquationHasInfiniteNumberOfSolutions")], labels: ["##@x0@x + @x2@ = @x0@x + @x1@"]),
         [6957, Choose] = () => Simple("q6957", [L(2, 6), L(7, 13), L(30, 66, 5), Is("@x0@ + (@x2@*@x1@)"), Is("@x0@+@x1@"), Is("@x4@+@x1@")],
-            correct: "#@x2@+1#", wrong: ["#@x2@#", "#@x1@#", "#@x2@-1#"], labels: ["##@x0@ , @x4@ , @x5@ ....", "##x = @x3@", "##x = @x4@"], formulas: true),
+            correct: "#@x2@+1#", wrong: ["#@x2@#", "#@x1@#", "#@x2@-1#"]),
         [6958, Choose, Write] = () => Simple("q6958", [L(4, 9), L(4, 9), FullDecimal(11, 26, 1), Is("(@x0@*@x2@)-@x1@"), Is("(@x0@*@x2@)+@x1@"),
-            Is("(@x2@-@x1@)"), Is("(@x0@*@x2@)-@x1@")], correct: "#@x3@#", wrong: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##y= @x0@x - @x1@", "##x = @x2@",
-            "##y = @x3@"], formulas: true),
+            Is("(@x2@-@x1@)"), Is("(@x0@*@x1@)-@x2@")], correct: "#@x3@#", wrong: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##y = @x0@x - @x1@",
+            "##x = @x2@", "##y = @x3@"], formulas: true),
         [6959, Choose, Write] = () => Simple("q6959", [L(4, 9), L(4, 9), L(3, 15), Is("(@x0@*@x2@)-@x1@"), Is("@x2@-1"), Is("@x2@-@x1@"),
-            Is("#@x2@/@x0@##DF")], correct: "#@x2@#", wrong: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##y= @x0@x - @x1@", "##x = @x2@", "##y = @x3@"],
+            Is("#@x2@/@x0@##DF")], correct: "#@x2@#", wrong: ["#@x4@#", "#@x2@+1#", "#@x2@+2#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"],
             formulas: true),
 
         // Equation problems
-        [6780, Choose] = () => Simple("q6780", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##DF"), Is("#@x4@-@x5@#")],
-            correct: "##y = @l2@", wrong: ["##y = @l3@", "##y = @l4@", "##y = @l5@"], picture: 3375, labels: ["##@x0@y - @x5@", "##@x1@y + @x6@",
-            "#(@x6@+@x5@)/(@x0@-@x1@)#", "#(@x6@-@x5@)/(@x0@-@x1@)##DF", "#(@x6@+@x5@)/(@x0@+@x1@)##DF", "#@x3@+1#"]),
-        [6781, Choose] = () => Simple("q6781", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##DF"), Is("#@x4@-@x5@#")],
-            correct: "##y = @l2@", wrong: ["##y = @l3@", "##y = @l4@", "##y = @l5@"], picture: 3376, labels: ["##@x0@y - @x5@", "##@x1@y + @x6@",
-            "#(@x6@+@x5@)/(@x0@-@x1@)#", "#(@x6@-@x5@)/(@x0@-@x1@)##DF", "#(@x6@+@x5@)/(@x0@+@x1@)##DF", "#@x3@+1#"]),
+        [6780, Choose] = () => Simple("q6780", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##Round"),
+            Is("#@x4@-@x5@#")], correct: "##y = @x3@", wrong: ["##y = @l2@", "##y = @l3@", "##y = @l4@"], picture: 3375, labels: ["##@x0@y - @x5@",
+            "##@x1@y + @x6@", "#@x3@-1#", "#@x3@+1#", "#@x3@+2#"]),
+        [6781, Choose] = () => Simple("q6781", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##Round"),
+            Is("#@x4@-@x5@#")], correct: "##y = @x3@", wrong: ["##y = @l2@", "##y = @l3@", "##y = @l4@"], picture: 3376, labels: ["##@x0@y - @x5@",
+            "##@x1@y + @x6@", "#@x3@-1#", "#@x3@+1#", "#@x3@+2#"]),
 
         // Sequences
-        [6974, Write] = () => Variants(
-            Simple("q6974_1", [L(1, 20), L(5, 10), Is("(@x0@-(@x1@*7))"), Is("(@x0@-(@x1@*2))"), Is("(@x0@-(@x1@*4))"), Is("(@x0@-(@x1@*1))"),
-                Is("(@x0@-(@x1@*5))")], correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x5@"], labels: ["##@x0@ , @x2@ , @x3@ , @x4@ , ......."]),
-            Simple("q6974_2", [L(1, 20), L(5, 10), Is("(@x0@+(@x1@*8))"), Is("(@x0@+(@x1@*3))"), Is("(@x0@+(@x1@*4))"), Is("(@x0@+(@x1@*2))"),
-                Is("(@x0@+(@x1@*5))")], correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x5@"], labels: ["##"])),
+        [6974, Write] = () => Variants( Simple("q6974_1", [L(1, 20), L(5, 10), Is("(@x0@-(@x1@*7))"), Is("(@x0@-(@x1@*2))"), Is("(@x0@-(@x1@*4))"),
+            Is("(@x0@-(@x1@*1))"), Is("(@x0@-(@x1@*5))")], correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x5@"]), Simple("q6974_2", [L(1, 20), L(5, 10),
+            Is("(@x0@+(@x1@*8))"), Is("(@x0@+(@x1@*3))"), Is("(@x0@+(@x1@*4))"), Is("(@x0@+(@x1@*2))"), Is("(@x0@+(@x1@*5))")], correct: "##@x3@",
+            wrong: ["##@x4@", "##@x6@", "##@x5@"])),
 
         // Pairs of angles
-        [6779, Choose] = () => Simple("q6779", [L(2, 5), L(50, 81, 10), Is("#@x0@*@x1@#"), Is("#180/@x0@#"), Is("#90/@x0@#"), Is("#360-@x2@#")],
-            correct: "#@x1@#", wrong: ["#@x3@#", "#@x4@#", "#@x5@#"], picture: 3374, labels: ["##@x2@^\\circ", "##(@x0@x)^\\circ"]),
+        [6779, Choose] = () => Simple("q6779", [L(2, 5), L(20, 41, 10), Is("#@x0@*@x1@#"), Is("#180/@x0@#"), Is("#90/@x0@#"), Is("#360-@x2@#")],
+            correct: "#@x1@#", wrong: ["#@x3@#", "#@x1@+10#", "#@x5@#"], picture: 3374, labels: ["##@x2@^\\circ", "##(@x0@x)^\\circ"]),
 
         // Ratio and proportion
         [6790, FillWhere] = () => BoxesWhere("q6790", 555, boxes: 3, [L(3, 6), L(2, 4), Is("@x0@*@x1@"), L(2, 6), L(1, 3), Is("@x3@+@x4@"), Is("@x0@"),
@@ -64,48 +60,27 @@ public sealed partial class MainOrvy3
         [6940, Choose, Write] = () => Simple("q6940", [L(11, 17), L(1, 3), L(3, 6), Is("@x0@*@x1@"), Is("@x0@*@x2@"), Is("@x0@*(@x1@+@x2@)"),
             Is("#@x5@/2##DF")], correct: "#@x3@#", wrong: ["#@x4@#", "#@x0@*@x2@*@x1@#", "#@x6@#"], picture: 3476, labels: ["##@x1@ : @x2@"]),
         [6945, Write] = () => Simple("q6945", [L(1, 4), L(4, 6), L(2, 6), Is("@x1@*@x2@"), Is("@x0@*@x2@"), Is("#@x0@*(@x1@/@x0@)*@x2@##DF"),
-            Is("#@x3@-@x0@#"), Is("#@x3@+@x0@#")], correct: "##@x4@ ", wrong: ["##@x5@ ", "##@x6@ ", "##@x7@ "], picture: 3477,
-            labels: ["##\\frac{@x0@}{@x1@}", "## @x3@ cm"], formulas: true),
+            Is("#@x3@-@x0@#"), Is("#@x3@+@x0@#")], correct: "#@x4@#", wrong: ["#@x5@#", "#@x6@#", "#@x7@#"], picture: 3477, labels: ["##\\frac{@x0@}{@x1@}",
+            "## @x3@ cm"], formulas: true),
 
         // Rates
-        [6961, Choose] = () => Variants(
-            Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(5, 8), Is("@x0@*@x3@"), L(2, 5), Is("@x2@*@x5@")], correct: "##@x2@ kg",
-                wrong: ["##@x0@ kg", Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486, labels: ["##@x0@ kg", "##@x2@ kg",
-                "##@x4@ JD", "##@x6@ JD"]),
-            Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(2, 5), Is("@x0@*@x3@"), L(5, 8), Is("@x2@*@x5@")], correct: "##@x0@ kg",
-                wrong: ["##@x2@ kg", Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486, labels: ["##@x0@ kg", "##@x2@ kg",
-                "##@x4@ JD", "##@x6@ JD"]),
-            Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(2, 5), Is("@x0@*@x3@"), Is("@x3@"), Is("@x2@*@x5@")],
-                correct: Word("BothOffersHaveTheSamePrice"), wrong: ["##@x0@ kg", "##@x2@ kg", Word("NoneOfTheAbove")], picture: 3486, labels: ["##@x0@ kg",
-                "##@x2@ kg", "##@x4@ JD", "##@x6@ JD"])),
+        [6961, Choose] = () => Variants( Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(5, 8), Is("@x0@*@x3@"), L(2, 5), Is("@x2@*@x5@")],
+            correct: "##@x2@ kg", wrong: ["##@x0@ kg", Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486), Simple("q6961", [L(2,
+            5), L(1, 3), Is("@x0@+@x1@"), L(2, 5), Is("@x0@*@x3@"), L(5, 8), Is("@x2@*@x5@")], correct: "##@x0@ kg", wrong: ["##@x2@ kg",
+            Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486), Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(2, 5),
+            Is("@x0@*@x3@"), Is("@x3@"), Is("@x2@*@x5@")], correct: Word("BothOffersHaveTheSamePrice"), wrong: ["##@x0@ kg", "##@x2@ kg",
+            Word("NoneOfTheAbove")], picture: 3486)),
 
         // Money and percentages
         [6963, Choose, Write] = () => Simple("q6963", [L(1200, 2501, 10), L(10, 60, 10)], correct: "#@x0@ - (@x0@ * @x1@)/100#",
-            wrong: ["#(@x0@ * @x1@)/100#", "#(@x0@ - 10) - ((@x0@-10) * @x1@)/100#", "#(@x0@ + 10) - ((@x0@+10) * @x1@)/100#"], picture: 3487,
-            labels: [Word("q2473_a"), "#@x1@#\\%", "#@x0@# JD"], formulas: true),
+            wrong: ["#(@x0@ * @x1@)/100#", "#(@x0@ - 10) - ((@x0@-10) * @x1@)/100#", "#(@x0@ + 10) - ((@x0@+10) * @x1@)/100#"], picture: 3487),
 
         // Views of solids
-        [6445, Choose] = () => Variants(
-            Simple("q6445_1", [L(3, 11)], correct: Word("q6445_11"), wrong: [Word("q6445_12"), Word("q6445_13"), Word("q6445_14")], picture: 3124,
-                labels: ["##"], formulas: true),
-            Simple("q6445_2", [L(3, 11)], correct: Word("q6445_21"), wrong: [Word("q6445_22"), Word("q6445_23"), Word("q6445_24")], picture: 3125,
-                labels: ["##"], formulas: true),
-            Simple("q6445_3", [L(3, 11)], correct: Word("q6445_31"), wrong: [Word("q6445_32"), Word("q6445_33"), Word("q6445_34")], picture: 3126,
-                labels: ["##"], formulas: true),
-            Simple("q6445_4", [L(3, 11)], correct: Word("q6445_41"), wrong: [Word("q6445_42"), Word("q6445_43"), Word("q6445_44")], picture: 3127,
-                labels: ["##"], formulas: true),
-            Simple("q6445_5", [L(3, 11)], correct: Word("q6445_51"), wrong: [Word("q6445_52"), Word("q6445_53"), Word("q6445_54")], picture: 3128,
-                labels: ["##"], formulas: true),
-            Simple("q6445_6", [L(3, 11)], correct: Word("q6445_61"), wrong: [Word("q6445_62"), Word("q6445_63"), Word("q6445_64")], picture: 3129,
-                labels: ["##"], formulas: true),
-            Simple("q6445_7", [L(3, 11)], correct: Word("q6445_71"), wrong: [Word("q6445_72"), Word("q6445_73"), Word("q6445_74")], picture: 3130,
-                labels: ["##"], formulas: true),
-            Simple("q6445_8", [L(3, 11)], correct: Word("q6445_81"), wrong: [Word("q6445_82"), Word("q6445_83"), Word("q6445_84")], picture: 3131,
-                labels: ["##"], formulas: true),
-            Simple("q6445_9", [L(3, 11)], correct: Word("q6445_91"), wrong: [Word("q6445_92"), Word("q6445_93"), Word("q6445_94")], picture: 3132,
-                labels: ["##"], formulas: true),
-            Simple("q6445_10", [L(3, 11)], correct: Word("q6445_101"), wrong: [Word("q6445_102"), Word("q6445_103"), Word("q6445_104")], picture: 3133,
-                labels: ["##"], formulas: true)),
+        [6445, Choose] = () => Variants([.. new (string View, string Shape)[] { ("top", "circle"), ("front", "rectangle"), ("front", "triangle"), ("top",
+            "circle"), ("top", "triangle"), ("top", "hexagon"), ("front", "triangle"), ("top", "square"), ("front", "circle"), ("front",
+            "rectangle") }.Select((seen, i) => Simple($"q6445_{seen.View}", [], correct: Word($"q6445_{seen.Shape}"), wrong: [.. new[] { "circle",
+            "triangle", "hexagon", seen.Shape == "rectangle" ? "rectangle" : "square" } .Where(shape => shape != seen.Shape).Select(shape =>
+            Word($"q6445_{shape}"))], picture: 3124 + i))]),
         [6448, Choose, Write] = () => Variants(
             Simple("q6448_1", [L(3, 11)], correct: "#3#", wrong: ["#9#", "#4#", "#6#"], picture: 3136, labels: ["##"], formulas: true),
             Simple("q6448_2", [L(3, 11)], correct: "#4#", wrong: ["#5#", "#3#", "#6#"], picture: 3137, labels: ["##"], formulas: true),
@@ -167,6 +142,6 @@ public sealed partial class MainOrvy3
             Is("(1/2)*@x5@*@x7@*@x8@"), Is("#@x4@/@x9@##DF"), Is("#(@x4@/@x9@)*2##Round"), Is("#(@x4@/@x9@)/@x8@##Round"), Is("#@x10@+1#")], [L(4, 11, 2),
             L(10, 31, 10), L(10, 21, 10), Is("@x1@+@x2@"), Is("@x0@*@x1@*@x3@"), L(2), L(5, 11, 5), Is("@x6@"), L(10, 21, 10), Is("(1/2)*@x5@*@x7@*@x8@"),
             Is("#@x4@/@x9@##DF"), Is("#(@x4@/@x9@)*2##Round"), Is("#(@x4@/@x9@)/@x8@##Round"), Is("#@x10@+1#")]), correct: "#@x10@#", wrong: ["#@x11@#",
-            "#@x12@#", "#@x13@#"], picture: 3485, labels: ["##@x5@ cm", "##@x7@ cm", "##@x8@ cm", "##@x0@ cm, @x1@ cm, @x3@ cm"], formulas: true),
+            "#@x10@-1#", "#@x13@#"], picture: 3485, labels: ["##@x5@ cm", "##@x7@ cm", "##@x8@ cm", "##@x0@ cm, @x1@ cm, @x3@ cm"], formulas: true),
     };
 }

@@ -54,10 +54,10 @@ public sealed partial class MainQuenli
                 properties: new ClockAnswerProperties(isAnsInMinutes: false))),
         [2735, Choose] = () => Variants(
             Simple("q2735_1", [L(1, 13), L(3, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
-                correct: "##@l0@ : @l4@ a.m", wrong: ["##@l0@ : @l1@ a.m", "##@l0@ : @l2@ a.m", "##@l0@ : @l3@ a.m"], picture: 1444, labels: ["#@x0@##AZ",
+                correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"], picture: 1444, labels: ["#@x0@##AZ",
                 "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"]),
             Simple("q2735_2", [L(1, 13), L(1, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
-                correct: "##@l0@ : @l4@ p.m", wrong: ["##@l0@ : @l1@ p.m", "##@l0@ : @l2@ p.m", "##@l0@ : @l3@ p.m"], picture: 1444, labels: ["#@x0@##AZ",
+                correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"], picture: 1444, labels: ["#@x0@##AZ",
                 "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"])),
         [2801, Fill] = () => Variants(
             new ClockSimpleQuestion(Template("q2801_1", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "#@x0@#", ["#@x1@#"], widget: 441, boxes: 2),

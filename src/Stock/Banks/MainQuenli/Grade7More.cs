@@ -8,13 +8,13 @@ public sealed partial class MainQuenli
     static readonly Section Grade7More = new()
     {
         // Pairs of angles
-        [5298, ChooseFormula] = () => Variants(
-            Simple("q5298_1", [], correct: "##@l7@", wrong: ["##@l8@", "##@l9@", "##@l10@"], picture: 2427, labels: ["##A", "##B", "##C", "##D", "##E", "##F",
-                "##G", "##\\angle ADB , \\angle FDG", "##\\angle ADC , \\angle FDG", "##\\angle ADC , \\angle EDF", "##\\angle ADC , \\angle ADE"]),
-            Simple("q5298_2", [], correct: "##@l7@", wrong: ["##@l8@", "##@l9@", "##@l10@"], picture: 2427, labels: ["##A", "##B", "##C", "##D", "##E", "##F",
-                "##G", "##\\angle ADC , \\angle ADE", "##\\angle ADB , \\angle FDG", "##\\angle ADC , \\angle FDG", "##\\angle ADC , \\angle EDG"]),
-            Simple("q5298_3", [], correct: "##@l7@", wrong: ["##@l8@", "##@l9@", "##@l10@"], picture: 2427, labels: ["##A", "##B", "##C", "##D", "##E", "##F",
-                "##G", "##\\angle BDC , \\angle CDG", "##\\angle ADB , \\angle FDG", "##\\angle ADC , \\angle FDG", "##\\angle ADC , \\angle EDG"])),
+        [5298, ChooseFormula] = () => Variants(Simple("q5298_1", [], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2427,
+            labels: ["##\\angle ADB, \\angle FDG", "##\\angle ADC, \\angle FDG", "##\\angle ADB, \\angle EDG", "##\\angle ADC, \\angle ADE"],
+            formulas: true), Simple("q5298_2", [], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2427,
+            labels: ["##\\angle ADC, \\angle ADE", "##\\angle ADB, \\angle FDG", "##\\angle ADC, \\angle FDG", "##\\angle ADC, \\angle EDG"],
+            formulas: true), Simple("q5298_3", [], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2427,
+            labels: ["##\\angle BDC, \\angle CDG", "##\\angle ADB, \\angle FDG", "##\\angle ADC, \\angle FDG", "##\\angle ADC, \\angle EDG"],
+            formulas: true)),
 
         // Dots, stems and leaves
         [6291, Choose] = () => Variants(new Statistics110(), new Statistics110()),

@@ -223,13 +223,13 @@ public sealed partial class MainQuenli2
             [.. rolls, Is("#@x2@+@x3@+@x5@#")], face, 0, 3052, $"##{face}")]),
         [6316, ChooseFormula] = () => Variants([.. Enumerable.Range(1, 3).Select(i => Chance($"q6316_{i}", [L(2, 6), Is("#@x0@*10#"), L(1, 4), L(2, 5),
             Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], i + 4, 1, 3053))]),
-        [6317, Choose, Write] = () => Simple("q6317", [L(20, 100, 20), L(3, 6), Is("#@x0@*@x1@#"), L(100, 150, 5), Is("#@x0@*@x3@#")], correct: "#@x3@#",
+        [6317, Choose, Write] = () => Simple("q6317", [L(20, 100, 20), L(3, 7), Is("#@x0@*@x1@#"), L(100, 150, 5), Is("#@x0@*@x3@#")], correct: "#@x3@#",
             wrong: ["#@x3@-@x0@#", "#@x3@+@x0@#", "#@x3@+@x0@*2#"], picture: 3056),
-        [6318, Choose, Write] = () => Simple("q6318", [L(3, 5), L(3, 6, 3), Is("#@x0@*@x1@#"), L(30), Is("#30/@x1@#")], correct: "#@x4@#",
+        [6318, Choose, Write] = () => Simple("q6318", [L(3, 5), L(3, 7, 3), Is("#@x0@*@x1@#"), L(30), Is("#30/@x1@#")], correct: "#@x4@#",
             wrong: ["#@x4@-1#", "#@x4@+1#", "#@x4@+2#"], picture: 3057),
         [6319, ChooseFormula] = () => Variants([.. Enumerable.Range(1, 2).Select(i => Chance($"q6319_{i}", [L(6, 11), Is("#@x0@*10#"), L(4, 8),
             Is("#10-(@x2@-1)#"), Is("#(@x2@-1)*@x0@#"), Is("#@x3@*@x0@#")], i + 3, 1, 3058))]),
-        [6322, Choose, Write] = () => Simple("q6322", [L(10, 30, 10), L(3, 4), Is("#@x0@*@x1@#"), L(150, 400, 50), Is("#@x0@*@x3@#")], correct: "#@x3@#",
+        [6322, Choose, Write] = () => Simple("q6322", [L(10, 30, 10), L(3, 5), Is("#@x0@*@x1@#"), L(150, 400, 50), Is("#@x0@*@x3@#")], correct: "#@x3@#",
             wrong: ["#@x3@-@x0@#", "#@x3@+@x0@#", "#@x3@+@x0@*2#"], picture: 3059),
     };
 

@@ -63,7 +63,8 @@ public sealed partial class MainTarsk
         // Slope
         [4908, ChooseFormula] = () => Simple("q4908", [L(1, 5), Is("@x0@+1"), L(1, 6), Is("@x0@+@x2@"), Is("@x1@+@x2@"), Is("@x0@+@x3@"), Is("@x1@+@x4@")],
             correct: "##1", wrong: ["##\\frac{-@x5@}{@x6@}", "##-1", "##\\frac{@x5@}{@x6@}"], labels: ["(@x0@, @x1@), (@x3@, @x4@)"], formulas: true),
-        [4909, ChooseFormula] = () => Simple("q4909", [L(0), Prime(3, 8), Is("@x1@-2"), Is("@x1@*-1"), Is("@x3@-@x2@"), Is("@x1@+@x2@"), Is("(@x3@-@x2@)*-1")],
+        [4909, ChooseFormula] = () => Simple("q4909", [L(0), Prime(3, 8), Is("@x1@-2"), Is("@x1@*-1"), Is("@x3@-@x2@"), Is("@x1@+@x2@"),
+            Is("(@x3@-@x2@)*-1")],
             correct: "##\\frac{@x4@}{@x1@}", wrong: ["##\\frac{@x5@}{@x1@}", "##\\frac{@x1@}{@x5@}", "##\\frac{-@x1@}{@x6@}"],
             labels: ["(@x0@, @x2@), (@x1@, @x3@)"], formulas: true),
         [4910, ChooseFormula] = () => Simple("q4910", [L(1, 9), L(4, 9), L(1, 4), Is("@x2@-@x1@"), Is("@x3@*-1"), Is("@x2@*2"), Is("@x0@+@x1@")],
@@ -157,7 +158,7 @@ public sealed partial class MainTarsk
             correct: "##y-@x5@ = @l2@(x-@x6@)", wrong: ["##y-@x5@ = @l2@(x+@x6@)", "##y+@x5@ = @l2@(x-@x6@)", "##y+@x5@ = @l2@(x+@x6@)",
             "##y-@x5@ = -@l2@(x-@x6@)", "##y-@x5@ = -@l2@(x+@x6@)"], labels: ["##(@x1@,@x0@)", "##(@x6@,@x5@)", "##\\frac{@x2@}{@x3@}"], formulas: true),
         [5065, ChooseFormula] = () => Simple("q5065", [L(-6, 0), L(1, 9), L(2, 5, 2), Prime(3, 6), Is("@x0@*-1"), Is("@x3@*@x4@-@x1@")],
-            correct: "##y+@x4@ = @l1@(x-@x1@)", wrong: ["##y-@x4@ = @l1@(x-@x1@)", "##y+@x4@ = @l1@(x+@x1@)", "##y+@x4@ = @l1@(x+@x1@)",
+            correct: "##y+@x4@ = @l1@(x-@x1@)", wrong: ["##y-@x4@ = @l1@(x-@x1@)", "##y+@x4@ = @l1@(x+@x1@)", "##y-@x4@ = @l1@(x+@x1@)",
             "##y+@x4@ = -@l1@(x-@x1@)", "##y-@x4@ = -@l1@(x-@x1@)"], labels: ["##(@x1@,@x0@)", "##\\frac{@x2@}{@x3@}"], formulas: true),
         [5066, ChooseFormula] = () => Simple("q5066", [L(1, 4), L(1, 6), L(2, 5, 2), Prime(3, 6), L(2, 5), Is("@x0@-@x2@*@x4@"), Is("@x1@-@x3@*@x4@"),
             Is("(@x0@-@x2@*@x4@)*-1"), Is("(@x1@-@x3@*@x4@)*-1")], correct: "##y+@x7@ = @l2@(x+@x8@)", wrong: ["##y-@x7@ = @l2@(x-@x8@)",
@@ -245,7 +246,8 @@ public sealed partial class MainTarsk
             Simple("q5124", [L(2, 5), L(2, 4), L(0, 5), Is("(@x0@*@x1@*-1)+@x2@"), L(0, 5), Is("(1*@x1@*-1)+@x4@"), L(0, 3), Is("@x0@+@x6@"), L(6, 9),
                 Is("1+@x8@")], correct: Word("linesParallel"), wrong: [Word("linesPerpendicular"), Word("not_parallelline_and_perpendicularline"),
                 Word("parallelline_and_perpendicularline")], labels: ["##B(@x5@,@x3@), A(@x4@,@x2@)", "##D(@x9@,@x7@), C(@x8@,@x6@)"], formulas: true)),
-        [5125, Either] = () => Simple("q5125", [L(2, 7), L(1, 10), L(1, 10)], correct: Word("not_parallelline_and_perpendicularline"), wrong: [Word("linesParallel")],
+        [5125, Either] = () => Simple("q5125", [L(2, 7), L(1, 10), L(1, 10)], correct: Word("not_parallelline_and_perpendicularline"),
+            wrong: [Word("linesParallel")],
             labels: ["##@x0@x + y = @x2@", "##y - @x0@x = @x1@"]),
     };
 }
