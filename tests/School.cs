@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Vantoq.Server;
 using Vantoq.Wire;
 
@@ -33,6 +34,15 @@ sealed class School : IAsyncDisposable
         Settings.Set("DataFolder", "");
         Settings.Set("DocumentsFolder", "");
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Changes the school's file behind the server's back.</summary>
+    public void Change(string sql)
+    {
+        using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
+        database.Open();
+        using var command = new SqliteCommand(sql, database);
+        Assert.NotEqual(0, command.ExecuteNonQuery());
     }
 
     /// <summary>Signs a pupil in without the login's screen.</summary>

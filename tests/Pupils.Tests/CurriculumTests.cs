@@ -35,6 +35,8 @@ public class CurriculumTests
     public async Task Staff_tries_out_units_and_lessons_that_pupils_cannot_open_yet()
     {
         await using var school = await School.Open();
+        school.Change("UPDATE units SET state = 0 WHERE id = 403");
+        school.Change("UPDATE lessons SET state = 0 WHERE id = 215");
         school.SignIn("salma");
         var stage = new Stage();
         var window = Screens.Show(stage);

@@ -13,7 +13,7 @@ public class QuestionScreenTests
     {
         main.textQuestion = questionArea;
         main.TakeOver();
-        foreach (var name in new[] { "qImg_901", "TFPrefab_902Q", "TFPrefab_902A" }) Resources.Add(name, Labelled);
+        foreach (var name in new[] { "qImg_901", "TFPrefab_99902Q", "TFPrefab_99902A" }) Resources.Add(name, Labelled);
     }
     void Show(Question question)
     {
@@ -37,13 +37,13 @@ public class QuestionScreenTests
     [Fact]
     public void A_widget_comes_with_a_hidden_one_for_the_answers()
     {
-        Show(Question(0, 902, repeat: false, "@x0@ * 2"));
-        Assert.Equal([("TFPrefab_902Q(Clone)", true), ("TFPrefab_902A(Clone)", false)], main.AnsParents!.Children.Select(c => (c.Name, c.Active)));
+        Show(Question(0, 99902, repeat: false, "@x0@ * 2"));
+        Assert.Equal([("TFPrefab_99902Q(Clone)", true), ("TFPrefab_99902A(Clone)", false)], main.AnsParents!.Children.Select(c => (c.Name, c.Active)));
         Assert.All(main.AnsParents.Children, widget => Assert.Equal("26 ? ?", Labels(widget)));
     }
 
     [Fact]
-    public void A_missing_picture_is_an_error_that_names_it() => Assert.Contains("qImg_903", Assert.Throws<KeyNotFoundException>(() => Show(Question(903, -1, false))).Message);
+    public void A_missing_picture_is_an_error_that_names_it() => Assert.Contains("qImg_99903", Assert.Throws<KeyNotFoundException>(() => Show(Question(99903, -1, false))).Message);
 
     sealed class Widget : Component, ISharedWidget { public int Resets; public void ToNeutral() => Resets++; }
 

@@ -35,19 +35,14 @@ static class DemonstrationSchool
     /// <summary>A week in which most pupils practise some lessons after school, each as well as it can.</summary>
     static void Practise(Database db, Dictionary<int, List<AnswerEntry>> answers, DateTime week, DateTime until, Random chance)
     {
+        var lessons = new Dictionary<long, List<(long Id, long[] Asked)>>();
         foreach (var pupil in db.Read($"SELECT id, grade FROM pupils WHERE class_id IS NOT NULL OR parent_id IS NOT NULL"))
         {
             var ability = AbilityOf(pupil.Number(0));
-            var lessons = db.Numbers($"""
-                SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id
-                WHERE u.grade = {pupil.Number(1)} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
-                ORDER BY u.number, l.number LIMIT {LessonsSoFar}
-                """);
-            foreach (var lesson in lessons)
+            if (!lessons.TryGetValue(pupil.Number(1), out var practised)) lessons[pupil.Number(1)] = practised = LessonsOf(pupil.Number(1), db, answers);
+            foreach (var (lesson, asked) in practised)
             {
                 if (chance.NextDouble() < 0.3) continue;
-                var asked = db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number)).ToArray();
-                if (asked.Length == 0) continue;
                 var given = Answer(chance.GetItems(asked, 5), answers, ability, chance);
                 var correct = given.Count(answer => answer.IsCorrect);
                 var at = week.AddDays(chance.Next(7)).AddHours(14).AddMinutes(chance.Next(360));
@@ -57,6 +52,13 @@ static class DemonstrationSchool
             }
         }
     }
+
+    /// <summary>The grade's first lessons to whose questions answers are recorded, with these questions.</summary>
+    static List<(long Id, long[] Asked)> LessonsOf(long grade, Database db, Dictionary<int, List<AnswerEntry>> answers) => [.. db.Numbers($"""
+        SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id
+        WHERE u.grade = {grade} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} ORDER BY u.number, l.number
+        """).Select(lesson => (lesson, Asked: db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number)).ToArray()))
+        .Where(lesson => lesson.Asked.Length > 0).Take(LessonsSoFar)];
 
     public static List<PracticeAnswer> Answer(long[] questions, Dictionary<int, List<AnswerEntry>> answers, double ability, Random chance) => [.. questions.Select(number =>
     {

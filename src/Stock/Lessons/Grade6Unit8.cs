@@ -25,9 +25,9 @@ static partial class LessonSets
                 Simple("q2559_2", [L(1000, 10000, 1000)], correct: Word("q2559_3"), wrong: [Word("q2559_4")], picture: 1072, labels: ["#@x0@*((1.5)/100)##DF",
                     "#@x0@*(5/100)##DF"])),
             [2561, Choose] = () => Variants(
-                Simple("q2561_1", [L(300, 501), L(100, 251), Is("@x0@-@x1@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
+                Simple("q2561_1", [L(300, 501), L(100, 149), Is("@x0@-@x1@"), Is("@x0@+@x1@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
                     labels: ["## " + Term("q2561_5"), Word("q2561_3"), "## " + Term("q2561_6"), "## " + Term("q2561_7")]),
-                Simple("q2561_2", [L(300, 501), L(100, 251)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
+                Simple("q2561_2", [L(300, 501), L(100, 149), Is("@x0@-@x1@"), Is("@x0@+@x1@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
                     labels: [Word("q2561_3"), "## " + Term("q2561_6"), "## " + Term("q2561_7"), "## " + Term("q2561_5")])),
         },
         new("S1_C6_U8_L2", 341, [2706, 2722, 2724, 2725, 2730, 2731]),

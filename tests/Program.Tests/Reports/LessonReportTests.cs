@@ -16,7 +16,7 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name.StartsWith("Unit", StringComparison.Ordinal)));
         Settle();
         Look("lessons");
-        window.Click(stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "Pupils").ElementAt(1));
+        window.Click(stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "Pupils").ElementAt(2));
         Settle();
         Look("pupils");
 
