@@ -84,13 +84,14 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void An_administrator_looks_at_the_school_and_saves_its_month(bool arabic)
     {
+        school.Change("UPDATE practices SET at = '2020' || substr(at, 5) WHERE pupil_id IN (SELECT min(id) FROM pupils WHERE grade = 4 GROUP BY class_id)");
         Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene, arabic);
         Click("SchoolDashboard");
         LookThrough("school");
         stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now);
         Settle();
         ClickOnPage("Inactive4", "inactive"); // today
-        Assert.NotEmpty(List<InactivePupilRow>().Items);
+        Assert.Equal(2, List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName).Count());
         Click("CloseBtn");
 
         stage.Find<Dropdown>("grade")!.Index = 4;
