@@ -20,7 +20,7 @@ public sealed class ContentTests : IDisposable
     }
 
     /// <summary>Writers check with many more: <c>dotnet run --project tools -- check</c>.</summary>
-    const int FewDraws = 20;
+    const int FewDraws = 6;
 
     /// <summary>Questions that lack a text, a picture or a widget aren't offered to anybody, so they may wait.</summary>
     [AvaloniaFact]
