@@ -53,8 +53,8 @@ public sealed partial class MainOld
         [575, Choose] = () => Simple("q575", [], correct: "1,5", wrong: ["5,1", "1,1", "6,1", "1,6", "6,4"], picture: 166),
 
         // Line graphs
-        [540, Choose] = () => new ChartQuestions(Template("q540", [L(1), L(1), L(5), L(5), L(6), L(2)], "0", ["1", "2", "3", "4", "5"], labels: ["@x0@",
-            "@x1@", "@x2@", "@x3@", "@x4@", "@x5@"]), chartList: [["1"], [Word("q540_x"), Word("q540_y"), "", "", ""], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]),
+        [540, Choose] = () => new ChartQuestions(Template("q540", [L(1), L(1), L(5), L(5), L(6), L(2)], "0", ["1", "2", "3", "4", "5"], labels: ["@x0@", "@x1@",
+            "@x2@", "@x3@", "@x4@", "@x5@"]), chartList: [["1"], [Word("q540_x"), Word("q540_y"), "", "", ""], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]),
         [543, Choose, Write] = () => new ChartQuestions(Template("q543", [L(1), L(1, 7), L(3), L(1, 7), L(5), L(1, 7), L(7), L(1, 7), L(8), L(7, 10)],
             "max_0", ["max_1", "max_2", "max_3"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]),
             chartList: [["1"], [Word("q543_x"), Word("q543_y"), "", Word("q543_t"), ""], ["3"], ["10", "10"], ["-1", "10", "-1", "10", "1",
@@ -88,8 +88,8 @@ public sealed partial class MainOld
 
         // Double line graphs
         [542, Choose] = () => new ChartQuestions(Template("q542", [L(1), L(4), L(8), L(1), L(1), L(1), L(5), L(4)], "0", ["1", "2", "3", "4", "5"],
-            labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]), chartList: [["2"], [Word("q540_x"), Word("q540_y"), "", Word("q540_b"), Word("q540_g")], ["9"],
-            ["10", "10"], ["-1", "10", "-1", "10"]]),
+            labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]), chartList: [["2"], [Word("q540_x"), Word("q540_y"), "", Word("q540_b"),
+            Word("q540_g")], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]),
         [558, Choose] = () => new chart1(),
         [563, Choose, Write] = () => new ChartQuestions(Template("q563", [L(2011), L(260, 291, 10), L(2012), L(270, 301, 10), L(2013), L(280, 311, 10),
             L(2014), L(300, 321, 10), L(2015), L(310, 321, 10), L(2011), L(260, 301, 10), L(2012), L(260, 311, 10), L(2013), L(260, 321, 10), L(2014), L(280,

@@ -39,7 +39,10 @@ public sealed partial class MainOrvy
         [2609, Choose] = () => Simple("q2609", [], correct: Word("q2609_1"), wrong: [Word("q2609_2"), Word("q2609_3"), Word("q2609_4")], picture: 1114),
         [2617, Choose] = () => new Probability("q2617", "qImg_1123", 1, 9, 2, "q2617_4", 3, "q2617_5", 4, "q2617_6", 0, "nothing", ["q2617_1", "q2617_2",
             "q2617_3", "nothing"]),
-        [2618, Choose] = () => Variants(NumberCard("q2618_1", "@x2@+@x3@", "q2618_7"), NumberCard("q2618_2", "@x0@", "q2618_6"), NumberCard("q2618_3", "@x2@", "q2618_8")),
+        [2618, Choose] = () => Variants(
+            NumberCard("q2618_1", "@x2@+@x3@", "q2618_7"),
+            NumberCard("q2618_2", "@x0@", "q2618_6"),
+            NumberCard("q2618_3", "@x2@", "q2618_8")),
         [2622, Fill] = () => Variants(
             Boxes("q2622_1", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
                 answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x4@#", "#@x6@#", "#@x5@#"]),
@@ -64,7 +67,10 @@ public sealed partial class MainOrvy
                 "#@x2@#", "#@x3@+1#"])),
         [2619, Choose] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", ["circle", "not_circle",
             "yellow1", "not_yellow1"]),
-        [2620, Choose] = () => Variants(NumberCell("q2620_1", "@x0@-@x1@", 'A'), NumberCell("q2620_2", "@x0@+@x1@", 'C'), NumberCell("q2620_3", "@x0@-@x1@-1", 'B'),
+        [2620, Choose] = () => Variants(
+            NumberCell("q2620_1", "@x0@-@x1@", 'A'),
+            NumberCell("q2620_2", "@x0@+@x1@", 'C'),
+            NumberCell("q2620_3", "@x0@-@x1@-1", 'B'),
             NumberCell("q2620_4", "@x0@+@x1@-1", 'D')),
         [2621, Fill] = () => Variants(
             Boxes("q2621_1", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-1"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-7")],

@@ -176,7 +176,8 @@ public sealed partial class MainOrvy
             Simple("q2435_4", [L(8, 9, 2)], correct: No, wrong: [Yes], picture: 1243, labels: ["##\\frac{1}{@x0@} "], formulas: true)),
         [2436, Choose, Write] = () => new Hide_show_pic(20, "q2436", "qImg_1005", L(20)),
         [2437, Choose, Write] = () => new Hide_show_pic(25, "q2437", "qImg_1006", L(25)),
-        [2438, Fill] = () => Boxes("q2438", 396, [L(2, 6), L(2, 11), L(6, 9), L(2, 8)], answers: ["#@x1@*@x0@#", "#@x0@#", "#@x1@#", "#@x3@*@x2@#", "#@x2@#", "#@x3@#"],
-            labels: [Word("q2438_1"), Word("q2438_2"), Word("q2438_3"), "#@x0@*@x1@#", "#@x2@*@x3@#", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} "], formulas: true),
+        [2438, Fill] = () => Boxes("q2438", 396, [L(2, 6), L(2, 11), L(6, 9), L(2, 8)], answers: ["#@x1@*@x0@#", "#@x0@#", "#@x1@#", "#@x3@*@x2@#", "#@x2@#",
+            "#@x3@#"], labels: [Word("q2438_1"), Word("q2438_2"), Word("q2438_3"), "#@x0@*@x1@#", "#@x2@*@x3@#", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} "],
+            formulas: true),
     };
 }

@@ -64,19 +64,25 @@ public sealed partial class MainOrvy
             Simple("q3215", [L(8, 12), L(2, 4), L(4, 8)], correct: "#@x0@+@x1@#", wrong: ["#@x0@#", "#@x1@#", "#@x0@+@x1@+@x2@#"], picture: 2075),
             Simple("q3215_2", [L(2, 4), L(4, 8), L(8, 12)], correct: "#@x0@+@x1@#", wrong: ["#@x0@#", "#@x1@#", "#@x0@+@x1@+@x2@#"], picture: 2076)),
         [3216, Choose] = () => Variants(
-            Simple("q3216", [L(8, 12), L(2, 4), L(4, 8)], correct: "#@x0@+@x1@+@x2@#", wrong: ["#@x0@+@x2@#", "#@x0@+@x1@#", "#@x0@+@x1@+@x1@+@x2@#"], picture: 2075),
-            Simple("q3216", [L(2, 4), L(4, 8), L(8, 12)], correct: "#@x0@+@x1@+@x2@#", wrong: ["#@x0@+@x2@#", "#@x1@+@x2@#", "#@x0@+@x1@+@x1@+@x2@#"], picture: 2076)),
+            Simple("q3216", [L(8, 12), L(2, 4), L(4, 8)], correct: "#@x0@+@x1@+@x2@#", wrong: ["#@x0@+@x2@#", "#@x0@+@x1@#", "#@x0@+@x1@+@x1@+@x2@#"],
+                picture: 2075),
+            Simple("q3216", [L(2, 4), L(4, 8), L(8, 12)], correct: "#@x0@+@x1@+@x2@#", wrong: ["#@x0@+@x2@#", "#@x1@+@x2@#", "#@x0@+@x1@+@x1@+@x2@#"],
+                picture: 2076)),
         [3217, Choose] = () => Variants(
             Simple("q3217", [L(8, 12), L(2, 4), L(4, 8)], correct: "#@x2@#", wrong: ["#@x1@+@x2@#", "#@x0@#", "#@x1@#"], picture: 2075),
             Simple("q3217_2", [L(2, 4), L(4, 8), L(8, 12)], correct: "#@x2@#", wrong: ["#@x1@+@x2@#", "#@x0@#", "#@x1@#"], picture: 2076)),
 
         // Probability
         [3220, Choose] = () => Variants(
-            Simple("q3220", [L(8, 12), L(2, 4), L(4, 8)], correct: Word("q3215_onlyFootball"), wrong: [Word("q3215_onlySwimming"), Word("q3215_bothHobbies"), Neither], picture: 2075),
-            Simple("q3220", [L(2, 4), L(4, 8), L(8, 12)], correct: Word("q3215_onlyReading"), wrong: [Word("q3215_onlyDrawing"), Word("q3215_bothHobbies"), Neither], picture: 2076)),
+            Simple("q3220", [L(8, 12), L(2, 4), L(4, 8)], correct: Word("q3215_onlyFootball"), wrong: [Word("q3215_onlySwimming"), Word("q3215_bothHobbies"),
+                Neither], picture: 2075),
+            Simple("q3220", [L(2, 4), L(4, 8), L(8, 12)], correct: Word("q3215_onlyReading"), wrong: [Word("q3215_onlyDrawing"), Word("q3215_bothHobbies"),
+                Neither], picture: 2076)),
         [3221, Choose] = () => Variants(
-            Simple("q3221", [L(8, 12), L(2, 4), L(4, 8)], correct: Word("q3215_bothHobbies"), wrong: [Word("q3215_onlyFootball"), Word("q3215_onlySwimming"), Neither], picture: 2075),
-            Simple("q3221", [L(2, 4), L(4, 8), L(8, 12)], correct: Word("q3215_onlyDrawing"), wrong: [Word("q3215_onlyReading"), Word("q3215_bothHobbies"), Neither], picture: 2076)),
+            Simple("q3221", [L(8, 12), L(2, 4), L(4, 8)], correct: Word("q3215_bothHobbies"), wrong: [Word("q3215_onlyFootball"), Word("q3215_onlySwimming"),
+                Neither], picture: 2075),
+            Simple("q3221", [L(2, 4), L(4, 8), L(8, 12)], correct: Word("q3215_onlyDrawing"), wrong: [Word("q3215_onlyReading"), Word("q3215_bothHobbies"),
+                Neither], picture: 2076)),
         [3222, Either] = () => Variants(
             Simple("q3222_1", [], correct: Yes, wrong: [No], picture: 1487), Simple("q3222_2", [], correct: No, wrong: [Yes], picture: 1487),
             Simple("q3222_3", [], correct: Yes, wrong: [No], picture: 1487), Simple("q3222_4", [], correct: No, wrong: [Yes], picture: 1487)),
@@ -89,7 +95,8 @@ public sealed partial class MainOrvy
                 Word("q291_maybe"), Word("q291_sure")]),
             Simple("q3226_3", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1503, labels: [Word("q291_sure"),
                 Word("q291_maybe"), Word("q291_impossible")])),
-        [3229, Fill] = () => Boxes("q3229", 469, [L(3, 10)], answers: ["##@l0@", "##@l0@", "##@l0@", "##@l0@", "##@l0@", "##@l0@"], labels: ["#@x0@#", "#@x0@*6#"]),
+        [3229, Fill] = () => Boxes("q3229", 469, [L(3, 10)], answers: ["##@l0@", "##@l0@", "##@l0@", "##@l0@", "##@l0@", "##@l0@"], labels: ["#@x0@#",
+            "#@x0@*6#"]),
         [3232, Choose] = () => Variants(
             Simple("q3232_1", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1495, labels: [Word("q291_impossible"),
                 Word("q291_maybe"), Word("q291_sure")]),

@@ -64,8 +64,8 @@ public sealed partial class MainOrvy
         [2995, Choose] = () => Variants(
             Simple("q2995_1", [L(1000, 10000, 500), Is("@x0@/1000"), Is("@x0@/100")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1334,
                 labels: ["##@x0@ mL", "##@x0@ mL ÷ 1000 = @x1@ L", "##@x0@ mL × 1000 = @x0@000 L", "##@x0@ mL × 1000 = @x1@ L", "##@x0@ mL ÷ 1000 = @x2@ L"]),
-            Simple("q2995_2", [L(2, 50)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1334,
-                labels: ["##@x0@ L", "##@x0@ L × 1000 = @x0@000 mL", "##@x0@ L × 1000 = @x0@00 mL", "##@x0@ L ÷ 1000 = @x0@00 mL", "##@x0@ L ÷ 1000 = @x0@000 mL"])),
+            Simple("q2995_2", [L(2, 50)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1334, labels: ["##@x0@ L",
+                "##@x0@ L × 1000 = @x0@000 mL", "##@x0@ L × 1000 = @x0@00 mL", "##@x0@ L ÷ 1000 = @x0@00 mL", "##@x0@ L ÷ 1000 = @x0@000 mL"])),
 
         // Units of time
         [2997, Fill] = () => Boxes("q2997", 448, [L(70, 281), Is("@x0@%60"), Is("(@x0@-@x1@)/60")], answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ s = ",

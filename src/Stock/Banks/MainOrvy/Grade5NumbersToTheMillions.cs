@@ -45,19 +45,20 @@ public sealed partial class MainOrvy
             "#(@x1@+(@x1@*2)-2)#"]),
 
         // Negative numbers
-        [3417, Choose, Write] = () => Simple("q3417", [L(-2, 11), L(2, 8), Is("@x0@+@x1@")], correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@+@x1@#", "#@l0@+1#"], picture: 1662,
-            labels: ["#@x0@-@x1@#"]),
-        [3418, Choose, Write] = () => Simple("q3418", [L(-10, 3), L(2, 9), Is("@x0@+@x1@")], correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@-@x1@#", "#@l0@+1#"], picture: 1662,
-            labels: ["#@x0@+@x1@#"]),
-        [3427, Choose, Write] = () => Simple("q3427", [L(-1, 8), L(1, 4)], correct: "#@l0@#", wrong: ["#@l1@#", "#@l0@-1#", "#@l0@+1#"], picture: 1664, labels: ["#@x0@-@x1@#",
-            "#@x0@+@x1@#", "#@x1@-@x0@#", "#@x0@+@x0@#"]),
+        [3417, Choose, Write] = () => Simple("q3417", [L(-2, 11), L(2, 8), Is("@x0@+@x1@")], correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@+@x1@#", "#@l0@+1#"],
+            picture: 1662, labels: ["#@x0@-@x1@#"]),
+        [3418, Choose, Write] = () => Simple("q3418", [L(-10, 3), L(2, 9), Is("@x0@+@x1@")], correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@-@x1@#", "#@l0@+1#"],
+            picture: 1662, labels: ["#@x0@+@x1@#"]),
+        [3427, Choose, Write] = () => Simple("q3427", [L(-1, 8), L(1, 4)], correct: "#@l0@#", wrong: ["#@l1@#", "#@l0@-1#", "#@l0@+1#"], picture: 1664,
+            labels: ["#@x0@-@x1@#", "#@x0@+@x1@#", "#@x1@-@x0@#", "#@x0@+@x0@#"]),
         [3428, Either] = () => Variants(
             Simple("q3428_1", [L(1, 5)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1664,
                 labels: [Word("q3428_3"), Word("q3428_4")]),
             Simple("q3428_2", [L(1, 8)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1664,
                 labels: [Word("q3428_4"), Word("q3428_3")])),
-        [3429, Choose, Write] = () => Simple("q3429", [L(-4, 5), L(1, 4)], correct: "#@l0@#", wrong: ["#@l1@#", "#@l0@-1#", "#@l0@+1#"], picture: 1664, labels: ["#@x0@+@x1@#",
-            "#@x0@-@x1@#", "#@x1@+@x1@#", "#@x0@+@x0@#"]),
-        [3445, Choose, Write] = () => Simple("q3445", [L(-6, 0), L(7, 15)], correct: "#@l0@#", wrong: ["#@x1@-@x0@#", "#@l0@-1#", "#@l0@+1#"], labels: ["#@x0@+@x1@#"]),
+        [3429, Choose, Write] = () => Simple("q3429", [L(-4, 5), L(1, 4)], correct: "#@l0@#", wrong: ["#@l1@#", "#@l0@-1#", "#@l0@+1#"], picture: 1664,
+            labels: ["#@x0@+@x1@#", "#@x0@-@x1@#", "#@x1@+@x1@#", "#@x0@+@x0@#"]),
+        [3445, Choose, Write] = () => Simple("q3445", [L(-6, 0), L(7, 15)], correct: "#@l0@#", wrong: ["#@x1@-@x0@#", "#@l0@-1#", "#@l0@+1#"],
+            labels: ["#@x0@+@x1@#"]),
     };
 }

@@ -6,10 +6,11 @@ public sealed partial class MainOrvy
     static readonly Section Grade6Integers = new()
     {
         // Opposite numbers
-        [3423, MarkOnLine] = () => Simple("q3423", [L(-10, 11, 2)], correct: "#@x0@#", wrong: []).On(MarkOnLine, new NumberLineAnswerProperties(start: -10, end: 10, step: 2, whatToShow: "a",
-            numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
-        [3424, MarkOnLine] = () => Simple("q3424", [L(-5, 6)], correct: "#@x0@#", wrong: [], labels: ["#-1*@x0@#"]).On(MarkOnLine, new NumberLineAnswerProperties(start: -5, end: 5, step: 1, whatToShow: "a",
-            numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+        [3423, MarkOnLine] = () => Simple("q3423", [L(-10, 11, 2)], correct: "#@x0@#", wrong: []).On(MarkOnLine, new NumberLineAnswerProperties(start: -10,
+            end: 10, step: 2, whatToShow: "a", numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
+        [3424, MarkOnLine] = () => Simple("q3424", [L(-5, 6)], correct: "#@x0@#", wrong: [], labels: ["#-1*@x0@#"]).On(MarkOnLine,
+            new NumberLineAnswerProperties(start: -5, end: 5, step: 1, whatToShow: "a", numberLineSliderHasImage: false, isFracture: false,
+            isNormalFracture: false)),
         [3425, Choose, Write] = () => new NumberLineSimpleQuestion(Template("q3425", [L(-10, -1), L(-1), L(1, 3), Is("#@x0@*(@x1@^@x2@)#")], "#@x3@*-1#",
             ["#@x3@#", "#@x3@*-1+1#", "#@x3@+1#"]), properties: new NumberLineAnswerProperties(start: -10, end: 20, step: 1, whatToShow: "5,10,15",
             numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 3, isRandomEnd: false)),

@@ -26,8 +26,9 @@ public sealed partial class MainOrvy2
         [4335, Fill] = () => new Lesson1Q25("q4335", "746", ["q4335_1", "q4335_2", "q4335_3", "q4335_4", "q4335_5", "q4335_6", "q4335_7", "q4335_8"]),
 
         // Is it this shape?
-        [4377, Choose] = () => Variants([.. new[] { "circle", "rectangle", "triangle", "square" }.Select((shape, i) => Simple("q4377", [L(i)], correct: Word(shape),
-            wrong: [.. new[] { "circle", "rectangle", "triangle", "square" }.Where(other => other != shape).Select(Word)], picture: 2093))]),
+        [4377, Choose] = () => Variants(
+            [.. new[] { "circle", "rectangle", "triangle", "square" }.Select((shape, i) => Simple("q4377", [L(i)], correct: Word(shape),
+                wrong: [.. new[] { "circle", "rectangle", "triangle", "square" }.Where(other => other != shape).Select(Word)], picture: 2093))]),
 
         // Even and odd numbers
         [5541, Choose] = () => Simple("q5541", [L(100, 900, 2), Is("@x0@+2"), Is("@x1@+2"), Is("@x2@+2"), Is("@x3@+2"), Is("@x4@+2"), Is("(@x0@+1)"),
@@ -46,18 +47,18 @@ public sealed partial class MainOrvy2
             labels: ["#@x0@ - 1#"]),
 
         // The number line
-        [4901, Choose] = () => Simple("q4901", [L(30, 43), Is("@x0@+1"), Is("@x0@+2"), Is("@x0@+3"), Is("@x0@+4"), Is("@x0@+5"), Is("@x0@+6")], correct: "##@x3@, @x4@, @x5@",
-            wrong: ["##@x4@, @x5@, @x6@", "##@x3@, @x4@, @x6@", "##@x2@, @x3@, @x4@"], picture: 2551),
-        [4903, Choose] = () => Simple("q4903", [L(30, 43), Is("@x0@+1"), Is("@x0@+2"), Is("@x0@+3"), Is("@x0@+4"), Is("@x0@+5"), Is("@x0@+6")], correct: "##@x3@, @x2@, @x1@",
-            wrong: ["##@x3@, @x1@, @x0@", "##@x3@, @x2@, @x0@", "##@x2@, @x1@, @x0@"], picture: 2552),
+        [4901, Choose] = () => Simple("q4901", [L(30, 43), Is("@x0@+1"), Is("@x0@+2"), Is("@x0@+3"), Is("@x0@+4"), Is("@x0@+5"), Is("@x0@+6")],
+            correct: "##@x3@, @x4@, @x5@", wrong: ["##@x4@, @x5@, @x6@", "##@x3@, @x4@, @x6@", "##@x2@, @x3@, @x4@"], picture: 2551),
+        [4903, Choose] = () => Simple("q4903", [L(30, 43), Is("@x0@+1"), Is("@x0@+2"), Is("@x0@+3"), Is("@x0@+4"), Is("@x0@+5"), Is("@x0@+6")],
+            correct: "##@x3@, @x2@, @x1@", wrong: ["##@x3@, @x1@, @x0@", "##@x3@, @x2@, @x0@", "##@x2@, @x1@, @x0@"], picture: 2552),
 
         // Hundreds, tens and ones
         [5535, Choose, Write] = () => new NumberOfShapesSimpleQuestion(Template("q3337", [L(6, 10), L(6, 10), Is("@x0@+@x1@")], "##@x0@", ["#@x0@-1#",
             "#@x0@+2#", "#@x0@+1#"], picture: 2544), countVarIndex: [0, 1]),
-        [5536, Choose, Write] = () => Simple("q5536", [L(110, 900)], correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+90#"], picture: 2546, labels: [Word("q1477_1"), Word("q1477_2"), Word("q1477_3"), "#(@x0@-(@x0@%100))/100#",
-            "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#"]),
-        [5537, Choose, Write] = () => Simple("q3339", [L(110, 900)], correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+90#"], picture: 2547, labels: [Word("q1477_1"), Word("q1477_2"), Word("q1477_3"), "#(@x0@-(@x0@%100))/100#",
-            "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#"]),
+        [5536, Choose, Write] = () => Simple("q5536", [L(110, 900)], correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+90#"], picture: 2546,
+            labels: [Word("q1477_1"), Word("q1477_2"), Word("q1477_3"), "#(@x0@-(@x0@%100))/100#", "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#"]),
+        [5537, Choose, Write] = () => Simple("q3339", [L(110, 900)], correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+90#"], picture: 2547,
+            labels: [Word("q1477_1"), Word("q1477_2"), Word("q1477_3"), "#(@x0@-(@x0@%100))/100#", "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#"]),
         [5733, Either] = () => Simple("q1466", [L(100, 1000, 100), L(10, 100, 10), L(1, 10), Is("@x0@+@x1@+@x2@")], correct: "##@l4@", wrong: ["##@l5@"],
             picture: 585, labels: ["#@x0@#", "#@x1@/10#", "#@x2@#", "#@x3@#", Word("q1466_2"), Word("q1466_1")]),
 

@@ -168,7 +168,10 @@ public sealed partial class MainOrvy2
                 ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"], formulas: true),
             ShadedColumns("q4249_3", [L(80), L(4), L(1, 3), Is("@x1@-@x2@"), Is("@x3@-1")], "@x0@", ["#@x4@#", "#@x3@#"],
                 ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"], formulas: true)),
-        [4251, ShadeColumns] = () => Variants(ThreeFractions("q4251_1", 81, 4, 3, 5), ThreeFractions("q4251_2", 82, 5, 6, 4), ThreeFractions("q4251_3", 83, 8, 10, 6),
+        [4251, ShadeColumns] = () => Variants(
+            ThreeFractions("q4251_1", 81, 4, 3, 5),
+            ThreeFractions("q4251_2", 82, 5, 6, 4),
+            ThreeFractions("q4251_3", 83, 8, 10, 6),
             ThreeFractions("q4251_4", 84, 9, 10, 4)),
         [4252, Choose] = () => Variants(
             Simple("q4252_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l5@", wrong: ["##@l4@", "##@l3@", Neither],

@@ -44,9 +44,11 @@ public sealed partial class MainOrvy2
         // Adding four-digit numbers
         [5483, Choose, Write] = () => Variants(
             Simple("q5483_1", [L(2000, 4000, 100), L(100, 400), Is("@x0@+@x1@"), L(100, 400), Is("@x2@+@x3@"), L(100, 400), Is("@x4@+@x5@")],
-                correct: "#@x6@-@x0@#", wrong: ["#@x6@-@x2@#", "#@x4@-@x0@#", "#@x6@-@x4@#"], picture: 2519, labels: [Word("q5483_11"), "@x4@", "@x0@", "@x6@", "@x2@"]),
+                correct: "#@x6@-@x0@#", wrong: ["#@x6@-@x2@#", "#@x4@-@x0@#", "#@x6@-@x4@#"], picture: 2519, labels: [Word("q5483_11"), "@x4@", "@x0@", "@x6@",
+                "@x2@"]),
             Simple("q5483_2", [L(2000, 4000, 100), L(100, 400), Is("@x0@+@x1@"), L(100, 400), Is("@x2@+@x3@"), L(100, 400), Is("@x4@+@x5@")],
-                correct: "#@x6@-@x0@#", wrong: ["#@x6@-@x2@#", "#@x4@-@x0@#", "#@x6@-@x4@#"], picture: 2519, labels: [Word("q5483_11"), "@x6@", "@x0@", "@x2@", "@x4@"])),
+                correct: "#@x6@-@x0@#", wrong: ["#@x6@-@x2@#", "#@x4@-@x0@#", "#@x6@-@x4@#"], picture: 2519, labels: [Word("q5483_11"), "@x6@", "@x0@", "@x2@",
+                "@x4@"])),
 
         // Showing numbers
         [5544, Choose, Write] = () => new Class3Unit1Lesson2("q5544", "qImg_2551"),
@@ -55,8 +57,8 @@ public sealed partial class MainOrvy2
         [5480, Choose, Write] = () => Simple("q5480", [L(5000, 9000, 100), L(1000, 5000, 100), L(1, 50), L(50, 100)], correct: "#(@x0@+@x2@)-(@x1@+@x3@)#",
             wrong: ["#(@x0@+@x2@)+(@x1@+@x3@)#", "#(@x0@+@x2@)-(@x1@+@x3@)-10#", "#(@x0@+@x2@)-(@x1@+@x3@)+10#"], picture: 2517, labels: ["#@x0@+@x2@#",
             "#@x1@+@x3@#"]),
-        [5481, Choose, Write] = () => Simple("q5481", [L(1000, 4000), L(5000, 10000)], correct: "##@l3@", wrong: ["#(@l3@+1)%10#", "#(@l3@+2)%10#", "#(@l3@+5)%10#"],
-            picture: 2518, labels: ["#@x1@##SN", "#@x0@##SN", "#((@x1@-@x0@)-((@x1@-@x0@)%10))/10##SN", "#(@x1@-@x0@)%10#"]),
+        [5481, Choose, Write] = () => Simple("q5481", [L(1000, 4000), L(5000, 10000)], correct: "##@l3@", wrong: ["#(@l3@+1)%10#", "#(@l3@+2)%10#",
+            "#(@l3@+5)%10#"], picture: 2518, labels: ["#@x1@##SN", "#@x0@##SN", "#((@x1@-@x0@)-((@x1@-@x0@)%10))/10##SN", "#(@x1@-@x0@)%10#"]),
         [5482, Choose, Write] = () => Simple("q5482", [L(5000, 9000, 1000), L(1000, 5000, 100), L(1, 50), L(5, 10)], correct: "#(@x0@)-(@x1@+@x3@)#",
             wrong: ["#(@x0@)+(@x1@+@x3@)#", "#(@x0@)-(@x1@+@x3@)-100#", "#(@x0@)-(@x1@+@x3@)-10#"], picture: 2517, labels: ["#@x0@#", "#@x1@+@x3@#"]),
 

@@ -27,9 +27,9 @@ public sealed partial class MainOrvy2
             BoxesWhere("q3788_3", 560, boxes: 4, [L(4, 11, 2), L(2, 5, 2), Is("@x0@-(@x1@-1)")],
                 condition: "##@b0@*@x0@*2=@b1@*@x2@!@b2@*@x0@*2=@b3@*@x2@!@b1@>0!@b3@>0", example: "##@x2@*1!@x0@*2!@x2@*1!@x0@*2",
                 picture: 1697, labels: ["##\\frac{1}{2}", "##\\frac{1}{2}", Word("Pomegranate"), Word("apple"), "##\\frac{@x2@}{@x0@}"], formulas: true)),
-        [3789, ChooseFormula] = () => Simple("q3789", [L(25, 151, 25), Is("@x0@-1"), Is("2*3*4*5*@x0@"), Is("2*3*4*@x1@")], correct: "##@l1@",
-            wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##\\frac{1}{2} × \\frac{2}{3} × \\frac{3}{4} × \\frac{4}{5} × ... × \\frac{@x1@}{@x0@} ", "##\\frac{1}{@x0@}", "##\\frac{@x1@}{@x0@}",
-            "##\\frac{@x3@}{@x2@}", "##\\frac{1}{@x2@}"], formulas: true),
+        [3789, ChooseFormula] = () => Simple("q3789", [L(25, 151, 25), Is("@x0@-1"), Is("2*3*4*5*@x0@"), Is("2*3*4*@x1@")], correct: "##@l1@", wrong: ["##@l2@",
+            "##@l3@", "##@l4@"], labels: ["##\\frac{1}{2} × \\frac{2}{3} × \\frac{3}{4} × \\frac{4}{5} × ... × \\frac{@x1@}{@x0@} ", "##\\frac{1}{@x0@}",
+            "##\\frac{@x1@}{@x0@}", "##\\frac{@x3@}{@x2@}", "##\\frac{1}{@x2@}"], formulas: true),
         [3790, Either] = () => Variants(
             Simple("q3790_1", [L(3, 7), L(2, 4), Is("@x0@*@x1@"), Is("@x0@-1")], correct: Word("wrong"), wrong: [Word("correct")],
                 labels: ["##\\frac{@x3@}{@x0@} × \\frac{1}{@x2@} =  \\frac{@x3@}{@x1@}"], formulas: true),

@@ -7,8 +7,8 @@ public sealed partial class MainOrvy3
     {
         // Making equal groups
         [6837, Choose] = () => new GridItemRepeaterSimpleQuestion(Template("q6837", [L(2, 6), L(2), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#")], "##@l0@",
-            ["##@l1@", "##@l2@", "##@l3@"], picture: 3417, labels: ["##@x2@ − @x0@ − @x0@ = 0\n@x2@ ÷ @x0@ = 2",
-            "##@x2@ − @x0@ − @x0@ = 0\n@x2@ ÷ @x0@ = 0", "##@x3@ − @x0@ − @x0@ = 0\n@x3@ ÷ @x0@ = 2", "##@x2@ − @x0@ = 0\n@x2@ ÷ @x0@ = 1"]), index: "2", RowCount: "1"),
+            ["##@l1@", "##@l2@", "##@l3@"], picture: 3417, labels: ["##@x2@ − @x0@ − @x0@ = 0\n@x2@ ÷ @x0@ = 2", "##@x2@ − @x0@ − @x0@ = 0\n@x2@ ÷ @x0@ = 0",
+            "##@x3@ − @x0@ − @x0@ = 0\n@x3@ ÷ @x0@ = 2", "##@x2@ − @x0@ = 0\n@x2@ ÷ @x0@ = 1"]), index: "2", RowCount: "1"),
         [6838, Fill] = () => new GridItemRepeaterSimpleQuestion(Template("q6838", [L(2, 6), L(2), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"),
             Is("#@x2@/7##Round")], "#@x2@-@x0@#", ["#@x2@-@x0@#", "#@x0@#", "#0#", "#@x1@#"], labels: ["##@x2@", "##@x0@", "##@x2@", "##@x0@"], widget: 1101,
             boxes: 5), index: "2", RowCount: "4"),
@@ -29,7 +29,8 @@ public sealed partial class MainOrvy3
                 example: "##@x4@!@x4@!@x5@!@x5@!@x0@!@x0@!@x0@!@x0@!0!@x1@", labels: ["##@x2@", "##@x0@", "##@x0@", "##@x2@", "##@x0@"])),
 
         // Sharing equally
-        [6832, Choose, Write] = () => Simple("q6832", [L(3, 6), L(3, 5), Is("@x0@ * @x1@")], correct: "#@x2@ / @x0@#", wrong: ["#@x2@ - @x0@#", "#@x2@ + @x0@#", "#@x2@ / @x0@ + 2#"], picture: 3413),
+        [6832, Choose, Write] = () => Simple("q6832", [L(3, 6), L(3, 5), Is("@x0@ * @x1@")], correct: "#@x2@ / @x0@#", wrong: ["#@x2@ - @x0@#", "#@x2@ + @x0@#",
+            "#@x2@ / @x0@ + 2#"], picture: 3413),
         [6833, Either] = () => Variants(
             Simple("q6833", [L(3, 6), L(3, 5), Is("@x0@ * @x1@")],
                 correct: Yes, wrong: [No], picture: 3414),

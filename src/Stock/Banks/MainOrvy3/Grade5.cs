@@ -96,8 +96,8 @@ public sealed partial class MainOrvy3
             Simple("q6746_2", [L(3, 11)], correct: No, wrong: [Yes], labels: ["##"])),
 
         // Prime factors
-        [6787, Choose] = () => Simple("q6787", OneOf([8, 3, 6, 4], [8, 5, 10, 4], [8, 7, 14, 4], [27, 5, 15, 9], [27, 7, 21, 9], [27, 2, 6, 9]), correct: "##@l0@",
-            wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3379, labels: ["##@x1@, @x3@", "##@x3@, @x1@", "##@x0@, @x2@", "##@x2@, @x0@"]),
+        [6787, Choose] = () => Simple("q6787", OneOf([8, 3, 6, 4], [8, 5, 10, 4], [8, 7, 14, 4], [27, 5, 15, 9], [27, 7, 21, 9], [27, 2, 6, 9]),
+            correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3379, labels: ["##@x1@, @x3@", "##@x3@, @x1@", "##@x0@, @x2@", "##@x2@, @x0@"]),
 
         // Squares and square roots
         [6788, Choose] = () => Simple("q6788", [L(2, 11), Is("#@x0@^2#")], correct: "##@x0@", wrong: ["#@x0@-1#", "#@x0@+2#", "#@l1@#"], picture: 2100,

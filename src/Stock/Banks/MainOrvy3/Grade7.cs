@@ -44,10 +44,11 @@ public sealed partial class MainOrvy3
             "##@x1@y + @x6@", "#@x3@-1#", "#@x3@+1#", "#@x3@+2#"]),
 
         // Sequences
-        [6974, Write] = () => Variants( Simple("q6974_1", [L(1, 20), L(5, 10), Is("(@x0@-(@x1@*7))"), Is("(@x0@-(@x1@*2))"), Is("(@x0@-(@x1@*4))"),
-            Is("(@x0@-(@x1@*1))"), Is("(@x0@-(@x1@*5))")], correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x5@"]), Simple("q6974_2", [L(1, 20), L(5, 10),
-            Is("(@x0@+(@x1@*8))"), Is("(@x0@+(@x1@*3))"), Is("(@x0@+(@x1@*4))"), Is("(@x0@+(@x1@*2))"), Is("(@x0@+(@x1@*5))")], correct: "##@x3@",
-            wrong: ["##@x4@", "##@x6@", "##@x5@"])),
+        [6974, Write] = () => Variants(
+            Simple("q6974_1", [L(1, 20), L(5, 10), Is("(@x0@-(@x1@*7))"), Is("(@x0@-(@x1@*2))"), Is("(@x0@-(@x1@*4))"), Is("(@x0@-(@x1@*1))"),
+                Is("(@x0@-(@x1@*5))")], correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x5@"]),
+            Simple("q6974_2", [L(1, 20), L(5, 10), Is("(@x0@+(@x1@*8))"), Is("(@x0@+(@x1@*3))"), Is("(@x0@+(@x1@*4))"), Is("(@x0@+(@x1@*2))"),
+                Is("(@x0@+(@x1@*5))")], correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x5@"])),
 
         // Pairs of angles
         [6779, Choose] = () => Simple("q6779", [L(2, 5), L(20, 41, 10), Is("#@x0@*@x1@#"), Is("#180/@x0@#"), Is("#90/@x0@#"), Is("#360-@x2@#")],
@@ -64,12 +65,13 @@ public sealed partial class MainOrvy3
             "## @x3@ cm"], formulas: true),
 
         // Rates
-        [6961, Choose] = () => Variants( Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(5, 8), Is("@x0@*@x3@"), L(2, 5), Is("@x2@*@x5@")],
-            correct: "##@x2@ kg", wrong: ["##@x0@ kg", Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486), Simple("q6961", [L(2,
-            5), L(1, 3), Is("@x0@+@x1@"), L(2, 5), Is("@x0@*@x3@"), L(5, 8), Is("@x2@*@x5@")], correct: "##@x0@ kg", wrong: ["##@x2@ kg",
-            Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486), Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(2, 5),
-            Is("@x0@*@x3@"), Is("@x3@"), Is("@x2@*@x5@")], correct: Word("BothOffersHaveTheSamePrice"), wrong: ["##@x0@ kg", "##@x2@ kg",
-            Word("NoneOfTheAbove")], picture: 3486)),
+        [6961, Choose] = () => Variants(
+            Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(5, 8), Is("@x0@*@x3@"), L(2, 5), Is("@x2@*@x5@")], correct: "##@x2@ kg", wrong: ["##@x0@ kg",
+                Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486),
+            Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(2, 5), Is("@x0@*@x3@"), L(5, 8), Is("@x2@*@x5@")], correct: "##@x0@ kg", wrong: ["##@x2@ kg",
+                Word("BothOffersHaveTheSamePrice"), Word("NoneOfTheAbove")], picture: 3486),
+            Simple("q6961", [L(2, 5), L(1, 3), Is("@x0@+@x1@"), L(2, 5), Is("@x0@*@x3@"), Is("@x3@"), Is("@x2@*@x5@")],
+                correct: Word("BothOffersHaveTheSamePrice"), wrong: ["##@x0@ kg", "##@x2@ kg", Word("NoneOfTheAbove")], picture: 3486)),
 
         // Money and percentages
         [6963, Choose, Write] = () => Simple("q6963", [L(1200, 2501, 10), L(10, 60, 10)], correct: "#@x0@ - (@x0@ * @x1@)/100#",

@@ -260,7 +260,8 @@ public sealed partial class MainQuenli
                 labels: ["##@x2@ = \\frac{@x3@}{100} = \\frac{@x3@ ÷ 5}{100 ÷ 5} = \\frac{@x4@ ÷ 5}{20 ÷ 5} = \\frac{@x5@}{4}"])),
 
         // Fractions and decimals
-        [4079, ChooseFormula] = () => Simple("q4079", [L(1, 10), Is("#@x0@/100#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], labels: ["## \\frac{@x0@}{10}", "##@x1@", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]),
+        [4079, ChooseFormula] = () => Simple("q4079", [L(1, 10), Is("#@x0@/100#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"],
+            labels: ["## \\frac{@x0@}{10}", "##@x1@", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]),
         [4081, Either] = () => Variants(
             Simple("q4081", [L(1, 10), Is("#@x0@/100#")], correct: Yes, wrong: [No], labels: ["## \\frac{@x0@}{100}"], formulas: true),
             Simple("q4081", [L(1, 10), Is("#@x0@/10#")], correct: No, wrong: [Yes], labels: ["## \\frac{@x0@}{100}"], formulas: true)),

@@ -24,7 +24,8 @@ public sealed partial class MainTarsk
             widget: 615, boxes: 2)),
         [3935, Fill] = () => new FormQuestions(Template("q3935", [L(2, 6), Is("@x0@"), Is("@x0@"), Is("@x0@")], "@x0@", ["@x0@*4"], picture: 1765,
             labels: ["##4"], widget: 615, boxes: 2)),
-        [3965, Choose, Write] = () => Simple("q3965", [L(3, 6), L(2, 5), Is("@x0@*@x1@")], correct: "#@x1@#", wrong: ["#@x1@ + 1#", "#@x1@ + 2#", "#@x1@ - 1#"], picture: 1928),
+        [3965, Choose, Write] = () => Simple("q3965", [L(3, 6), L(2, 5), Is("@x0@*@x1@")], correct: "#@x1@#", wrong: ["#@x1@ + 1#", "#@x1@ + 2#", "#@x1@ - 1#"],
+            picture: 1928),
         [3987, Fill] = () => new FormQuestions(Template("q3987", [L(2, 6), Is("@x0@"), Is("@x0@")], "3*@x0@", ["3"], picture: 1796, labels: ["##3", "#@x0@#",
             "#3*@x0@#", "#@x0@#"], widget: 634, boxes: 2)),
         [3993, Fill] = () => new FormQuestions(Template("q3987", [L(2, 6), Is("@x0@")], "2*@x0@", ["2"], picture: 1801, labels: ["##2", "#@x0@#", "#2*@x0@#",
@@ -102,7 +103,7 @@ public sealed partial class MainTarsk
         [2272, Choose, Write] = () => Simple("q2272", [L(3, 6), L(2, 6),
             Is("@x0@ * @x1@").Counted("q2272_two", "q2272_more", "q2272_over10")], correct: "#@x1@#", wrong: ["#@x1@ + 1#", "#@x1@ - 1#", "#@x1@ + 2#"],
             picture: 935),
-        [2273, Choose, Write] = () => Simple("q2273", [L(3, 6), L(3, 6)], correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ + 1) * @x1@#", "#(@x0@ - 1) * @x1@#", "#(@x0@ + 2) * @x1@#"],
-            picture: 936),
+        [2273, Choose, Write] = () => Simple("q2273", [L(3, 6), L(3, 6)], correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ + 1) * @x1@#", "#(@x0@ - 1) * @x1@#",
+            "#(@x0@ + 2) * @x1@#"], picture: 936),
     };
 }

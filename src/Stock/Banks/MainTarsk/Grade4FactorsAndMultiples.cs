@@ -29,11 +29,14 @@ public sealed partial class MainTarsk
                 labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]), barList: [[Word("q1791_x"),
                 Word("q1791_y"), Word("q1791_t")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")], [Word("q1791_x1"), Word("q1791_x2"),
                 Word("q1791_x3")], ["3", "7"], ["0", "350"]], checkLimInLabels: false)),
-        [1793, Choose] = () => Simple("q1793", [L(6, 45)], correct: "#@x0@ * 2#", wrong: ["#(@x0@ * 2) + 1#", "#(@x0@ * 2) - 1#", "#(@x0@ * 2) + 3#"], labels: ["#@x0@ * 2 - 2#", "#@x0@ * 2 + 2#"]),
+        [1793, Choose] = () => Simple("q1793", [L(6, 45)], correct: "#@x0@ * 2#", wrong: ["#(@x0@ * 2) + 1#", "#(@x0@ * 2) - 1#", "#(@x0@ * 2) + 3#"],
+            labels: ["#@x0@ * 2 - 2#", "#@x0@ * 2 + 2#"]),
         [1794, Either] = () => Simple("q1794", [L(1, 8, 2), L(1, 10, 2), L(100, 1000, 100)], correct: Word("pupilName3"), wrong: [Word("pupilName4")],
             labels: ["#@x0@ + (@x1@ + 1) * 10 + @x2@#", "#@x0@#", "#@x1@ + 1#"]),
-        [1795, Choose] = () => Simple("q1795", [L(6, 45)], correct: "#@x0@ * 5#", wrong: ["#(@x0@ * 5) + 1#", "#(@x0@ * 5) - 1#", "#(@x0@ * 5) + 2#"], labels: ["#@x0@ * 5 - 4#", "#@x0@ * 5 + 4#"]),
-        [1796, Choose] = () => Simple("q1796", [L(6, 45)], correct: "#@x0@ * 10#", wrong: ["#(@x0@ * 10) + 1#", "#(@x0@ * 10) - 1#", "#(@x0@ * 10) + 2#"], labels: ["#@x0@ * 10 - 7#", "#@x0@ * 10 + 7#"]),
+        [1795, Choose] = () => Simple("q1795", [L(6, 45)], correct: "#@x0@ * 5#", wrong: ["#(@x0@ * 5) + 1#", "#(@x0@ * 5) - 1#", "#(@x0@ * 5) + 2#"],
+            labels: ["#@x0@ * 5 - 4#", "#@x0@ * 5 + 4#"]),
+        [1796, Choose] = () => Simple("q1796", [L(6, 45)], correct: "#@x0@ * 10#", wrong: ["#(@x0@ * 10) + 1#", "#(@x0@ * 10) - 1#", "#(@x0@ * 10) + 2#"],
+            labels: ["#@x0@ * 10 - 7#", "#@x0@ * 10 + 7#"]),
         [1797, Either] = () => Variants(
             Simple("q1797_1", [L(20, 80, 10)], correct: Yes, wrong: [No], picture: 723),
             Simple("q1797_2", [L(20, 80, 10), Is("@x0@+1")], correct: No, wrong: [Yes], picture: 723)),
@@ -52,7 +55,8 @@ public sealed partial class MainTarsk
         [3296, FillInAnyOrder] = () => new FactorsQuestion(Template("q3296", [L(20, 76, 10)], "@x0@", [], widget: 494)),
         [3297, FillInAnyOrder] = () => Boxes("q3297", 495, [L(2, 5), L(5, 10)], answers: ["@x0@", "@x1@"], labels: ["@x0@ * @x1@", "@x0@ + @x1@"]),
         [3298, Choose] = () => Simple("q3298", [L(3), L(2, 4), L(2), L(5), Is("@x0@ * @x1@"), Is("@x2@ * @x3@"), Is("@x0@ * @x3@"), Is("@x1@ * @x2@"),
-            Is("@x0@ * @x1@ * @x2@"), Is("@x4@ - 1"), Is("@x5@ - 2")], correct: "@x9@,@x10@", wrong: ["@x4@,@x5@", "@x6@,@x7@", "@x3@,@x8@"], labels: ["#@x4@ * @x5@#"]),
+            Is("@x0@ * @x1@ * @x2@"), Is("@x4@ - 1"), Is("@x5@ - 2")], correct: "@x9@,@x10@", wrong: ["@x4@,@x5@", "@x6@,@x7@", "@x3@,@x8@"],
+            labels: ["#@x4@ * @x5@#"]),
 
         // Multiples
         [1833, Choose, Write] = () => Simple("q1833", [L(20, 60), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#",
@@ -67,8 +71,8 @@ public sealed partial class MainTarsk
             labels: ["1", "#@x0@#", "2", "#@x0@#", "3", "#@x0@#", "4", "#@x0@#", "5", "#@x0@#", "6", "#@x0@#"]),
         [1838, Choose] = () => Simple("q1838", [L(3, 6), L(2, 5)], correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ * @x1@) + (@x0@-1)#",
             "#(@x0@ * @x1@) + (@x0@+1)#", "#(@x0@ * @x1@) + (@x0@+2)#"], labels: ["#@x0@ * @x1@ - 1#"]),
-        [1839, Choose, Write] = () => Simple("q1839", [L(110, 200, 5), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#",
-            "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"]),
+        [1839, Choose, Write] = () => Simple("q1839", [L(110, 200, 5), L(3, 11)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ + 1)#",
+            "#@x0@ * (@x1@ - 1)#", "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"]),
 
         // Prime numbers
         [1864, Either] = () => Simple("q1864", [], correct: Word("wrong"), wrong: [Word("correct")]),

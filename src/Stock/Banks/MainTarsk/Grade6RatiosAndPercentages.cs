@@ -101,8 +101,8 @@ public sealed partial class MainTarsk
             "#@x2@ * @x1@ + 5#", "#@x2@ * @x1@ - 1#"], picture: 985, labels: ["#@x0@ * 100#", "#@x1@ * 100#", "#@x0@ * @x2@#"]),
         [2386, Choose, Write] = () => Simple("q2386", [L(3, 7), L(3, 8), L(7, 11)], correct: "#@x1@ * @x2@#", wrong: ["#@x1@ * @x2@ - 2#",
             "#@x1@ * @x2@ + 6#", "#@x1@ * @x2@ + 3#"], picture: 985, labels: ["#@x0@#", "#@x1@ * @x0@#", "#@x2@#"]),
-        [2387, Choose] = () => Simple("q2387", [L(2, 5), L(5, 10), Is("@x0@*2"), Is("@x1@*2"), Is("@x0@*3"), Is("@x1@*3"), Is("@x0@*4"), Is("@x1@*4")], correct: "##@l3@", wrong: ["##@l0@", "##@l1@", "##@l2@"], labels: ["##@x6@ : @x7@", "##@x2@ : @x3@", "##@x4@ : @x5@",
-            "##@x4@ : @x3@"]),
+        [2387, Choose] = () => Simple("q2387", [L(2, 5), L(5, 10), Is("@x0@*2"), Is("@x1@*2"), Is("@x0@*3"), Is("@x1@*3"), Is("@x0@*4"), Is("@x1@*4")],
+            correct: "##@l3@", wrong: ["##@l0@", "##@l1@", "##@l2@"], labels: ["##@x6@ : @x7@", "##@x2@ : @x3@", "##@x4@ : @x5@", "##@x4@ : @x3@"]),
         [2388, Either] = () => Simple("q2388", [L(2, 9), L(2, 9), L(4, 7), L(7, 10)], correct: Yes, wrong: [No], labels: ["#@x0@ * @x2@#", "#@x1@ * @x2@#"]),
         [2389, Either] = () => Simple("q2389", [L(2, 9), L(2, 9), L(4, 7), L(7, 10)], correct: No, wrong: [Yes], labels: ["#@x0@ * @x2@#", "#@x1@ * @x3@#"]),
 

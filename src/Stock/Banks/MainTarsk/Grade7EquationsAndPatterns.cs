@@ -6,8 +6,8 @@ public sealed partial class MainTarsk
     static readonly Section Grade7EquationsAndPatterns = new()
     {
         // Equation problems
-        [4638, Fill] = () => Boxes("q4638", 772, [L(30, 61, 10), L(15, 30), Is("#@x0@-@x1@#"), L(40, 61, 10), L(10, 31, 10), Is("#@x3@*@x2@+@x4@*@x1@#")], answers: ["#@x2@#", "#@x1@#"], picture: 2193, labels: [Word("q4638_tables"),
-            Word("q4638_chairs")]),
+        [4638, Fill] = () => Boxes("q4638", 772, [L(30, 61, 10), L(15, 30), Is("#@x0@-@x1@#"), L(40, 61, 10), L(10, 31, 10), Is("#@x3@*@x2@+@x4@*@x1@#")],
+            answers: ["#@x2@#", "#@x1@#"], picture: 2193, labels: [Word("q4638_tables"), Word("q4638_chairs")]),
         [4639, Fill] = () => Boxes("q4639", 772, [L(3, 10), L(3, 10), Is("#@x0@+@x1@#"), Is("#@x0@+@x2@#")], answers: ["#@x2@#", "#@x0@#"], picture: 2194,
             labels: [Word("q4639_first"), Word("q4639_second")]),
         [4640, Fill] = () => Boxes("q4640", 772, [L(3, 10), L(3, 10), Is("#@x0@+@x1@#"), Is("#@x0@+@x2@#")], answers: ["#@x2@#", "#@x0@#"],
@@ -31,8 +31,8 @@ public sealed partial class MainTarsk
             Word("q4648_50")]),
         [4649, Fill] = () => Boxes("q4649", 772, [L(2, 9), L(2, 9), Is("#@x0@+@x1@#"), Is("#@x0@*3+@x1@*4#")], answers: ["#@x0@#", "#@x1@#"], picture: 2199,
             labels: [Word("q4649_triangle"), Word("q4649_sqaure")]),
-        [4650, Fill] = () => Boxes("q4650", 772, [L(11, 21), L(30, 41), L(2, 6), L(2, 6), Is("#@x0@*@x2@+@x1@*@x3@#"), Is("#@x2@+@x3@#")], answers: ["#@x2@#", "#@x3@#"],
-            picture: 2200, labels: [Word("q4650_small"), Word("q4650_big")]),
+        [4650, Fill] = () => Boxes("q4650", 772, [L(11, 21), L(30, 41), L(2, 6), L(2, 6), Is("#@x0@*@x2@+@x1@*@x3@#"), Is("#@x2@+@x3@#")], answers: ["#@x2@#",
+            "#@x3@#"], picture: 2200, labels: [Word("q4650_small"), Word("q4650_big")]),
 
         // Sequences
         [5211, ChooseFormula] = () => Simple("q5211", [Decimal(40, 60, 1), Decimal(2, 6, 1), L(3, 8)], correct: "#@x0@-(@x2@-1)*@x1@#",

@@ -49,8 +49,8 @@ public sealed partial class MainTarsk
         [5958, ChooseFormula] = () => Simple("q5958", [L(3, 6), L(21, 30), L(3, 5), Is("@x2@-1"), Is("@x1@-(@x0@*@x2@)"), Is("@x1@-(@x0@*@x3@)")],
             correct: "#@x0@#", wrong: ["#@x1@#", "#@x0@+1#",
             "#@x1@+1#"], picture: 2728, formulas: true),
-        [5959, ChooseFormula] = () => Simple("q5959", [L(20, 30, 2), L(50, 60, 2)], correct: "##y - x = @x0@, x + y = @x1@", wrong: ["##y + x = @x0@, x + y = @x1@",
-            "##y = @x0@ - x, x + y = @x1@", "##y - x = @x0@, y = @x1@ + x"], formulas: true),
+        [5959, ChooseFormula] = () => Simple("q5959", [L(20, 30, 2), L(50, 60, 2)], correct: "##y - x = @x0@, x + y = @x1@",
+            wrong: ["##y + x = @x0@, x + y = @x1@", "##y = @x0@ - x, x + y = @x1@", "##y - x = @x0@, y = @x1@ + x"], formulas: true),
         [5963, ChooseFormula] = () => Simple("q5963", [L(2, 5), L(5, 10), L(2, 5), Is("@x0@*@x2@"), L(2, 5), Is("@x4@*@x2@")],
             correct: Word("theSystemDoesNotHaveAnySolution"), wrong: ["##(@x0@,@x0@)", "##(@x0@,-@x0@)", Word("theSystemHasInfinitySolutions")],
             labels: ["##x - @x0@y = @x1@", "##@x3@y - @x2@x = @x5@"], formulas: true),
@@ -65,7 +65,7 @@ public sealed partial class MainTarsk
             labels: ["##x - @x1@y = @x0@", "##@x3@y - @x2@x = -@x4@"], formulas: true),
         [5967, ChooseFormula] = () => Simple("q5967", [L(35, 50), L(3), Is("@x0@*@x1@"), L(30, 51, 10), Is("@x2@-@x3@")], correct: "#@x0@#",
             wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 3335, labels: ["##@x4@", "##@x3@"], formulas: true),
-        [5968, ChooseFormula] = () => Simple("q5968", [L(3, 6), L(4, 10), Is("(@x0@-1)*@x1@-1")], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"],
-            picture: 2732, labels: ["##@x0@x cm", "##@x2@ cm", "##(x + 1) cm"], formulas: true),
+        [5968, ChooseFormula] = () => Simple("q5968", [L(3, 6), L(4, 10), Is("(@x0@-1)*@x1@-1")], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@-1#",
+            "#@x1@+2#"], picture: 2732, labels: ["##@x0@x cm", "##@x2@ cm", "##(x + 1) cm"], formulas: true),
     };
 }
