@@ -25,7 +25,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
     /// <summary>Another test may have left a question, too.</summary>
     bool IsAsked => stage.SceneName == Exercise.Scene && Main.currentQuestion != null;
     static ExamRun Run => (ExamRun)Main.exercise.Run;
-    void Click(string name) => window.Click(stage.Root.All<SceneObject>(shownOnly: true).Last(o => o.Name == name));
+    void Click(string name) => window.Click(stage.Root.All<SceneObject>(shownOnly: true).LastOrDefault(o => o.Name == name)
+        ?? throw new InvalidOperationException($"There is no \"{name}\"; see {window.Save("missing")}."));
     void Look(string what)
     {
         window.Pass(1);
