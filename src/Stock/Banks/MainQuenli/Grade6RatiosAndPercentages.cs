@@ -8,45 +8,20 @@ public sealed partial class MainQuenli
     static readonly Section Grade6RatiosAndPercentages = new()
     {
         // Ratios
-        [3937, Either] = () => Variants(
-            Simple("q3937_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("firstOffer"),
-                wrong: [Word("secondOffer")], picture: 1773, labels: [Word("q3937_1_a"), Word("q3937_1_b")]),
-            Simple("q3937_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("secondOffer"),
-                wrong: [Word("firstOffer")], picture: 1773, labels: [Word("q3937_2_a1"), Word("q3937_2_b1")]),
-            Simple("q3937_3", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("firstOffer"),
-                wrong: [Word("secondOffer")], picture: 1774, labels: [Word("q3937_3_a"), Word("q3937_3_b")]),
-            Simple("q3937_4", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("secondOffer"),
-                wrong: [Word("firstOffer")], picture: 1774, labels: [Word("q3937_4_a1"), Word("q3937_4_b1")]),
-            Simple("q3937_5", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("secondOffer"),
-                wrong: [Word("firstOffer")], picture: 1775, labels: [Word("q3937_5_a"), Word("q3937_5_b")]),
-            Simple("q3937_6", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("firstOffer"),
-                wrong: [Word("secondOffer")], picture: 1775, labels: [Word("q3937_6_a1"), Word("q3937_6_b1")]),
-            Simple("q3937_7", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("secondOffer"),
-                wrong: [Word("firstOffer")], picture: 1770, labels: [Word("q3937_7_a"), Word("q3937_7_b")]),
-            Simple("q3937_8", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("firstOffer"),
-                wrong: [Word("secondOffer")], picture: 1770, labels: [Word("q3937_8_a1"), Word("q3937_8_b1")]),
-            Simple("q3937_9", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("secondOffer"),
-                wrong: [Word("firstOffer")], picture: 1771, labels: [Word("q3937_9_a"), Word("q3937_9_b")]),
-            Simple("q3937_10", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: Word("firstOffer"),
-                wrong: [Word("secondOffer")], picture: 1771, labels: [Word("q3937_10_a1"), Word("q3937_10_b1")])),
+        [3937, Either] = () => Variants(BetterOffer("q3937_1", 1773), BetterOffer("q3937_1", 1773, swapped: true), BetterOffer("q3937_3", 1774),
+            BetterOffer("q3937_3", 1774, swapped: true), BetterOffer("q3937_5", 1775, wantsMore: true),
+            BetterOffer("q3937_5", 1775, wantsMore: true, swapped: true), BetterOffer("q3937_7", 1770, wantsMore: true),
+            BetterOffer("q3937_7", 1770, wantsMore: true, swapped: true), BetterOffer("q3937_9", 1771, wantsMore: true),
+            BetterOffer("q3937_9", 1771, wantsMore: true, swapped: true)),
 
         // Proportions
         [3957, Fill] = () => Variants(
-            Boxes("q3957_1", 620, [L(2, 9), Is("#@x0@ + 1#"), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * (@x2@ - 1)#"),
-                Is("#@x4@ * @x2@#")], answers: ["#@x3@ * (@x2@ - 1)#", "#@x3@ * @x2@#"], labels: [Word("q3957_5"), "#@x0@#", "#@x3@#", "#@x5@#",
-                Word("q3957_6"), "#@x1@#", "#@x4@#", "#@x6@#", Word("q3957_7"), Word("q3957_8")]),
-            Boxes("q3957_2", 620, [L(2, 9), Is("#@x0@ + 1#"), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * @x2@#"),
-                Is("#@x4@ * (@x2@ - 1)#")], answers: ["#@x4@ * (@x2@ - 1)#", "#@x4@ * @x2@#"], labels: [Word("q3957_5"), "#@x0@#", "#@x3@#", "#@x5@#",
-                Word("q3957_6"), "#@x1@#", "#@x4@#", "#@x6@#", Word("q3957_7"), Word("q3957_8")]),
-            Boxes("q3957_3", 620, [L(2, 9), Is("#@x0@ + 1#"), L(3, 5), Is("#@x0@ * (@x2@ - 1)#"), Is("#@x1@ * @x2@#"), Is("#@x0@ * @x2@ * @x2@#"),
-                Is("#@x4@ * @x2@#")], answers: ["#@x0@ * (@x2@ - 1)#", "#@x0@ * @x2@#"], labels: [Word("q3957_5"), "#@x0@#", "#@x3@#", "#@x5@#",
-                Word("q3957_6"), "#@x1@#", "#@x4@#", "#@x6@#", Word("q3957_7"), Word("q3957_8")]),
-            Boxes("q3957_4", 620, [L(2, 9), Is("#@x0@ + 1#"), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * (@x2@ - 1)#"), Is("#@x3@ * @x2@#"),
-                Is("#@x1@ * @x2@ * @x2@#")], answers: ["#@x1@ * (@x2@ - 1)#", "#@x1@ * @x2@#"], labels: [Word("q3957_5"), "#@x0@#", "#@x3@#", "#@x5@#",
-                Word("q3957_6"), "#@x1@#", "#@x4@#", "#@x6@#", Word("q3957_7"), Word("q3957_8")])),
+            WrongNumber(answers: ["#@x5@#", "#@x3@*@x2@#"], "#@x0@*@x2@#", "#@x1@*@x2@#", "#@x3@*(@x2@-1)#", "#@x4@*@x2@#"),
+            WrongNumber(answers: ["#@x6@#", "#@x4@*@x2@#"], "#@x0@*@x2@#", "#@x1@*@x2@#", "#@x3@*@x2@#", "#@x4@*(@x2@-1)#"),
+            WrongNumber(answers: ["#@x3@#", "#@x0@*@x2@#"], "#@x0@*(@x2@-1)#", "#@x1@*@x2@#", "#@x0@*@x2@*@x2@#", "#@x4@*@x2@#"),
+            WrongNumber(answers: ["#@x4@#", "#@x1@*@x2@#"], "#@x0@*@x2@#", "#@x1@*(@x2@-1)#", "#@x3@*@x2@#", "#@x1@*@x2@*@x2@#")),
         [3958, Choose, Write] = () => Simple("q3958", [L(1), L(2, 6, 2), Is("#@x1@ / 2#"), L(1, 6), L(2, 10).Counted("q3958_4", "q3958_5", "q3958_3"),
-            Is("#@x4@*@x1@/@x2@*@x3@#")], correct: "#@x5@#", wrong: ["#@x4@*@x3@#", "#@x4@*@x1@*@x3@#", "#@x5@-@x3@#"], picture: 1777,
-            labels: [Word("q3958_1"), "##@x0@ : @x1@", Word("q3958_2"), "##@x2@ : @x3@"]),
+            Is("#@x4@*@x1@/@x2@*@x3@#")], correct: "#@x5@#", wrong: ["#@x4@*@x3@#", "#@x5@+@x3@#", "#@x5@-@x3@#"], picture: 1777),
         [3959, Fill] = () => Variants(
             Boxes("q3959_1", 621, [L(1, 20), L(1, 20), L(2, 6), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#")], answers: ["#@x4@#"], labels: ["#@x3@#", "#@x1@#",
                 "#@x0@#"]),
@@ -83,20 +58,12 @@ public sealed partial class MainQuenli
         [3978, Either] = () => Variants(
             Simple("q3978", [L(10, 21), Is("#@x0@*3#"), Is("#@x1@ / 60 * 100#")], correct: Word("correct"), wrong: [Word("wrong")], labels: ["##@x2@%"]),
             Simple("q3978", [L(10, 21), Is("#@x0@*3#"), Is("#(@x1@-3) / 60 * 100#")], correct: Word("wrong"), wrong: [Word("correct")], labels: ["##@x2@%"])),
-        [3979, Either] = () => Variants(
-            Simple("q3979_1", [L(1, 3), Is("#100/(25*@x0@)#"), Is("#@x0@ * 25#"), L(1, 25), Is("#@x3@ * @x0@#"), Is("#@x4@ * @x1@#")],
-                correct: Word("correct"), wrong: [Word("wrong")], picture: 1791, labels: ["##\\frac{@x4@}{@x2@}", "##=", "##\\frac{@x4@ x @x1@}{@x2@ x @x1@}",
-                "##=", "##\\frac{@x5@}{100}", "##=", "##@x5@\\%"], formulas: true),
-            Simple("q3979_2", [L(1, 3), Is("#100/(25*@x0@)#"), Is("#@x0@ * 25#"), L(1, 25), Is("#@x3@ * @x0@#"), Is("#@x4@ * @x1@#"),
-                Is("#@x4@ * @x1@ / 100#")], correct: Word("wrong"), wrong: [Word("correct")], picture: 1791, labels: ["##\\frac{@x4@}{@x2@}", "##=",
-                "##\\frac{@x4@ x @x1@}{@x2@ x @x1@}", "##=", "##\\frac{@x5@}{100}", "##=", "##@x6@\\%"], formulas: true)),
+        [3979, Either] = () => Variants(AsPercentage("correct", "wrong", shown: "@x5@"), AsPercentage("wrong", "correct", shown: "#@x5@/100#")),
         [3980, Either] = () => Variants(
-            Simple("q3980_1", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")], correct: "##@l1@", wrong: ["##@l2@"],
-                picture: 1792, labels: [Word("q3980_3"), Word("q3980_4"), Word("q3980_5"), Word("q3980_6"), Word("q3980_7"), "##25", "##@x0@", "##20",
-                "##@x2@"], formulas: true),
-            Simple("q3980_2", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")], correct: "##@l2@", wrong: ["##@l1@"],
-                picture: 1792, labels: [Word("q3980_3"), Word("q3980_4"), Word("q3980_5"), Word("q3980_6"), Word("q3980_7"), "##25", "##@x2@", "##20",
-                "##@x0@"], formulas: true)),
+            Simple("q3980", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")], correct: Word("childName2"),
+                wrong: [Word("childName4")], picture: 1792, labels: ["@x0@", "@x2@"]),
+            Simple("q3980", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")], correct: Word("childName4"),
+                wrong: [Word("childName2")], picture: 1792, labels: ["@x2@", "@x0@"])),
 
         // Percentages and decimals
         [3968, Choose] = () => Variants(
@@ -106,91 +73,20 @@ public sealed partial class MainQuenli
                 "##\\%"]),
             Simple("q3968_3", [L(2, 10), L(20)], correct: "##=", wrong: ["##<", "##>", Neither], picture: 1795, labels: ["##\\frac{@x0@}{@x1@}", "#@x0@ * 5#",
                 "##\\%"])),
-        [3969, Either] = () => Variants(
-            Simple("q3969_1", [L(20, 26, 5), L(1, 20), Is("#(@x1@/@x0@*100)-2#"), Is("#(@x1@/@x0@)+0.02#")], correct: "##\\Large " + Term("q3969_8"),
-                wrong: ["##\\Large " + Term("q3969_9")], picture: 1794, labels: [Word("q3969_4"), Word("q3969_5"), Word("q3969_6"),
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"\\frac{@x1@}{@x0@}\")", "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x2@\\%\")",
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x3@\")"]),
-            Simple("q3969_1", [L(20, 26, 5), L(1, 20), Is("#(@x1@/@x0@*100)+2#"), Is("#(@x1@/@x0@)-0.02#")], correct: "##\\Large " + Term("q3969_9"),
-                wrong: ["##\\Large " + Term("q3969_8")], picture: 1794, labels: [Word("q3969_4"), Word("q3969_5"), Word("q3969_6"),
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"\\frac{@x1@}{@x0@}\")", "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x2@\\%\")",
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x3@\")"]),
-            Simple("q3969_2", [L(20, 26, 5), L(1, 20), Is("#(@x1@/@x0@*100)+2#"), Is("#(@x1@/@x0@)-0.02#")], correct: "##\\Large " + Term("q3969_9"),
-                wrong: ["##\\Large " + Term("q3969_10")], picture: 1794, labels: [Word("q3969_4"), Word("q3969_5"), Word("q3969_6"),
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"\\frac{@x1@}{@x0@}\")", "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x2@\\%\")",
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x3@\")"]),
-            Simple("q3969_2", [L(20, 26, 5), L(1, 20), Is("#(@x1@/@x0@*100)-2#"), Is("#(@x1@/@x0@)+0.02#")], correct: "##\\Large " + Term("q3969_10"),
-                wrong: ["##\\Large " + Term("q3969_9")], picture: 1794, labels: [Word("q3969_4"), Word("q3969_5"), Word("q3969_6"),
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"\\frac{@x1@}{@x0@}\")", "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x2@\\%\")",
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x3@\")"]),
-            Simple("q3969_3", [L(20, 26, 5), L(1, 20), Is("#(@x1@/@x0@*100)+2#"), Is("#(@x1@/@x0@)-0.02#")], correct: "##\\Large " + Term("q3969_8"),
-                wrong: ["##\\Large " + Term("q3969_10")], picture: 1794, labels: [Word("q3969_4"), Word("q3969_5"), Word("q3969_6"),
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"\\frac{@x1@}{@x0@}\")", "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x2@\\%\")",
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x3@\")"]),
-            Simple("q3969_3", [L(20, 26, 5), L(1, 20), Is("#(@x1@/@x0@*100)-2#"), Is("#(@x1@/@x0@)+0.02#")], correct: "##\\Large " + Term("q3969_10"),
-                wrong: ["##\\Large " + Term("q3969_8")], picture: 1794, labels: [Word("q3969_4"), Word("q3969_5"), Word("q3969_6"),
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"\\frac{@x1@}{@x0@}\")", "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x2@\\%\")",
-                "##" + Term("q3969_7") + ".Replace(\"dis\",\"@x3@\")"])),
-        [3970, Either] = () => Variants(
-            Simple("q3970_1", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@-3#")],
-                correct: "##\\Large " + Term("q3970_9"), wrong: ["##\\Large " + Term("q3970_10")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_1", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#(@x1@/@x0@*100)-2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_10"), wrong: ["##\\Large " + Term("q3970_9")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_2", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#(@x1@/@x0@*100)-2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_9"), wrong: ["##\\Large " + Term("q3970_11")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_2", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@-3#")],
-                correct: "##\\Large " + Term("q3970_11"), wrong: ["##\\Large " + Term("q3970_9")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_3", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@-3#")],
-                correct: "##\\Large " + Term("q3970_9"), wrong: ["##\\Large " + Term("q3970_12")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_3", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#(@x1@/@x0@*100)-2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_12"), wrong: ["##\\Large " + Term("q3970_9")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_4", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#(@x1@/@x0@*100)-2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_10"), wrong: ["##\\Large " + Term("q3970_11")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_4", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_11"), wrong: ["##\\Large " + Term("q3970_10")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_5", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@-3#")],
-                correct: "##\\Large " + Term("q3970_10"), wrong: ["##\\Large " + Term("q3970_12")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_5", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_12"), wrong: ["##\\Large " + Term("q3970_10")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_6", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#(@x1@/@x0@*100)+2#"), Is("#@x1@-3#")],
-                correct: "##\\Large " + Term("q3970_11"), wrong: ["##\\Large " + Term("q3970_12")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"]),
-            Simple("q3970_6", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#(@x1@/@x0@*100)-2#"), Is("#@x1@+3#")],
-                correct: "##\\Large " + Term("q3970_12"), wrong: ["##\\Large " + Term("q3970_11")], picture: 1797, labels: [Word("q3970_7"), Word("q3970_9"),
-                Word("q3970_10"), Word("q3970_11"), Word("q3970_12"), Word("q3970_8"), "##@x2@\\%", "##@x3@", "##@x4@\\%", "##\\frac{@x5@}{@x0@}"])),
-        [3971, ChooseFormula] = () => Variants(
-            Simple("q3971_1", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#@x1@-3#")], correct: "##@l0@", wrong: ["##@l1@",
-                "##@l2@", Neither], picture: 1798, labels: [Word("q3971_4"), Word("q3971_5"), Word("q3971_6"), "##@x2@\\%", "##@x3@",
-                "##\\frac{@x4@}{@x0@}"]),
-            Simple("q3971_2", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#@x1@-3#")], correct: "##@l1@", wrong: ["##@l0@",
-                "##@l2@", Neither], picture: 1798, labels: [Word("q3971_4"), Word("q3971_5"), Word("q3971_6"), "##@x2@\\%", "##@x3@",
-                "##\\frac{@x4@}{@x0@}"]),
-            Simple("q3971_3", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#@x1@+3#")], correct: "##@l2@", wrong: ["##@l1@",
-                "##@l0@", Neither], picture: 1798, labels: [Word("q3971_4"), Word("q3971_5"), Word("q3971_6"), "##@x2@\\%", "##@x3@",
-                "##\\frac{@x4@}{@x0@}"])),
-        [3972, ChooseFormula] = () => Variants(
-            Simple("q3972_1", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#@x1@-3#")], correct: "##@l1@", wrong: ["##@l2@",
-                "##@l3@", Neither], picture: 1799, labels: [Word("q3972_7"), Word("q3972_4"), Word("q3972_5"), Word("q3972_6"), Word("q3972_8"), "##@x2@\\%",
-                "##@x3@", "##\\frac{@x4@}{@x0@}"]),
-            Simple("q3972_2", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)+0.02#"), Is("#@x1@-3#")], correct: "##@l2@", wrong: ["##@l1@",
-                "##@l3@", Neither], picture: 1799, labels: [Word("q3972_7"), Word("q3972_4"), Word("q3972_5"), Word("q3972_6"), Word("q3972_8"), "##@x2@\\%",
-                "##@x3@", "##\\frac{@x4@}{@x0@}"]),
-            Simple("q3972_3", [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is("#(@x1@/@x0@)-0.02#"), Is("#@x1@+3#")], correct: "##@l3@", wrong: ["##@l2@",
-                "##@l1@", Neither], picture: 1799, labels: [Word("q3972_7"), Word("q3972_4"), Word("q3972_5"), Word("q3972_6"), Word("q3972_8"), "##@x2@\\%",
-                "##@x3@", "##\\frac{@x4@}{@x0@}"])),
+        [3969, Either] = () => Variants(ReadMore("q3969_1", -2, "childName1", "childName2"), ReadMore("q3969_1", 2, "childName2", "childName1"),
+            ReadMore("q3969_2", 2, "childName2", "childName3"), ReadMore("q3969_2", -2, "childName3", "childName2"),
+            ReadMore("q3969_3", 2, "childName1", "childName3"), ReadMore("q3969_3", -2, "childName3", "childName1")),
+        [3970, Either] = () => Variants(GoneFurther("q3970_1", 1, "childName3", "childName4"), GoneFurther("q3970_1", -1, "childName4", "childName3"),
+            GoneFurther("q3970_2", -1, "childName3", "childName5"), GoneFurther("q3970_2", 1, "childName5", "childName3"),
+            GoneFurther("q3970_3", 1, "childName3", "childName6"), GoneFurther("q3970_3", -1, "childName6", "childName3"),
+            GoneFurther("q3970_4", -1, "childName4", "childName5"), GoneFurther("q3970_4", 1, "childName5", "childName4"),
+            GoneFurther("q3970_5", 1, "childName4", "childName6"), GoneFurther("q3970_5", -1, "childName6", "childName4"),
+            GoneFurther("q3970_6", 1, "childName5", "childName6"), GoneFurther("q3970_6", -1, "childName6", "childName5")),
+        [3971, ChooseFormula] = () => Greatest("q3971", 1798, Word("childName7"), Word("childName8"), Word("childName9")),
+        [3972, ChooseFormula] = () => Greatest("q3972", 1799, "##A", "##B", "##C"),
         [3973, Fill] = () => Boxes("q3973", 637, [L(2, 17), L(17, 34), L(34, 51), L(51, 78), L(78, 85), L(85, 99), Is("#@x0@/100#"), Is("#@x1@/100#"),
-            Is("#@x2@/100#"), Is("#@x3@/100#"), Is("#@x4@/100#"), Is("#@x5@/100#")], answers: ["#@x0@#", "#@x9@#"], labels: ["##\\%", "##@x1@\\%",
-            "##@x2@\\%", "##@x3@\\%", "##@x4@\\%", "##@x5@\\%", "##@x6@", "##@x7@", "##@x8@", "##@x10@", "##@x11@"]),
+            Is("#@x2@/100#"), Is("#@x3@/100#"), Is("#@x4@/100#"), Is("#@x5@/100#")], answers: ["#@x0@#", "#@x9@#"],
+            labels: ["@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x10@", "@x11@"]),
         [3974, Either] = () => Variants(
             Simple("q3974_1", [L(2, 100), Is("#@x0@ / 100#")], correct: Word("correct"), wrong: [Word("wrong")], picture: 1800, labels: ["##@x0@\\%", "##=",
                 "##@x1@"], formulas: true),
@@ -210,7 +106,7 @@ public sealed partial class MainQuenli
             Simple("q3996_6", [L(2, 9), Is("#@x0@ / 100#")], correct: "##=", wrong: ["##>", "##<", Neither], picture: 1795, labels: ["##@x1@",
                 "#@x0@#", "##\\%"], formulas: true)),
         [4001, FillWhere] = () => BoxesWhere("q4001", 642, boxes: 1, [FullDecimal(2, 10, 1), FullDecimal(2, 10, 2, 2), Is("#@x0@-@x1@#"),
-            Is("#((@x1@/2)+@x2@)*100#")], condition: "##@b0@>(@x2@*100)!@b0@<(@x0@*100)", example: "##@x3@", formulas: true),
+            Is("#((@x1@/2)+@x2@)*100#")], condition: "##@b0@/100>@x2@!@b0@/100<@x0@", example: "##@x3@", formulas: true),
         [4002, Choose, Write] = () => Variants(
             Simple("q4002_1", [L(10, 76, 5), L(300, 1000, 100)], correct: "#@x1@ - (@x0@ * @x1@)/100#", wrong: ["#@x1@ - ((@x0@+5) * @x1@)/100#",
                 "#@x1@ - ((@x0@-5) * @x1@)/100#", "#@x1@ - ((@x0@+10) * @x1@)/100#"], picture: 1903),
@@ -247,10 +143,10 @@ public sealed partial class MainQuenli
         [4008, Fill] = () => Boxes("q4008", 644, [L(100, 501, 100), L(25, 76, 25), Is("#@x0@*@x1@/100#"), Is("#@x2@+@x0@#")], answers: ["#@x2@#", "#@x3@#"],
             labels: ["##", Word("q4008_1"), Word("q4008_2")]),
         [4009, Either] = () => Variants(
-            Simple("q4009_1", [L(100, 9999, 100), L(20, 100, 10), Is("#@x1@/100#"), Is("#@x0@*@x2@#")], correct: Word("correct"), wrong: [Word("wrong")],
-                picture: 1803, labels: ["##@x0@ kg x @x2@ = @x3@ kg"]),
-            Simple("q4009_2", [L(100, 1000, 100), L(20, 100, 10), Is("#@x1@/100#"), Is("#@x0@*@x2@#")], correct: Word("wrong"), wrong: [Word("correct")],
-                picture: 1803, labels: ["##@x0@ kg ÷ @x2@ = @x3@ kg"])),
+            Simple("q4009", [L(100, 9999, 100), L(20, 100, 10), Is("#@x1@/100#"), Is("#@x0@*@x2@#")], correct: Word("correct"), wrong: [Word("wrong")],
+                picture: 1803, labels: ["##@x0@ × @x2@ = @x3@"]),
+            Simple("q4009", [L(100, 1000, 100), L(20, 100, 10), Is("#@x1@/1000#"), Is("#@x0@*@x2@#")], correct: Word("wrong"), wrong: [Word("correct")],
+                picture: 1803, labels: ["##@x0@ × @x2@ = @x3@"])),
         [4010, Choose, Write] = () => Simple("q4010", [L(15, 50, 5), L(10, 100), Is("#@x0@*2#"), Is("#@x1@*2#")], correct: "#@x3@#", wrong: ["#@x3@+@x1@#",
             "#@x3@-(@x1@/2)#", "#@x3@+(@x1@*2)#"]),
         [4011, Choose, Write] = () => Simple("q4011", [L(25, 51, 25), L(2, 10), Is("#@x1@*100/@x0@#")], correct: "#@x2@#", wrong: ["#@x0@*@x1@#",
@@ -259,7 +155,44 @@ public sealed partial class MainQuenli
             "#@x2@#", "#@x3@#"], labels: ["##100\\%", "##@x0@", "##÷2", "##50\\%", "##÷2", "##25\\%", "##÷4", "##x3", "##75\\%"]),
         [4013, Fill] = () => Boxes("q4013", 647, [L(1000, 4999, 100), L(30, 61, 30), L(0, 2), Is("#15+(@x2@*@x1@)#"), Is("#5+(@x2@*(10*@x1@/30))#"),
             Is("#@x4@*2#"), Is("#@x0@*@x5@/100#"), Is("#@x6@+(@x0@*@x4@/100)#")], answers: ["#@x6@#", "#@x6@#", "##2", "@x7@"],
-            labels: ["##" + Term("q4013_1") + ".Replace(\" %\",\"\\%\")", "##" + Term("q4013_2") + ".Replace(\" %\",\"\\%\")",
-            "##" + Term("q4013_3") + ".Replace(\" %\",\"\\%\")", "##+", "##+", "##="]),
+            labels: ["##@x5@%", "##@x4@%", "##@x3@%"]),
     };
+
+    /// <summary>In the first offer less belongs to one thing than in the second, unless they change places.</summary>
+    static SimpleQuestion BetterOffer(string text, int picture, bool wantsMore = false, bool swapped = false)
+    {
+        string[] offers = [Word("firstOffer"), Word("secondOffer")], labels = ["@x0@", "@x4@", "@x1@", "@x5@"];
+        var best = wantsMore == swapped ? 0 : 1;
+        return Simple(text, [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")], correct: offers[best], wrong: [offers[1 - best]],
+            picture, labels: swapped ? [.. labels[2..], .. labels[..2]] : labels);
+    }
+
+    /// <summary>Two rows of three numbers, each so many times the one before it, but for one.</summary>
+    static SimpleQuestion WrongNumber(string[] answers, params string[] others) =>
+        Boxes("q3957", 620, [L(2, 9), Is("#@x0@ + 1#"), L(3, 5), .. others.Select(Is)], answers, labels: ["@x0@", "@x3@", "@x5@", "@x1@", "@x4@", "@x6@"]);
+
+    static SimpleQuestion AsPercentage(string correct, string wrong, string shown) =>
+        Simple("q3979", [L(1, 3), Is("#100/(25*@x0@)#"), Is("#@x0@ * 25#"), L(1, 25), Is("#@x3@ * @x0@#"), Is("#@x4@ * @x1@#")], correct: Word(correct),
+            wrong: [Word(wrong)], picture: 1791, labels: ["##\\frac{@x4@}{@x2@}", "##\\frac{@x4@×@x1@}{@x2@×@x1@}", "##\\frac{@x5@}{100}", shown]);
+
+    /// <summary>A fraction, a percentage that is so many hundredths greater, and a decimal that is as much less.</summary>
+    static SimpleQuestion ReadMore(string text, int hundredths, string who, string other) =>
+        Simple(text, [L(20, 26, 5), L(1, 20), Is($"#(@x1@/@x0@*100)+({hundredths})#"), Is($"#(@x1@/@x0@)-({hundredths})/100#")], correct: Word(who),
+            wrong: [Word(other)], picture: 1794, labels: ["##\\frac{@x1@}{@x0@}", "##@x2@%", "@x3@"]);
+
+    /// <summary>A percentage, and beside it a decimal and a fraction that are less and another percentage that is greater, or the other way round.</summary>
+    static SimpleQuestion GoneFurther(string text, int sign, string who, string other) =>
+        Simple(text, [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is($"#(@x1@/@x0@)-({sign})*0.02#"), Is($"#(@x1@/@x0@*100)+({sign})*2#"),
+            Is($"#@x1@-({sign})*3#")], correct: Word(who), wrong: [Word(other)], picture: 1797,
+            labels: ["##@x2@%", "@x3@", "##@x4@%", "##\\frac{@x5@}{@x0@}"]);
+
+    /// <summary>A percentage, a decimal and a fraction: each of them is the greatest once.</summary>
+    static MultiQuestions Greatest(string text, int picture, params string[] names)
+    {
+        SimpleQuestion Of(int greatest) =>
+            Simple(text, [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is($"#(@x1@/@x0@){(greatest == 1 ? '+' : '-')}0.02#"),
+                Is($"#@x1@{(greatest == 2 ? '+' : '-')}3#")], correct: names[greatest], wrong: [.. names.Where(name => name != names[greatest]), Neither],
+                picture, labels: ["##@x2@%", "@x3@", "##\\frac{@x4@}{@x0@}"]);
+        return Variants(Of(0), Of(1), Of(2));
+    }
 }
