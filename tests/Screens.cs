@@ -8,6 +8,7 @@ using Avalonia.Platform;
 using Vantoq.Runtime;
 
 [assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.Screens))]
+[assembly: Vantoq.Tests.EndsItsScene]
 [assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)] // a toolkit for each test would take longer than the tests
 
 namespace Vantoq.Tests;
@@ -48,17 +49,23 @@ public static class Screens
     public static Window ShowIn(Stage stage, double width, double height) => Open(new StageView(stage) { RunsFrames = false }, width, height, scaling: 1);
 
     static Window? last;
+    static Stage? shown;
     static Window Open(StageView view, double width, double height, double scaling)
     {
         errors.Clear();
         isExpected = _ => false;
         last?.Close();
+        if (shown != view.Stage) EndLast();
+        shown = view.Stage;
         var window = last = new Window { Width = width, Height = height, Content = view };
         window.Show();
         window.SetRenderScaling(scaling);
         Settle(window);
         return window;
     }
+
+    /// <summary>A scene that lived on would hear of later tests' languages, and answers that it still waits for would change their exercises.</summary>
+    public static void EndLast() => shown?.Root.Destroy();
 
     public static Stage StageOf(this Window window) => View(window).Stage;
     static StageView View(Window window) => (StageView)window.Content!;
@@ -212,4 +219,11 @@ public static class Screens
         File.Move(own, file, overwrite: true);
         return file;
     });
+}
+
+/// <summary>No test's scene lives on behind the next one.</summary>
+[AttributeUsage(AttributeTargets.Assembly)]
+public sealed class EndsItsSceneAttribute : Xunit.v3.BeforeAfterTestAttribute
+{
+    public override void After(System.Reflection.MethodInfo methodUnderTest, Xunit.v3.IXunitTest test) => Screens.EndLast();
 }
