@@ -84,6 +84,37 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task ABlockedClassHasNobodyAndTakesNobody()
+    {
+        var (admin, _) = await school.As("admin");
+        string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
+        Task<string> Switch(string on) => admin.Ask("SetClassesActive", ("Classid", "1"), ("isactive", on));
+        Task<string> SwitchPupils(string ids, string on) => admin.Ask("SetStudntActive", ("accid", ids), ("isactive", on));
+        var pupils = string.Join(',', school.Query("SELECT id FROM pupils WHERE class_id = 1").Select(row => row[0]));
+        const string Used = "error: the class has pupils or teachers", Blocked = "error: the class is blocked";
+
+        Assert.Equal(Used, await Switch("0"));
+        Assert.Equal("ok", await SwitchPupils(pupils, "0"));
+        Assert.Equal(Used, await Switch("0"));
+        school.Query("DELETE FROM staff_classes WHERE class_id = 1");
+        Assert.Equal(["0", "0"], (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Where(row => row[0] == "1").Select(row => row[4])
+            .Concat((await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"))).Where(row => row[0] == "1").Select(row => row[5])));
+        Assert.Equal("ok", await Switch("0"));
+
+        var before = school.Everything();
+        Assert.Equal(Blocked, await SwitchPupils(pupils, "1"));
+        Assert.Equal(Blocked, await AddPupil(admin, "neil", "1"));
+        Assert.Equal(Blocked, await admin.Ask("MoveStudents", ("accid", Id("salma")), ("Classid", "1")));
+        Assert.Equal(Blocked, await admin.Ask("UpdetDataStudnt", ("accid", Id("salma")), ("username", "salma"), ("Name", "Salma"), ("Classid", "1")));
+        Assert.Equal(Blocked, await admin.Ask("UpdetDataUsers", ("accid", Id("huda")), ("username", "huda"), ("Name", "Huda"), ("password°", "none"),
+            ("newClass", "1"), ("oldClass", "")));
+        Assert.Equal(before, school.Everything());
+
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "2")));
+        Assert.Equal("ok", await SwitchPupils(pupils, "1"));
+    }
+
+    [Fact]
     public async Task NamesThatAreTakenChangeNothing()
     {
         var (admin, _) = await school.As("admin");

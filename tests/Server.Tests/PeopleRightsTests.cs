@@ -16,7 +16,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
     /// <summary>What ends an account comes last.</summary>
     static readonly (string Script, string Fields, string Callers)[] scripts =
     [
-        ("requestinternalpasswordreset", "email=x", SignedIn), ("tryToSchoolsFeatures", "schoolid=1", SignedIn), ("sendNotification", "", SignedIn),
+        ("requestinternalpasswordreset", "email=x", SignedIn), ("tryToSchoolsFeatures", "schoolid=1", "salma omar huda karim rania admin looker"), ("sendNotification", "", SignedIn),
         ("getstudentinfo", "stdID=@salma&AccountType=3", "salma"), ("CheckIfConnectedToFacebook", "accid=@salma", "salma"),
         ("AddNotificationTokenForUser", "accid=@salma&token°=x", "salma"),
 
@@ -43,7 +43,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("getUser", "accid=@lama&accountType=1&schoolid=1", "admin looker"), ("GetClasses", "accountType=1&schoolid=1", "admin looker"),
         ("GetAllClasses", "accountType=4&schoolid=1", "admin looker"), ("numberOfTeacher", "accountType=4&schoolid=1", "admin looker"),
         ("TryToInsertClass", "schoolid=1&gredid=5&className=Z", "admin"), ("UpdetDataClass", "classid=1&className=Y&schoolid=1&gredid=1", "admin"),
-        ("SetClassesActive", "Classid=1&isactive=0", "admin"),
+        ("SetClassesActive", "Classid=1&isactive=1", "admin"),
         ("TryToInsertUser", "username=new&Name=n&password°=AAAA&newClass=1&schoolid=1&acountType=1", "admin"),
         ("UpdetDataUsers", "accid=@lama&username=lama&Name=n&password°=none&newClass=1&oldClass=", "admin"), ("SetActive", "accid=@lama&isactive=0", "admin"),
         ("TryToInsertStudnts", "username=newer&Name=n&password°=AAAA&Classid=1", "admin"),

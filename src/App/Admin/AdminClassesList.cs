@@ -20,7 +20,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Add = Add, Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
         Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
         Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
             new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],

@@ -6,7 +6,6 @@ namespace Vantoq.App;
 public abstract class AdminScreen<T> : ListScreen<T> where T : class
 {
     protected override string Home => AdminStudentsGUI.Scene;
-    protected override SceneObject AtEnd => IconButton("plus", Add).With(button => button.Name = "Add");
     protected static AS_AccountInfo Me => LoginManager.accountInfo;
 
     /// <summary>The term for those who may only look.</summary>

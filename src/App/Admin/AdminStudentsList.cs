@@ -11,12 +11,14 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 
     /// <summary>The school's classes, which come with the pupils.</summary>
     List<SchoolClass> classes = [];
+    /// <summary>Where the last new pupil went: they come class by class.</summary>
+    string lastClass = "";
 
     protected override string TitleTerm => "Pupils";
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
     protected override ListPlan<SchoolPupilRow> Plan => new()
     {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Searched = pupil => $"{pupil.Name} {pupil.Username}",
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
         Most = Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null,
         Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
@@ -68,8 +70,14 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
     void Edit(SchoolPupilRow? pupil, bool activate)
     {
+        var open = classes.FindAll(one => one.IsActive);
+        if (open.Count == 0)
+        {
+            Popup.Show(Question("NoClassToChoose", "ClassesFirst", "Classes", () => Transition.LoadLevel(AdminClassesList.Scene), picture: Thing("school")));
+            return;
+        }
         var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? 0, BadgeInfoMgr.Avatars);
-        var group = new ClassEntries(classes.FindAll(one => one.IsActive), pupil?.Class);
+        var group = new ClassEntries(open, pupil == null ? lastClass : pupil.Class);
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(pupil == null ? "NewPupil" : NameOf(pupil), pupil == null ? "AddNew" : "SaveEdit", AskAndSend, [
             .. activate ? [Words("ClassesStudnt", Sizes.SmallText, Colours.Orange)] : Array.Empty<SceneObject>(), .. person.Fields, .. group.Fields]));
@@ -82,6 +90,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         void SaveIt() => Save(form, told =>
         {
             var chosen = group.Chosen;
+            lastClass = chosen.Id;
             if (pupil == null) ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,
                 chosen.Grade, told);
             else ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,

@@ -10,18 +10,20 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     readonly int accountType = areTeachers ? 1 : 2;
     readonly string kind = areTeachers ? "Teachers" : "Supervisors";
 
-    /// <summary>Somebody with the names of all classes that they follow.</summary>
-    public sealed record Person(StaffRow Row, string Classes)
+    /// <summary>Somebody with the short names of all classes that they follow, such as "4 B".</summary>
+    public sealed record Person(StaffRow Row, IReadOnlyList<string> Classes)
     {
+        const int Named = 4;
         public string Name => Row.Name == "" ? Row.Username : Row.Name;
+        public IReadOnlyList<string> FewClasses => Classes.Count <= Named ? Classes : [CountableText.Of("CountClasses", Classes.Count)];
     }
 
     protected override string TitleTerm => kind;
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
     protected override ListPlan<Person> Plan => new()
     {
-        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Searched = person => $"{person.Name} {person.Row.Username} {person.Classes}",
-        Row = person => new(person.Name, Side.Joined(person.Row.Username, person.Classes), TeacherGUI.AvatarPicture(person.Row.Avatar)),
+        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
+        Row = person => new(person.Name, Side.Joined([person.Row.Username, .. person.FewClasses]), TeacherGUI.AvatarPicture(person.Row.Avatar)),
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
@@ -32,7 +34,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 
     protected override void Ask(Action<string> told) => StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, told);
     protected override IEnumerable<Person> Read(ReplyRows rows) => rows.Select(row => new StaffRow(row)).GroupBy(row => row.Id)
-        .Select(own => new Person(own.First(), string.Join(Terms.Get("ListComma"), own.Select(row => row.ClassName).Where(name => name != ""))));
+        .Select(own => new Person(own.First(), [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]));
 
     void SetActive(IReadOnlyList<Person> people, bool on) => Activation.Ask(on, [.. people.Select(person => person.Name)], "Count" + kind, areClasses: false,
         () => Change(told => ObjectDictionaryMethods.TryToSetActive(Me, string.Join(',', people.Select(person => person.Row.Id)), on ? "1" : "0", told)));
@@ -50,8 +52,8 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {
         var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0, TeacherGUI.Avatars);
-        var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes };
-        followed.Picked = [.. classes.Where(one => before.Contains(one.Id))];
+        var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes.FindAll(one => one.IsActive || before.Contains(one.Id)) };
+        followed.Picked = [.. followed.Items.Where(one => before.Contains(one.Id))];
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"), person == null ? "AddNew" : "SaveEdit",
             () => Save(form, told =>

@@ -41,6 +41,7 @@ sealed class ClassEntries
         grades = [.. classes.Select(one => one.Grade).Distinct().OrderBy(SchoolClass.GradeNumber)];
         grade = Choice("grade", [Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
         group = Choice("class").Required();
+        grade.SetQuietly(grades.IndexOf(classes.Find(one => one.Id == chosen)?.Grade ?? "") + 1);
         grade.Chosen.Add(() => Offer(""));
         Offer(chosen);
         Fields = [Field("Grade", grade), Field("Class", group)];

@@ -13,10 +13,9 @@ public sealed class Events : ListScreen<SchoolEvent>
 
     protected override string TitleTerm => "Events";
     protected override string Home => LoginManager.HomeScene;
-    protected override SceneObject? AtEnd => MayAdd ? IconButton("plus", () => EventsEditor.Open(panel, null, Load)).With(button => button.Name = "Add") : null;
     protected override ListPlan<SchoolEvent> Plan => new()
     {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Scene, Searched = one => one.Name,
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Scene, Searched = one => one.Name,
         Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },

@@ -21,10 +21,9 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     protected override string TitleTerm => "Exams";
     protected override string Home => UserRolesAndPermissions.IsTeacher ? TeacherGUI.Scene : AdminStudentsGUI.Scene;
-    protected override SceneObject AtEnd => IconButton("plus", Add).With(button => button.Name = "Add");
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Scene, Searched = item => item.Name,
+        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Add = Add, Memory = Scene, Searched = item => item.Name,
         Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State),
             ExamWords.ColourOf(item.Exam.State)),
         Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 170 }],

@@ -30,7 +30,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     {
         Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
         Row = row => new(ExamWords.Moment(Times.Read(row[0])), row[5], "notebook"),
-        Columns = [new("ResultRight", row => $"{row[3]}/{row[2]}") { Width = 190 }], Open = row => ShowAnswers(title, row),
+        Columns = [new("Mark", row => $"{row[3]}/{row[2]}") { Width = 190 }], Open = row => ShowAnswers(title, row),
     }).With(list => list.Show(practices));
 
     // ---- one of them

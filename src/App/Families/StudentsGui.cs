@@ -18,13 +18,12 @@ public sealed class StudentsGui : ListScreen<ChildRow>
 
     protected override string TitleTerm => "MyChildren";
     protected override string Home => StudentEnterGUI.Scene;
-    protected override SceneObject AtEnd => IconButton("plus", () => Edit(null)).With(button => button.Name = "Add");
     protected override IReadOnlyList<SceneObject> Above => [
         ListRow(Localised.Words("AccountSettings"), LoginManager.accountInfo["username"] ?? "", Icon("person", Colours.Blue, 64), press: () => AccountSettingsGUI.Open(panel))
             .With(row => row.Name = "AccountSettings")];
     protected override ListPlan<ChildRow> Plan => new()
     {
-        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", KeepsOrder = true, Open = Edit,
+        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Add = () => Edit(null), KeepsOrder = true, Open = Edit,
         Menu = child => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(child.Id)), new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
         Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
     };

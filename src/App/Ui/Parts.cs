@@ -47,7 +47,7 @@ public static partial class Parts
 
     public static SpecialButton IconButton(string icon, Action press, string colour = Colours.Blue, string ground = Colours.PaleBlue)
         => new(icon) { Size = (Sizes.Touch, Sizes.Touch), Colour = ground, Radius = Sizes.Touch / 2, OnPress = press, Children = [Icon(icon, colour).Placed(Place.Fill(24, 24, 24, 24))] };
-    /// <summary>A one-coloured drawing; "back" and "next" point in the reading direction.</summary>
+    /// <summary>A one-coloured drawing; "back", "next" and "previous" point in the reading direction.</summary>
     public static Picture Icon(string name, string colour = Colours.Text, double size = 56)
         => new(name) { Source = "icons/" + Side.Turned(name), Colour = colour, TakesClicks = false, Size = (size, size) };
     /// <summary>One of the colourful drawings of everyday things.</summary>

@@ -18,12 +18,17 @@ public static class Side
     public static Row Row(double spacing = 0, bool sameWidths = true, bool fitsHeight = false)
         => new() { Spacing = (spacing, 0), ChildWidth = sameWidths, Reverse = Language.IsArabic, FitHeight = fitsHeight };
     /// <summary>Short texts after one another, in reading order whatever their letters: also when digits come first.</summary>
-    public static string Joined(params IEnumerable<string> texts) => (Language.IsArabic ? "\u200F" : "") + string.Join(Language.IsArabic ? "\u200F، \u200F" : " · ", texts.Where(text => text != ""));
+    public static string Joined(params IEnumerable<string> texts)
+    {
+        var joined = string.Join(Language.IsArabic ? "\u200F، \u200F" : " · ", texts.Where(text => text != ""));
+        return Language.IsArabic && joined != "" ? "\u200F" + joined : joined;
+    }
     /// <summary>The drawing of something that points in the reading direction, or against it.</summary>
     public static string Turned(string icon) => icon switch
     {
         "back" => Language.IsArabic ? "back-right" : "back-left",
         "next" => Language.IsArabic ? "next-left" : "next-right",
+        "previous" => Language.IsArabic ? "next-right" : "next-left",
         _ => icon,
     };
 }

@@ -49,7 +49,7 @@ static class Administration
 
     /// <summary>A row for each class that somebody follows, or one without a class.</summary>
     static Reply AllStaff(Request r) => r.Db.Read($"""
-        SELECT a.id, a.avatar, iif({r.English}, c.english_name, c.name), a.username, iif({r.English}, a.english_name, a.display_name), a.active, a.type, ''
+        SELECT a.id, a.avatar, iif({r.English}, c.english_name, c.name), a.username, iif({r.English}, a.english_name, a.display_name), a.active, a.type, '', c.grade
         FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
         WHERE a.school_id = {r.Me.School} AND a.type = {StaffType(r, "acctype")} AND a.deleted IS NULL ORDER BY a.display_name, a.id, c.grade, c.name
         """);
@@ -67,14 +67,15 @@ static class Administration
             EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")})
         FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name
         """);
+    /// <summary>Who is blocked doesn't count: a class can be blocked after its people.</summary>
     static Reply ClassesWithPupils(Request r) => r.Db.Read($"""
         SELECT id, iif({r.English}, english_name, name), grade, active,
-            (SELECT count(*) FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.class_id = c.id AND a.deleted IS NULL)
+            (SELECT count(*) FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.class_id = c.id AND a.active)
         FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name
         """);
     static Reply ClassesWithTeachers(Request r) => r.Db.Read($"""
         SELECT id, '', '', '', '',
-            (SELECT count(*) FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {AccountType.Teacher})
+            (SELECT count(*) FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {AccountType.Teacher} AND a.active)
         FROM classes c WHERE school_id = {r.Me.School}
         """);
 
@@ -94,13 +95,18 @@ static class Administration
         var changed = r.Db.Run($"""
             UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
-        return changed == ids.Count ? "ok" : throw new Refusal("not allowed");
+        if (changed != ids.Count) throw new Refusal("not allowed");
+        return IsOn(r) && r.Db.Any($"SELECT 1 FROM pupils p JOIN classes c ON c.id = p.class_id WHERE p.id IN {ids} AND NOT c.active")
+            ? throw new Refusal("the class is blocked") : "ok";
     }
     static Reply SwitchClasses(Request r)
     {
         List<long> ids = [.. r.Numbers("Classid").Distinct()];
-        return r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") == ids.Count
-            ? "ok" : throw new Refusal("not allowed");
+        if (r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") != ids.Count) throw new Refusal("not allowed");
+        return !IsOn(r) && r.Db.Any($"""
+            SELECT 1 FROM accounts WHERE active AND (id IN (SELECT id FROM pupils WHERE class_id IN {ids})
+                OR type = {AccountType.Teacher} AND id IN (SELECT account_id FROM staff_classes WHERE class_id IN {ids}))
+            """) ? throw new Refusal("the class has pupils or teachers") : "ok";
     }
     static bool IsOn(Request r) => r.Text("isactive") switch { "1" => true, "0" => false, _ => throw new Refusal("isactive is neither 1 nor 0") };
 
@@ -128,7 +134,8 @@ static class Administration
     /// <summary>Whoever follows classes practises in the lowest grade of theirs.</summary>
     static void Follow(Request r, long account, List<long> classes)
     {
-        foreach (var one in classes) r.Db.Run($"INSERT OR IGNORE INTO staff_classes (account_id, class_id) VALUES ({account}, {OwnClass(r, one)})");
+        foreach (var one in classes.Except(r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {account}")))
+            r.Db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({account}, {OpenClass(r, one)})");
         r.Db.Run($"""
             UPDATE pupils SET grade = coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {account}), 0)
             WHERE id = {account}
@@ -138,7 +145,7 @@ static class Administration
     static Reply AddPupil(Request r)
     {
         if (Accounts.UsernameTaken(r, r.Text("username"), by: 0)) return NameTaken;
-        var group = OwnClass(r, r.Number("Classid"));
+        var group = OpenClass(r, r.Number("Classid"));
         var id = AddAccount(r, AccountType.Pupil);
         r.Db.Run($"INSERT INTO pupils (id, grade, class_id) SELECT {id}, grade, id FROM classes WHERE id = {group}");
         return "ok";
@@ -159,7 +166,7 @@ static class Administration
     }
     static int PutInClass(Request r, List<long> pupils)
     {
-        var group = OwnClass(r, r.Number("Classid"));
+        var group = OpenClass(r, r.Number("Classid"));
         return r.Db.Run($"""
             UPDATE pupils SET class_id = {group}, grade = (SELECT grade FROM classes WHERE id = {group})
             WHERE id IN (SELECT id FROM accounts WHERE id IN {pupils} AND school_id = {r.Me.School} AND type = {AccountType.Pupil} AND deleted IS NULL)
@@ -188,6 +195,9 @@ static class Administration
 
     static long OwnClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {id} AND school_id = {r.Me.School}")
         ? id : throw new Refusal("there is no such class");
+    /// <summary>Nobody comes into a blocked class.</summary>
+    static long OpenClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {OwnClass(r, id)} AND active")
+        ? id : throw new Refusal("the class is blocked");
 
     static Reply AddClass(Request r)
     {

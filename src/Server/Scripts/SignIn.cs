@@ -14,7 +14,7 @@ static class SignIn
         new(SignInForms.ResetPassword, Who.Open, SendReset),
         new(SignInForms.ResetInternalPassword, Who.Any, SendReset),
         new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
-        new(SignInForms.SchoolFeatures, Who.Any, SchoolFeatures),
+        new(SignInForms.SchoolFeatures, r => Who.Any(r) && r.Number("schoolid") == r.Me.School, SchoolFeatures),
         // one field: no outside service is linked
         new(SignInForms.LinkedService, Who.Own("accid"), r => new Reply().Row(0).End(r)),
         new(SignInForms.KeepPushToken, Who.Own("accid"), KeepPushToken),

@@ -9,4 +9,5 @@ public sealed class StaffRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Username => Text(3);
     public string Name => Text(4);
     public bool IsActive => Flag(5);
+    public string Grade => Text(8);
 }

@@ -80,6 +80,11 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Arrive("LoginScene");
         SignIn("admin", "1234", "AdminScene");
 
+        Click("Pupils");
+        Arrive(AdminStudentsList.Scene);
+        Click("AddFirst");
+        window.Pass(.5);
+        Look("ClassesFirst");
         Click("Classes");
         Arrive(AdminClassesList.Scene);
         foreach (var name in new[] { "A", "B" })

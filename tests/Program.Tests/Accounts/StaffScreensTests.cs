@@ -47,8 +47,8 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Settle();
         Look("edit");
         Assert.Equal("", stage.Find<InputField>("password")!.Value);
-        var group = stage.Find<Dropdown>("class")!;
-        group.Index = 1; // a lower grade
+        stage.Find<Dropdown>("grade")!.Index = 1;
+        stage.Find<Dropdown>("class")!.Index = 1;
         Click("SaveEdit", "other-grade");
         Click("Save");
         Assert.Equal("1", Salma().Grade);
@@ -74,10 +74,8 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.Equal(before + 2, Fifth());
 
         var pupil = list.Shown[0];
-        string? reply = null;
-        ObjectDictionaryMethods.SetClassesActive(LoginManager.accountInfo, pupil.Class, "0",
-            _ => ObjectDictionaryMethods.SetStudntActive(LoginManager.accountInfo, pupil.Id, "0", message => reply = message));
-        window.Until(() => reply != null);
+        school.Change($"UPDATE accounts SET active = 0 WHERE id = {pupil.Id}");
+        school.Change($"UPDATE classes SET active = 0 WHERE id = {pupil.Class}");
         stage.Find<AdminStudentsList>()!.Load();
         Settle();
         window.Click(Row<SchoolPupilRow>(pupil.Name).Find<Switch>()!);

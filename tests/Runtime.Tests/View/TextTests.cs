@@ -35,11 +35,12 @@ public class TextTests
     }
 
     [AvaloniaTheory]
-    [InlineData(Script.LeftToRight, true)]
-    [InlineData(Script.RightToLeft, false)]
-    public void An_English_line_begins_on_the_left_however_long_a_name_it_holds(Script script, bool isOnTheLeft)
+    [InlineData("", " عبد الرحمن الشمري", Script.LeftToRight, true)] // an English line, however long a name it holds
+    [InlineData("", " عبد الرحمن الشمري", Script.RightToLeft, false)]
+    [InlineData("\u200F", "\u200F، \u200FHHHHHHHHHHHH", Script.RightToLeft, false)] // an Arabic list of English names
+    public void A_line_begins_where_its_reader_does(string before, string after, Script script, bool isOnTheLeft)
     {
-        var text = new Text("<color=#FF0000>HHHH</color> عبد الرحمن الشمري") { At = Place.Centre(0, 0, 1000, 200), FontSize = 80, Script = script };
+        var text = new Text($"{before}<color=#FF0000>HHHH</color>{after}") { At = Place.Centre(0, 0, 1000, 200), FontSize = 80, Script = script };
         var window = Screens.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         bool IsRed(int from) => Enumerable.Range(0, 20).Any(i => window.ColourAt(text, (from + 4 * i, 4)) == "#FF0000");
         var edge = (int)text.TextWidth / 2;

@@ -28,7 +28,7 @@ public sealed class AvatarManager : Component, IEntry
         {
             Size = (0, 240), Components = [m], Children = [
                 new Picture { At = Place.Centre(0, 0, 240, 240), Colour = Colours.PaleBlue, Radius = 120, TakesClicks = false, Children = [m.avatarsParent] },
-                IconButton("back", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch)),
+                IconButton("previous", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch)),
                 IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch))],
         };
     }

@@ -37,6 +37,8 @@ public sealed record ListPlan<T> where T : class
     /// <summary>Said when there is nothing at all, with the drawing of a thing.</summary>
     public string EmptyTerm { get; init; } = "ListEmpty";
     public string EmptyThing { get; init; } = "box";
+    /// <summary>Makes another one. An empty list has a large button for it, the header of a <see cref="ListScreen{T}"/> a small one.</summary>
+    public Action? Add { get; init; }
     /// <summary>Gets the rows on show as texts, headings first. With it the list has a button for that.</summary>
     public Action<IReadOnlyList<IReadOnlyList<string>>>? Export { get; init; }
     /// <summary>Under this name the list remembers search, filters, order and place until the user leaves it by its way back.</summary>

@@ -17,19 +17,17 @@ public abstract class ListScreen<T> : Component where T : class
     protected abstract void Ask(Action<string> told);
     protected abstract IEnumerable<T> Read(ReplyRows rows);
 
-    /// <summary>For the end of the header: the button that adds something, for example.</summary>
-    protected virtual SceneObject? AtEnd => null;
-
     /// <summary>What stands between the title and the list: figures, or a period to choose.</summary>
     protected virtual IReadOnlyList<SceneObject> Above => [];
 
     public Picture Make()
     {
-        list = new Listing<T>(Plan);
+        var plan = Plan;
+        list = new Listing<T>(plan);
         return new("Canvas")
         {
             Colour = Colours.Ground, Components = [this], Children = [
-                Header(TitleTerm, Leave, AtEnd),
+                Header(TitleTerm, Leave, plan.Add == null ? null : IconButton("plus", plan.Add).With(button => button.Name = "Add")),
                 new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
                     Components = [new Stack(list) { Spacing = (0, 24) }], Children = [.. Above, list] },
                 LoadingCanvas(out panel)],

@@ -93,6 +93,7 @@ public sealed class Listing<T> : SceneObject where T : class
         if (search is { Value: var wanted } && wanted.Trim() != "") left = left.Where(item => Listings.Holds(plan.Searched!(item), wanted.Trim()));
         rows.Replace(InOrder(plan.Most is { } most ? left.Take(most) : left));
         if (!plan.Picks) picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
+        headings.Active = all.Length > 0;
         headings.Show(rows.Items.Count, sortedBy, isReversed);
         ShowNothing();
         ShowPicks();
@@ -167,6 +168,7 @@ public sealed class Listing<T> : SceneObject where T : class
         nothing.Add(new SceneObject { Size = (0, 200), Children = [Thing(plan.EmptyThing, 190)] });
         nothing.Add(Words(all.Length == 0 ? plan.EmptyTerm : NoneTerm(), colour: Colours.Faint));
         if (all.Length > 0) nothing.Add(QuietButton("ListShowAll", ShowAll));
+        else if (plan.Add != null) nothing.Add(MainButton("AddNew", plan.Add).With(button => button.Name = "AddFirst"));
     }
     string NoneTerm()
     {

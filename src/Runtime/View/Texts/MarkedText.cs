@@ -30,12 +30,14 @@ sealed partial class MarkedText : ITextSource
     /// <summary>The style of the text where no mark changes it.</summary>
     public TextRunProperties Plain => Style(text.Bold, text.Colour);
 
-    /// <summary>A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".</summary>
+    /// <summary>A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".
+    /// A right-to-left mark in front decides.</summary>
     public FlowDirection Direction
     {
         get
         {
             if (text.Script == Script.Plain) return FlowDirection.LeftToRight;
+            if (text.Value.StartsWith('\u200F')) return FlowDirection.RightToLeft;
             List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
             int arabic = letters.Count(IsRightToLeft), other = letters.Count - arabic;
             return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
