@@ -16,6 +16,8 @@ public class Popup : Component
     SceneTask? closing;
 
     public bool IsOpen { get; private set; }
+    /// <summary>A panel that is on its way out can still be seen for a moment; a late click must not press its buttons.</summary>
+    CanvasGroup Group => Object.Get<CanvasGroup>() ?? Object.Attach(new CanvasGroup());
     /// <summary>A panel can bring movements of its own by the names "Open" and "Close".</summary>
     Animator Animator => Object.Get<Animator>() ?? Object.Attach(new Animator { States = { ["Open"] = Motion.Scale(.25, Fitting, from: (0, 0)), ["Close"] = Motion.Scale(.2, (0, 0)) } });
 
@@ -33,7 +35,7 @@ public class Popup : Component
     public virtual void Open()
     {
         closing?.Stop();
-        Object.Active = IsOpen = true;
+        Object.Active = IsOpen = Group.TakesInput = true;
         (Object.Get<Modal>() ?? Object.Attach(new Modal { OnEscape = GoOut })).Enabled = true;
         AddBackground();
         Animator.Play("Open");
@@ -50,7 +52,7 @@ public class Popup : Component
     public virtual void Close()
     {
         if (!IsOpen) return;
-        IsOpen = Object.Need<Modal>().Enabled = false;
+        IsOpen = Object.Need<Modal>().Enabled = Group.TakesInput = false;
         Animator.Play("Close");
         if (removeBackground) RemoveBackground(); else m_background?.Destroy();
         if (!closeAndOpenPopupByAnimOnly) closing = Run(isCopy ? RunPopupDestroy() : RunPopupDisable());
@@ -139,10 +141,12 @@ public static partial class Parts
         return (Picture)(panel = PopupPanel("Troubles", null, [.. terms.Distinct().Select(term => Words(term)), MainButton("Ok", () => { Close(panel); then(); }).AsWayOut()]));
     }
     /// <summary>Asks before something happens; what takes something away is red.</summary>
-    public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null, string colour = Colours.Blue)
+    public static Picture Question(string titleTerm, string textTerm, string yesTerm, Action yes, string noTerm = "Cancel", SceneObject? picture = null,
+        string colour = Colours.Blue, Action? no = null)
     {
         SceneObject panel = null!;
-        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }, colour), SecondButton(noTerm, () => Close(panel)).AsWayOut()));
+        return (Picture)(panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton(yesTerm, () => { Close(panel); yes(); }, colour),
+            SecondButton(noTerm, () => { Close(panel); no?.Invoke(); }).AsWayOut()));
     }
     /// <summary>The button that leaves a popup without doing anything else.</summary>
     public static SpecialButton AsWayOut(this SpecialButton button) => button.With(b => b.IsWayOut = true);
