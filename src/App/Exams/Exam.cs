@@ -135,7 +135,12 @@ public sealed partial class Exam : Exercise
         var asked = slot.Kept.Result;
         try
         {
-            Main.showQus(asked.Number, asked.State, asked.Method, asked.Values);
+            // whoever comes back finds the choices where they were
+            Chance.Apart(Whole(StudentEnterGUI.studid) + run.Position, () =>
+            {
+                Main.showQus(asked.Number, asked.State, asked.Method, asked.Values);
+                return slot;
+            });
             if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
         }
         catch (Exception e)
