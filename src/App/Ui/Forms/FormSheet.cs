@@ -11,6 +11,7 @@ public sealed class FormSheet : Component
     Action save = null!;
     ScrollView entries = null!;
     string atFirst = "";
+    bool isChanged;
 
     public static Picture Make(string titleTerm, string saveTerm, Action save, params SceneObject[] entries)
     {
@@ -22,14 +23,16 @@ public sealed class FormSheet : Component
     protected override void Start() => atFirst = Snapshot();
     /// <summary>What has been filled so far counts as saved; for entries that come from the server.</summary>
     public void TakeAsSaved() => atFirst = Snapshot();
+    /// <summary>The form begins with something that hasn't been saved yet.</summary>
+    public void TakeAsChanged() => isChanged = true;
     string Snapshot() => string.Join('\n', [
         .. Object.All<InputField>().Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
-        .. Object.All<IEntry>().Select(entry => entry.State)]);
+        .. Object.All<Toggle>().Select(tick => $"{tick.On}"), .. Object.All<IEntry>().Select(entry => entry.State)]);
 
     void Save() { if (FormCheck.AllFine(entries)) save(); }
     void Leave()
     {
-        if (Snapshot() == atFirst) Close(Object);
+        if (!isChanged && Snapshot() == atFirst) Close(Object);
         else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", () => Close(Object), "FormStay"));
     }
 }
