@@ -10,6 +10,8 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public string Id { get; init; } = "";
     public ExamStatus Status { get; init; } = ExamStatus.Draft;
     public bool IsReadOnly { get; init; }
+    /// <summary>Its author has come back from trying it out.</summary>
+    public bool WasTried { get; set; }
     public bool IsNew => Id == "";
     /// <summary>Those of its author.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
@@ -30,6 +32,9 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))], Levels = [1, 2, 3, 4],
         });
     }
+
+    /// <summary>The questions that everybody gets.</summary>
+    public int PickCount => Content.Sections.Sum(section => section.Picks.Count);
 
     /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>
     public int TotalMark => Settings.Has(ExamOption.DisplaySameQus)

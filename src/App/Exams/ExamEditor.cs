@@ -9,7 +9,7 @@ sealed class ExamEditor
     readonly ExamDraft draft;
     readonly Action saved;
 
-    readonly InputField name, time, count;
+    readonly InputField name, description, time, count;
     readonly Dropdown type, grade;
     readonly LessonsField lessons;
     readonly PickField<SchoolClass> classes;
@@ -19,6 +19,8 @@ sealed class ExamEditor
     readonly MomentField starts, ends;
     readonly ToggleGroup questions = new();
     readonly Picture form;
+    /// <summary>Where grade and kind stood when the lessons were chosen.</summary>
+    (int Grade, int Type) topic;
 
     static AS_AccountInfo Me => LoginManager.accountInfo;
 
@@ -37,12 +39,13 @@ sealed class ExamEditor
         ExamDraft.Opened = draft;
         var content = draft.Content;
         name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (content.Name, 100));
+        description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
         type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(SchoolsFeaturesSettings.AllowRemedialPrograms == "1" ? 3 : 2)
             .Select(Localised.Words)])
             .With(choice => choice.Index = (int)content.Type - 1);
         grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
             .With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
-        lessons = new LessonsField(panel, () => Grade, () => Type) { Lessons = content.Lessons };
+        lessons = new LessonsField(panel, () => Grade, () => Type, leaveOut => GiveUpQuestions(leaveOut)) { Lessons = content.Lessons };
         classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = draft.Classes };
         classes.Picked = [.. draft.Classes.Where(group => content.Classes.Contains(Id(group.Id)))];
         levels = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Plan) { Items = MasteryGroup.All };
@@ -53,22 +56,25 @@ sealed class ExamEditor
         (openStart, openEnd) = (Tick("ExamOpenStart", ShowTimes), Tick("ExamOpenEnd", ShowTimes));
         time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, 1440, "ZeroTime");
         count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, 200, "ZeroQus");
-        grade.Chosen.Add(ChangeGrade);
+        topic = (grade.Index, type.Index);
+        grade.Chosen.Add(ChangeTopic);
+        type.Chosen.Add(ChangeTopic);
 
         Toggle own = Option("ExamOwnQuestions", questions), same = Option("ExamSameQuestions", questions);
         form = FormSheet.Make(draft.IsNew ? "ExamNew" : draft.Content.Name, draft.IsReadOnly ? "Close" : "Save", Save,
             Field("ExamTitle", name), Beside(Field("Grade", grade), Field("ExamKind", type)).With(row => row.Height = 178), Field("ExamLessons", lessons),
             Beside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)).With(row => row.Height = 178),
-            Words("ExamWhichQuestions", Sizes.SmallText, Colours.Faint, align: Side.AtStart), Beside(own, same),
-            SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, ShowQuestions); }).With(button => button.Name = "choose"),
+            Named("ExamWhichQuestions", Beside(own, same)).With(row => row.Name = "whose"),
+            SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
             Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
-            Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd,
+            Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd, Field("ExamDescription", description),
             Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
                 SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => entries.Questions()))),
             SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"));
         form.Attach(questions);
         questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;
         same.Switched.Add(ShowQuestions);
+        count.Edited.Add(ShowQuestions);
         openStart.SetQuietly(content.OpenStart);
         openEnd.SetQuietly(content.OpenEnd);
         onePupilEach.SetQuietly(content.Pupils != null);
@@ -76,13 +82,16 @@ sealed class ExamEditor
         ShowTimes();
         ShowQuestions();
         if (draft.IsReadOnly) Lock();
-        form.Attach(new Closing());
+        if (draft is { WasTried: true, IsReadOnly: false }) form.Need<FormSheet>().TakeAsChanged();
+        form.Attach(new Rest(draft));
         Popup.Show(form);
     }
 
-    /// <summary>Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
-    sealed class Closing : Component
+    /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
+    sealed class Rest(ExamDraft draft) : Component, IEntry
     {
+        public string State => string.Join('\n', draft.Content.Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")
+            .Prepend($"{draft.Settings}"));
         protected override void Frame() { if (Object.Get<Popup>() is { IsOpen: false }) ExamDraft.Opened = null; }
     }
 
@@ -94,13 +103,42 @@ sealed class ExamEditor
 
     // ---- what belongs together
 
-    void ChangeGrade()
+    /// <summary>Another grade or kind brings other lessons. Only a diagnostic exam asks about those of an ordinary one, too.</summary>
+    void ChangeTopic()
     {
-        classes.Picked = [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
-        pupils.Items = [];
-        pupils.Picked = [];
-        lessons.Lessons = [];
-        ShowAudience();
+        var now = (grade.Index, type.Index);
+        if (now == topic) return;
+        if (now == (topic.Grade, (int)ExamType.Diagnostic - 1) && topic.Type == (int)ExamType.Normal - 1) { topic = now; return; }
+        GiveUpQuestions(() =>
+        {
+            if (grade.Index != topic.Grade)
+            {
+                classes.Picked = [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
+                pupils.Items = [];
+                pupils.Picked = [];
+                ShowAudience();
+            }
+            topic = now;
+            lessons.Lessons = [];
+        }, () =>
+        {
+            grade.SetQuietly(topic.Grade);
+            type.SetQuietly(topic.Type);
+        });
+    }
+
+    /// <summary>Questions that were chosen from other lessons go, if their author agrees.</summary>
+    void GiveUpQuestions(Action then, Action? goBack = null)
+    {
+        if (draft.PickCount == 0) Go();
+        else Popup.Show(Question("ExamGiveUpQuestions", "ExamGiveUpQuestionsText", "ExamGiveUpYes", Go, "Cancel", Thing("books", 170), Colours.Red, goBack));
+
+        void Go()
+        {
+            draft.Content = draft.Content with { Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [] })] };
+            then();
+            ShowQuestions();
+        }
     }
 
     void ShowAudience()
@@ -120,12 +158,20 @@ sealed class ExamEditor
 
     void ShowQuestions()
     {
+        // homework prepares each pupil for what it needs
+        form.Find("whose")!.Active = Type != ExamType.HomeWork;
         var button = form.Find<SpecialButton>("choose")!;
-        button.Active = questions.ChosenIndex == 1;
-        var picked = draft.Content.Sections.Sum(section => section.Picks.Count);
+        button.Active = IsSame;
         button.All<Localised>().First().Term = Side.Joined(Terms.Get("ExamChooseQuestions"),
-            $"{NumberText.Of(picked)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
+            $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
     }
+    /// <summary>Whoever chooses more questions wants them asked.</summary>
+    void TakeQuestions()
+    {
+        if (draft.PickCount > ExamSettingEntries.Read(count)) count.SetQuietly(NumberText.Of(draft.PickCount));
+        ShowQuestions();
+    }
+    bool IsSame => questions.ChosenIndex == 1 && Type != ExamType.HomeWork;
 
     void Lock()
     {
@@ -144,11 +190,12 @@ sealed class ExamEditor
     /// <summary>Takes what the form says into the draft.</summary>
     void Collect() => draft.Content = draft.Content with
     {
-        Name = name.Value.Trim(), Type = Type, Grade = Grade, Starts = starts.Moment, Ends = ends.Moment, OpenStart = openStart.On, OpenEnd = openEnd.On,
+        Name = name.Value.Trim(), Description = description.Value.Trim(), Type = Type, Grade = Grade,
+        Starts = starts.Moment, Ends = ends.Moment, OpenStart = openStart.On, OpenEnd = openEnd.On,
         Lessons = lessons.Lessons, Classes = [.. classes.Picked.Select(group => Id(group.Id))], Levels = [.. levels.Picked.Select(group => (long)group.Level)],
         Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
         Settings = draft.Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time)).With(ExamOption.QusCount, ExamSettingEntries.Read(count))
-            .With(ExamOption.DisplaySameQus, questions.ChosenIndex == 1 && Type != ExamType.HomeWork ? 1 : 0),
+            .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0),
     };
 
     /// <summary>The term of what still keeps the exam from being stored.</summary>
@@ -157,7 +204,8 @@ sealed class ExamEditor
         var content = draft.Content;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (content.Lessons.Count == 0) return "atleastonelesson";
-        if (isSame && content.Sections.Sum(section => section.Picks.Count) < draft.Settings.QuestionCount) return "ExamNotEnoughText";
+        if (isSame && draft.PickCount < draft.Settings.QuestionCount) return "ExamNotEnoughText";
+        if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
         if (!content.OpenStart && draft.Status == ExamStatus.Draft && content.Starts < ServerClock.Now) return "alreadyStarted";
         var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;
@@ -186,6 +234,7 @@ sealed class ExamEditor
     void TryOut()
     {
         Collect();
+        draft.WasTried = true;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any())
         {

@@ -2,31 +2,45 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>A question as pupils will see it. It can be tried, drawn anew, and kept with the numbers on show.</summary>
+/// <summary>A question as pupils will see it. It can be tried, drawn anew, kept with the numbers on show, and left to some ways of answering.</summary>
 static class ExamQuestionLook
 {
-    /// <param name="keep">Takes the question over with its numbers; nobody keeps it where there is nothing to change.</param>
-    public static void Open(ExamPick pick, Action<ExamPick>? keep = null)
+    /// <param name="change">Takes the question over as its author wants it; nobody changes it where this is missing.</param>
+    public static void Open(ExamPick pick, Action<ExamPick>? change = null)
     {
         SceneObject sheet = null!;
         var room = ExerciseScene.MakePreview(out var main);
+        var allowed = ExamStock.Find(pick.Number)?.Methods ?? [];
+        var ways = AnswerWays.Of(allowed);
+        var way = Choice("way", [Localised.Words("AllAnswerWays"), .. ways.Select(Localised.Words)]);
+        way.Index = AnswerWays.Read(pick.Methods) is { } chosen ? ways.ToList().IndexOf(chosen) + 1 : 0;
+        way.Chosen.Add(ChooseWay);
         SceneObject[] buttons = [
-            Beside([SecondButton("ExamDrawAnew", Draw), .. keep == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
+            .. change == null || ways.Count < 2 ? [] : new[] { way },
+            Beside([SecondButton("ExamDrawAnew", Draw), .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
                 MainButton("Close", () => Close(sheet)).AsWayOut()];
         sheet = Popup.Show(Sheet(ExamStock.Find(pick.Number)?.Lesson ?? "ExamLook", () => Close(sheet), room, buttons));
         room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
 
+        int Method() => pick.Methods == "" ? 0 : Chance.One([.. pick.Methods.Split('!').Select(ReplyRow.Whole)]);
         void Draw()
         {
             var states = main.allQuestionsDictionary[pick.Number].numofstates;
-            main.ShowAlone(pick.Number, Chance.Integer(1, states + 1));
+            main.ShowAlone(pick.Number, Chance.Integer(1, states + 1), method: Method());
         }
-        void Show(string[]? values) => main.ShowAlone(pick.Number, values == null ? 1 : ReplyRow.Whole(values[^1]), values);
+        void Show(string[]? values) => main.ShowAlone(pick.Number, values == null ? 1 : ReplyRow.Whole(values[^1]), values, Method());
+        string[] Shown() => [.. main.currentQuestion!.getValues(), NumberText.Of(main.currentQuestion.getState())];
+        void ChooseWay()
+        {
+            pick = pick with { Methods = AnswerWays.Write(way.Index == 0 ? null : ways[way.Index - 1], allowed) };
+            change!(pick);
+            Show(Shown());
+        }
         void Keep()
         {
-            var question = main.currentQuestion!;
+            pick = pick with { Values = string.Join('!', Shown()) };
             Close(sheet);
-            keep!(pick with { Values = string.Join('!', [.. question.getValues(), NumberText.Of(question.getState())]) });
+            change!(pick);
         }
     }
 

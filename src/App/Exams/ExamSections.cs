@@ -37,7 +37,8 @@ sealed class ExamSections
         list = new(new()
         {
             Term = "ExamQuestions", KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
-            Row = row => new(ExamStock.LineOf(row.Pick.Number), ExamStock.Find(row.Pick.Number) is { } known ? Side.Joined(known.Lesson, known.LevelName) : ""),
+            Row = row => new(ExamStock.LineOf(row.Pick.Number, row.Pick.Values), ExamStock.Find(row.Pick.Number) is { } known
+                ? Side.Joined(known.Lesson, known.LevelName, AnswerWays.Read(row.Pick.Methods) is { } way ? Localised.Words(way) : "") : ""),
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(row.Pick))) { Width = 120 }],
             Open = row => Look(row), Menu = draft.IsReadOnly ? null : Actions,
         });
@@ -70,7 +71,7 @@ sealed class ExamSections
 
     void FillSections(int index)
     {
-        sections.SetOptions([.. All.Select(section => $"{section.Name} ({NumberText.Of(section.Picks.Count)})")]);
+        sections.SetOptions([.. All.Select(section => Side.Joined(section.Name, CountableText.Of("CountQuestions", section.Picks.Count)))]);
         sections.SetQuietly(index);
         Show();
     }
@@ -99,11 +100,14 @@ sealed class ExamSections
             All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
             FillSections(sections.Index);
         })),
-        .. All.Count == 1 ? [] : new[] { new MenuEntry("ExamSectionDrop", () =>
-        {
-            All = [.. All.Where(section => section.Id != Chosen.Id)];
-            FillSections(0);
-        }, Colours.Red) }]));
+        .. All.Count == 1 ? [] : new[] { new MenuEntry("ExamSectionDrop", DropSection, Colours.Red) }]));
+
+    void DropSection()
+    {
+        if (Chosen.Picks.Count > 0) { Popup.Show(Message(Chosen.Name, "ExamSectionNotEmpty", Thing("books", 170))); return; }
+        All = [.. All.Where(section => section.Id != Chosen.Id)];
+        FillSections(0);
+    }
 
     void Name(string title, string name, Action<string> done)
     {
@@ -137,7 +141,8 @@ sealed class ExamSections
         {
             Term = "ExamQuestions", KeepsOrder = true, Searched = choice => choice.Line, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = choice => new(choice.Line, Side.Joined(choice.Lesson, choice.LevelName)),
-            Filters = [new("ExamAllLessons", choice => choice.Lesson), new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level }],
+            Filters = [new("ExamAllLessons", choice => choice.Lesson), new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
+                new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
             Menu = choice => [new("ExamLook", () => ExamQuestionLook.Open(new(choice.Number, 1, "", "")))],
         }, offered, offered.FindAll(choice => kept.ContainsKey(choice.Number)),
             now => Change(section, now.Select(choice => kept.GetValueOrDefault(choice.Number) ?? new(choice.Number, 1, "", "")))));
@@ -177,12 +182,12 @@ sealed class ExamSections
             .. place < picks.Count - 1 ? [new MenuEntry("ExamMoveDown", () => Move(place + 1))] : Array.Empty<MenuEntry>(),
             new("ExamLeaveOut", () => Change(row.Section, picks.Where(pick => pick != row.Pick)), Colours.Red)];
     }
-    void Replace(Row row, ExamPick now) => Change(row.Section, row.Section.Picks.Select(pick => pick == row.Pick ? now : pick));
+    void Replace(Row row, ExamPick now) => Change(row.Section, row.Section.Picks.Select(pick => pick.Number == now.Number ? now : pick));
 
     void Look(Row row) => ExamQuestionLook.Open(row.Pick, draft.IsReadOnly ? null : now =>
     {
         // whoever chooses the numbers wants everybody to get them
-        draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
+        if (now.Values != row.Pick.Values) draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
         Replace(row, now);
     });
 

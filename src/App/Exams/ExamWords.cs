@@ -10,15 +10,19 @@ static class ExamWords
     };
 
     public static string Moment(DateTime time) => $"{Day(time)} {time:HH:mm}";
+    /// <summary>With the weekday, for something that is to come.</summary>
+    public static string Appointment(DateTime time) => Side.Joined(Calendar.Words(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
     public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
 
-    /// <summary>A question's text in a line of a list: its first words.</summary>
+    /// <summary>A question's text in a line of a list: its first words, and the numbers below them.</summary>
     public static string FirstWords(string text)
     {
-        const int longest = 44;
-        var line = text.Trim().Split('\n')[0];
-        return line.Length <= longest ? line : line[..line.LastIndexOf(' ', longest)] + "…";
+        const int longest = 44, numbers = 20;
+        var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
+            ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}" : Cut(string.Join(' ', lines), longest);
     }
+    static string Cut(string line, int longest) => line.Length <= longest ? line : line[..Math.Max(1, line.LastIndexOf(' ', longest))] + "…";
 
     public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(Math.Max(1, (int)Math.Ceiling(left.TotalMinutes))));
     /// <summary>The two largest units: "3 hours 20 minutes". Nothing for less than a minute.</summary>

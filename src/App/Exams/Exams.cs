@@ -80,7 +80,8 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         list.Show(Read(results));
         if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam })
-            Popup.Show(Question("ExamHandOutNow", "ExamIsDraft", "ExamSwitchOn", () => SwitchOn(exam), "Later", Thing("pencil", 170)));
+            Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", ExamWords.Appointment(exam.Starts)),
+                "ExamSwitchOn", () => SwitchOn(exam), "Later", Thing("pencil", 170)));
     }, Leave);
 
     void Edit(Item item, bool isReadOnly)

@@ -9,12 +9,14 @@ sealed class LessonsField : Button, IEntry
     readonly ErrorProvider panel;
     readonly Func<int> grade;
     readonly Func<ExamType> type;
+    readonly Action<Action> leaveOut;
     readonly Text words;
     IReadOnlyList<long> lessons = [];
 
-    public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type) : base("lessons")
+    /// <param name="leaveOut">Asked before lessons are left out; it goes on if nothing speaks against that.</param>
+    public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type, Action<Action> leaveOut) : base("lessons")
     {
-        (this.panel, this.grade, this.type) = (panel, grade, type);
+        (this.panel, this.grade, this.type, this.leaveOut) = (panel, grade, type, leaveOut);
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
         words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
         Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
@@ -46,7 +48,8 @@ sealed class LessonsField : Button, IEntry
             MainButton("PickerDone", () =>
             {
                 Close(sheet);
-                Lessons = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+                long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+                if (lessons.Except(now).Any()) leaveOut(() => Lessons = now); else Lessons = now;
             })));
         ShowUnits(picker, grade());
     }

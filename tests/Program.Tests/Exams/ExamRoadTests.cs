@@ -180,8 +180,17 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Look("sections");
         ClickRow(last: true);
         Look("look");
+        Press("Close");
+
+        // pupils are to write the answer, although it could be chosen too
+        var way = OpenQuestionWithSeveralWays();
+        way.Index = way.Options.IndexOf(Terms.Get("AnswerWrite"));
+        Look("way");
+        Assert.Equal(5, Main.selectedAnswer);
         Press("ExamDrawAnew");
+        Assert.Equal(5, Main.selectedAnswer);
         Press("ExamKeepNumbers");
+        Look("way-kept");
 
         // half of the questions go, and others come in a part of their own
         for (int i = 0; i < 5; i++)
@@ -232,6 +241,16 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click("Finish");
         window.Until(() => stage.SceneName == Exams.Scene && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
+        Press("CloseBtn"); // nothing is stored yet
+        Press("FormStay");
+
+        // another grade has other questions
+        var grade = stage.Root.All<Dropdown>(shownOnly: true).Single(choice => choice.Name == "grade");
+        var (before, other) = (grade.Index, grade.Index == 0 ? 1 : 0);
+        grade.Index = other;
+        Look("other-grade");
+        Press("Cancel");
+        Assert.Equal((before, 10), (grade.Index, ExamDraft.Opened!.PickCount));
         Press("Save");
         window.Until(() => stage.Find<FormSheet>() == null && stage.Find("ExamSwitchOn") != null);
         Look("stored");
@@ -278,6 +297,16 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Begin("salma", ExamStudntList.Scene);
         Assert.Equal((10, true), (Mine(name).Mark, Mine(name).Shown.Results));
         Look("announced");
+    }
+    Dropdown OpenQuestionWithSeveralWays()
+    {
+        for (int row = 0; ; row++)
+        {
+            ClickRow(row);
+            window.Pass(.5);
+            if (stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way") is { } way) return way;
+            Press("Close");
+        }
     }
     void Go(string way, string scene)
     {
@@ -405,7 +434,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         {
             for (int i = chance.Next(4); i >= 0; i--) Act(chance);
             window.Pass(chance.NextDouble());
-            var (left, kept, place) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position);
+            var (left, kept, place, choices) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position, Choices());
 
             // nothing but the file remains
             Main.enableUpdate = false;
@@ -414,7 +443,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
             window = Screens.Show(stage);
             stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Exercise.Scene);
             window.Until(() => IsAsked);
-            Assert.Equal(place, Run.Position);
+            Assert.Equal((place, choices), (Run.Position, Choices()));
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
             for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
         }
@@ -422,6 +451,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Preferences.Reset();
         Directory.Delete(folder, recursive: true);
     }
+    /// <summary>In their order on the screen.</summary>
+    static string Choices() => string.Join(' ', Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
     void Act(Random chance)
     {
         switch (chance.Next(4))
