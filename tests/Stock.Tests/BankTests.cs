@@ -44,8 +44,8 @@ public sealed class BankTests : IDisposable
     {
         Dictionary<string, int> numbers = new()
         {
-            ["MainOld2"] = 681, ["MainOld"] = 870, ["MainTarsk"] = 1245, ["MainOrvy"] = 1196, ["MainOrvy2"] = 1064,
-            ["MainOrvy3"] = 311, ["MainBelvor"] = 292, ["MainQuenli"] = 519, ["MainQuenli2"] = 421, ["MainQuenli3"] = 180, ["MainYnnis"] = 6, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
+            ["MainOld2"] = 681, ["MainOld"] = 878, ["MainTarsk"] = 1246, ["MainOrvy"] = 1199, ["MainOrvy2"] = 1067,
+            ["MainOrvy3"] = 312, ["MainBelvor"] = 292, ["MainQuenli"] = 523, ["MainQuenli2"] = 422, ["MainQuenli3"] = 182, ["MainYnnis"] = 7, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
         };
         Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
         Assert.All(Banks.All, bank =>

@@ -11,6 +11,7 @@ public class LargerSmallerinNumbersLine : Question
     public override void setValues(string[] values) => (point1, point2) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture));
 
     public override string ShownText => Terms.Get("q8");
+    public override IEnumerable<string?> AlsoShown => getValues();
     public override void prepareUI(SceneObject? textQuestion)
     {
         if (textQuestion == null) return;

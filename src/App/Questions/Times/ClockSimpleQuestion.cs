@@ -119,6 +119,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     public override void getAnswer()
     {
+        if (IsTyped) return;
         base.getAnswer();
         if (HasOwnAnswers || !IsChosen) return;
         Offer(Choices());

@@ -59,6 +59,14 @@ public sealed partial class MainOld
             "max_0", ["max_1", "max_2", "max_3"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]),
             chartList: [["1"], [Word("q543_x"), Word("q543_y"), "", Word("q543_t"), ""], ["3"], ["10", "10"], ["-1", "10", "-1", "10", "1",
             "1"]]).Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#"], ["1", "3", "5", "7", "8"]).Shuffled(1, 3, 5, 7, 9),
+        [544, Choose] = () =>
+        {
+            var twice = L(3, 6);
+            return new ChartQuestions(Template("q544", [L(1), twice, L(3), More(0, 1, 1, twice), L(5), L(1), L(6), L(6, 8), L(8), L(8, 10)], "min_1^min_2",
+                ["min_0^min_1", "min_2^min_3", "min_3^min_4"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]),
+                chartList: [["1"], [Word("q543_x"), Word("q543_y"), "", Word("q543_t"), ""], ["10"], ["10", "10"], ["-1", "10", "-1", "10", "1",
+                "1"]]).Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#"], ["1", "3", "5", "6", "8"]).Shuffled(1, 3, 5, 7, 9);
+        },
         [545, Choose, Write] = () => new ChartQuestions(Template("q545", [L(1), L(1, 9), L(3), L(1, 5), L(5), L(1, 9), L(6), L(1, 9), L(9), L(5, 9)],
             "#@x9@ - @x3@#", ["#@x9@ - @x3@ + 2#", "#@x9@ - @x3@ - 1#", "#@x9@ - @x3@ + 1#", "#@x9@ - @x3@ + 3#", "#@x9@ - @x3@ + 4#"], labels: ["@x0@",
             "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]), chartList: [["1"], [Word("q543_x"), Word("q543_y"), "", Word("q543_t"),
@@ -72,6 +80,11 @@ public sealed partial class MainOld
             L(24, 40, 2), L(9), L(24, 40, 2)], "#@x1@# mm", ["#@x1@ + 2# mm", "#@x1@ - 2# mm", "#@x1@ + 4# mm", "#@x1@ - 4# mm", "#@x1@ + 6# mm"],
             labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@", "@x10@", "@x11@"]), chartList: [["1"], [Word("q549_x"),
             Word("q549_y"), "", "", ""], ["10"], ["10", "10"], ["-1", "10", "20", "20", "1", "2"]]),
+        [551, Choose, Write] = () => new ChartQuestions(Template("q551", [L(2), L(34, 40, 2), L(3), L(24, 28, 2), L(4), L(30), L(5), L(24, 28, 2), L(6),
+            L(34, 40, 2), L(9), L(24, 28, 2)], "min_3", ["min_0", "min_1", "min_2", "min_4", "min_5"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@",
+            "@x5@", "@x6@", "@x7@", "@x8@", "@x9@", "@x10@", "@x11@"]), chartList: [["1"], [Word("q549_x"), Word("q549_y"), "", "", ""], ["10"], ["10", "10"],
+            ["-1", "10", "20", "20", "1", "2"]]).Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#", "#@x11@#"], ["2", "3", "4", "5", "6",
+            "9"]).Shuffled(1, 3, 5, 7, 9, 11),
         [552, Choose, Write] = () => new ChartQuestions(Template("q552", [L(2), L(24, 34, 2), L(3), L(24, 34, 2), L(4), L(24, 34, 2), L(5), L(24, 34, 2),
             L(7), L(34, 40, 2), L(9), L(24, 34, 2)], "max_0", ["max_1", "max_2", "max_3", "max_4", "max_5"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@",
             "@x5@", "@x6@", "@x7@", "@x8@", "@x9@", "@x10@", "@x11@"]), chartList: [["1"], [Word("q549_x"), Word("q549_y"), "", "", ""], ["10"], ["10", "10"],
@@ -90,6 +103,8 @@ public sealed partial class MainOld
         [542, Choose] = () => new ChartQuestions(Template("q542", [L(1), L(4), L(8), L(1), L(1), L(1), L(5), L(4)], "0", ["1", "2", "3", "4", "5"],
             labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@"]), chartList: [["2"], [Word("q540_x"), Word("q540_y"), "", Word("q540_b"),
             Word("q540_g")], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]),
+        [556, Choose, Write] = () => CarsSold("q556", "min_0", ["min_1", "min_2", "min_3"], apart: (500, 501), others: (1000, 1501)),
+        [557, Choose, Write] = () => CarsSold("q557", "max_0", ["max_1", "max_2", "max_3"], apart: (1500, 2001), others: (500, 1001)),
         [558, Choose] = () => new chart1(),
         [563, Choose, Write] = () => new ChartQuestions(Template("q563", [L(2011), L(260, 291, 10), L(2012), L(270, 301, 10), L(2013), L(280, 311, 10),
             L(2014), L(300, 321, 10), L(2015), L(310, 321, 10), L(2011), L(260, 301, 10), L(2012), L(260, 311, 10), L(2013), L(260, 321, 10), L(2014), L(280,
@@ -112,6 +127,11 @@ public sealed partial class MainOld
 
         // Double bar graphs
         [9, Choose] = () => new AmmanAjlounRain(),
+        [576, Choose] = () => new BarQuestions(Template("q576", [L(10, 36, 5), L(10, 36, 5), L(40), L(10, 36, 5), L(10, 36, 5), L(10, 36, 5), L(10, 36, 5)],
+            "max_0", ["max_1", "max_2", "max_3", "max_4", "max_5"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@"]),
+            barList: [[Word("q576_x"), Word("q576_y"), ""], [.. Weekdays.Select(Word)], [Word("q576_y")], ["7", "8"], ["0", "40"]],
+            checkLimInLabels: false).Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"],
+            [.. Weekdays.Select(Word)]).Shuffled(0, 1, 2, 3, 4, 5, 6),
         [577, Choose] = () => new BarQuestions(Template("q577", [L(2, 10, 2), L(8, 15, 2), L(2, 15, 2), L(2, 3, 2), L(2, 11, 2), L(4, 13, 2), L(4, 13, 2),
             L(4, 13, 2), L(4, 13, 2), L(0, 3, 2)], "min_0", ["min_1", "min_2", "min_3"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@",
             "@x7@", "@x8@", "@x9@"]), barList: [[Word("q577_x"), Word("q577_y"), Word("q577_t")], [Word("q577_m"), Word("q577_r"), Word("q577_g"),
@@ -141,4 +161,23 @@ public sealed partial class MainOld
         [375, Choose, Write] = () => Simple("q375", [], correct: "15", wrong: ["14", "16", "17", "13", "18"]),
         [376, Choose, Write] = () => Simple("q376", [], correct: "100", wrong: ["120", "80", "140", "60", "110"]),
     };
+
+    static string[] Weekdays => ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"];
+
+    /// <summary>So much more than another variable, wherever both are moved to.</summary>
+    static LimitationAdditional More(int minimum, int maximum, int step, Limitation than) => new(minimum, maximum, 0, 0, step, false, [than]);
+
+    /// <summary>Two lines over five years. Their distance differs in one year, whichever it is.</summary>
+    static ChartQuestions CarsSold(string text, string right, string[] wrong, (int Least, int End) apart, (int Least, int End) others)
+    {
+        const int Step = 500;
+        string[] years = ["2010", "2011", "2012", "2013", "2014"];
+        Limitation[] first = [.. years.Select(_ => L(500, 1501, Step))];
+        var second = first.Select((sold, i) => i == 0 ? More(apart.Least, apart.End, Step, sold) : More(others.Least, others.End, Step, sold));
+        Limitation[] Line(IEnumerable<Limitation> sold) => [.. sold.Zip(years, (cars, year) => new[] { L(int.Parse(year)), cars }).SelectMany(point => point)];
+        return new ChartQuestions(Template(text, [.. Line(first), .. Line(second)], right, wrong, labels: [.. Enumerable.Range(0, 20).Select(i => $"@x{i}@")]),
+            chartList: [["2"], [Word("q556_x"), Word("q556_y"), Word("q556_t"), Word("q556_b"), Word("q556_r")], ["10"], ["6", "7"], ["2008", "6", "0", "3500",
+            "1", "1"]]).Ranked(["#@x1@ - @x11@#", "#@x3@ - @x13@#", "#@x5@ - @x15@#", "#@x7@ - @x17@#", "#@x9@ - @x19@#"],
+            years).ShuffledInPairs("1 11", "3 13", "5 15", "7 17", "9 19");
+    }
 }

@@ -8,6 +8,7 @@ public sealed partial class MainOld
     static readonly Section Grade5More = new()
     {
         // Place value
+        [6, Choose] = () => new SymbolicValue(),
         [10, Choose] = () => new AnalyticValue(),
 
         // Negative numbers

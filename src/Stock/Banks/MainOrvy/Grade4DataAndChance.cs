@@ -45,6 +45,10 @@ public sealed partial class MainOrvy
         [3209, FillWhere] = () => BoxesWhere("q3209", 467, boxes: 3, [L(2, 5, 2), Prime(3, 8), Is("(@x1@+@x0@-1)*10"), Is("@x1@*@x0@"), Is("@x1@*(@x0@+1)")],
             condition: "##ModZero,@b0@,2!ModNotZero,@b0@,@x1@!@b0@> 0!@b0@isInt!ModZero,@b1@,2!ModZero,@b1@,@x1@!@b1@> 0!@b1@ isInt!ModZero, @b2@,@x1@!@b2@> 0!@b2@ isInt!ModNotZero,@b2@,2!@b0@<@x2@!@b1@<@x2@!@b2@<@x2@",
             example: "##@x0@!@x3@!@x4@", labels: [Word("q3209_a"), Word("q3209_b"), Word("q3209_c")]),
+        [3210, FillWhere] = () => BoxesWhere("q3210", 466, boxes: 6, [Prime(2, 5), Prime(5, 10), Is("10*@x1@"), Is("@x0@*@x0@"), Is("@x0@*4"), Is("@x1@*@x0@"),
+            Is("@x1@*@x0@*2"), Is("@x1@*@x1@"), Is("@x1@")],
+            condition: "##ModZero,@b0@,@x0@!ModNotZero,@b0@,@x1@!@b0@<@x2@!@b0@isInt!ModZero,@b1@,@x0@!ModNotZero,@b1@,@x1@!@b1@<@x2@!@b1@isInt!ModZero,@b2@,@x0@!ModZero,@b2@,@x1@!@b2@<@x2@!@b2@isInt!ModZero,@b3@,@x0@!ModZero,@b3@,@x1@!@b3@<@x2@!@b3@isInt!ModZero,@b4@,@x1@!ModNotZero,@b4@,@x0@!@b4@<@x2@!@b4@isInt!ModZero,@b5@,@x1@!ModNotZero,@b5@,@x0@!@b5@<@x2@!@b5@isInt!@b0@<>@b1@!@b2@<>@b3@!@b4@<>@b5@",
+            example: "##@x3@!@x4@!@x5@!@x6@!@x7@!@x8@", labels: [Word("q3207_a"), Word("q3207_b"), Word("q3207_c")]),
         [3211, Either] = () => Variants(
             Simple("q3211", [L(2, 10)], correct: Yes, wrong: [No], picture: 1944, labels: ["#@x0@*12#"]),
             Simple("q3211", [L(2, 10)], correct: No, wrong: [Yes], picture: 1944, labels: ["#@x0@*12+4#"])),

@@ -6,6 +6,8 @@ public sealed partial class MainOrvy
     static readonly Section Grade6Integers = new()
     {
         // Opposite numbers
+        [3420, MarkOnLine] = () => Simple("q3423", [L(-10, 10)], correct: "#@x0@#", wrong: []).On(MarkOnLine, new NumberLineAnswerProperties(start: -10,
+            end: 20, step: 1, whatToShow: "10", numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
         [3423, MarkOnLine] = () => Simple("q3423", [L(-10, 11, 2)], correct: "#@x0@#", wrong: []).On(MarkOnLine, new NumberLineAnswerProperties(start: -10,
             end: 10, step: 2, whatToShow: "a", numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
         [3424, MarkOnLine] = () => Simple("q3424", [L(-5, 6)], correct: "#@x0@#", wrong: [], labels: ["#-1*@x0@#"]).On(MarkOnLine,

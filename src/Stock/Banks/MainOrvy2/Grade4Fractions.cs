@@ -133,6 +133,10 @@ public sealed partial class MainOrvy2
         [3776, ChooseFormula] = () => Simple("q3776", [Prime(2, 6), L(2, 6), Is("@x1@+1"), Is("@x0@*2"), Is("@x0@*4"), Is("@x1@+@x2@")], correct: "##@l0@",
             wrong: ["##@l1@", "##@l2@", "##@l3@"], labels: ["##@x1@\\frac{1}{@x4@} + @x2@\\frac{1}{@x3@}", "##@x2@\\frac{1}{@x0@} + @x1@\\frac{1}{@x4@}",
             "##@x2@\\frac{1}{@x4@} + @x1@\\frac{2}{@x3@}", "##@x1@\\frac{3}{@x4@} + @x2@\\frac{1}{@x3@}", "##@x5@\\frac{5}{@x4@}"], formulas: true),
+        [3777, ChooseFormula] = () => Variants(
+            UnitFractions([Prime(2, 3), Prime(3, 6), L(2, 6), Is("@x0@*@x2@")], right: (4, 1), (0, 4), (1, 3), (0, 1)),
+            UnitFractions([Prime(2, 3), Prime(3, 6), L(2, 6), Is("@x0@*@x2@")], right: (4, 1), (0, 3), (0, 4), (4, 3)),
+            UnitFractions([Prime(2, 3), Prime(3, 6), L(2, 6), Is("@x1@*@x2@")], right: (4, 0), (1, 3), (1, 4), (4, 3))),
         [3778, FillWhere] = () => BoxesWhere("q3778", 554, boxes: 1, [Prime(2, 5), Prime(3, 6), L(2, 6), L(2, 6), Is("@x0@*@x1@"), Is("@x2@+@x3@+1"),
             Is("@x0@-1")], condition: "##(@x2@+@x3@+(@b0@ + @x1@)/@x4@) < @x5@", example: "##@x6@", labels: ["#@x2@#", "#1#", "#@x0@#", "#@x3@#", "#@x4@#",
             "#@x5@#"]),
@@ -222,4 +226,12 @@ public sealed partial class MainOrvy2
                 labels: ["#(@x0@-1)#\\frac{@x7@}{@x5@}", "##@x0@\\frac{@x3@}{@x1@}", "##@x0@\\frac{@x11@}{@x9@}"], widget: 686, boxes: 3, formulas: true),
                 Index: [8, 4, 12], strings: ["#(@x0@-1)#\\frac{@x7@}{@x5@}", "##@x0@\\frac{@x3@}{@x1@}", "##@x0@\\frac{@x11@}{@x9@}"])),
     };
+
+    /// <summary>Which two make the sum? Fractions are named by the variables that are their denominators.</summary>
+    static SimpleQuestion UnitFractions(Limitation[] vars, (int, int) right, params (int, int)[] wrong)
+    {
+        static string Sum((int First, int Second) of) => $"##\\frac{{1}}{{@x{of.First}@}} + \\frac{{1}}{{@x{of.Second}@}}";
+        return Simple("q3777", [.. vars, Is("@x0@*@x1@*@x2@"), Is("1+@x3@")], Sum(right), [.. wrong.Select(Sum)], picture: 1692,
+            labels: ["##\\frac{1}{@x0@}", "##\\frac{1}{@x4@}", "##\\frac{1}{@x3@}", "##\\frac{1}{@x1@}", "##\\frac{@x5@}{@x4@}"], formulas: true);
+    }
 }

@@ -326,10 +326,16 @@ public sealed partial class MainOrvy2
             correct: "#@x6@#", wrong: ["#@x8@#", "#@x5@#", "#@x7@#"], picture: 2100, labels: ["##A = \\sqrt{s(s-a)(s-b)(s-c)}"]),
 
         // Scientific notation
+        [4622, Fill] = () => InFull("q4622"),
+        [4623, Fill] = () => InFull("q4623"),
         [4625, Either] = () => Variants(
             Simple("q4625", [L(1, 5), Decimal(1, 10, 2), Is("@x0@+@x1@"), L(5), L(6), Is("#@x2@*(10^@x4@)#")], correct: "##@l0@", wrong: ["##@l1@"],
                 labels: ["##@x2@ × 10⁶", "##@x2@ × 10⁵"]),
             Simple("q4625", [L(1, 5), Decimal(1, 10, 2), Is("@x0@+@x1@"), L(5), L(6), Is("#@x2@*(10^@x3@)#")], correct: "##@l0@", wrong: ["##@l1@"],
                 labels: ["##@x2@ × 10⁵", "##@x2@ × 10⁶"])),
     };
+
+    /// <summary>A small length in scientific notation, to be written as a decimal.</summary>
+    static SimpleQuestion InFull(string text) => Boxes(text, 770, [Decimal(10, 50, 1, 3), L(-4, -1), L(10), Is("#@x1@*(-1)#"), Is("#@x0@/(10^@x3@)#")],
+        answers: ["##@x4@"], labels: ["##@x0@ × @x2@^{@x1@} cm"]);
 }

@@ -133,6 +133,8 @@ public sealed partial class MainOrvy3
         [6881, ShadeColumns] = () => ShadedPart("q6881", [L(148), L(1, 10), L(1, 10), L(1, 10), L(1, 10)], part: "@x0@", answers: ["#@x1@#", "#@x2@#",
             "#@x3@#", "#@x4@#"], picture: 3451, labels: [Word("q6881_1"), Word("q6881_2"), Word("q6881_3"), Word("q6881_4"), Word("q6881_5"), Word("q6881_6"),
             "#@x1@*2#", "#@x2@*2#", "#@x3@*2#", "#@x4@*2#"]),
+        [6882, Fill] = () => Boxes("q6882", 1114, [L(1), L(2, 8), Is("@x1@+1"), Is("@x1@+2"), Is("@x1@+3")], answers: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
+            labels: ["#@x1@*2#", "#@x2@*2#", "#@x3@*2#", "#@x4@*2#"]),
 
         // Dividing with a remainder
         [6796, Either] = () => Variants(

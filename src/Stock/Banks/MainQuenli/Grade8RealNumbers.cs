@@ -69,6 +69,9 @@ public sealed partial class MainQuenli
                 labels: ["##\\sqrt{@x1@} = \\frac{@x0@}{@x2@}"])),
 
         // Calculating with roots
+        [4409, ChooseFormula] = () => Simple("q4409", OneOf([2, 2, 5, 4, 3, 6], [3, 3, 5, 6, 2, 6], [2, 2, 10, 6, 3, 11], [4, 4, 5, 8, 5, 6]),
+            correct: "##@x1@\\sqrt{@x2@}", wrong: ["##@x4@\\sqrt{@x2@}", "##@x1@\\sqrt{@x5@}", "##@x4@\\sqrt{@x5@}"], picture: 2105,
+            labels: ["##@x0@ cm", "##@x3@ cm"]),
         [4440, ChooseFormula] = () => Simple("q4445", OneOf([L(2), L(2, 6), L(7, 11), Is("#@x2@^2#"), Is("#@x3@*@x0@#"), Is("#@x2@-@x1@#")], [L(3), L(2, 6),
             L(1, 5), Is("#@x2@^2#"), Is("#@x3@*@x0@#"), Is("#@x2@-@x1@#")], [L(5), L(2, 6), L(7, 11), Is("#@x2@^2#"), Is("#@x3@*@x0@#"), Is("#@x2@-@x1@#")]),
             correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 2100,
@@ -347,6 +350,19 @@ public sealed partial class MainQuenli
             "##@x4@(x)^{\\frac{@x7@}{6}}", "##@x6@(x)^{\\frac{@x7@}{6}}"]),
 
         // Scientific notation
+        [4678, ChooseFormula] = () => Variants(
+            ToScientific([L(101, 1000), L(5, 10)], "#@x0@/(10^@x1@)#", "#@x0@/100#", "2-@x1@"),
+            ToScientific([L(101, 1000), L(4, 7)], "#@x0@*(10^@x1@)#", "#@x0@/100#", "@x1@+2"),
+            ToScientific([L(1001, 10000), L(3)], "#@x0@#", "#@x0@/1000#", "@x1@"),
+            ToScientific([Decimal(10001, 100000, 1), L(3)], "#@x0@#", "#@x0@/1000#", "@x1@"),
+            ToScientific([L(2, 10), L(3, 6)], "#@x0@/(10^@x1@)#", "#@x0@#", "-@x1@")),
+        [4681, Choose, Write] = () => Variants(
+            FromScientific([L(101, 1000), L(3, 6)], "#@x0@/100#", "@x1@+2"),
+            FromScientific([L(11, 100), L(5, 7)], "#@x0@/10#", "-@x1@"),
+            FromScientific([L(1001, 10000), L(3, 5)], "#@x0@/1000#", "@x1@+3"),
+            FromScientific([L(101, 1000), L(2, 5)], "#@x0@/100#", "-@x1@"),
+            FromScientific([L(2, 10), L(3, 7)], "#@x0@#", "@x1@"),
+            FromScientific([L(2, 10), L(3, 7)], "#@x0@#", "-@x1@")),
         [4683, ChooseFormula] = () => Variants(
             Simple("q4683", [FullDecimal(35, 100, 1), L(2, 5), L(6, 10), L(5, 10), Is("#((-1*@x1@)+@x3@)+1#"), Is("#(@x0@*@x2@)/10#"), Is("#@x4@-1#"),
                 Is("#@x4@+1#"), Is("#@x4@-2#")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 2100,
@@ -504,4 +520,27 @@ public sealed partial class MainQuenli
             L(2017)], correct: "##@x4@%", wrong: ["#@x4@+1#%", "#@x4@*10#%", "#@x4@/2#%"], picture: 2252, labels: ["", "", "##@x5@", "##@x1@", "##@x6@",
             "##@x2@",
             "##@x7@", "##@x3@", "", "", "", "", "##" + from, "##" + to]);
+
+    /// <summary>Numbers as small as 0.00000001 are shown in full.</summary>
+    const int AllPlaces = 10;
+
+    /// <summary>Wrong answers have the power of ten beside the right one.</summary>
+    static SimpleQuestion ToScientific(Limitation[] vars, string number, string factor, string power)
+    {
+        string Power(int more) => $"##@x2@ \\times 10^{{@x{3 + more}@}}";
+        var question = Simple("q4678", [.. vars, Is(factor), .. new[] { 0, -1, 1, -2 }.Select(more => Is($"#{power}+({more})#"))], Power(0),
+            [Power(1), Power(2), Power(3)], labels: [number]);
+        question.setNumOfDecimalPlaces(AllPlaces);
+        return question;
+    }
+
+    /// <summary>In wrong answers the decimal point stands elsewhere.</summary>
+    static SimpleQuestion FromScientific(Limitation[] vars, string factor, string power)
+    {
+        string Number(int more) => $"#@x2@*(10^(@x3@+({more})))#";
+        var question = Simple("q4681", [.. vars, Is(factor), Is($"#{power}#")], Number(0), [Number(-1), Number(-2), Number(1)], picture: 2100,
+            labels: ["##@x2@ \\times 10^{@x3@}"]);
+        question.setNumOfDecimalPlaces(AllPlaces);
+        return question;
+    }
 }

@@ -81,7 +81,18 @@ public sealed partial class MainQuenli3
         [6738, Choose, Write] = () => Simple("q6738", [L(1, 6), L(1, 6), L(6, 10), L(1, 6)], correct: "#@l0@-@l1@#", wrong: ["#(@l0@-@l1@)+100#",
             "#(@l0@-@l1@)-50#", "#(@l0@-@l1@)+200#"], picture: 3343, labels: ["#@x3@*10000 + @x2@*1000 + @x1@*100 + @x0@*10#",
             "#@x3@*10000 + @x0@*1000 + @x1@*100 + @x2@*10#"]),
+
+        // The missing number
+        [6732, Choose, Write] = () => Variants(
+            MissingNumber("@x5@ + @x4@ = ◻ − @x1@", "@x0@", "#@x0@+100000#", "#@x0@-50000#", "@x3@"),
+            MissingNumber("@x5@ + @x4@ = @x0@ − ◻", "@x1@", "#@x1@+50000#", "#@x1@+100000#", "#@x1@-50000#"),
+            MissingNumber("@x5@ + ◻ = @x0@ − @x1@", "@x4@", "#@x4@-50000#", "#@x4@+100000#", "@x3@"),
+            MissingNumber("◻ + @x4@ = @x0@ − @x1@", "@x5@", "#@x5@-50000#", "#@x5@+100000#", "@x3@")),
     };
+
+    static SimpleQuestion MissingNumber(string equation, string correct, params string[] wrong) =>
+        Simple("q6732", [L(650000, 1000000, 50000), L(100000, 300000, 50000), L(10000, 50000, 10000), Is("#@x0@-@x1@#"), Is("#@x1@+@x2@#"),
+            Is("#@x3@-@x4@#")], correct, wrong, labels: [$"##{equation}"]);
 
     /// <summary>In which part of a Venn diagram is variable 2?</summary>
     static SimpleQuestion InVenn(string key, int picture, string part, Variables vars)

@@ -200,6 +200,8 @@ public sealed partial class MainTarsk
                 fractions: [F(0, 0, 0), F(11..20, 1..10, 10), F(0, 0, 1)]), limitDigits: true) { mustSimplify = true },
             new FractionQuestion2(Template("q4511", [], "=", ["<", ">", Neither], picture: 2116, labels: ["#@f1@ show @f1@#", "#@f1@ fractodic @f1@#"],
                 fractions: [F(0, 0, 0), F(11..20, 1..10, 10), F(0, 0, 1)]), limitDigits: true) { mustSimplify = true }),
+        [4515, Order] = () => Variants(DecimalsAndFractions("q4515_1", 762, "03", "02", "01", "00"),
+            DecimalsAndFractions("q4515_2", 763, "00", "01", "02", "03")),
         [4516, Either] = () => Variants(
             new FractionQuestion2(Template("q4516_1", [], Word("q4516_b"), [Word("q4516_a")], picture: 2142, labels: ["#@f0@ show @f0@#",
                 "#@f1@ fractodic @f1@#"], fractions: [F(0, Prime(30, 61), 4), F(2..7, 1..10, 10)]), limitDigits: true) { mustSimplify = true },
@@ -260,4 +262,9 @@ public sealed partial class MainTarsk
             fractions: [F(L(-6, 0), 0, 1), F(1..5, 0, 1), F(0, 1, L(2, 6, 2)), F(L(-9, -1, 2), 0, 1), F(2, 0, 1), F(4, 0, 1), F(6, 0, 1)]),
             limitDigits: true) { mustSimplify = true },
     };
+
+    /// <summary>A decimal and a fraction above 0, and as many below. The first group of numbers only lends its 1 to the others.</summary>
+    static FracAndSimpleSortingQuestions DecimalsAndFractions(string text, int widget, params string[] ranks) =>
+        new(Template(text, [], ranks[0], ranks[1..], widget: widget, boxes: 4, fractions: [F(1, 0, 0), F(Decimal(1, 5, 1), 0, 1),
+            F(0, 1..9, Is("#@x7@+@x0@#")), F(Decimal(-9, -5, 1), 0, 1), F(0, L(-8, -4), Is("#@x0@-@x13@#"))]), Index: [1, 2, 3, 4]);
 }
