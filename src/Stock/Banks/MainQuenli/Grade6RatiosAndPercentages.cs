@@ -73,15 +73,17 @@ public sealed partial class MainQuenli
                 "##\\%"]),
             Simple("q3968_3", [L(2, 10), L(20)], correct: "##=", wrong: ["##<", "##>", Neither], picture: 1795, labels: ["##\\frac{@x0@}{@x1@}", "#@x0@ * 5#",
                 "##\\%"])),
-        [3969, Either] = () => Variants(ReadMore("q3969_1", "-2", "childName1", "childName2"), ReadMore("q3969_1", "2", "childName2", "childName1"),
-            ReadMore("q3969_2", "2", "childName2", "childName3"), ReadMore("q3969_2", "-2", "childName3", "childName2"),
-            ReadMore("q3969_3", "2", "childName1", "childName3"), ReadMore("q3969_3", "-2", "childName3", "childName1")),
-        [3970, Either] = () => Variants(GoneFurther("q3970_1", "1", "childName3", "childName4"), GoneFurther("q3970_1", "-1", "childName4", "childName3"),
-            GoneFurther("q3970_2", "-1", "childName3", "childName5"), GoneFurther("q3970_2", "1", "childName5", "childName3"),
-            GoneFurther("q3970_3", "1", "childName3", "childName6"), GoneFurther("q3970_3", "-1", "childName6", "childName3"),
-            GoneFurther("q3970_4", "-1", "childName4", "childName5"), GoneFurther("q3970_4", "1", "childName5", "childName4"),
-            GoneFurther("q3970_5", "1", "childName4", "childName6"), GoneFurther("q3970_5", "-1", "childName6", "childName4"),
-            GoneFurther("q3970_6", "1", "childName5", "childName6"), GoneFurther("q3970_6", "-1", "childName6", "childName5")),
+        [3969, Either] = () => Variants(
+            ReadMore("q3969_1", above: false, "childName1", "childName2"), ReadMore("q3969_1", above: true, "childName2", "childName1"),
+            ReadMore("q3969_2", above: true, "childName2", "childName3"), ReadMore("q3969_2", above: false, "childName3", "childName2"),
+            ReadMore("q3969_3", above: true, "childName1", "childName3"), ReadMore("q3969_3", above: false, "childName3", "childName1")),
+        [3970, Either] = () => Variants(
+            GoneFurther("q3970_1", above: true, "childName3", "childName4"), GoneFurther("q3970_1", above: false, "childName4", "childName3"),
+            GoneFurther("q3970_2", above: false, "childName3", "childName5"), GoneFurther("q3970_2", above: true, "childName5", "childName3"),
+            GoneFurther("q3970_3", above: true, "childName3", "childName6"), GoneFurther("q3970_3", above: false, "childName6", "childName3"),
+            GoneFurther("q3970_4", above: false, "childName4", "childName5"), GoneFurther("q3970_4", above: true, "childName5", "childName4"),
+            GoneFurther("q3970_5", above: true, "childName4", "childName6"), GoneFurther("q3970_5", above: false, "childName6", "childName4"),
+            GoneFurther("q3970_6", above: true, "childName5", "childName6"), GoneFurther("q3970_6", above: false, "childName6", "childName5")),
         [3971, ChooseFormula] = () => Greatest("q3971", 1798, Word("childName7"), Word("childName8"), Word("childName9")),
         [3972, ChooseFormula] = () => Greatest("q3972", 1799, "##A", "##B", "##C"),
         [3973, Fill] = () => Boxes("q3973", 637, [L(2, 17), L(17, 34), L(34, 51), L(51, 78), L(78, 85), L(85, 99), Is("#@x0@/100#"), Is("#@x1@/100#"),
@@ -175,16 +177,22 @@ public sealed partial class MainQuenli
         Simple("q3979", [L(1, 3), Is("#100/(25*@x0@)#"), Is("#@x0@ * 25#"), L(1, 25), Is("#@x3@ * @x0@#"), Is("#@x4@ * @x1@#")], correct: Word(correct),
             wrong: [Word(wrong)], picture: 1791, labels: ["##\\frac{@x4@}{@x2@}", "##\\frac{@x4@×@x1@}{@x2@×@x1@}", "##\\frac{@x5@}{100}", shown]);
 
-    /// <summary>A fraction, a percentage that is so many hundredths greater, and a decimal that is as much less.</summary>
-    static SimpleQuestion ReadMore(string text, string hundredths, string who, string other) =>
-        Simple(text, [L(20, 26, 5), L(1, 20), Is($"#(@x1@/@x0@*100)+({hundredths})#"), Is($"#(@x1@/@x0@)-({hundredths})/100#")], correct: Word(who),
-            wrong: [Word(other)], picture: 1794, labels: ["##\\frac{@x1@}{@x0@}", "##@x2@%", "@x3@"]);
+    /// <summary>A fraction, a percentage that is a little more, and a decimal that is as much less, or the other way round.</summary>
+    static SimpleQuestion ReadMore(string text, bool above, string who, string other)
+    {
+        var (more, less) = above ? ('+', '-') : ('-', '+');
+        return Simple(text, [L(20, 26, 5), L(1, 20), Is($"#(@x1@/@x0@*100){more}2#"), Is($"#(@x1@/@x0@){less}0.02#")], correct: Word(who), wrong: [Word(other)],
+            picture: 1794, labels: ["##\\frac{@x1@}{@x0@}", "##@x2@%", "@x3@"]);
+    }
 
     /// <summary>A percentage, and beside it a decimal and a fraction that are less and another percentage that is greater, or the other way round.</summary>
-    static SimpleQuestion GoneFurther(string text, string sign, string who, string other) =>
-        Simple(text, [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is($"#(@x1@/@x0@)-({sign})*0.02#"), Is($"#(@x1@/@x0@*100)+({sign})*2#"),
-            Is($"#@x1@-({sign})*3#")], correct: Word(who), wrong: [Word(other)], picture: 1797,
+    static SimpleQuestion GoneFurther(string text, bool above, string who, string other)
+    {
+        var (more, less) = above ? ('+', '-') : ('-', '+');
+        return Simple(text, [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is($"#(@x1@/@x0@){less}0.02#"), Is($"#(@x1@/@x0@*100){more}2#"),
+            Is($"#@x1@{less}3#")], correct: Word(who), wrong: [Word(other)], picture: 1797,
             labels: ["##@x2@%", "@x3@", "##@x4@%", "##\\frac{@x5@}{@x0@}"]);
+    }
 
     /// <summary>A percentage, a decimal and a fraction: each of them is the greatest once.</summary>
     static MultiQuestions Greatest(string text, int picture, params string[] names)

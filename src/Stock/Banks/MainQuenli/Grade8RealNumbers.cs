@@ -527,8 +527,8 @@ public sealed partial class MainQuenli
     /// <summary>Wrong answers have the power of ten beside the right one.</summary>
     static SimpleQuestion ToScientific(Limitation[] vars, string number, string factor, string power)
     {
-        string Power(int more) => $"##@x2@ \\times 10^{{@x{3 + more}@}}";
-        var question = Simple("q4678", [.. vars, Is(factor), .. new[] { 0, -1, 1, -2 }.Select(more => Is($"#{power}+({more})#"))], Power(0),
+        string Power(int place) => $"##@x2@ \\times 10^{{@x{3 + place}@}}";
+        var question = Simple("q4678", [.. vars, Is(factor), .. new[] { "", "-1", "+1", "-2" }.Select(more => Is($"#{power}{more}#"))], Power(0),
             [Power(1), Power(2), Power(3)], labels: [number]);
         question.setNumOfDecimalPlaces(AllPlaces);
         return question;
@@ -537,8 +537,8 @@ public sealed partial class MainQuenli
     /// <summary>In wrong answers the decimal point stands elsewhere.</summary>
     static SimpleQuestion FromScientific(Limitation[] vars, string factor, string power)
     {
-        string Number(int more) => $"#@x2@*(10^(@x3@+({more})))#";
-        var question = Simple("q4681", [.. vars, Is(factor), Is($"#{power}#")], Number(0), [Number(-1), Number(-2), Number(1)], picture: 2100,
+        string Number(string more) => $"#@x2@*(10^(@x3@{more}))#";
+        var question = Simple("q4681", [.. vars, Is(factor), Is($"#{power}#")], Number(""), [Number("-1"), Number("-2"), Number("+1")], picture: 2100,
             labels: ["##@x2@ \\times 10^{@x3@}"]);
         question.setNumOfDecimalPlaces(AllPlaces);
         return question;
