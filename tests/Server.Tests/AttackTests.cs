@@ -45,6 +45,7 @@ public class AttackTests : IAsyncLifetime
         { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
         { "", "register", "newAccountInfo°=username__^__mona__#__password__^__AAAA__#__displayname__^__" + new string('d', 101) },
         { "", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'" },
+        { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B\u3164" }, // a row without a name
         { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
         { "ali", "deletestudent", "studentid=salma" },
         { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },
@@ -108,6 +109,14 @@ public class AttackTests : IAsyncLifetime
         var read = (await parent.Rows("getstudents", ("accid", id)))[^1];
         Assert.Equal(10, read.Length);
         Assert.Equal("0", await parent.Ask("addstudent", ("name", name.Contains("separator") ? name : read[1]), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+    }
+
+    [Fact]
+    public async Task ANameKeepsToItsLine()
+    {
+        var (parent, ali) = await school.As("ali");
+        await parent.AddChild(ali, "\u202Ezain\n\0<color=#FFFFFF>\u2067ali </b>");
+        Assert.Equal("zain  ali", (await parent.Rows("getstudents", ("accid", ali)))[^1][1]);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.Server;
@@ -16,6 +18,25 @@ static partial class PeoplesText
     public static string Incoming(string text) => text.Replace(Joiner, "");
     public static string Outgoing(string text)
         => Misread.Replace(text, "$0" + Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
+    /// <summary>What somebody or something is called: one line, without signs that would turn or hide what stands beside it. Nothing, if there is nothing to read.</summary>
+    public static string? Name(string text)
+    {
+        var name = string.Concat(text.EnumerateRunes().Select(sign => Rune.IsWhiteSpace(sign) ? " " : IsUnseen(sign) && !Joins(sign) ? "" : $"{sign}"));
+        name = Mark.Replace(name, " ").Trim();
+        return name.Length > 100 ? throw new Refusal("a name is too long") : name.EnumerateRunes().All(IsUnseen) ? null : name;
+    }
+    /// <summary>The program would take them for colours and pictures.</summary>
+    [GeneratedRegex("</?(b|color|sprite)[^>]*>")]
+    private static partial Regex Mark { get; }
+    /// <summary>Some words, and many small pictures, are written with these.</summary>
+    static bool Joins(Rune sign) => sign.Value is 0x200C or 0x200D or 0xFE0F;
+
+    /// <summary>Such signs would make a name that looks like somebody else's. Some count as letters or marks.</summary>
+    public static bool IsUnseen(Rune sign)
+        => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse
+        || sign.Value is 0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or (>= 0x180B and <= 0x180F) or 0x2800 or 0x3164
+            or (>= 0xFE00 and <= 0xFE0F) or 0xFFA0 or (>= 0xE0000 and <= 0xE0FFF);
+
     /// <summary>For texts that the program splits further.</summary>
     public static string Without(this string text, string separators) => separators.Aggregate(text, (left, separator) => left.Replace(separator, ' '));
 }

@@ -41,6 +41,8 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
         var value = form?[field].ToString() ?? "";
         return PeoplesText.Incoming(script.Form.IsEscapedTwice(field) ? WebUtility.UrlDecode(value) : value);
     }
+    /// <inheritdoc cref="PeoplesText.Name"/>
+    public string? Name(string field) => PeoplesText.Name(Text(field));
     public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is too long");
 
     public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Vantoq.Server;
 
@@ -139,7 +138,7 @@ static class Accounts
         r.Db.Run($"""
             UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
                 email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
-                display_name = {Renamed(r, r.Text("displayname", longest: 100))}, avatar = {Avatar(r.Text("avatar"))}
+                display_name = {Renamed(r, r.Text("displayname"))}, avatar = {Avatar(r.Text("avatar"))}
             WHERE id = {r.Me.Id}
             """);
         if (r.Text("internalpass") is { Length: > 0 } lockedWith) StoreInternalPassword(r, lockedWith);
@@ -149,24 +148,19 @@ static class Accounts
     static string Renamed(Request r, string? name)
     {
         var known = r.Db.First($"SELECT display_name, english_name FROM accounts WHERE id = {r.Me.Id}")!;
-        name = NullIfEmpty(name);
+        name = PeoplesText.Name(name ?? "");
         return name == null || name == known[1] || r.Me.Type == AccountType.Pupil ? known[0] : name;
     }
 
     public static bool UsernameTaken(Request r, string name, long? by = null)
     {
         name = name.Trim();
-        if (name.Length > 100 || name.EnumerateRunes().Any(IsUnseen)) throw new Refusal("no user name");
+        if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen)) throw new Refusal("no user name");
         var own = by ?? r.Caller?.Id;
         if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {own}")) return false;
         // nobody becomes staff by taking a name that the settings hold
         return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
-    /// <summary>Such signs would make a name that looks like somebody else's. Some count as letters or marks.</summary>
-    static bool IsUnseen(Rune sign)
-        => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse
-        || sign.Value is 0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or (>= 0x180B and <= 0x180F) or 0x2800 or 0x3164
-            or (>= 0xFE00 and <= 0xFE0F) or 0xFFA0 or (>= 0xE0000 and <= 0xE0FFF);
     public static bool EmailTaken(Request r, string email)
         => email.Trim() != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE email = {email.Trim()} AND id IS NOT {r.Caller?.Id}");
     public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();

@@ -188,7 +188,7 @@ static class Administration
         if (changed == 0) throw new Refusal("not allowed");
         if (r.Text("password") is var password && password != keepsPassword) Passwords.Change(r, id, password);
     }
-    static string FullName(Request r) => Accounts.NullIfEmpty(r.Text("Name", longest: 100)) ?? Needed(r, "username");
+    static string FullName(Request r) => r.Name("Name") ?? Needed(r, "username");
     static string Needed(Request r, string field) => Accounts.NullIfEmpty(r.Text(field, longest: 100)) ?? throw new Refusal($"{field} is missing");
 
     // ---- classes
@@ -199,9 +199,11 @@ static class Administration
     static long OpenClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {OwnClass(r, id)} AND active")
         ? id : throw new Refusal("the class is blocked");
 
+    static string ClassName(Request r) => r.Name("className") ?? throw new Refusal("className is missing");
+
     static Reply AddClass(Request r)
     {
-        var (grade, name) = (r.Number("gredid"), Needed(r, "className"));
+        var (grade, name) = (r.Number("gredid"), ClassName(r));
         if (grade is < 1 or > 12) throw new Refusal("there is no such grade");
         if (IsTaken(r, grade, name, but: 0)) return ClassTaken;
         r.Db.Run($"INSERT INTO classes (school_id, grade, name, english_name) VALUES ({r.Me.School}, {grade}, {name}, {name})");
@@ -210,7 +212,7 @@ static class Administration
     /// <summary>A class keeps its grade, whatever the form says.</summary>
     static Reply EditClass(Request r)
     {
-        var (id, name) = (OwnClass(r, r.Number("classid")), Needed(r, "className"));
+        var (id, name) = (OwnClass(r, r.Number("classid")), ClassName(r));
         if (IsTaken(r, r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"), name, but: id)) return ClassTaken;
         r.Db.Run($"UPDATE classes SET name = {name}, english_name = {name} WHERE id = {id} AND english_name <> {name}");
         return "ok";

@@ -53,7 +53,7 @@ static class Pupils
         r.Db.Run($"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
         return "success";
     }
-    static string Name(Request r) => Accounts.NullIfEmpty(r.Text("name", longest: 100)) ?? throw new Refusal("a name is missing");
+    static string Name(Request r) => r.Name("name") ?? throw new Refusal("a name is missing");
     static long Grade(Request r) => r.Number("grade") is >= 1 and <= 12 and var grade ? grade : throw new Refusal("there is no such grade");
     static string? Password(Request r) => r.Text("pswd") is var cipher && cipher is "NULL" or "" ? null : Passwords.Storable(cipher);
     static bool HasChild(Request r, string name, long but)

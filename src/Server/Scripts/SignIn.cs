@@ -63,7 +63,7 @@ static class SignIn
         if (Value("username") == "") throw new Refusal("a user name is missing");
         if (Accounts.UsernameTaken(r, Value("username"))) return "MySQL error 1062 accounts.username";
         if (Accounts.EmailTaken(r, Value("email"))) return "MySQL error 1062 accounts.email";
-        var name = Value("displayname") is { Length: > 0 } given ? given : Value("username");
+        var name = PeoplesText.Name(Value("displayname")) ?? Value("username");
         var id = r.Db.Insert($"""
             INSERT INTO accounts (type, username, password_cipher, email, display_name, phone, country_id, custom_info, created)
             VALUES ({AccountType.Family}, {Value("username")}, {Passwords.Storable(Value("password"))}, {Accounts.NullIfEmpty(Value("email"))}, {name},
