@@ -2,7 +2,7 @@ namespace Vantoq.Server.Tests;
 
 public class LeaderboardTests : IAsyncLifetime
 {
-    readonly SchoolFixture school = new();
+    readonly SchoolFixture school = new() { QuestionStaff = "huda" };
     public ValueTask InitializeAsync() => school.InitializeAsync();
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
@@ -36,6 +36,35 @@ public class LeaderboardTests : IAsyncLifetime
         await pupil.Rows("GetDateLeaderBoard", ("countryID", "1"));
         school.Now = now;
         Assert.Equal(before, await LastWeek());
+    }
+
+    [Fact]
+    public async Task AWeekThatIsEndedEarlierLeavesItsRestToTheNext()
+    {
+        var (pupil, salma) = await school.As("salma");
+        var (teacher, _) = await school.As("huda");
+        async Task<string[][]> Mine(int week) => await Board(pupil, salma, week, LeaderboardFilter.Class);
+        static string PointsIn(string[][] board) => Section(board, "User_LeaderBoard_Data")[0][3];
+        await pupil.Practise(salma, 942, 10, 10);
+        school.Now = school.Now.AddHours(1);
+        var before = await Mine(1);
+
+        Assert.Equal("ok", await teacher.Ask("PointsLeaderBoardReseter"));
+        var ended = await Mine(2);
+        Assert.Equal(["0!0!0", "2026-03-12"], Section(ended, "RemainingTime_Data")[0]); // Wednesday was its last day
+        Assert.Equal(Section(before, "LeaderBoard_Data"), Section(ended, "LeaderBoard_Data"));
+        Assert.Equal("-1", PointsIn(await Mine(1)));
+        var all = school.Everything();
+        Assert.StartsWith("error", await teacher.Ask("PointsLeaderBoardReseter")); // by mistake
+        Assert.Equal(all, school.Everything());
+
+        await pupil.Practise(salma, 942, 10, 7, seconds: 1);
+        await school.Server.DisposeAsync();
+        await school.Start();
+        (pupil, _) = await school.As("salma");
+        Assert.Equal(("7", "3!14!0"), (PointsIn(await Mine(1)), Section(await Mine(1), "RemainingTime_Data")[0][0]));
+        school.Now = school.Now.AddDays(4);
+        Assert.Equal(("7", "-1"), (PointsIn(await Mine(2)), PointsIn(await Mine(1))));
     }
 
     [Fact]

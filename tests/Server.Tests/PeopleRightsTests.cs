@@ -37,7 +37,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("TryGetStudentsLevels", "Student_ID=@salma&Grade=4", ReadersOfSalma),
         ("TryGetStudentsLevelsHistory", "Student_ID=@salma&Grade=4&LeaderBoard_ID=1", ReadersOfSalma),
         ("GetLeaderBoard", "studentID=@salma&leaderBoardType=1&filter=4&grade=4", ReadersOfSalma), ("TryGetJewelsName", "", SignedIn),
-        ("GetDateLeaderBoard", "", SignedIn),
+        ("GetDateLeaderBoard", "", SignedIn), ("PointsLeaderBoardReseter", "", ""),
 
         ("getadminschoolstudents2", "accid=@admin", "admin"), ("getadminschoolTeacher", "accid=@admin&acctype=1", "admin"),
         ("getUser", "accid=@lama&accountType=1&schoolid=1", "admin looker"), ("GetClasses", "accountType=1&schoolid=1", "admin looker"),

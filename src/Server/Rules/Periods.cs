@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>Points, ranks and levels run from one Sunday to the next.</summary>
+/// <summary>Points, ranks and levels run from one Sunday to the next, unless somebody ends the week earlier.</summary>
 static class Periods
 {
     public static long Current(Database db) => db.Number($"SELECT id FROM periods WHERE runs");
@@ -14,20 +14,37 @@ static class Periods
     /// </summary>
     public static (DateTime Starts, DateTime Ends) Keep(Database db, DateTime now)
     {
-        var starts = now.Date.AddDays(-(int)now.DayOfWeek);
-        var span = (starts, starts.AddDays(7));
-        if (db.Any($"SELECT 1 FROM periods WHERE runs AND starts = {starts}")) return span;
+        var (period, starts, ends) = At(db, now);
+        if (period != 0 && period == Current(db)) return (starts, ends);
 
         Standings.WriteDown(db, Current(db));
-        var period = db.Number($"SELECT id FROM periods WHERE starts = {starts}");
-        var isUnderWay = period != 0 && db.Any($"SELECT 1 FROM practices WHERE at >= {starts} AND at < {starts.AddDays(7)}");
-        if (period == 0) period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {starts.AddDays(7)})");
+        var isUnderWay = period != 0 && db.Any($"SELECT 1 FROM practices WHERE at >= {starts} AND at < {ends}");
+        if (period == 0) period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {ends})");
         if (!isUnderWay)
         {
             db.Run($"DELETE FROM level_members WHERE period_id = {period}");
             LevelGroups.Regroup(db, Before(db, period), period);
         }
         db.Run($"UPDATE periods SET runs = id = {period}");
-        return span;
+        return (starts, ends);
+    }
+
+    /// <summary>The period to which a moment belongs; a new one has no number yet. After an early end it is what is left of the week.</summary>
+    static (long Id, DateTime Starts, DateTime Ends) At(Database db, DateTime now)
+    {
+        if (db.First($"SELECT id, starts, ends FROM periods WHERE starts <= {now} AND ends > {now} ORDER BY starts DESC") is { } known)
+            return (known.Number(0), Times.Read(known[1]), Times.Read(known[2]));
+        var sunday = now.Date.AddDays(-(int)now.DayOfWeek);
+        var earlyEnd = db.Text($"SELECT max(ends) FROM periods WHERE ends > {sunday} AND ends <= {now}");
+        return (0, earlyEnd == "" ? sunday : Times.Read(earlyEnd), sunday.AddDays(7));
+    }
+
+    /// <summary>Ends the running period now, unless nobody has earned anything: a second call would let everybody fall.</summary>
+    public static bool End(Database db, DateTime now)
+    {
+        if (!db.Any($"SELECT 1 FROM practices r JOIN periods t ON t.runs AND r.at >= t.starts AND r.at < {now} WHERE r.points > 0")) return false;
+        db.Run($"UPDATE periods SET ends = {now} WHERE runs");
+        Keep(db, now);
+        return true;
     }
 }

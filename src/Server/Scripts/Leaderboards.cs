@@ -18,8 +18,8 @@ static class Leaderboards
         var competes = IsStaff(r) ? ForStaff(r) : With(r, standings.Of(pupil) is { Points: > 0 } own ? own : Newcomer(r, pupil));
 
         List<Standing> board = [.. standings.All.Where(standing => standing.Points > 0 && competes(standing))];
-        var (people, classes) = (Levels.People(r, board), ClassNames(r));
-        var reply = new Reply().Section("RemainingTime_Data").Row(Levels.TimeLeft(r, period), r.Db.Text($"SELECT substr(ends, 1, 10) FROM periods WHERE id = {period}"))
+        var (people, classes) = (Levels.People(r, board.Select(one => one.Pupil)), ClassNames(r));
+        var reply = new Reply().Section("RemainingTime_Data").Row(Levels.TimeLeft(r, period), r.Db.Text($"SELECT date(ends, '-1 second', '+1 day') FROM periods WHERE id = {period}"))
             .Section("LeaderBoard_Data");
         foreach (var one in board)
         {

@@ -13,6 +13,7 @@ static class Levels
         new(LevelForms.Group, Who.Pupil("Student_ID"), r => Group(r, Periods.Current(r.Db))),
         new(LevelForms.GroupOfPeriod, Who.Pupil("Student_ID"), r => Group(r, r.Number("LeaderBoard_ID"))),
         new(LevelForms.TimeLeft, Who.Any, r => TimeLeft(r, Periods.Current(r.Db))),
+        new(LevelForms.EndPeriod, Who.Quality, r => Periods.End(r.Db, r.Now) ? "ok" : throw new Refusal("nobody has earned points yet")),
     ];
 
     static Reply PointsAndLevel(Request r)
@@ -35,7 +36,7 @@ static class Levels
 
     /// <summary>The running one comes last; a clock that was wrong may have opened later ones.</summary>
     static Reply PeriodsWithLevel(Request r) => r.Db.Read($"""
-        SELECT m.level_id, t.id, t.runs, substr(t.ends, 1, 10) FROM level_members m JOIN periods t ON t.id = m.period_id
+        SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day') FROM level_members m JOIN periods t ON t.id = m.period_id
         WHERE m.pupil_id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs) ORDER BY t.starts
         """);
 
@@ -44,7 +45,7 @@ static class Levels
         var standings = r.School.Standings.In(r.Db, period);
         var group = standings.Of(r.Number("Student_ID")).Group;
         List<Standing> members = [.. standings.All.Where(member => member.Group == group && group != 0)];
-        var people = People(r, members);
+        var people = People(r, members.Select(member => member.Pupil));
         var reply = new Reply();
         foreach (var member in members)
         {
@@ -54,9 +55,9 @@ static class Levels
         return reply;
     }
     /// <summary>Id, name, avatar, and whether it is a school's pupil. Who has left since is no longer named.</summary>
-    public static Dictionary<long, Row> People(Request r, IEnumerable<Standing> standings) => r.Db.Read($"""
+    public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) => r.Db.Read($"""
         SELECT id, iif(deleted IS NULL, iif({r.English}, english_name, display_name), '–'), avatar, type = {AccountType.Pupil} FROM accounts
-        WHERE id IN {standings.Select(standing => standing.Pupil)}
+        WHERE id IN {pupils}
         """).ToDictionary(row => row.Number(0));
 
     /// <summary>Days, hours and minutes until a period ends.</summary>

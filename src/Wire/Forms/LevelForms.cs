@@ -10,6 +10,7 @@ public static class LevelForms
         Group = new("TryGetStudentsLevels", "Student_ID countryID Grade"),
         GroupOfPeriod = new("TryGetStudentsLevelsHistory", "Student_ID Grade LeaderBoard_ID"),
         TimeLeft = new("GetDateLeaderBoard", "countryID"),
+        EndPeriod = new("PointsLeaderBoardReseter", writes: true),
         Leaderboard = new("GetLeaderBoard", "countryID studentID leaderBoardType filter grade isTeacher classid teacherid");
 }
 
