@@ -64,6 +64,56 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task ClassesOfNobodyOfOneAndOfTwoHundredCompete()
+    {
+        school.Now = school.Now.AddDays(7); // a new week, in which nobody has earned anything
+        var classes = school.Query("INSERT INTO classes (school_id, grade, name) VALUES (1, 4, 'none'), (1, 4, 'one'), (1, 4, 'many') RETURNING id").ConvertAll(row => row[0]);
+        var (supervisor, rania) = await school.As("rania");
+        Assert.Equal("ok", await supervisor.Ask("InsertEvent", Event(rania, "new", school.Now, school.Now.AddDays(2), string.Join(',', classes))));
+        var (pupil, salma) = await school.As("salma");
+        school.Query($"""
+            UPDATE pupils SET class_id = {classes[1]} WHERE id = {salma};
+            WITH RECURSIVE n(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM n WHERE n < 200)
+            INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'p' || n, 1, '2026-01-01 00:00:00' FROM n;
+            INSERT INTO pupils (id, grade, class_id) SELECT id, 4, {classes[2]} FROM accounts WHERE id > 5000;
+            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+                SELECT id, 1, 4, 0, 10, id % 10, 10 - id % 10, 60, id % 10, 0, '{Times.Text(school.Now)}', id, class_id FROM pupils WHERE id > 5000;
+            """);
+        await pupil.Practise(salma, 942, 1000, 1000); // however much a pupil sends, a lesson earns no more
+
+        Assert.Equal([$"{classes[2]} 200 1 900", $"{classes[1]} 1 2 30", $"{classes[0]} 0 0 0"],
+            (await supervisor.Rows("EventScoresClasses", ("EventID", IdOf("new")))).Select(row => $"{row[1]} {row[6]} {row[7]} {row[8]}"));
+        async Task<IEnumerable<string>> Places(int group)
+            => (await supervisor.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", classes[group]))).Select(row => row[8]);
+        Assert.Empty(await Places(0));
+        Assert.Equal(["1"], await Places(1));
+        Assert.Equal([.. Enumerable.Range(0, 180).Select(i => $"{i / 20 * 20 + 1}"), .. Enumerable.Repeat("0", 20)], await Places(2));
+        Assert.Empty(school.Log);
+    }
+
+    [Fact]
+    public async Task AnotherSchoolsEventStaysClosed()
+    {
+        school.Query("""
+            INSERT INTO schools (id, name) VALUES (2, 'other');
+            UPDATE events SET school_id = 2;
+            """);
+        var id = school.Query("SELECT max(id) FROM events")[0][0];
+        var group = ClassOf("salma");
+        var before = school.Everything();
+        var (supervisor, rania) = await school.As("rania");
+        var (pupil, salma) = await school.As("salma");
+        foreach (var (visitor, script, fields) in new (Visitor, string, (string, string)[])[]
+        {
+            (supervisor, "EventScoresClasses", []), (supervisor, "TopStudentsEvent", []), (supervisor, "StudentsEventClass", [("Classid", group)]), (supervisor, "DropEvent", []),
+            (supervisor, "Change_event_status", [("EventsID", id), ("isactive", "0")]),
+            (supervisor, "UpdateEvent", [.. Event(rania, "mine", school.Now, school.Now.AddDays(2), group), ("EventsID", id)]),
+            (pupil, "EventScoresClasses", []), (pupil, "TopStudentsEventForStudent", [("Student_ID", salma)]), (pupil, "EventClassStudents", [("Classid", group), ("accid", salma)]),
+        }) Assert.Equal("error: not allowed", await visitor.Ask(script, [("EventID", id), .. fields]));
+        Assert.Equal(before.Split('\n').Single(line => line.StartsWith("events:")), school.Everything().Split('\n').Single(line => line.StartsWith("events:")));
+    }
+
+    [Fact]
     public async Task OnlyThoseWithTheRightChangeAnEvent()
     {
         const string refused = "error: not allowed";

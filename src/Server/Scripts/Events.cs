@@ -75,7 +75,7 @@ static class Events
     /// <summary>Whoever changes an event may leave in it classes that others have invited.</summary>
     static Content Read(Request r, long id = 0)
     {
-        var content = new Content(r.Text("EventName", longest: 100).Trim(), Times.Read(r.Text("StartDateTime")), Times.Read(r.Text("EndDateTime")),
+        var content = new Content(r.Name("EventName") ?? "", Times.Read(r.Text("StartDateTime")), Times.Read(r.Text("EndDateTime")),
             r.Number("avatar"), r.Text("newClass") == "null" ? [] : [.. r.Numbers("newClass").Distinct()]);
         if (content.Name == "" || content.Classes.Count == 0 || content.Ends < content.Starts) throw new Refusal("something is missing, or it ends before it starts");
         if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any()) throw new Refusal("not allowed");
@@ -155,13 +155,12 @@ static class Events
     static Reply Pupils(Request r, IEnumerable<(long Place, EventScore Score)> board, bool marksOwn = false)
     {
         var listed = board.ToList();
-        var known = r.Db.Read($"SELECT id, iif({r.English}, english_name, display_name), avatar FROM accounts WHERE id IN {listed.Select(one => one.Score.Pupil)}")
-            .ToDictionary(row => row.Number(0));
+        var known = Levels.People(r, listed.Select(one => one.Score.Pupil));
         var classes = r.Db.Read($"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}")
             .ToDictionary(row => row.Number(0));
         var reply = new Reply();
         foreach (var (place, score) in listed)
-            reply.Row([.. known[score.Pupil].Values, .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""], score.Points, score.Right, place,
+            reply.Row([.. known[score.Pupil].Values[..3], .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""], score.Points, score.Right, place,
                 .. marksOwn ? new object[] { score.Pupil == r.Me.Id ? 1 : 0 } : []]);
         return reply;
     }
