@@ -9,17 +9,18 @@ public sealed record EventCertificate(string Title, string Greeting, string Name
     public static EventCertificate Of(SchoolEvent from, ClassScoreRow one) => new(Terms.Get(Medals.Has(one.Place) ? "CertificateClassBest" : "CertificateClassOther"), "",
         SchoolClass.FullNameOf(one.Grade, one.Name), one.Teacher, one.Place == 0 ? Terms.Filled("CertificateClassThanks", from.Name)
             : Terms.Filled(Medals.Has(one.Place) ? "CertificateClassBestText" : "CertificateClassOtherText", PlaceWords.Of(one.Place), from.Name),
-        one.Place, "school", PlaceWords.Points(one.Points), from.Days);
+        one.Place, "school", one.Points == 0 ? "" : PlaceWords.Points(one.Points), from.Days);
 
     /// <param name="group">The class among whose pupils the place counts, or nothing for all of the event.</param>
     /// <param name="isForStaff">On the board of all pupils staff congratulates everybody.</param>
     public static EventCertificate Of(SchoolEvent from, PupilScoreRow one, string group, bool isForStaff)
     {
         var kind = one.Points == 0 ? "Absent" : Medals.Has(one.Place) ? "Best" : isForStaff ? "Good" : "Tried";
+        var within = group == "" ? "" : " " + Terms.Filled("CertificateWithin", DisplayOrder.Unbroken(group));
         var text = one.Points == 0 ? Terms.Filled("CertificateAbsentText", from.Name)
-            : Terms.Filled(kind == "Tried" ? "CertificateTriedText" : "CertificateBestText", PlaceWords.Of(one.Place), from.Name);
+            : Terms.Filled(kind == "Tried" ? "CertificateTriedText" : "CertificateBestText", PlaceWords.Of(one.Place), from.Name, within);
         return new(kind == "Absent" ? "" : Terms.Get("Certificate" + kind), Terms.Get("CertificateGreeting" + kind), one.Name,
-            group != "" ? group : SchoolClass.FullNameOf(one.Grade, one.ClassName), group == "" || one.Points == 0 ? text : $"{text} {Terms.Filled("CertificateWithin", group)}",
+            group != "" ? group : SchoolClass.FullNameOf(one.Grade, one.ClassName), text,
             one.Points == 0 ? 0 : one.Place, BadgeInfoMgr.AvatarPicture(one.Avatar), one.Points == 0 ? "" : PlaceWords.Points(one.Points), from.Days);
     }
 

@@ -125,8 +125,9 @@ sealed class BoardRow : Button
     {
         limit.DestroyChildren();
         var colour = line!.Sign.Colour;
+        var words = Label(line.Name, 34, colour, bold: true).Placed(Place.Centre(0, 0, 460, LimitHigh - 8)).With(text => text.LargestSize = 34);
         limit.Add(new Picture { At = Place.Fill(0, LimitHigh / 2 - 2, 0, LimitHigh / 2 - 2), Colour = colour, TakesClicks = false });
-        limit.Add(new Picture { At = Place.Centre(0, 0, 560, LimitHigh - 8), Colour = Colours.Ground, TakesClicks = false, Children = [
-            Icon(line.Sign.Icon, colour, 40).Placed(Side.Start(20, 40, 40)), Label(line.Name, 34, colour, bold: true).Placed(Side.Fill(70, 0, 20)).With(text => text.LargestSize = 34)] });
+        limit.Add(new Picture { At = Place.Centre(0, 0, 560, LimitHigh - 8), Colour = Colours.Ground, TakesClicks = false, Children = [words,
+            Icon(line.Sign.Icon, colour).Placed(Place.Centre((words.TextWidth / 2 + 34) * (Language.IsArabic ? 1 : -1), 0, 40, 40))] });
     }
 }

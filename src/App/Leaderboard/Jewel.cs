@@ -42,7 +42,8 @@ sealed class JewelStrip : ScrollView
         var now = periods.LastOrDefault()?.Level ?? 0;
         foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));
     }
-    void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Side.Start(Room + jewels.Count * Step, Wide, Wide, y: -120))));
+    /// <summary>Held in its middle, around which it grows.</summary>
+    void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Side.Start(Room + jewels.Count * Step + Wide / 2, Wide, Wide, y: -120) with { Pivot = (.5, .5) })));
 
     /// <summary>A jewel that has something to tell.</summary>
     public void Mark(int index) => jewels[index].Add(Badge("1"));

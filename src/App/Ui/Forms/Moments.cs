@@ -101,7 +101,7 @@ static class Calendar
         SceneObject days = Days(), panel = null!;
         panel = Card(
             new SceneObject { Size = (0, Sizes.Touch), Children = [
-                title, IconButton("back", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
+                title, IconButton("previous", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
                 IconButton("next", () => Turn(1)).With(b => b.Name = "monthAfter").Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] },
             days, QuietButton("Close", () => Close(panel)).AsWayOut())
             .Placed(Place.Centre(0, 0, 7 * (Cell + Between) + 2 * Sizes.Margin, 0)).With(card => card.Attach(new Popup()));
