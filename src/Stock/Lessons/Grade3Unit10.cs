@@ -19,10 +19,6 @@ static partial class LessonSets
         },
         new("S1_C3_U10_L4", 371, [2707, 2708, 2719, 2720, 2735]),
         new("S1_C3_U10_L5", 372, [2721, 2723, 2726, 2727, 2728, 2729]),
-        new("S1_C3_U10_L6", 373, [2777, 2778, 2779, 2780, 2782, 2784, 2785, 2798, 3259])
-        {
-            [3259, Choose, Write] = () => new TimeAndDecades3407(startDay: -1, endDay: -1, month: 0, qsTerm: "q3259", showImg: true, numofstates: 1,
-                imgNum: 1567, Xaxis: 0),
-        },
+        new("S1_C3_U10_L6", 373, [2777, 2778, 2779, 2780, 2782, 2784, 2785, 2798, 3259]),
     ];
 }

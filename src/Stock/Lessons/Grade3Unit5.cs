@@ -29,7 +29,6 @@ static partial class LessonSets
             [396, Choose, Write] = () => Simple("q396", [L(3, 10), L(1, 3)], correct: "#@x1@#", wrong: ["#@x1@+3#", "#@x1@+1#", "#@x1@-1#", "#@x1@+2#",
                 "@x1@-2"], picture: 120, labels: ["#(@x0@*@x1@)#"]),
             [401, Choose, Write] = () => Simple("q401", [L(2, 11), L(1)], correct: "@x0@", wrong: ["#@x0@+1#", "#@x0@-1#", "@x0@+2", "#@x0@+3#", "#@x0@+3#"]),
-            [402, Choose, Write] = () => Simple("q402", [L(0), L(1, 11)], correct: "@x0@", wrong: ["1", "2", "3", "4", "5"]),
         },
         new("S1_C3_U5_L6", 116, [404, 2030, 2031, 2032])
         {

@@ -116,15 +116,6 @@ static partial class LessonSets
         new("S1_C4_U10_L3", 59, [287, 288, 740, 741, 742, 743, 744, 745, 746, 747, 748, 3191, 3192, 3193, 3207, 3208, 3210, 3211, 3212, 3213, 3214, 3215,
             3216, 3217])
         {
-            [740, Choose] = () => Simple("q740", [], correct: "14", wrong: ["24", "6", "15"], picture: 265),
-            [741, Choose] = () => Simple("q740", [], correct: "10", wrong: ["12", "15", "21"], picture: 265),
-            [742, Choose] = () => Simple("q740", [], correct: "2", wrong: ["18", "15", "9"], picture: 265),
-            [743, Choose] = () => Simple("q743", [], correct: "21", wrong: ["18", "4", "22"], picture: 265),
-            [744, Choose] = () => Simple("q743", [], correct: "9", wrong: ["24", "16", "20"], picture: 265),
-            [745, Choose] = () => Simple("q743", [], correct: "3", wrong: ["6", "8", "10"], picture: 265),
-            [746, Choose] = () => Simple("q746", [], correct: "24", wrong: ["22", "3", "2"], picture: 265),
-            [747, Choose] = () => Simple("q746", [], correct: "6", wrong: ["14", "8", "15"], picture: 265),
-            [748, Choose] = () => Simple("q746", [], correct: "18", wrong: ["20", "16", "3"], picture: 265),
             [3191, Choose] = () => Variants(
                 Simple("q3191_1", [L(0)], correct: "##@l7@", wrong: ["##@l6@", "##@l5@", "##@l8@"], picture: 1468, labels: [Word("q3191_11"),
                     Word("q3191_12"), Word("q3191_13"), Word("q3191_14"), Word("q3191_15"), Word("q3191_131"), Word("q3191_141"), Word("q3191_151"),
@@ -216,18 +207,6 @@ static partial class LessonSets
         {
             [290, Choose, Write] = () => Simple("q290", [L(15, 20), L(1, 12)], correct: "@x0@ - 1", wrong: ["@x0@", "@x0@ + 1", "@x1@", "@x0@ - 2",
                 "@x0@ + 2"]),
-            [749, Either] = () => Simple("q749", [], correct: No, wrong: [Yes], picture: 266),
-            [750, Either] = () => Simple("q750", [], correct: No, wrong: [Yes], picture: 266),
-            [751, Either] = () => Simple("q751", [], correct: Yes, wrong: [No], picture: 266),
-            [752, Either] = () => Simple("q752", [], correct: No, wrong: [Yes], picture: 266),
-            [753, Either] = () => Simple("q753", [], correct: No, wrong: [Yes], picture: 266),
-            [754, Either] = () => Simple("q754", [], correct: Yes, wrong: [No], picture: 266),
-            [755, Choose] = () => Simple("q755", [], correct: Word("q291_maybe"), wrong: [Word("q291_sure"), Word("q291_impossible"), Word("q291_nothing")],
-                picture: 267),
-            [756, Choose] = () => Simple("q756", [], correct: Word("q291_maybe"), wrong: [Word("q291_sure"), Word("q291_impossible"), Word("q291_nothing")],
-                picture: 267),
-            [757, Choose] = () => Simple("q757", [], correct: Word("q291_impossible"), wrong: [Word("q291_sure"), Word("q291_maybe"), Word("q291_nothing")],
-                picture: 267),
             [3236, Choose] = () => Variants(
                 Simple("q3236_1", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1495, labels: [Word("q291_impossible"),
                     Word("q291_maybe"), Word("q291_sure")]),

@@ -18,7 +18,6 @@ static partial class LessonSets
         },
         new("S1_C4_U4_L2", 280, [3291, 3292, 3293, 3294, 3295, 3296, 3297, 3298])
         {
-            [3293, FillInAnyOrder] = () => new FactorsQuestion(Template("q3293", [L(11, 60, 2)], "@x0@", [], labels: ["@x0@"], widget: 491)),
             [3296, FillInAnyOrder] = () => new FactorsQuestion(Template("q3296", [L(11, 76, 5)], "@x0@", [], widget: 494)),
             [3298, Choose] = () => Simple("q3298", [L(2, 9, 2), L(8, 17, 2), L(4, 9), L(9, 15)], correct: "@x0@,@l0@", wrong: ["@x2@,@l1@", "@x3@,@l2@",
                 "@x3@,@l3@"], labels: ["@x0@ * @x1@", "@x2@ + 2", "@x3@ + 2", "@x3@ + 3"]),
@@ -28,12 +27,6 @@ static partial class LessonSets
             [1838, Choose] = () => Simple("q1838", [L(3, 6), L(1, 5)], correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ * @x1@) + 1#", "#(@x0@ * @x1@) - 1#",
                 "#(@x0@ * @x1@) + 2#", "#(@x0@ * @x1@) - 2#", "#(@x0@ * @x1@) + 4#"], labels: ["#@x0@ * @x1@#"]),
         },
-        new("S1_C4_U4_L4", 282, [1864, 1865, 1866, 1867, 1868, 1869, 1870, 1871, 1872, 1873, 1874, 1875, 1876])
-        {
-            [1864, Either] = () => Simple("q1864", [], correct: Word("wrong"), wrong: [Word("correct")]),
-            [1865, Either] = () => Simple("q1865", [], correct: Word("correct"), wrong: [Word("wrong")]),
-            [1866, Either] = () => Simple("q1866", [], correct: Word("correct"), wrong: [Word("wrong")]),
-            [1867, Either] = () => Simple("q1867", [], correct: Word("wrong"), wrong: [Word("correct")]),
-        },
+        new("S1_C4_U4_L4", 282, [1864, 1865, 1866, 1867, 1868, 1869, 1870, 1871, 1872, 1873, 1874, 1875, 1876]),
     ];
 }

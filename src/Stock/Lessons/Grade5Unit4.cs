@@ -13,8 +13,6 @@ static partial class LessonSets
                 picture: 817),
             [2026, ChooseFormula] = () => Fraction("q2026", [F(10..23, 3..10, 10..22), F(3..8, 1..7, 8..13), F(4..7, 0, 1)], correct: "#@f0@ impfrac @f0@#",
                 wrong: ["#@f1@ impfrac @f1@#", "#@f1@ + @f2@,r0 impfrac r0#", "#@f0@ + @f2@,r0 impfrac r0#"], picture: 819),
-            [2027, ChooseFormula] = () => Fraction("q2027", [F(1..7, 1, 2..7), F(6..8, 1, 2), F(1..4, 0..2, 1)], correct: "#@f0@ impfrac @f0@#",
-                wrong: ["#@f1@ impfrac @f1@#", "#@f2@ + @f1@,r0 impfrac r0#", "#@f2@ + @f0@,r0 impfrac r0#"], picture: 818),
         },
         new("S1_C5_U4_L2", 315, [1972, 1973, 1974, 1975, 1976, 1977, 1978])
         {
@@ -66,12 +64,7 @@ static partial class LessonSets
                 Is("#(@x0@)*(@x2@)#"), Is("#(@x0@+5)*(@x2@)#")), F(0, Is("#(@x0@+3)*(@x1@)#"), Is("#(@x0@)*(@x2@+2)#")), F(1, 0, 1)],
                 correct: "#@f1@ * @f2@,r0 * @f3@#", wrong: ["#@f4@ * @f2@#", "#@f4@ + @f3@#", "#@f1@ * @f2@,r0 * @f3@,@f4@ - r1#"]),
         },
-        new("S1_C5_U4_L6", 319, [2005, 2006, 2007, 2008, 2009, 2010, 2011, 2012, 2013, 2028])
-        {
-            [2006, ChooseFormula] = () => Fraction("q2006", [F(0, 5..10, 2..5), F(0, Is("#@x2@#"), Is("#@x1@#")), F(0, Is("#@x2@#"), Is("#@x2@#")),
-                F(Is("#@x2@#"), 1, Is("#@x1@#"))], correct: "#@f1@ impfrac @f1@#", wrong: ["#@f0@ impfrac @f0@#", "#@f2@ impfrac @f2@#",
-                "#@f3@ mixfrac @f3@#"]),
-        },
+        new("S1_C5_U4_L6", 319, [2005, 2006, 2007, 2008, 2009, 2010, 2011, 2012, 2013, 2028]),
         new("S1_C5_U4_L7", 320, [2014, 2015, 2016, 2017, 2018, 2019, 2020])
         {
             [2015, ChooseFormula] = () => Fraction("q2015", [F(1..5, 6..9, 0..2), F(1..7, 1..3, Is("#@x0@+(@x4@)#")), F(Is("#@x1@-(@x2@*@x0@)#"), 0, 1), F(0,

@@ -11,24 +11,6 @@ static partial class LessonSets
         new("S1_C5_U6_L5", 13, [109, 110, 111, 112, 567]),
         new("S1_C5_U6_L6", 14, [117]),
         new("S1_C5_U6_L7", 15, [118, 119, 546, 554]),
-        new("S1_C5_U6_L8", 16, [120, 547, 559, 560, 561, 562, 591, 592, 593])
-        {
-            [559, Choose] = () => new TableFractionQuestion(Template("q559", [], "@f0@ %", ["@f1@ %", "@f2@ %", "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@# %"],
-                fractions: [F(30..33, 0, 1), F(25..30, 0, 1), F(23..25, 0, 1), F(100, 0, 1), F(10, 0, 1)]), textsTable: [["", ""], [Term("favoritesubject"),
-                Term("numberofstudents")], [Term("football"), "@f0@"], [Term("running"), "@f1@"], [Term("basketball"), "@f2@"], [Term("swimming"),
-                "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@#"]], inTextBoxs: false),
-            [560, Choose] = () => new TableFractionQuestion(Template("q560", [], "@f1@ %", ["@f0@ %", "@f2@ %", "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@# %"],
-                fractions: [F(30..33, 0, 1), F(25..30, 0, 1), F(23..25, 0, 1), F(100, 0, 1), F(10, 0, 1)]), textsTable: [["", ""], [Term("favoritesubject"),
-                Term("numberofstudents")], [Term("football"), "@f0@"], [Term("running"), "@f1@"], [Term("basketball"), "@f2@"], [Term("swimming"),
-                "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@#"]], inTextBoxs: false),
-            [561, Choose] = () => new TableFractionQuestion(Template("q561", [], "@f2@ %", ["@f1@ %", "@f0@ %", "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@# %"],
-                fractions: [F(30..33, 0, 1), F(25..30, 0, 1), F(23..25, 0, 1), F(100, 0, 1), F(10, 0, 1)]), textsTable: [["", ""], [Term("favoritesubject"),
-                Term("numberofstudents")], [Term("football"), "@f0@"], [Term("running"), "@f1@"], [Term("basketball"), "@f2@"], [Term("swimming"),
-                "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@#"]], inTextBoxs: false),
-            [562, Choose] = () => new TableFractionQuestion(Template("q562", [], "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@# %", ["@f0@ %", "@f1@ %", "@f2@ %"],
-                fractions: [F(30..33, 0, 1), F(25..30, 0, 1), F(23..25, 0, 1), F(100, 0, 1), F(10, 0, 1)]), textsTable: [["", ""], [Term("favoritesubject"),
-                Term("numberofstudents")], [Term("football"), "@f0@"], [Term("running"), "@f1@"], [Term("basketball"), "@f2@"], [Term("swimming"),
-                "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@#"]], inTextBoxs: false),
-        },
+        new("S1_C5_U6_L8", 16, [120, 547, 559, 560, 561, 562, 591, 592, 593]),
     ];
 }

@@ -9,9 +9,6 @@ static partial class LessonSets
         new("S1_C6_U8_L1", 340, [2520, 2521, 2522, 2523, 2524, 2525, 2526, 2527, 2528, 2529, 2530, 2531, 2532, 2539, 2540, 2541, 2542, 2543, 2544, 2545, 2546,
             2547, 2548, 2549, 2550, 2551, 2552, 2553, 2554, 2555, 2556, 2557, 2558, 2559, 2560, 2561, 2562])
         {
-            [2530, Either] = () => Variants(
-                Simple("q2530_1", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1052, labels: [Word("q2530_3"), Word("q2530_4")]),
-                Simple("q2530_2", [L(11, 100)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1052, labels: [Word("q2530_4"), Word("q2530_3")])),
             [2539, ChooseFormula] = () => Fraction("q2539", [F(2..7, 0, 1), F(11..21, 0, 1), F(Is("#(@x3@*@x0@)#"), 0, 1), F(0, 1, Is("#@x0@#")), F(0, 1,
                 Is("#@x0@+1#"))], correct: "#@f3@ mixfrac @f3@#", wrong: ["#@f4@ mixfrac @f4@#", "#@f2@ / @f1@,r0 impfrac r0#",
                 "#@f3@ + @f3@,r0 impfrac r0#"], picture: 1055),
@@ -31,38 +28,13 @@ static partial class LessonSets
                     labels: [Word("q2561_3"), "## " + Term("q2561_6"), "## " + Term("q2561_7"), "## " + Term("q2561_5")])),
         },
         new("S1_C6_U8_L2", 341, [2706, 2722, 2724, 2725, 2730, 2731]),
-        new("S1_C6_U8_L3", 342, [3166, 3168, 3169, 3187, 3188, 3189, 3190, 3204, 3206, 3218])
-        {
-            [3206, Choose, Write] = () => Variants(
-                new PieScript(Template("q3206_1", [L(20, 70, 20), L(50, 70, 20), L(20, 70, 20), Is("360-(@x0@+@x1@+@x2@)"), L(20, 60, 2)],
-                    "#360 / @x0@ * @x4@#", ["#360 / @x0@ * (@x4@ + 2)#", "#360 / @x0@ * (@x4@ - 1)#", "#360 / @x0@ * (@x4@ + 1)#"]),
-                    pieList: [[Word("q3206_brown"), Word("q3206_pink"), Word("q3206_white"), Word("q3206_yellow")], ["5"], ["°"]], category: 1),
-                new PieScript(Template("q3206_2", [L(20, 70, 20), L(50, 70, 20), L(20, 70, 20), Is("360-(@x0@+@x1@+@x2@)"), L(20, 60, 2)],
-                    "#360 / @x1@ * @x4@#", ["#360 / @x1@ * (@x4@ + 2)#", "#360 / @x1@ * (@x4@ - 1)#", "#360 / @x1@ * (@x4@ + 1)#"]),
-                    pieList: [[Word("q3206_brown"), Word("q3206_pink"), Word("q3206_white"), Word("q3206_yellow")], ["5"], ["°"]], category: 1),
-                new PieScript(Template("q3206_3", [L(20, 70, 20), L(50, 70, 20), L(20, 70, 20), Is("360-(@x0@+@x1@+@x2@)"), L(20, 60, 2)],
-                    "#360 / @x2@ * @x4@#", ["#360 / @x2@ * (@x4@ + 2)#", "#360 / @x2@ * (@x4@ - 1)#", "#360 / @x2@ * (@x4@ + 1)#"]),
-                    pieList: [[Word("q3206_brown"), Word("q3206_pink"), Word("q3206_white"), Word("q3206_yellow")], ["5"], ["°"]], category: 1),
-                new PieScript(Template("q3206_4", [L(45), L(90), L(135), L(90), L(20, 60)], "#360 / @x3@ * @x4@#", ["#360 / @x3@ * (@x4@ + 2)#",
-                    "#360 / @x3@ * (@x4@ - 1)#", "#360 / @x3@ * (@x4@ + 1)#"]), pieList: [[Word("q3206_brown"), Word("q3206_pink"), Word("q3206_white"),
-                    Word("q3206_yellow")], ["5"], ["°"]], category: 1)),
-        },
+        new("S1_C6_U8_L3", 342, [3166, 3168, 3169, 3187, 3188, 3189, 3190, 3204, 3206, 3218]),
         new("S1_C6_U8_L4", 343, [2563, 2564, 2565, 2566, 2567, 2568, 2569, 2570, 2571, 2572, 2573, 2574, 2575, 2576, 2577, 2578, 2579, 2580, 2581, 2582, 2583,
             2596, 2597, 2598, 2783, 2788, 2793, 2794, 2795])
         {
             [2582, ChooseFormula] = () => new Possibilities(qus_number: "q2582", img_number: 1095, xlmit: L(1, 10), number_of_parts: 18, first_object: 0,
                 number_objects: 5, label: ["black2", "blue2", "pink2", "purple2", "orange2"], answer_type: 1, color: 1, with_without: 1,
                 Color_not_found: "yellow2"),
-            [2783, MarkOnLine] = () => new Probability_scale(qus: "q2783", pic_number: 1224, xlim: L(8, 19, 2), number_object: 3, label: ["q2783_1",
-                "q2783_2", "q2783_3"], pic_name: ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], first_obj: 0, qus_number: 0),
-            [2793, MarkOnLine] = () => new Probability_scale(qus: "q2793", pic_number: 1227, xlim: L(3, 9), number_object: 8, label: null, pic_name: null,
-                first_obj: 0, qus_number: 1),
-            [2794, MarkOnLine] = () => new Probability_scale(qus: "q2794", pic_number: 1227, xlim: L(3, 9), number_object: 8, label: null, pic_name: null,
-                first_obj: 0, qus_number: 2),
-            [2795, MarkOnLine] = () => new Probability_scale(qus: "q2795", pic_number: 1227, xlim: L(4, 9), number_object: 8, label: null, pic_name: null,
-                first_obj: 0, qus_number: 3),
-            [2788, MarkOnLine] = () => new Probability_scale(qus: "q2788", pic_number: 1226, xlim: L(2, 11), number_object: 1, label: null, pic_name: null,
-                first_obj: 0, qus_number: 0),
         },
     ];
 }
