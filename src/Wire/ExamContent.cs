@@ -6,7 +6,11 @@ namespace Vantoq.Wire;
 /// A question that a teacher chose. <paramref name="Values"/> are its drawn numbers with its state at the end, <paramref name="Methods"/> the ways
 /// of answering that it may take, both joined by "!" and empty where nothing is fixed.
 /// </summary>
-public sealed record ExamPick(int Number, int Mark, string Values, string Methods);
+public sealed record ExamPick(int Number, int Mark, string Values, string Methods)
+{
+    /// <summary>Which of its variants is asked.</summary>
+    public int State => Math.Max(1, ReplyRow.Whole(Values.Split('!')[^1]));
+}
 
 /// <summary>A part of an exam whose questions are the same for everybody. Names hold no "!".</summary>
 public sealed record ExamSection(int Id, string Name, IReadOnlyList<ExamPick> Picks);

@@ -36,6 +36,15 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>The questions that everybody gets.</summary>
     public int PickCount => Content.Sections.Sum(section => section.Picks.Count);
 
+    public void ChangePicks(Func<ExamPick, ExamPick> change)
+        => Content = Content with { Sections = [.. Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(change)] })] };
+    /// <summary>Where everybody gets the same numbers, they are drawn before the exam is stored.</summary>
+    public void DrawNumbers()
+    {
+        if (Settings.Has(ExamOption.UseSameValuesForQus))
+            ChangePicks(pick => pick.Values != "" ? pick : pick with { Values = ExamStock.Draw(pick.Number, pick.State) });
+    }
+
     /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>
     public int TotalMark => Settings.Has(ExamOption.DisplaySameQus)
         ? Content.Sections.SelectMany(section => section.Picks).Sum(MarkOf) : Settings.LevelsToDraw().Sum(level => Settings.Mark(level, own: 1));

@@ -218,11 +218,11 @@ sealed class ExamEditor
         if (draft.IsReadOnly) { Close(form); return; }
         Collect();
         if (Problem() is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
-        var exam = ExamSections.WithValues(draft);
+        draft.DrawNumbers();
         panel.Send(told =>
         {
-            if (draft.IsNew) ExamController.TryInsertExamSetting(Me, TeacherGUI.schoolid, exam, draft.TotalMark, told);
-            else ExamController.TryUPDATEExamSetting(Me, TeacherGUI.schoolid, draft.Id, draft.Status, exam, draft.TotalMark, told);
+            if (draft.IsNew) ExamController.TryInsertExamSetting(Me, TeacherGUI.schoolid, draft.Content, draft.TotalMark, told);
+            else ExamController.TryUPDATEExamSetting(Me, TeacherGUI.schoolid, draft.Id, draft.Status, draft.Content, draft.TotalMark, told);
         }, () =>
         {
             Close(form);

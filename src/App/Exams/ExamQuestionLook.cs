@@ -23,13 +23,9 @@ static class ExamQuestionLook
         room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
 
         int Method() => pick.Methods == "" ? 0 : Chance.One([.. pick.Methods.Split('!').Select(ReplyRow.Whole)]);
-        void Draw()
-        {
-            var states = main.allQuestionsDictionary[pick.Number].numofstates;
-            main.ShowAlone(pick.Number, Chance.Integer(1, states + 1), method: Method());
-        }
-        void Show(string[]? values) => main.ShowAlone(pick.Number, values == null ? 1 : ReplyRow.Whole(values[^1]), values, Method());
-        string[] Shown() => [.. main.currentQuestion!.getValues(), NumberText.Of(main.currentQuestion.getState())];
+        void Draw() => Show(null);
+        void Show(string[]? values) => main.ShowAlone(pick.Number, pick.State, values, Method());
+        string[] Shown() => [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)];
         void ChooseWay()
         {
             pick = pick with { Methods = AnswerWays.Write(way.Index == 0 ? null : ways[way.Index - 1], allowed) };

@@ -1,16 +1,16 @@
 namespace Vantoq.App;
 
-/// <summary>A question that an exam's author can choose, with an instance of it as an example.</summary>
-public sealed record ExamChoice(int Number, Mastery Level, string LevelName, string Lesson, string Skill, IReadOnlyList<int> Methods)
+/// <summary>A question that an exam's author can choose, with an instance of it as an example. One with several variants is there once for each.</summary>
+public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, string Skill, IReadOnlyList<int> Methods)
 {
-    public string Line { get; } = ExamStock.LineOf(Number);
+    public string Line { get; } = ExamStock.LineOf(Number, State);
 }
 
 /// <summary>The questions of the lessons that an author has picked. Only those that can be shown are offered.</summary>
 public static class ExamStock
 {
     static readonly Dictionary<int, ExamChoice> known = [];
-    static readonly Dictionary<(int Number, string Values, bool Arabic), string> lines = [];
+    static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> lines = [];
 
     public static Mastery LevelOf(int number) => known.TryGetValue(number, out var choice) ? choice.Level : Mastery.Basic;
     public static ExamChoice? Find(int number) => known.GetValueOrDefault(number);
@@ -23,24 +23,36 @@ public static class ExamStock
         var entries = rows.ConvertAll(row => new ChoiceRow(row));
         var skills = entries.Where(entry => entry.IsSkill).ToDictionary(entry => entry.Id, entry => entry.Name);
         var levels = entries.Where(entry => entry.IsLevel).ToDictionary(entry => ReplyRow.Whole(entry.Id), entry => entry.Name);
-        List<ExamChoice> choices = [.. entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question))
-            .DistinctBy(entry => entry.Question)
-            .Select(entry => new ExamChoice(entry.Question, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey),
+        var questions = entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question)).DistinctBy(entry => entry.Question);
+        List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
+            => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey),
                 skills.GetValueOrDefault(entry.Skill, ""), main.MethodsFor(entry.Question)))];
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
     }
 
-    /// <summary>How a question begins: with the numbers that its author has kept, or an example.</summary>
-    public static string LineOf(int number, string values = "")
+    static int VariantsOf(int number) => ReadyQuestions.Builder(number)!().numofstates;
+
+    /// <summary>A question as an exam takes it, in a certain variant or in any. Only with numbers does it keep to its variant.</summary>
+    public static ExamPick Take(int number, int? state = null)
+        => new(number, 1, VariantsOf(number) is > 1 and var variants ? Draw(number, state ?? Chance.Integer(1, variants + 1)) : "", "");
+    /// <summary>Numbers for a question, with its variant at the end.</summary>
+    public static string Draw(int number, int state)
+        => string.Join('!', [.. DrawnQuestion.Of(ReadyQuestions.Builder(number)!(), state).Stored, NumberText.Of(state)]);
+
+    /// <summary>How a question begins: with numbers that were kept, or an example. Some of long ago can't be drawn any more.</summary>
+    public static string LineOf(ExamPick pick) => LineOf(pick.Number, pick.State, pick.Values);
+    public static string LineOf(int number, int state, string values = "")
     {
-        var key = (number, values, Language.IsArabic);
+        var key = (number, state, values, Language.IsArabic);
         if (lines.TryGetValue(key, out var line)) return line;
-        try { line = ReadyQuestions.Builder(number) is { } build ? ExamWords.FirstWords(Drawn(build(), values).Text) : ""; }
-        catch (Exception e) { Log.Warning($"Question {number} can't be drawn: {e.Message}"); }
+        List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
+        try { line = ReadyQuestions.Builder(number) is { } build ? ExamWords.FirstWords(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
+        catch (Exception e)
+        {
+            Log.Warning($"Question {number} can't be drawn: {e.Message}");
+            if (values != "") line = LineOf(number, state);
+        }
         return lines[key] = line is null or "" ? NumberText.Of(number) : line;
     }
-    static DrawnQuestion Drawn(Question question, string values)
-        => values.Split('!') is [.. { Length: > 0 } stored, var state] ? DrawnQuestion.Of(question, ReplyRow.Whole(state), [.. stored])
-            : DrawnQuestion.Of(question);
 }

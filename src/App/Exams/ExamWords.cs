@@ -11,7 +11,7 @@ static class ExamWords
 
     public static string Moment(DateTime time) => $"{Day(time)} {time:HH:mm}";
     /// <summary>With the weekday, for something that is to come.</summary>
-    public static string Appointment(DateTime time) => Side.Joined(Calendar.Words(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
+    public static string Appointment(DateTime time) => Side.Joined(Calendar.Day(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
     public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
 
     /// <summary>A question's text in a line of a list: its first words, and the numbers below them.</summary>

@@ -133,7 +133,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     });
     void Set(ExamRow exam, ExamColumn column, bool on) => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told));
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
-        => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170)));
+        => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red));
 
     void SwitchOn(ExamRow exam)
     {
@@ -160,8 +160,16 @@ public sealed class Exams : ListScreen<Exams.Item>
         {
             if (popup != null) Close(popup);
             popup = null;
+            if (able.Count == 0) return;
+            if (on) Send();
+            else Popup.Show(Question("ExamStatus_NotActive",
+                Terms.Filled("sureStop", string.Join(Localised.Words("ListComma"), able.Select(item => item.Name))), "ExamStop", Send,
+                    picture: Thing("bell", 170), colour: Colours.Red));
+        }
+        void Send()
+        {
             var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
-            if (able.Count > 0) Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told));
+            Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told));
         }
     }
     Picture? popup;

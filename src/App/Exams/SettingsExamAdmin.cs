@@ -34,7 +34,8 @@ public static class SettingsExamAdmin
         form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
             Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
                 entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, 200, "ZeroQus")).With(row => row.Height = 178),
-            .. entries.Marks(), .. entries.Questions(), covers, least, Field("PupilsShown", most), Field("WindowShape", shape)]));
+            .. entries.Marks(), .. entries.Questions(), entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll"), covers, least,
+            Field("PupilsShown", most), Field("WindowShape", shape)]));
 
         void Save()
         {

@@ -57,7 +57,8 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
                 StateColour: answer.IsRight ? Colours.Green : Colours.Red),
             Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],
         });
-        list.Show(rows.Select(AnsweredQuestion.Read).Select((answer, place) => new Answer(place, LineOf(answer), answer.IsRight)));
+        list.Show(rows.Select(AnsweredQuestion.Read).Select((answer, place)
+            => new Answer(place, ExamStock.LineOf(answer.Number, answer.State, string.Join('!', answer.Values)), answer.IsRight)));
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
 
         void Replay(int first) => Exercise.Open(new Replay(rows, practice, first), scene, comeBack: under =>
@@ -68,14 +69,4 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     }
     static string StateOf(Answer answer) => Localised.Words(answer.IsRight ? "AnswerRight" : "AnswerWrong");
 
-    /// <summary>The question with the numbers of then. Some of long ago can't be drawn any more.</summary>
-    static string LineOf(AnsweredQuestion answer)
-    {
-        try { return ReadyQuestions.Builder(answer.Number) is { } build ? ExamWords.FirstWords(DrawnQuestion.Of(build(), answer.State, [.. answer.Values[..^1]]).Text) : ""; }
-        catch (Exception e)
-        {
-            Log.Warning($"Question {answer.Number} has no line: {e.Message}");
-            return ExamStock.LineOf(answer.Number);
-        }
-    }
 }
