@@ -188,7 +188,7 @@ public sealed partial class Exam : Exercise
         if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
         {
             sinceAsked = 0;
-            AskWhetherOver(run);
+            AskWhenItCloses(run);
         }
         switch (run.Ring())
         {
@@ -200,11 +200,17 @@ public sealed partial class Exam : Exercise
     static void Say(string term, int minutes)
         => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
 
-    /// <summary>The author may end an exam before its time; what is handed in long after that would be lost.</summary>
-    static void AskWhetherOver(ExamRun run)
+    /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
+    static void AskWhenItCloses(ExamRun run)
     {
-        ReplyRows checks = [];
-        ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, run.Exam, checks, _ => { if (checks is [[_, _, "0", ..], ..]) run.End(); });
+        ReplyRows exams = [];
+        ServerClock.Ask(Take, told => ExamController.TryToGetStudentExam(Account, StudentGUI.Pupil.Account, UserRolesAndPermissions.accType, exams, told));
+
+        void Take(string message)
+        {
+            if (exams.Select(row => new PupilExamRow(row)).FirstOrDefault(exam => exam.Id == run.Exam) is { } exam)
+                run.Closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+        }
     }
 
     void EndTime()

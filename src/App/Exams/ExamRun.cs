@@ -20,7 +20,7 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
 public sealed class ExamRun : ExerciseRun
 {
     readonly List<ExamSlot> slots;
-    DateTime end;
+    DateTime timeUp;
     int extraMinutes;
     bool hasWarned, isOver;
 
@@ -36,7 +36,8 @@ public sealed class ExamRun : ExerciseRun
 
     public string Exam { get; }
     public ExamInfo Info { get; }
-    public DateTime? Closes { get; }
+    /// <summary>Its author can end the exam early, or give more time.</summary>
+    public DateTime? Closes { get; set; }
     public IReadOnlyList<ExamSlot> Slots => slots;
     public ExamSlot Slot => slots[Position - 1];
 
@@ -44,16 +45,11 @@ public sealed class ExamRun : ExerciseRun
 
     // ---- time
 
-    public TimeSpan Left => end > Clock.Now ? end - Clock.Now : TimeSpan.Zero;
+    public TimeSpan Left => Until(Closes < timeUp ? Closes.Value : timeUp);
+    static TimeSpan Until(DateTime end) => end > Clock.Now ? end - Clock.Now : TimeSpan.Zero;
     public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds
         ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
-    void RunFor(TimeSpan left)
-    {
-        end = Clock.Now + left;
-        if (Closes < end) end = Closes.Value;
-    }
-    /// <summary>The author has ended the exam before its time.</summary>
-    public void End() => (end, extraMinutes) = (Clock.Now, 0);
+    void RunFor(TimeSpan time) => timeUp = Clock.Now + time;
 
     /// <summary>Each of them rings once.</summary>
     public ExamBell Ring()
@@ -61,9 +57,9 @@ public sealed class ExamRun : ExerciseRun
         if (isOver) return ExamBell.None;
         if (Left > TimeSpan.Zero)
         {
-            if (hasWarned || Left > TimeSpan.FromMinutes(Info.EndAlertDuration)) return ExamBell.None;
-            hasWarned = true;
-            return ExamBell.NearEnd;
+            var (isNear, isKnown) = (Left <= TimeSpan.FromMinutes(Info.EndAlertDuration), hasWarned);
+            hasWarned = isNear;
+            return isNear && !isKnown ? ExamBell.NearEnd : ExamBell.None;
         }
         if (extraMinutes > 0 && !(Closes <= Clock.Now))
         {
@@ -89,7 +85,7 @@ public sealed class ExamRun : ExerciseRun
     // ---- an unfinished exam as text
 
     public string Write() => ValueList.Rows([
-        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Left.TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position),
+        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position),
         ValueList.Row([.. Info.Fields]),
         .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven) + "," + slot.Kept.Result.Row)]);
 

@@ -34,8 +34,19 @@ public sealed class ExamRunTests : IDisposable
     {
         Assert.Equal([(90, ExamBell.TimeUp)], Bells(Exam(2, extra: 5, closes: now.AddSeconds(90)), 400));
         var run = Exam(30, extra: 5);
-        run.End();
+        run.Closes = now; // by its author
         Assert.Equal(ExamBell.TimeUp, run.Ring());
+    }
+
+    [Fact]
+    public void Who_began_late_gets_its_whole_time_when_the_exam_is_extended()
+    {
+        var run = Exam(2, closes: now.AddSeconds(90), slots: Slot());
+        Assert.Empty(Bells(run, 60));
+        Assert.Equal("00:30", run.Time);
+        run = ExamRun.Read(run.Write())!;
+        run.Closes = now.AddHours(1);
+        Assert.Equal([(60, ExamBell.TimeUp)], Bells(run, 400));
     }
 
     [Fact]
