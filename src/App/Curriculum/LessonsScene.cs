@@ -35,10 +35,11 @@ static class LessonItem
 
     static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices)
     {
-        row.Add(new Picture("Play") { At = Side.End(40, 116, 116, lesson.Points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
-        if (lesson.Points is { } points)
+        var points = UserRolesAndPermissions.CollectsPoints ? lesson.Points : null;
+        row.Add(new Picture("Play") { At = Side.End(40, 116, 116, points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
+        if (points is { } won)
         {
-            row.Add(Label($"{Math.Min(points, FullPoints)}/{FullPoints}", 32, Colours.Orange, bold: true).Placed(Side.End(74, 96, 46, -74)));
+            row.Add(Label($"{Math.Min(won, FullPoints)}/{FullPoints}", 32, Colours.Orange, bold: true).Placed(Side.End(74, 96, 46, -74)));
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(34, 38, 38, -72)));
         }
         if (lesson.Questions == 0) { row.Add(Words("notyet", 34, Colours.Faint, align: Side.AtStart).Placed(Line(150, 50))); return; }

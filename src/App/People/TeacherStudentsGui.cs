@@ -19,7 +19,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         new MarkFigures<TaughtPupilRow>(list, OfPupils, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
-        Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene,
+        EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene,
         Most = Preferences.Has(AdminStudentsList.MostKey) ? Preferences.Number(AdminStudentsList.MostKey) : null,
         Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllLevels", MasteryOf)],
     };

@@ -122,7 +122,11 @@ public sealed class ErrorProvider : Component
 public static partial class Parts
 {
     /// <summary>The same for a popup that talks to the server itself; it goes among the popup's parts.</summary>
-    public static Picture LoadingInPopup(out ErrorProvider panel) => LoadingCanvas(out panel).With(overlay => overlay.Attach(new FreePlace()));
+    public static Picture LoadingInPopup(out ErrorProvider panel) => LoadingCanvas(out panel).With(overlay =>
+    {
+        overlay.Radius = Sizes.Radius;
+        overlay.Attach(new FreePlace());
+    });
     /// <summary>The overlay of a screen that talks to the server, hidden at first.</summary>
     public static Picture LoadingCanvas(out ErrorProvider panel)
     {

@@ -39,7 +39,8 @@ sealed class Standings(Database db, long period)
                 """);
     }
 
-    public Standing Of(long pupil) => All.Find(s => s.Pupil == pupil) ?? new(pupil, 0, 0, 0, null, null, 0, 0);
+    Dictionary<long, Standing> ByPupil => field ??= All.ToDictionary(standing => standing.Pupil);
+    public Standing Of(long pupil) => ByPupil.GetValueOrDefault(pupil) ?? new(pupil, 0, 0, 0, null, null, 0, 0);
 
     /// <summary>The place among those who compete with this one; 0 without points.</summary>
     public int Rank(Standing of, Func<Standing, bool> competes) => of.Points == 0 ? 0 : 1 + All.TakeWhile(s => s.Pupil != of.Pupil).Count(competes);

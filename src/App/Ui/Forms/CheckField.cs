@@ -28,8 +28,9 @@ public sealed partial class CheckField : FormCheck
     public void check(string txt)
     {
         if (isPassword && txt != txt.Trim()) Field.SetQuietly(txt.Trim());
-        if (KindProblem(txt) is not { } problem) { isFieldOk = true; return; }
-        isFieldOk = false;
+        var problem = KindProblem(txt);
+        isFieldOk = problem == null;
+        if (problem == null) { Hush(); return; }
         if (isNameArabic || isNameEnglish) Field.SetQuietly(Cleaned(txt));
         Say(problem);
     }

@@ -37,7 +37,8 @@ public abstract class FormCheck : Component
         yield return Wait.Seconds(guiMessageTime);
         Hush();
     }
-    void Hush() { if (GuiMessage != null) GuiMessage.Active = false; }
+    /// <summary>What was wrong has just been changed.</summary>
+    protected void Hush() { if (GuiMessage != null) GuiMessage.Active = false; }
 
     /// <summary>Checks everything in a form, and leads to the first entry that isn't right.</summary>
     public static bool AllFine(SceneObject form)
@@ -56,6 +57,7 @@ public abstract class FormCheck : Component
 /// <summary>The first option of a choice stands for none, and that isn't enough.</summary>
 public sealed class CheckChoice : FormCheck
 {
+    protected override void Wake() => Object.Need<Dropdown>().Chosen.Add(Hush);
     protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
 }
 
