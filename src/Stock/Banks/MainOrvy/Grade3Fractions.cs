@@ -125,21 +125,14 @@ public sealed partial class MainOrvy
         [2489, Choose] = () => new Lesson6Q2("q2489", "qImg_1018", null, L(8), "A", 2, 8, 2, false, false),
         [2490, Choose] = () => new Lesson6Q6("q2490", "qImg_1019"),
         [2491, Choose] = () => new Lesson6Q7("q2491", "qImg_1021"),
-        [2501, Shade] = () => Variants(
-            ShadedPart("q2501_1", [L(36), L(6, 8), L(1, 7)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q2501_2", [L(36), L(8), L(1, 9)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q2501_3", [L(36), L(9, 11), L(1, 10)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q2501_4", [L(37), L(2, 7), L(1, 3)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q2501_5", [L(37), L(3, 5), L(1, 4)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q2501_6", [L(37), L(4, 7), L(1, 5)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q2501_7", [L(37), L(5, 7), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true)),
+        [2501, Shade] = () =>
+        {
+            SimpleQuestion Ask(string text, Variables vars) => ShadedPart(text, vars, part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"],
+                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true);
+            return Variants(Ask("q2501_1", [L(36), L(6, 8), L(1, 7)]), Ask("q2501_2", [L(36), L(8), L(1, 9)]), Ask("q2501_3", [L(36), L(9, 11), L(1, 10)]),
+                Ask("q2501_4", [L(37), L(2, 7), L(1, 3)]), Ask("q2501_5", [L(37), L(3, 5), L(1, 4)]), Ask("q2501_6", [L(37), L(4, 7), L(1, 5)]),
+                Ask("q2501_7", [L(37), L(5, 7), L(1, 6)]));
+        },
 
         // Ordering fractions
         [2440, Choose] = () => Variants(

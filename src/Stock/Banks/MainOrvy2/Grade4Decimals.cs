@@ -48,32 +48,34 @@ public sealed partial class MainOrvy2
         [4378, Choose, Write] = () => new Decimals438(),
 
         // Comparing decimals
-        [4122, Choose] = () => Variants(
-            Simple("q4122", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l6@", wrong: ["##@l4@", "##@l8@", "##@l2@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x4@#", Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x0@#", Word("q4122_16"), "#@x6@#"]),
-            Simple("q4122", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l2@", wrong: ["##@l4@", "##@l8@", "##@l6@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x0@#", Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x6@#"]),
-            Simple("q4122", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l8@", wrong: ["##@l4@", "##@l2@", "##@l6@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x6@#", Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x0@#"]),
-            Simple("q4122", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l4@", wrong: ["##@l8@", "##@l2@", "##@l6@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x6@#", Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x2@#"])),
-        [4123, Choose] = () => Variants(
-            Simple("q4123", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l6@", wrong: ["##@l4@", "##@l8@", "##@l2@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x4@#", Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x2@#", Word("q4122_16"), "#@x6@#"]),
-            Simple("q4123", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l2@", wrong: ["##@l4@", "##@l8@", "##@l6@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x2@#", Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x6@#"]),
-            Simple("q4123", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l8@", wrong: ["##@l4@", "##@l2@", "##@l6@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x6@#", Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x2@#"]),
-            Simple("q4123", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2),
-                Is("@x5@"), L(200, 401)], correct: "##@l4@", wrong: ["##@l8@", "##@l2@", "##@l6@"], picture: 1860, labels: [Word("q4122_11"),
-                Word("q4122_12"), Word("q4122_13"), "#@x6@#", Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x0@#"])),
+        [4122, Choose] = () =>
+        {
+            SimpleQuestion Ask(string correct, string[] wrong, string[] labels) => Simple("q4122", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2),
+                Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2), Is("@x5@"), L(200, 401)], correct, wrong, picture: 1860, labels);
+            return Variants(
+                Ask(correct: "##@l6@", wrong: ["##@l4@", "##@l8@", "##@l2@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x4@#",
+                    Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x0@#", Word("q4122_16"), "#@x6@#"]),
+                Ask(correct: "##@l2@", wrong: ["##@l4@", "##@l8@", "##@l6@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x0@#",
+                    Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x6@#"]),
+                Ask(correct: "##@l8@", wrong: ["##@l4@", "##@l2@", "##@l6@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x6@#",
+                    Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x0@#"]),
+                Ask(correct: "##@l4@", wrong: ["##@l8@", "##@l2@", "##@l6@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x6@#",
+                    Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x2@#"]));
+        },
+        [4123, Choose] = () =>
+        {
+            SimpleQuestion Ask(string correct, string[] wrong, string[] labels) => Simple("q4123", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2),
+                Is("@x1@"), FullDecimal(230, 270, 2), Is("@x3@"), FullDecimal(270, 350, 2), Is("@x5@"), L(200, 401)], correct, wrong, picture: 1860, labels);
+            return Variants(
+                Ask(correct: "##@l6@", wrong: ["##@l4@", "##@l8@", "##@l2@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x4@#",
+                    Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x2@#", Word("q4122_16"), "#@x6@#"]),
+                Ask(correct: "##@l2@", wrong: ["##@l4@", "##@l8@", "##@l6@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x2@#",
+                    Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x6@#"]),
+                Ask(correct: "##@l8@", wrong: ["##@l4@", "##@l2@", "##@l6@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x6@#",
+                    Word("q4122_14"), "#@x0@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x2@#"]),
+                Ask(correct: "##@l4@", wrong: ["##@l8@", "##@l2@", "##@l6@"], labels: [Word("q4122_11"), Word("q4122_12"), Word("q4122_13"), "#@x6@#",
+                    Word("q4122_14"), "#@x2@#", Word("q4122_15"), "#@x4@#", Word("q4122_16"), "#@x0@#"]));
+        },
         [4124, Order] = () => Variants(
             new AscendingAndDeAscendingQuestions(Template("q4124", [FullDecimal(110, 180, 2), FullDecimal(180, 230, 2), Is("@x1@"), FullDecimal(230, 270, 2),
                 Is("@x3@"), FullDecimal(270, 350, 2), Is("@x5@"), L(200, 401)], "00", ["01", "02", "03"], labels: [Word("q4122_11"), Word("q4122_12"),
@@ -214,23 +216,18 @@ public sealed partial class MainOrvy2
                 Is("(@x0@-1)+@x4@+@x5@")], correct: Word("q4145_12"), wrong: [Word("q4145_11")], labels: ["##@x0@", "##@x3@", "##@x6@"]),
             Simple("q4145", [L(1, 3), Decimal(8, 10, 1), Decimal(5, 9, 2), Is("(@x0@-1)+@x1@+@x2@"), Decimal(5, 9, 1), Decimal(1, 9, 2),
                 Is("@x0@+@x4@+@x5@")], correct: Word("q4145_11"), wrong: [Word("q4145_12")], labels: ["##@x0@", "##@x3@", "##@x6@"])),
-        [4146, Choose] = () => Variants(
-            Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2), Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2),
-                Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2),
-                Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct: "##C", wrong: ["##B", "##A", "##D"], picture: 1860, labels: [Word("q4146_11"),
-                Word("q4146_12"), "##A", "##@x12@ cm", "##B", "##@x6@ cm", "##C", "##@x3@ cm", "##D", "##@x9@ cm", "#@x0@+@x1@#"]),
-            Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2), Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2),
-                Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2),
-                Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct: "##B", wrong: ["##A", "##C", "##D"], picture: 1860, labels: [Word("q4146_11"),
-                Word("q4146_12"), "##A", "##@x12@ cm", "##B", "##@x6@ cm", "##C", "##@x3@ cm", "##D", "##@x9@ cm", "#@x0@+(@x1@+@x4@)#"]),
-            Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2), Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2),
-                Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2),
-                Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct: "##D", wrong: ["##A", "##C", "##B"], picture: 1860, labels: [Word("q4146_11"),
-                Word("q4146_12"), "##A", "##@x12@ cm", "##B", "##@x6@ cm", "##C", "##@x3@ cm", "##D", "##@x9@ cm", "#@x0@+(@x1@+@x4@+@x7@)+0.1#"]),
-            Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2), Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2),
-                Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2),
-                Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct: "##A", wrong: ["##D", "##C", "##B"], picture: 1860, labels: [Word("q4146_11"),
-                Word("q4146_12"), "##A", "##@x12@ cm", "##B", "##@x6@ cm", "##C", "##@x3@ cm", "##D", "##@x9@ cm", "#@x0@+(@x1@+@x4@+@x7@+@x10@)+0.1#"])),
+        [4146, Choose] = () =>
+        {
+            SimpleQuestion Ask(string correct, string[] wrong, string label) => Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2),
+                Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2), Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2),
+                Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct, wrong, picture: 1860,
+                labels: [Word("q4146_11"), Word("q4146_12"), "##A", "##@x12@ cm", "##B", "##@x6@ cm", "##C", "##@x3@ cm", "##D", "##@x9@ cm", label]);
+            return Variants(
+                Ask(correct: "##C", wrong: ["##B", "##A", "##D"], label: "#@x0@+@x1@#"),
+                Ask(correct: "##B", wrong: ["##A", "##C", "##D"], label: "#@x0@+(@x1@+@x4@)#"),
+                Ask(correct: "##D", wrong: ["##A", "##C", "##B"], label: "#@x0@+(@x1@+@x4@+@x7@)+0.1#"),
+                Ask(correct: "##A", wrong: ["##D", "##C", "##B"], label: "#@x0@+(@x1@+@x4@+@x7@+@x10@)+0.1#"));
+        },
         [4147, Fill] = () => Boxes("q4147", 710, [L(1, 9), Decimal(1, 9, 1), Decimal(1, 9, 2), Is("@x0@+@x1@+@x2@")], answers: ["#@x0@#", "#@x0@+1#"],
             labels: ["##@x3@"]),
         [4148, Choose] = () => Variants(

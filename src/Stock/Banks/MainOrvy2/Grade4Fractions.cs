@@ -25,25 +25,21 @@ public sealed partial class MainOrvy2
             condition: "##(1/@x0@)+(@x1@/@x2@)=(@b0@/@b1@)!@b0@isInt!@b1@isInt", example: "##1!@x0@/2", labels: ["##1", "##@x0@", "##@x1@", "##@x2@"]),
         [3840, Fill] = () => Boxes("q3840", 580, [L(3, 7)], answers: ["##2", "##3", "##4"], labels: ["#@x0@#", "#@x0@*2#", "#@x0@*3#", "#@x0@*4#"]),
         [3856, Fill] = () => new EquivalentFractions(2, 10, "ALL", "q3856", "594"),
-        [4173, Either] = () => Variants(
-            Simple("q4173_1", [L(2), L(3)], correct: Word("wrong"), wrong: [Word("correct")], picture: 988, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(2), L(4)], correct: Word("correct"), wrong: [Word("wrong")], picture: 1248, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(2), L(6)], correct: Word("correct"), wrong: [Word("wrong")], picture: 1244, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(5), L(7)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1247, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(5), L(8)], correct: Word("correct"), wrong: [Word("wrong")], picture: 990, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(2), L(4)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1245, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(4), L(7)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1246, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(6), L(9)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1247, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true),
-            Simple("q4173_1", [L(2), L(5)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1249, labels: ["##\\frac{@x0@}{@x1@} "],
-                formulas: true)),
+        [4173, Either] = () =>
+        {
+            SimpleQuestion Ask(Variables vars, string correct, string[] wrong, int picture) => Simple("q4173_1", vars, correct, wrong, picture,
+                labels: ["##\\frac{@x0@}{@x1@} "], formulas: true);
+            return Variants(
+                Ask([L(2), L(3)], correct: Word("wrong"), wrong: [Word("correct")], picture: 988),
+                Ask([L(2), L(4)], correct: Word("correct"), wrong: [Word("wrong")], picture: 1248),
+                Ask([L(2), L(6)], correct: Word("correct"), wrong: [Word("wrong")], picture: 1244),
+                Ask([L(5), L(7)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1247),
+                Ask([L(5), L(8)], correct: Word("correct"), wrong: [Word("wrong")], picture: 990),
+                Ask([L(2), L(4)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1245),
+                Ask([L(4), L(7)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1246),
+                Ask([L(6), L(9)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1247),
+                Ask([L(2), L(5)], correct: Word("wrong"), wrong: [Word("correct")], picture: 1249));
+        },
         [4174, Either] = () => Variants(
             Simple("q4174_1", [L(4)], correct: Word("correct"), wrong: [Word("wrong")], picture: 998, labels: ["##\\frac{@x0@}{@x0@} "], formulas: true),
             Simple("q4174_1", [L(4)], correct: Word("wrong"), wrong: [Word("correct")], picture: 999, labels: ["##\\frac{@x0@}{@x0@} "], formulas: true)),

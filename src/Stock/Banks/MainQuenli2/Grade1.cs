@@ -46,14 +46,10 @@ public sealed partial class MainQuenli2
                 Word("1st_Saturday"), Word("q6331_4"), "##@l@x0@@"])),
 
         // Parts of the day
-        [6384, Choose] = () => Simple("q6384", [L(9, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3091,
-            labels: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")]),
-        [6385, Choose] = () => Simple("q6385", [L(9, 11)], correct: "##@l1@", wrong: ["##@l0@", "##@l2@", "##@l3@"], picture: 3091,
-            labels: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")]),
-        [6386, Choose] = () => Simple("q6386", [L(9, 11)], correct: "##@l2@", wrong: ["##@l0@", "##@l1@", "##@l3@"], picture: 3091,
-            labels: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")]),
-        [6387, Choose] = () => Simple("q6387", [L(9, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3092,
-            labels: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")]),
+        [6384, Choose] = () => PartOfDay("q6384", 0, picture: 3091),
+        [6385, Choose] = () => PartOfDay("q6385", 1, picture: 3091),
+        [6386, Choose] = () => PartOfDay("q6386", 2, picture: 3091),
+        [6387, Choose] = () => PartOfDay("q6387", 0, picture: 3092),
         [6388, Fill] = () => Boxes("q6388", 967, [], answers: ["##3", "##1", "##2"]),
         [6389, Fill] = () => Boxes("q6389", 968, [], answers: ["##2", "##1", "##4", "##3"]),
         [6390, Fill] = () => Boxes("q6390", 969, [], answers: ["##3", "##1", "##4", "##2"]),
@@ -67,4 +63,9 @@ public sealed partial class MainQuenli2
     static string Day(int day) => Word(days[(day + days.Length) % days.Length]);
     static string Days(int one, int other) => Day(one) + "\n" + Day(other)[2..];
     static MultiQuestions EachDay(Func<int, Question> about) => Variants([.. Enumerable.Range(0, days.Length).Select(about)]);
+
+    /// <summary>Morning, afternoon, evening or none of them.</summary>
+    static SimpleQuestion PartOfDay(string text, int right, int picture) => Simple(text, [L(9, 11)], correct: $"##@l{right}@",
+        wrong: [.. Enumerable.Range(0, 4).Where(part => part != right).Select(part => $"##@l{part}@")], picture: picture,
+        labels: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")]);
 }

@@ -126,23 +126,20 @@ public sealed partial class MainQuenli2
         [5312, Choose, Write] = () => Simple("q5312", [L(3, 5), Is("#@x0@-1#"), L(60, 81, 10), L(50), Is("#@x2@-@x3@#"), Is("#@x4@-5#"),
             Is("#@x4@+5#"), Is("#@x4@+10#")], correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 2442,
             labels: ["##\\left(@x0@x + @x3@\\right)^\\circ", "##\\left(@x1@x + @x2@\\right)^\\circ"]),
-        [5317, Either] = () => Variants(
-            Simple("q5317_1", [L(30, 60, 5)], correct: Word("q5317_5"), wrong: [Word("q5317_6")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle MLS, \\angle POS"], formulas: true),
-            Simple("q5317_1", [L(30, 60, 5)], correct: Word("q5317_6"), wrong: [Word("q5317_5")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle MLS, \\angle PNQ"], formulas: true),
-            Simple("q5317_2", [L(30, 60, 5)], correct: Word("q5317_5"), wrong: [Word("q5317_6")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle MLO = \\angle LON"], formulas: true),
-            Simple("q5317_2", [L(30, 60, 5)], correct: Word("q5317_6"), wrong: [Word("q5317_5")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle RLK = \\angle LOP"], formulas: true),
-            Simple("q5317_3", [L(30, 60, 5)], correct: Word("q5317_5"), wrong: [Word("q5317_6")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle KLO, \\angle LOP"], formulas: true),
-            Simple("q5317_3", [L(30, 60, 5)], correct: Word("q5317_6"), wrong: [Word("q5317_5")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle QNO, \\angle SOP"], formulas: true),
-            Simple("q5317_4", [L(30, 60, 5)], correct: Word("q5317_5"), wrong: [Word("q5317_6")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle LON = @x0@^\\circ"], formulas: true),
-            Simple("q5317_4", [L(30, 60, 5)], correct: Word("q5317_6"), wrong: [Word("q5317_5")], picture: 2446, labels: ["##K", "##L", "##M", "##N", "##O",
-                "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", "##\\angle KNO = @x0@^\\circ"], formulas: true)),
+        [5317, Either] = () =>
+        {
+            SimpleQuestion Ask(string text, string correct, string[] wrong, string label) => Simple(text, [L(30, 60, 5)], correct, wrong, picture: 2446,
+                labels: ["##K", "##L", "##M", "##N", "##O", "##P", "##Q", "##R", "##S", "##{@x0@}^\\circ", label], formulas: true);
+            return Variants(
+                Ask("q5317_1", correct: Word("q5317_5"), wrong: [Word("q5317_6")], label: "##\\angle MLS, \\angle POS"),
+                Ask("q5317_1", correct: Word("q5317_6"), wrong: [Word("q5317_5")], label: "##\\angle MLS, \\angle PNQ"),
+                Ask("q5317_2", correct: Word("q5317_5"), wrong: [Word("q5317_6")], label: "##\\angle MLO = \\angle LON"),
+                Ask("q5317_2", correct: Word("q5317_6"), wrong: [Word("q5317_5")], label: "##\\angle RLK = \\angle LOP"),
+                Ask("q5317_3", correct: Word("q5317_5"), wrong: [Word("q5317_6")], label: "##\\angle KLO, \\angle LOP"),
+                Ask("q5317_3", correct: Word("q5317_6"), wrong: [Word("q5317_5")], label: "##\\angle QNO, \\angle SOP"),
+                Ask("q5317_4", correct: Word("q5317_5"), wrong: [Word("q5317_6")], label: "##\\angle LON = @x0@^\\circ"),
+                Ask("q5317_4", correct: Word("q5317_6"), wrong: [Word("q5317_5")], label: "##\\angle KNO = @x0@^\\circ"));
+        },
 
         // Angles of a triangle
         [5313, Choose, Write] = () => Simple("q5313", [L(100, 130), L(40, 60), Is("#180-@x0@#"), Is("#180-(@x1@+@x2@)#"), Is("#@x0@#"), Is("#@x2@#"),

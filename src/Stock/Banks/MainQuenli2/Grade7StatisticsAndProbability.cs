@@ -113,47 +113,27 @@ public sealed partial class MainQuenli2
 
         // Dots, stems and leaves
         [6294, Choose] = () => Variants(
-            Simple("q6294_1", [L(11, 20), L(21, 23), L(23, 25), L(25, 27), L(27, 30), L(30, 34), L(34, 37), L(37, 40), L(40, 45), L(45, 50), L(50, 52), L(52,
-                54), L(54, 56), L(56, 58), L(58, 60), L(0, 15), L(61, 70), L(71, 80), L(81, 90)], correct: "##@l21@", wrong: ["##@l22@", "##@l23@", "##@l24@"],
-                picture: 3040, labels: ["##", "##1", "##2", "##3", "##4", "##5", "#@x0@-10#", "#@x1@-20#", "#@x2@-20#", "#@x3@-20#", "#@x4@-20#", "#@x5@-30#",
-                "#@x6@-30#", "#@x7@-30#", "#@x8@-40#", "#@x9@-40#", "#@x10@-50#", "#@x11@-50#", "#@x12@-50#", "#@x13@-50#", "#@x14@-50#", "##@x9@", "##@x16@",
-                "##@x17@", "##@x18@"]),
-            Simple("q6294_2", [L(11, 20), L(21, 23), L(23, 25), L(25, 27), L(27, 30), L(30, 34), L(34, 37), L(37, 40), L(40, 45), L(45, 50), L(50, 52), L(52,
-                54), L(54, 56), L(56, 58), L(58, 60), L(0, 14), L(61, 70), L(71, 80)], correct: "##@l20@", wrong: ["##@l21@", "##@l22@", "##@l23@"],
-                picture: 3041, labels: ["##", "##1", "##2", "##3", "##4", "##5", "#@x0@-10#", "#@x1@-20#", "#@x2@-20#", "#@x3@-20#", "#@x4@-20#", "#@x5@-30#",
-                "#@x6@-30#", "#@x7@-30#", "#@x8@-40#", "#@x9@-40#", "#@x10@-50#", "#@x11@-50#", "#@x12@-50#", "#@x13@-50#", "##@x0@", "##@x14@", "##@x16@",
-                "##@x17@"]),
-            Simple("q6294_3", [L(11, 16), L(16, 20), L(21, 23), L(23, 25), L(25, 27), L(27, 30), L(30, 34), L(34, 37), L(37, 40), L(40, 50), L(50, 54), L(54,
-                57), L(57, 60), L(0, 13), L(61, 70), L(71, 80), L(81, 90)], correct: "##@l19@", wrong: ["##@l20@", "##@l21@", "##@l22@"], picture: 3042,
-                labels: ["##", "##1", "##2", "##3", "##4", "##5", "#@x0@-10#", "#@x1@-10#", "#@x2@-20#", "#@x3@-20#", "#@x4@-20#", "#@x5@-20#", "#@x6@-30#",
-                "#@x7@-30#", "#@x8@-30#", "#@x9@-40#", "#@x10@-50#", "#@x11@-50#", "#@x12@-50#", "##@x7@", "##@x14@", "##@x15@", "##@x16@"]),
-            Simple("q6294_4", [L(11, 14), L(14, 17), L(17, 20), L(20, 25), L(25, 30), L(30, 34), L(34, 37), L(37, 40), L(40, 50), L(50, 54), L(54, 57), L(57,
-                60), L(0, 12), L(61, 70), L(71, 80), L(81, 90)], correct: "##@l18@", wrong: ["##@l19@", "##@l20@", "##@l21@"], picture: 3043, labels: ["##",
-                "##1", "##2", "##3", "##4", "##5", "#@x0@-10#", "#@x1@-10#", "#@x2@-10#", "#@x3@-20#", "#@x4@-20#", "#@x5@-30#", "#@x6@-30#", "#@x7@-30#",
-                "#@x8@-40#", "#@x9@-50#", "#@x10@-50#", "#@x11@-50#", "##@x3@", "##@x13@", "##@x14@", "##@x15@"]),
-            Simple("q6294_5", [L(11, 14), L(14, 17), L(17, 20), L(20, 25), L(25, 30), L(30, 34), L(34, 37), L(37, 40), L(40, 50), L(50, 55), L(55, 60), L(0,
-                11), L(61, 70), L(71, 80), L(81, 90)], correct: "##@l17@", wrong: ["##@l18@", "##@l19@", "##@l20@"], picture: 3044, labels: ["##", "##1", "##2",
-                "##3", "##4", "##5", "#@x0@-10#", "#@x1@-10#", "#@x2@-10#", "#@x3@-20#", "#@x4@-20#", "#@x5@-30#", "#@x6@-30#", "#@x7@-30#", "#@x8@-40#",
-                "#@x9@-50#", "#@x10@-50#", "##@x9@", "##@x12@", "##@x13@", "##@x14@"])),
-        [6295, Fill] = () => new SimpleQuestion(Template("q6295", [L(31, 33), L(33, 35), L(35, 38), L(38, 39), L(41, 44), L(44, 47), L(47, 49), L(50, 55),
-            L(55, 59), L(60, 69), Is("#@x0@-30#"), Is("#@x1@-30#"), Is("#@x2@-30#"), Is("#@x3@-30#"), Is("#@x4@-40#"), Is("#@x5@-40#"), Is("#@x6@-40#"),
-            Is("#@x7@-50#"), Is("#@x8@-50#"), Is("#@x9@-60#")], "##@x11@!4!@x14@!5", [], labels: ["##@x10@", "##@x12@ @x13@", "##@x15@ @x16@",
-            "##@x17@ @x18@", "##@x19@"], widget: 949, boxes: 4)),
-        [6296, Fill] = () => new SimpleQuestion(Template("q6296", [L(21, 24), L(24, 26), L(26, 28), L(28, 29), L(30, 35), L(35, 39), L(40, 45), L(45, 49),
-            L(50, 52), L(52, 55), L(55, 58), L(58, 59), L(60, 65), L(65, 69), L(70, 75), L(75, 79), Is("#@x0@-20#"), Is("#@x1@-20#"), Is("#@x2@-20#"),
-            Is("#@x3@-20#"), Is("#@x4@-30#"), Is("#@x5@-30#"), Is("#@x6@-40#"), Is("#@x7@-40#"), Is("#@x8@-50#"), Is("#@x9@-50#"), Is("#@x10@-50#"),
-            Is("#@x11@-50#"), Is("#@x12@-60#"), Is("#@x13@-60#"), Is("#@x14@-70#"), Is("#@x15@-70#")], "##2!@x21@!4!@x27@!6!@x30@", [],
-            labels: ["##@x16@ @x17@ @x18@ @x19@", "##@x20@", "##@x22@ @x23@", "##@x24@ @x25@ @x26@", "##@x28@ @x29@", "##@x31@"], widget: 950, boxes: 6)),
-        [6301, Fill] = () => new SimpleQuestion(Template("q6301", [L(1, 4), L(4, 7), L(7, 9), L(10, 13), L(13, 15), L(15, 18), L(18, 19), L(20, 22), L(22,
-            24), L(24, 26), L(26, 28), L(28, 29), L(31, 34), L(34, 36), L(36, 38), L(38, 39), Is("#@x0@-0#"), Is("#@x1@-0#"), Is("#@x2@-0#"),
-            Is("#@x3@-10#"), Is("#@x4@-10#"), Is("#@x5@-10#"), Is("#@x6@-10#"), Is("#@x7@-20#"), Is("#@x8@-20#"), Is("#@x9@-20#"), Is("#@x10@-20#"),
-            Is("#@x11@-20#"), Is("#@x12@-30#"), Is("#@x13@-30#"), Is("#@x14@-30#"), Is("#@x15@-30#")], "##@x18@!@x19@!@x27@", [], labels: ["##@x16@ @x17@",
-            "##@x20@ @x21@ @x22@", "##@x23@ @x24@ @x25@ @x26@", "##@x28@ @x29@ @x30@ @x31@"], widget: 951, boxes: 3)),
-        [6302, Fill] = () => new SimpleQuestion(Template("q6302", [L(31, 33), L(33, 35), L(35, 37), L(37, 39), L(40, 43), L(43, 45), L(45, 48), L(48, 49),
-            L(50, 53), L(53, 55), L(55, 57), L(57, 59), L(60, 63), L(63, 65), L(65, 68), L(68, 69), Is("#@x0@-30#"), Is("#@x1@-30#"), Is("#@x2@-30#"),
-            Is("#@x3@-30#"), Is("#@x4@-40#"), Is("#@x5@-40#"), Is("#@x6@-40#"), Is("#@x7@-40#"), Is("#@x8@-50#"), Is("#@x9@-50#"), Is("#@x10@-50#"),
-            Is("#@x11@-50#"), Is("#@x12@-60#"), Is("#@x13@-60#"), Is("#@x14@-60#"), Is("#@x15@-60#")], "##@x21@!@x26@!@x31@", [],
-            labels: ["##@x16@ @x17@ @x18@ @x19@", "##@x20@", "##@x22@ @x23@", "##@x24@ @x25@", "##@x27@", "##@x28@ @x29@ @x30@"], widget: 952, boxes: 3)),
+            OnStems(1, shown: 15, right: 9, wrong: [16, 17, 18], 11..20, 21..23, 23..25, 25..27, 27..30, 30..34, 34..37, 37..40, 40..45, 45..50, 50..52,
+                52..54, 54..56, 56..58, 58..60, 0..15, 61..70, 71..80, 81..90),
+            OnStems(2, shown: 14, right: 0, wrong: [14, 16, 17], 11..20, 21..23, 23..25, 25..27, 27..30, 30..34, 34..37, 37..40, 40..45, 45..50, 50..52,
+                52..54, 54..56, 56..58, 58..60, 0..14, 61..70, 71..80),
+            OnStems(3, shown: 13, right: 7, wrong: [14, 15, 16], 11..16, 16..20, 21..23, 23..25, 25..27, 27..30, 30..34, 34..37, 37..40, 40..50, 50..54,
+                54..57, 57..60, 0..13, 61..70, 71..80, 81..90),
+            OnStems(4, shown: 12, right: 3, wrong: [13, 14, 15], 11..14, 14..17, 17..20, 20..25, 25..30, 30..34, 34..37, 37..40, 40..50, 50..54, 54..57,
+                57..60, 0..12, 61..70, 71..80, 81..90),
+            OnStems(5, shown: 11, right: 9, wrong: [12, 13, 14], 11..14, 14..17, 17..20, 20..25, 25..30, 30..34, 34..37, 37..40, 40..50, 50..55, 55..60, 0..11,
+                61..70, 71..80, 81..90)),
+        [6295, Fill] = () => new SimpleQuestion(Template("q6295", [.. WithLeaves(31..33, 33..35, 35..38, 38..39, 41..44, 44..47, 47..49, 50..55, 55..59,
+            60..69)], "##@x11@!4!@x14@!5", [], labels: ["##@x10@", "##@x12@ @x13@", "##@x15@ @x16@", "##@x17@ @x18@", "##@x19@"], widget: 949, boxes: 4)),
+        [6296, Fill] = () => new SimpleQuestion(Template("q6296", [.. WithLeaves(21..24, 24..26, 26..28, 28..29, 30..35, 35..39, 40..45, 45..49, 50..52,
+            52..55, 55..58, 58..59, 60..65, 65..69, 70..75, 75..79)], "##2!@x21@!4!@x27@!6!@x30@", [], labels: ["##@x16@ @x17@ @x18@ @x19@", "##@x20@",
+            "##@x22@ @x23@", "##@x24@ @x25@ @x26@", "##@x28@ @x29@", "##@x31@"], widget: 950, boxes: 6)),
+        [6301, Fill] = () => new SimpleQuestion(Template("q6301", [.. WithLeaves(1..4, 4..7, 7..9, 10..13, 13..15, 15..18, 18..19, 20..22, 22..24, 24..26,
+            26..28, 28..29, 31..34, 34..36, 36..38, 38..39)], "##@x18@!@x19@!@x27@", [], labels: ["##@x16@ @x17@", "##@x20@ @x21@ @x22@",
+            "##@x23@ @x24@ @x25@ @x26@", "##@x28@ @x29@ @x30@ @x31@"], widget: 951, boxes: 3)),
+        [6302, Fill] = () => new SimpleQuestion(Template("q6302", [.. WithLeaves(31..33, 33..35, 35..37, 37..39, 40..43, 43..45, 45..48, 48..49, 50..53,
+            53..55, 55..57, 57..59, 60..63, 63..65, 65..68, 68..69)], "##@x21@!@x26@!@x31@", [], labels: ["##@x16@ @x17@ @x18@ @x19@", "##@x20@",
+            "##@x22@ @x23@", "##@x24@ @x25@", "##@x27@", "##@x28@ @x29@ @x30@"], widget: 952, boxes: 3)),
         [6303, Fill] = () => new SimpleQuestion(Template("q6303", [FullDecimal(150, 153, 1), FullDecimal(153, 155, 1), FullDecimal(155, 157, 1),
             FullDecimal(157, 159, 1), FullDecimal(160, 162, 1), FullDecimal(162, 164, 1), FullDecimal(164, 166, 1), FullDecimal(166, 168, 1),
             FullDecimal(168, 169, 1), FullDecimal(170, 173, 1), FullDecimal(173, 175, 1), FullDecimal(175, 177, 1), FullDecimal(177, 179, 1),
@@ -164,30 +144,27 @@ public sealed partial class MainQuenli2
             "##@x28@", "##@x30@ @x31@"], widget: 953, boxes: 3)),
 
         // Two-way tables
-        [6305, Fill] = () => new SimpleQuestion(Template("q6305", [L(3, 6), L(3, 6), Is("#@x0@+@x1@#"), L(3, 6), L(3, 6), Is("#@x3@+@x4@#"),
-            Is("#@x0@+@x3@#"), Is("#@x1@+@x4@#"), Is("#@x6@+@x7@#")], "##@l7@!@l8@!@l9@!@l10@!@l11@!@l12@!@l13@!@l14@!@l15@", [], labels: ["##",
-            Word("q6305_1"), Word("q6305_2"), Word("q6305_5"), Word("q6305_3"), Word("q6305_4"), Word("q6305_5"), "##@x0@", "##@x1@", "##@x2@", "##@x3@",
-            "##@x4@", "##@x5@", "##@x6@", "##@x7@", "##@x8@"], widget: 954, boxes: 9)),
-        [6306, Fill] = () => new SimpleQuestion(Template("q6306", [L(5, 10), L(5, 10), Is("#@x0@+@x1@#"), L(5, 10), L(5, 10), Is("#@x3@+@x4@#"),
-            Is("#@x0@+@x3@#"), Is("#@x1@+@x4@#"), Is("#@x6@+@x7@#")], "##@l7@!@l8@!@l9@!@l10@!@l11@!@l12@!@l13@!@l14@!@l15@", [], labels: ["##",
-            Word("q6306_1"), Word("q6306_2"), Word("q6306_5"), Word("q6306_3"), Word("q6306_4"), Word("q6306_5"), "##@x0@", "##@x1@", "##@x2@", "##@x3@",
-            "##@x4@", "##@x5@", "##@x6@", "##@x7@", "##@x8@"], widget: 955, boxes: 9)),
-        [6307, ChooseFormula] = () => Variants([.. new[] { 8, 9, 10, 3, 7, 7, 3, 0, 1, 2, 4, 5, 6 }.Select((part, i) => Chance($"q6307_{i + 1}", [L(10, 20,
-            2), L(2, 10, 2), L(2, 10, 2), Is("#@x0@+@x1@+@x2@#"), L(2, 10, 2), L(10, 20, 2), L(2, 10, 2), Is("#@x4@+@x5@+@x6@#"), Is("#@x0@+@x4@#"),
-            Is("#@x1@+@x5@#"), Is("#@x2@+@x6@#"), Is("#@x8@+@x9@+@x10@#")], part, 11, 3046))]),
-        [6310, Choose, Write] = () => Variants(
-            Simple("q6310_1", [L(3, 10), L(10, 20), Is("#@x0@+@x1@#"), L(10, 20), L(3, 10), Is("#@x3@+@x4@#"), Is("#@x0@+@x3@#"), Is("#@x1@+@x4@#"),
-                Is("#@x6@+@x7@#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3047, labels: ["##@x5@", "#@x5@+1#", "#@x5@+2#",
-                "#@x5@-1#"]),
-            Simple("q6310_2", [L(3, 10), L(10, 20), Is("#@x0@+@x1@#"), L(10, 20), L(3, 10), Is("#@x3@+@x4@#"), Is("#@x0@+@x3@#"), Is("#@x1@+@x4@#"),
-                Is("#@x6@+@x7@#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3047, labels: ["##@x6@", "#@x6@+1#", "#@x6@+2#",
-                "#@x6@-1#"]),
-            Simple("q6310_3", [L(3, 10), L(10, 20), Is("#@x0@+@x1@#"), L(10, 20), L(3, 10), Is("#@x3@+@x4@#"), Is("#@x0@+@x3@#"), Is("#@x1@+@x4@#"),
-                Is("#@x6@+@x7@#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3047, labels: ["##@x3@", "#@x3@+1#", "#@x3@+2#",
-                "#@x3@-1#"])),
-        [6311, ChooseFormula] = () => Variants([.. new[] { 0, 1, 2, 4, 5, 6, 8, 9, 10 }.Select((part, i) => Chance($"q6311_{i + 1}", [L(2, 6), L(2, 6), L(2,
-            6), Is("#@x0@+@x1@+@x2@#"), L(5, 10), L(2, 6), L(5, 10), Is("#@x4@+@x5@+@x6@#"), Is("#@x0@+@x4@#"), Is("#@x1@+@x5@#"), Is("#@x2@+@x6@#"),
-            Is("#@x8@+@x9@+@x10@#")], part, 11, 3048))]),
+        [6305, Fill] = () => new SimpleQuestion(Template("q6305", [.. WithSums(columns: 2, L(3, 6), L(3, 6), L(3, 6), L(3, 6))],
+            "##@l7@!@l8@!@l9@!@l10@!@l11@!@l12@!@l13@!@l14@!@l15@", [], labels: ["##", Word("q6305_1"), Word("q6305_2"), Word("q6305_5"), Word("q6305_3"),
+            Word("q6305_4"), Word("q6305_5"), "##@x0@", "##@x1@", "##@x2@", "##@x3@", "##@x4@", "##@x5@", "##@x6@", "##@x7@", "##@x8@"], widget: 954,
+            boxes: 9)),
+        [6306, Fill] = () => new SimpleQuestion(Template("q6306", [.. WithSums(columns: 2, L(5, 10), L(5, 10), L(5, 10), L(5, 10))],
+            "##@l7@!@l8@!@l9@!@l10@!@l11@!@l12@!@l13@!@l14@!@l15@", [], labels: ["##", Word("q6306_1"), Word("q6306_2"), Word("q6306_5"), Word("q6306_3"),
+            Word("q6306_4"), Word("q6306_5"), "##@x0@", "##@x1@", "##@x2@", "##@x3@", "##@x4@", "##@x5@", "##@x6@", "##@x7@", "##@x8@"], widget: 955,
+            boxes: 9)),
+        [6307, ChooseFormula] = () => Variants([.. new[] { 8, 9, 10, 3, 7, 7, 3, 0, 1, 2, 4, 5, 6 }.Select((part, i) => Chance($"q6307_{i + 1}",
+            [.. WithSums(columns: 3, L(10, 20, 2), L(2, 10, 2), L(2, 10, 2), L(2, 10, 2), L(10, 20, 2), L(2, 10, 2))], part, 11, 3046))]),
+        [6310, Choose, Write] = () =>
+        {
+            SimpleQuestion Ask(string text, string[] labels) => Simple(text, [.. WithSums(columns: 2, L(3, 10), L(10, 20), L(10, 20), L(3, 10))],
+                correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 3047, labels);
+            return Variants(
+                Ask("q6310_1", labels: ["##@x5@", "#@x5@+1#", "#@x5@+2#", "#@x5@-1#"]),
+                Ask("q6310_2", labels: ["##@x6@", "#@x6@+1#", "#@x6@+2#", "#@x6@-1#"]),
+                Ask("q6310_3", labels: ["##@x3@", "#@x3@+1#", "#@x3@+2#", "#@x3@-1#"]));
+        },
+        [6311, ChooseFormula] = () => Variants([.. new[] { 0, 1, 2, 4, 5, 6, 8, 9, 10 }.Select((part, i) => Chance($"q6311_{i + 1}", [.. WithSums(columns: 3,
+            L(2, 6), L(2, 6), L(2, 6), L(5, 10), L(2, 6), L(5, 10))], part, 11, 3048))]),
         [6312, Choose, Write] = () => Simple("q6312", OneOf([L(12), L(8), L(9), Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"),
             Is("#@x3@-1#")], [L(12), L(6), L(8), Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")], [L(15), L(9), L(12),
             Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")], [L(15), L(5), L(12),
@@ -196,28 +173,25 @@ public sealed partial class MainQuenli2
             Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")]), correct: "##@l2@", wrong: ["##@l3@", "##@l4@",
             "##@l5@"], picture: 3049, labels: ["##(\\frac{@x1@}{@x0@}) simply,impfrac", "##(\\frac{@x2@}{@x0@}) simply,impfrac", "##@x3@", "##@x4@", "##@x5@",
             "##@x6@"], formulas: true),
-        [6313, ChooseFormula] = () => Variants([.. new[] { 12, 13, 0, 3, 6, 9, 1, 4, 7, 10, 2, 5, 8, 11 }.Select((part, i) => Chance($"q6313_{i + 1}", [L(6,
-            10), L(2, 6), Is("#@x0@+@x1@#"), L(2, 6), L(6, 10), Is("#@x3@+@x4@#"), L(10, 20), L(2, 6), Is("#@x6@+@x7@#"), L(2, 6), L(2, 6),
-            Is("#@x9@+@x10@#"), Is("#@x0@+@x3@+@x6@+@x9@#"), Is("#@x1@+@x4@+@x7@+@x10@#"), Is("#@x12@+@x13@#")], part, 14, 3050))]),
+        [6313, ChooseFormula] = () => Variants([.. new[] { 12, 13, 0, 3, 6, 9, 1, 4, 7, 10, 2, 5, 8, 11 }.Select((part, i) => Chance($"q6313_{i + 1}",
+            [.. WithSums(columns: 2, L(6, 10), L(2, 6), L(2, 6), L(6, 10), L(10, 20), L(2, 6), L(2, 6), L(2, 6))], part, 14, 3050))]),
         [6320, Fill] = () => new SimpleQuestion2(Template("q6320", OneOf([L(1), L(2), L(3), L(4), Is("#@x3@*10#"), Is("#@x3@*20#"), L(8, 12), L(8, 12),
             L(10, 14), Is("#@x4@-(@x6@+@x7@+@x8@)#"), L(18, 22), L(18, 22), L(20, 24), Is("#@x5@-(@x10@+@x11@+@x12@)#")], [L(2), L(3), L(4), L(5),
             Is("#@x3@*10#"), Is("#@x3@*20#"), L(10, 14), L(10, 14), L(10, 14), Is("#@x4@-(@x6@+@x7@+@x8@)#"), L(20, 24), L(20, 24), L(20, 24),
             Is("#@x5@-(@x10@+@x11@+@x12@)#")], [L(3), L(4), L(5), L(6), Is("#@x3@*10#"), Is("#@x3@*20#"), L(15, 20), L(15, 20), L(10, 15),
             Is("#@x4@-(@x6@+@x7@+@x8@)#"), L(30, 34), L(30, 34), L(30, 34), Is("#@x5@-(@x10@+@x11@+@x12@)#")]), "##@x4@!@x5@", [], widget: 958, boxes: 2)),
-        [6321, Fill] = () => Variants(
-            new SimpleQuestion(Template("q6321_1", [L(3, 10), Is("#@x0@*10+5#"), L(1, 3), L(3, 5), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@+5#"),
-                Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], "##@x5@!@x1@", [], widget: 959, boxes: 2)),
-            new SimpleQuestion(Template("q6321_2", [L(2, 10), Is("#@x0@*10+5#"), L(1, 3), L(3, 5), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@+5#"),
-                Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], "##@x6@!@x1@", [], widget: 959, boxes: 2)),
-            new SimpleQuestion(Template("q6321_3", [L(2, 10), Is("#@x0@*10+5#"), L(1, 3), L(3, 5), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@+5#"),
-                Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], "##@x7@!@x1@", [], widget: 959, boxes: 2))),
-        [6323, Fill] = () => Variants(
-            new SimpleQuestion(Template("q6323_1", [L(5, 10), Is("#@x0@*10#"), L(4, 5), L(2, 4), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"),
-                Is("#@x4@*@x0@#")], "##@x5@!@x1@", [], widget: 960, boxes: 2)),
-            new SimpleQuestion(Template("q6323_2", [L(5, 10), Is("#@x0@*10#"), L(4, 5), L(2, 4), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"),
-                Is("#@x4@*@x0@#")], "##@x6@!@x1@", [], widget: 960, boxes: 2)),
-            new SimpleQuestion(Template("q6323_3", [L(5, 10), Is("#@x0@*10#"), L(4, 5), L(2, 4), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"),
-                Is("#@x4@*@x0@#")], "##@x7@!@x1@", [], widget: 960, boxes: 2))),
+        [6321, Fill] = () =>
+        {
+            SimpleQuestion Ask(string text, Limitation drawn, string correct) => new SimpleQuestion(Template(text, [drawn, Is("#@x0@*10+5#"), L(1, 3), L(3, 5),
+                Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@+5#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [], widget: 959, boxes: 2));
+            return Variants(Ask("q6321_1", L(3, 10), "##@x5@!@x1@"), Ask("q6321_2", L(2, 10), "##@x6@!@x1@"), Ask("q6321_3", L(2, 10), "##@x7@!@x1@"));
+        },
+        [6323, Fill] = () =>
+        {
+            SimpleQuestion Ask(string text, string correct) => new SimpleQuestion(Template(text, [L(5, 10), Is("#@x0@*10#"), L(4, 5), L(2, 4),
+                Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [], widget: 960, boxes: 2));
+            return Variants(Ask("q6323_1", "##@x5@!@x1@"), Ask("q6323_2", "##@x6@!@x1@"), Ask("q6323_3", "##@x7@!@x1@"));
+        },
         [6324, Fill] = () => new SimpleQuestion(Template("q6324", [L(200), L(30, 40, 2), L(50, 60, 2), L(70, 80, 2), Is("#@x0@-(@x1@+@x2@+@x3@)#"),
             Is("#@x1@/@x0@#"), Is("#@x4@/@x0@#")], "##@x2@!@x4@!@x5@!@x6@", [], labels: [Word("q6324_1"), Word("q6324_2"), Word("q6324_3"), Word("q6324_4"),
             Word("q6324_5"), Word("q6324_6"), "##@x1@", "##@x3@", "#@x2@/@x0@#", "#@x3@/@x0@#"], widget: 961, boxes: 4)),
@@ -250,8 +224,8 @@ public sealed partial class MainQuenli2
     {
         var n = vars.Length;
         string Of(int variable) => $"##(\\frac{{@x{variable}@}}{{@x{total}@}}) simply,impfrac";
-        return Simple(text, Variables.Of([.. vars, Is($"#@x{part}@-1#"), Is($"#@x{part}@+1#"), Is($"#@x{part}@+2#")]), correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"],
-            picture: picture, labels: [Of(part), Of(n), Of(n + 1), Of(n + 2), .. more], formulas: true);
+        return Simple(text, [.. vars, Is($"#@x{part}@-1#"), Is($"#@x{part}@+1#"), Is($"#@x{part}@+2#")], correct: "##@l0@",
+            wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: picture, labels: [Of(part), Of(n), Of(n + 1), Of(n + 2), .. more], formulas: true);
     }
 
     /// <summary>How often a dice was rolled, and how often each number came.</summary>
@@ -262,4 +236,25 @@ public sealed partial class MainQuenli2
         [L(50), L(7, 12), L(6, 10), Is("#25-(@x1@+@x2@)#"), L(10, 15), L(4, 8), Is("#25-(@x4@+@x5@)#")],
         [L(60), L(10, 16), L(5, 10), Is("#30-(@x1@+@x2@)#"), L(15, 20), L(3, 7), Is("#30-(@x4@+@x5@)#")],
     ];
+
+    /// <summary>The cells of a table row by row, each row with its sum, and at last a row with the sums of the columns.</summary>
+    static Limitation[] WithSums(int columns, params Limitation[] cells)
+    {
+        static Limitation Sum(IEnumerable<int> variables) => Is($"#{string.Join('+', variables.Select(i => $"@x{i}@"))}#");
+        var rows = cells.Chunk(columns).Select((row, r) => (Cells: row, First: r * (columns + 1))).ToList();
+        var across = Enumerable.Range(0, columns);
+        return [.. rows.SelectMany(row => row.Cells.Append(Sum(across.Select(c => row.First + c)))),
+            .. across.Select(c => Sum(rows.Select(row => row.First + c))), Sum(across.Select(c => rows.Count * (columns + 1) + c))];
+    }
+
+    /// <summary>Numbers in rising order, and then the ones of each: the leaves of their plot.</summary>
+    static Limitation[] WithLeaves(params Range[] numbers) => [.. Numbers(numbers), .. numbers.Select((range, i) => Is(Leaf(range, i)))];
+    static IEnumerable<Limitation> Numbers(Range[] ranges) => ranges.Select(range => L(range.Start.Value, range.End.Value));
+    static string Leaf(Range number, int variable) => $"#@x{variable}@-{number.Start.Value / 10 * 10}#";
+
+    /// <summary>Which number stands in the plot? It shows the first ones.</summary>
+    static SimpleQuestion OnStems(int variant, int shown, int right, int[] wrong, params Range[] numbers) =>
+        Simple($"q6294_{variant}", [.. Numbers(numbers)], correct: $"##@l{shown + 6}@", wrong: [.. wrong.Select((_, i) => $"##@l{shown + 7 + i}@")],
+            picture: 3039 + variant, labels: ["##", "##1", "##2", "##3", "##4", "##5", .. numbers.Take(shown).Select(Leaf),
+            .. wrong.Prepend(right).Select(i => $"##@x{i}@")]);
 }

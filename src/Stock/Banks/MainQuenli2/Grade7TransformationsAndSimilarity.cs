@@ -108,46 +108,35 @@ public sealed partial class MainQuenli2
             "##\\overline{GF}", "##\\overline{FE}", "##\\overline{EH}", "##\\overline{BA}", "##\\overline{AD}", "##\\overline{DC}", "##\\angle F",
             "##\\angle E", "##\\angle H", "##\\angle C", "##\\angle B", "##\\angle A", "##BADC ≅ GFEH", "##@l@x1@@ = @x0@", "##@l@x2@@",
             "##m@l@x6@@ = @x7@^\\circ"], formulas: true),
-        [6011, Choose, Write] = () => Variants(
-            Simple("q6011", [L(46, 60), Is("#90-@x0@#"), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#"), FullDecimal(55, 100, 1), Is("#@x4@-0.5#")],
-                correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"], picture: 2766, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T",
-                "##@x0@^\\circ", "##@x1@^\\circ", "##@x4@ cm", "##@x5@ cm", "##LMN ≅ RST", "##m\\angle L"], formulas: true),
-            Simple("q6011", [L(46, 60), Is("#90-@x0@#"), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#"), FullDecimal(55, 100, 1), Is("#@x4@-0.5#")],
-                correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"], picture: 2767, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T",
-                "##@x0@^\\circ", "##@x1@^\\circ", "##@x4@ cm", "##@x5@ cm", "##LMN ≅ RST", "##m\\angle M"], formulas: true),
-            Simple("q6011", [L(46, 60), Is("#90-@x0@#"), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#"), FullDecimal(55, 100, 1), Is("#@x4@-0.5#")],
-                correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"], picture: 2768, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T",
-                "##@x0@^\\circ", "##@x1@^\\circ", "##@x4@ cm", "##@x5@ cm", "##LMN ≅ RST", "##m\\angle N"], formulas: true)),
-        [6012, Choose, Write] = () => Variants(
-            Simple("q6012", [FullDecimal(25, 100, 1), Is("#@x0@-0.5#"), Is("#@x0@+0.5#"), Is("#@x0@+1#")], correct: "##@x0@", wrong: ["##@x1@", "##@x2@",
-                "##@x3@"], picture: 2769, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T", "##@x0@ cm", "##@x1@ cm", "##@x2@ cm",
-                "##LMN ≅ RST", "##\\overline{RS}"], formulas: true),
-            Simple("q6012", [FullDecimal(25, 100, 1), Is("#@x0@-0.5#"), Is("#@x0@+0.5#"), Is("#@x0@+1#")], correct: "##@x0@", wrong: ["##@x1@", "##@x2@",
-                "##@x3@"], picture: 2770, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T", "##@x0@ cm", "##@x1@ cm", "##@x2@ cm",
-                "##LMN ≅ RST", "##\\overline{ST}"], formulas: true),
-            Simple("q6012", [FullDecimal(25, 100, 1), Is("#@x0@-0.5#"), Is("#@x0@+0.5#"), Is("#@x0@+1#")], correct: "##@x0@", wrong: ["##@x1@", "##@x2@",
-                "##@x3@"], picture: 2771, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T", "##@x0@ cm", "##@x1@ cm", "##@x2@ cm",
-                "##LMN ≅ RST", "##\\overline{TR}"], formulas: true)),
-        [6013, Choose, Write] = () => Variants(
-            Simple("q6013", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@",
-                "##@x3@"], picture: 2772, labels: ["##", "##X", "##Y", "##Z", "##T", "##U", "##V", "##@x0@^\\circ", "##@x1@^\\circ",
-                "##XYZ ≅ TUV", "##m\\angle V"], formulas: true),
-            Simple("q6013", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@",
-                "##@x3@"], picture: 2773, labels: ["##", "##X", "##Y", "##Z", "##T", "##U", "##V", "##@x0@^\\circ", "##@x1@^\\circ",
-                "##XYZ ≅ TUV", "##m\\angle U"], formulas: true),
-            Simple("q6013", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@",
-                "##@x3@"], picture: 2774, labels: ["##", "##X", "##Y", "##Z", "##T", "##U", "##V", "##@x0@^\\circ", "##@x1@^\\circ",
-                "##XYZ ≅ TUV", "##m\\angle T"], formulas: true)),
-        [6014, Choose, Write] = () => Variants(
-            Simple("q6014", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@",
-                "##@x3@"], picture: 2775, labels: ["##", "##J", "##K", "##L", "##E", "##F", "##G", "##@x0@^\\circ", "##@x1@^\\circ",
-                "##JKL ≅ EFG", "##m\\angle J"], formulas: true),
-            Simple("q6014", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@",
-                "##@x3@"], picture: 2776, labels: ["##", "##J", "##K", "##L", "##E", "##F", "##G", "##@x0@^\\circ", "##@x1@^\\circ",
-                "##JKL ≅ EFG", "##m\\angle K"], formulas: true),
-            Simple("q6014", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@",
-                "##@x3@"], picture: 2777, labels: ["##", "##J", "##K", "##L", "##E", "##F", "##G", "##@x0@^\\circ", "##@x1@^\\circ",
-                "##JKL ≅ EFG", "##m\\angle L"], formulas: true)),
+        [6011, Choose, Write] = () =>
+        {
+            SimpleQuestion Ask(int picture, string label) => Simple("q6011", [L(46, 60), Is("#90-@x0@#"), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#"),
+                FullDecimal(55, 100, 1), Is("#@x4@-0.5#")], correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"], picture, labels: ["##", "##L", "##M",
+                "##N", "##R", "##S", "##T", "##@x0@^\\circ", "##@x1@^\\circ", "##@x4@ cm", "##@x5@ cm", "##LMN ≅ RST", label], formulas: true);
+            return Variants(Ask(picture: 2766, label: "##m\\angle L"), Ask(picture: 2767, label: "##m\\angle M"), Ask(picture: 2768, label: "##m\\angle N"));
+        },
+        [6012, Choose, Write] = () =>
+        {
+            SimpleQuestion Ask(int picture, string label) => Simple("q6012", [FullDecimal(25, 100, 1), Is("#@x0@-0.5#"), Is("#@x0@+0.5#"), Is("#@x0@+1#")],
+                correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"], picture, labels: ["##", "##L", "##M", "##N", "##R", "##S", "##T", "##@x0@ cm",
+                "##@x1@ cm", "##@x2@ cm", "##LMN ≅ RST", label], formulas: true);
+            return Variants(Ask(picture: 2769, label: "##\\overline{RS}"), Ask(picture: 2770, label: "##\\overline{ST}"),
+                Ask(picture: 2771, label: "##\\overline{TR}"));
+        },
+        [6013, Choose, Write] = () =>
+        {
+            SimpleQuestion Ask(int picture, string label) => Simple("q6013", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")],
+                correct: "##@x2@", wrong: ["##@x0@", "##@x1@", "##@x3@"], picture, labels: ["##", "##X", "##Y", "##Z", "##T", "##U", "##V", "##@x0@^\\circ",
+                "##@x1@^\\circ", "##XYZ ≅ TUV", label], formulas: true);
+            return Variants(Ask(picture: 2772, label: "##m\\angle V"), Ask(picture: 2773, label: "##m\\angle U"), Ask(picture: 2774, label: "##m\\angle T"));
+        },
+        [6014, Choose, Write] = () =>
+        {
+            SimpleQuestion Ask(int picture, string label) => Simple("q6014", [L(65, 81), L(35, 50), Is("#180-(@x0@+@x1@)#"), Is("#270-(@x0@+@x1@)#")],
+                correct: "##@x2@", wrong: ["##@x0@", "##@x1@", "##@x3@"], picture, labels: ["##", "##J", "##K", "##L", "##E", "##F", "##G", "##@x0@^\\circ",
+                "##@x1@^\\circ", "##JKL ≅ EFG", label], formulas: true);
+            return Variants(Ask(picture: 2775, label: "##m\\angle J"), Ask(picture: 2776, label: "##m\\angle K"), Ask(picture: 2777, label: "##m\\angle L"));
+        },
         [6015, Choose, Write] = () => Variants(
             Simple("q6015", [L(80, 121, 10), L(2, 10, 2), Is("#@x0@-20#"), Is("#(@x0@-@x1@)/2#"), Is("#(@x2@-@x1@)/2#"), Is("#(@x0@+@x1@)/2#"),
                 Is("#(@x2@+@x1@)/2#")], correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2778, labels: ["##", "##A", "##B", "##C", "##D",

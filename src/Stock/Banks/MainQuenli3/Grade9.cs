@@ -82,31 +82,30 @@ public sealed partial class MainQuenli3
     {
         string[] parts = [correct, .. wrong];
         return Simple(text, [L(100, 200, 10), L(10, 21, 10), L(5, 16, 5), Is("#((@x0@-@x1@)/2)+@x2@#"), Is("#((@x0@-@x1@)/2)-@x2@#")],
-        correct: "##\\frac{@l0@}{@x0@}",
-            wrong: ["##\\frac{@l1@}{@x0@}", "##\\frac{@l2@}{@x0@}", "##\\frac{@l3@}{@x0@}"], picture: 3233, labels: [.. parts.Select(part => $"#{part}#")]);
+            correct: "##\\frac{@l0@}{@x0@}", wrong: ["##\\frac{@l1@}{@x0@}", "##\\frac{@l2@}{@x0@}", "##\\frac{@l3@}{@x0@}"], picture: 3233,
+            labels: [.. parts.Select(part => $"#{part}#")]);
     }
     static SimpleQuestion ShadedSet(int which)
     {
         List<string> sets = ["##X \\cup \\overline{Y}", "##\\overline{X \\cup Y}", "##\\overline{X} \\cup Y", "##\\overline{X \\cap Y}", "##Y - X",
-        "##X \\cap Y"];
+            "##X \\cap Y"];
         return Simple("q6592", [], correct: sets[which], wrong: [.. sets.Where((_, i) => i != which)], picture: 3234 + which);
     }
     /// <summary>The numbers from 1 to x1 lie in the circles A and B: x2 in A alone, x3 in both, x4 in B alone, x5 in neither.</summary>
     static Question[] InVenn(string text, int widget, bool few = false)
     {
-        Question Of(string asked, string count) => new FinShapesTexSimpleQuestion(Template(text, [L(1), few ? L(7, 10) : L(13, 16), few ? L(1, 3) : L(3,
-        6), few ? L(1) : L(1, 3),
-            few ? L(2, 4) : L(3, 6), Is("#@x1@-(@x2@+@x3@+@x4@)#"), Is($"#{count}#")], SameFraction + "(@x6@/@x1@)", ["##@x6@!@x1@"], labels: [$"##P({asked})"],
-            widget: widget, boxes: 2), textsVarsCountIndecies: [2, 3, 4, 5]) { relativeQus = true };
+        Question Of(string asked, string count) => new FinShapesTexSimpleQuestion(Template(text, [L(1), few ? L(7, 10) : L(13, 16), few ? L(1, 3) : L(3, 6),
+            few ? L(1) : L(1, 3), few ? L(2, 4) : L(3, 6), Is("#@x1@-(@x2@+@x3@+@x4@)#"), Is($"#{count}#")], SameFraction + "(@x6@/@x1@)", ["##@x6@!@x1@"],
+            labels: [$"##P({asked})"], widget: widget, boxes: 2), textsVarsCountIndecies: [2, 3, 4, 5]) { relativeQus = true };
         return [Of("B", "@x3@+@x4@"), Of("\\overline{B}", "@x2@+@x5@"), Of("A \\cap B", "@x3@"), Of("A", "@x2@+@x3@"), Of("\\overline{A}", "@x4@+@x5@"),
             Of("A \\cup B", "@x2@+@x3@+@x4@"), Of("\\overline{A} \\cup B", "@x3@+@x4@+@x5@"), Of("A \\cup \\overline{B}", "@x2@+@x3@+@x5@"), Of("A - B",
             "@x2@"), Of("B - A", "@x4@")];
     }
     /// <summary>Of x0 members x3 do one sport, x4 another, x6 both; so x7 and x8 do only one of them, x9 at least one, x10 none.</summary>
-    static Variables TwoSports => [L(30, 100, 10), L(1, 4), L(3, 6), Is("#(@x0@/2)+@x1@#"), Is("#(@x0@/2)-@x2@#"), L(1, 4),
-    Is("#(@x0@-(@x3@+@x4@))+@x5@#"), .. OnlyOne];
+    static Variables TwoSports => [L(30, 100, 10), L(1, 4), L(3, 6), Is("#(@x0@/2)+@x1@#"), Is("#(@x0@/2)-@x2@#"), L(1, 4), Is("#(@x0@-(@x3@+@x4@))+@x5@#"),
+        .. OnlyOne];
     static Variables TwoDrinks => [L(300, 600, 20), L(10, 40, 10), L(10, 21), Is("#(@x0@/2)-@x1@#"), Is("#@x3@+@x2@#"), L(1, 10), Is("#(@x3@/2)-@x5@#"),
-    .. OnlyOne];
+        .. OnlyOne];
     static Variables OnlyOne => [Is("#@x3@-@x6@#"), Is("#@x4@-@x6@#"), Is("#@x7@+@x8@+@x6@#"), Is("#@x0@-(@x7@+@x8@+@x6@)#")];
     /// <summary>x1 books of poems, x2 of science and x0 others.</summary>
     static SimpleQuestion OnShelf(string text, string correct, params string[] wrong)
@@ -124,14 +123,13 @@ public sealed partial class MainQuenli3
         string[] letters = ["CD", "BC", "AB"], parts = ["@x0@", "@x1@", "@x2@"], others = [.. parts.Where((_, i) => i != place)];
         var not = text == "q6565_1";
         return Simple(text, [L(1, 3), L(4, 6), L(8, 10), Is("#@x0@+@x1@+@x2@#"), Is($"#{string.Join('+', others)}#")], correct: "##@l2@", wrong: ["##@l3@",
-        "##@l4@", "##@l5@"],
-            picture: 3224, labels: ["##AD", "##" + letters[place], .. new List<string>([not ? "@x4@" : parts[place], not ? parts[place] : "@x4@",
-            .. others]).Select(part => OutOf(part, "@x3@"))]);
+            "##@l4@", "##@l5@"], picture: 3224, labels: ["##AD", "##" + letters[place], .. new List<string>([not ? "@x4@" : parts[place],
+            not ? parts[place] : "@x4@", .. others]).Select(part => OutOf(part, "@x3@"))]);
     }
-    static FractionQuestion2 OnLongSegment(int place, bool not) => new(Template(not ? "q6566_1" : "q6566", [], not
-            ? $"#@f4@ ds- @f{place}@,r0 / @f4@,r1 simply r1,r2 impfrac r2#" : $"#@f{place}@ / @f4@,r0 simply r0,r1 impfrac r1#", [],
-        labels: ["##@x0@", "##@x3@", "##@x6@", "##@x9@", "##VZ", "##" + "VWXYZ"[place..(place + 2)]], widget: 1031, boxes: 2,
-        fractions: [F(1..3, 0, 1), F(3..5, 0, 1), F(5..7, 0, 1), F(7..10, 0, 1), F(Is("#@x0@+@x3@+@x6@+@x9@#"), 0, 1)]));
+    static FractionQuestion2 OnLongSegment(int place, bool not) => new(Template(not ? "q6566_1" : "q6566", [],
+        not ? $"#@f4@ ds- @f{place}@,r0 / @f4@,r1 simply r1,r2 impfrac r2#" : $"#@f{place}@ / @f4@,r0 simply r0,r1 impfrac r1#", [], labels: ["##@x0@",
+        "##@x3@", "##@x6@", "##@x9@", "##VZ", "##" + "VWXYZ"[place..(place + 2)]], widget: 1031, boxes: 2, fractions: [F(1..3, 0, 1), F(3..5, 0, 1), F(5..7, 0,
+        1), F(7..10, 0, 1), F(Is("#@x0@+@x3@+@x6@+@x9@#"), 0, 1)]));
     static Variables ThreeParts => [L(1, 4), L(7, 10), L(4, 7), Is("#@x0@+@x1@+@x2@#"), Is("#@x0@+@x1@#"), Is("#@x0@+@x2@#"), Is("#@x1@+@x2@#")];
     /// <summary>Two circles with the radii x0 and x1 in a square with the side x2.</summary>
     static SimpleQuestion InTarget(string text, string radius) => Simple(text, [L(5, 16, 5), Is("#@x0@+5#"), L(40, 60, 10), L(3.14),
@@ -143,38 +141,33 @@ public sealed partial class MainQuenli3
 
     static string Colour(int place) => Word($"q6573_{place + 1}");
     static SimpleQuestion OneOfFour(int which) => Simple("q6573", OneOf([L(130), L(70), L(102, 120, 2), Is("#160-@x2@#")], [L(140), L(60), L(102, 130, 2),
-    Is("#160-@x2@#")],
-            [L(150), L(50), L(112, 140, 2), Is("#160-@x2@#")]), correct: $"##@l{which + 1}@", wrong: [.. Others(4,
-            which).Select(other => $"##@l{other + 1}@")], picture: 3229,
-        labels: [Colour(which), .. Enumerable.Range(0, 4).Select(place => OutOf($"@x{place}@", "360"))]);
+        Is("#160-@x2@#")], [L(150), L(50), L(112, 140, 2), Is("#160-@x2@#")]), correct: $"##@l{which + 1}@", wrong: [.. Others(4,
+        which).Select(other => $"##@l{other + 1}@")], picture: 3229, labels: [Colour(which), .. Enumerable.Range(0, 4).Select(place => OutOf($"@x{place}@",
+        "360"))]);
     static SimpleQuestion TwoOfFour(int which)
     {
         (int One, int Other)[] pairs = [(0, 1), (0, 3), (0, 2), (1, 3), (1, 2), (2, 3)];
         IEnumerable<Limitation> Sums() => pairs.Select(pair => Is($"#@x{pair.One}@+@x{pair.Other}@#"));
         return Simple("q6573_6", OneOf([L(130), L(70), L(102, 110, 2), Is("#160-@x2@#"), .. Sums()], [L(140), L(60), L(102, 120, 2), Is("#160-@x2@#"),
-        .. Sums()],
-                [L(150), L(50), L(112, 130, 2), Is("#160-@x2@#"), .. Sums()]), correct: $"##@l{which + 2}@", wrong: [.. Others(6,
-                which).Select(other => $"##@l{other + 2}@")], picture: 3229,
-            labels: [Colour(pairs[which].One), Colour(pairs[which].Other), .. Enumerable.Range(4, 6).Select(place => OutOf($"@x{place}@", "360"))]);
+            .. Sums()], [L(150), L(50), L(112, 130, 2), Is("#160-@x2@#"), .. Sums()]), correct: $"##@l{which + 2}@", wrong: [.. Others(6,
+            which).Select(other => $"##@l{other + 2}@")], picture: 3229, labels: [Colour(pairs[which].One), Colour(pairs[which].Other), .. Enumerable.Range(4,
+            6).Select(place => OutOf($"@x{place}@", "360"))]);
     }
     static IEnumerable<int> Others(int count, int which) => Enumerable.Range(0, count).Where(place => place != which);
     static string[] Degrees => ["##@x0@", "##@x3@", "##@x6@", "##@x9@", "##@x12@"];
     static FractionQuestion2 OfFive(int one, int other = -1)
     {
-        List<List<Limitation>> sectors = [F(L(90, 111, 10), 0, 1), F(Is("#180-@x0@#"), 0, 1), F(L(70, 81, 10), 0, 1),
-        F(Is("#((360-(@x0@+@x3@+@x6@))/2)+10#"), 0, 1),
-            F(Is("#360-(@x0@+@x3@+@x6@+@x9@)#"), 0, 1)];
+        List<List<Limitation>> sectors = [F(L(90, 111, 10), 0, 1), F(Is("#180-@x0@#"), 0, 1), F(L(70, 81, 10), 0, 1), F(Is("#((360-(@x0@+@x3@+@x6@))/2)+10#"),
+            0, 1), F(Is("#360-(@x0@+@x3@+@x6@+@x9@)#"), 0, 1)];
         return other < 0
             ? new(Template("q6574", [], $"#@f{one}@ / @f5@,r0 simply r0,r1 impfrac r1#", [], labels: [.. Degrees, Colour(one)], widget: 1032, boxes: 2,
-            fractions: [.. sectors, F(360, 0, 1)]))
+                fractions: [.. sectors, F(360, 0, 1)]))
             : new(Template("q6574_1", [], "#@f5@ / @f6@,r0 simply r0,r1 impfrac r1#", [], labels: [.. Degrees, Colour(one), Colour(other)], widget: 1032,
-            boxes: 2,
-                fractions: [.. sectors, F(Is($"#@x{3 * one}@+@x{3 * other}@#"), 0, 1), F(360, 0, 1)]));
+                boxes: 2, fractions: [.. sectors, F(Is($"#@x{3 * one}@+@x{3 * other}@#"), 0, 1), F(360, 0, 1)]));
     }
 
-    static ProbabilityUsingNumberLineTexSimpleQuestion OnNumberLine(string text, string length, params string[] parts) => new(Template(text, [L(0), L(9),
-    L(0), L(1, 6), L(6, 9), L(9),
-            Is("#@x1@-@x0@#"), Is($"#{length}#")], SameFraction + "(@x7@/@x6@)", ["##@x7@!@x6@"],
-        labels: ["##", "##\\overline{WZ}", .. parts.Select(part => $"##\\overline{{{part}}}")], widget: 1038, boxes: 2),
-        startAndEndIndecies: [0, 1], lettersIndecies: [2, 3, 4, 5], letters: ["W", "X", "Y", "Z"]) { relativeQus = true };
+    static ProbabilityUsingNumberLineTexSimpleQuestion OnNumberLine(string text, string length, params string[] parts) => new(Template(text, [L(0), L(9), L(0),
+        L(1, 6), L(6, 9), L(9), Is("#@x1@-@x0@#"), Is($"#{length}#")], SameFraction + "(@x7@/@x6@)", ["##@x7@!@x6@"], labels: ["##", "##\\overline{WZ}",
+        .. parts.Select(part => $"##\\overline{{{part}}}")], widget: 1038, boxes: 2), startAndEndIndecies: [0, 1], lettersIndecies: [2, 3, 4, 5],
+        letters: ["W", "X", "Y", "Z"]) { relativeQus = true };
 }

@@ -19,34 +19,31 @@ public sealed partial class MainTarsk
             new PieScript(Template("q3166", [L(1, 7), L(4, 7), L(1, 7), L(10, 17)], Word("q3166_bike"), [Word("q3166_photo"), Word("q3166_draw"),
                 Word("q3166_mountain")]), pieList: [[Word("q3166_photo"), Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []],
                 category: 0)),
-        [3168, Choose] = () => Variants(
-            new PieScript(Template("q3168", [L(6), L(6), L(10, 15), L(1, 4)], Word("q3168_photoDraw"), [Word("q3168_photoMountain"), Word("q3168_drawBike"),
-                Word("q3168_photoBike"), Word("q3168_drawMountain"), Word("q3168_mountainBike")]), pieList: [[Word("q3166_photo"), Word("q3166_draw"),
-                Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3168", [L(3), L(6, 9), L(3), L(11, 15)], Word("q3168_photoMountain"), [Word("q3168_photoDraw"), Word("q3168_drawBike"),
-                Word("q3168_photoBike"), Word("q3168_drawMountain"), Word("q3168_mountainBike")]), pieList: [[Word("q3166_photo"), Word("q3166_draw"),
-                Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3168", [L(1, 3), L(5), L(9, 13), L(5)], Word("q3168_drawBike"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"),
-                Word("q3168_photoBike"), Word("q3168_drawMountain"), Word("q3168_mountainBike")]), pieList: [[Word("q3166_photo"), Word("q3166_draw"),
-                Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3168", [L(10), L(1, 4), L(4, 7), L(10)], Word("q3168_photoBike"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"),
-                Word("q3168_drawBike"), Word("q3168_drawMountain"), Word("q3168_mountainBike")]), pieList: [[Word("q3166_photo"), Word("q3166_draw"),
-                Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3168", [L(10, 13), L(2), L(2), L(6, 9)], Word("q3168_drawMountain"), [Word("q3168_photoDraw"),
-                Word("q3168_photoMountain"), Word("q3168_drawBike"), Word("q3168_photoBike"), Word("q3168_mountainBike")]), pieList: [[Word("q3166_photo"),
-                Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3168", [L(1, 3), L(4, 6), L(8), L(8)], Word("q3168_mountainBike"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"),
-                Word("q3168_drawBike"), Word("q3168_photoBike"), Word("q3168_drawMountain")]), pieList: [[Word("q3166_photo"), Word("q3166_draw"),
-                Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0)),
-        [3169, Choose] = () => Variants(
-            new PieScript(Template("q3169_1", [L(50), L(25), L(13), L(12)], "#@x0@#%", ["#@x1@#%", "#100#%", "#12.5#%"]), pieList: [[Word("q3166_photo"),
-                Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3169_2", [L(50), L(25), L(13), L(12)], "#@x1@#%", ["#@x0@#%", "#100#%", "#12.5#%"]), pieList: [[Word("q3166_photo"),
-                Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3169_3", [L(50), L(25), L(13), L(12)], "#12.5#%", ["#@x0@#%", "#@x1@#%", "#100#%"]), pieList: [[Word("q3166_photo"),
-                Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0),
-            new PieScript(Template("q3169_4", [L(50), L(25), L(13), L(12)], "#12.5#%", ["#@x0@#%", "#100#%", "#@x1@#%"]), pieList: [[Word("q3166_photo"),
-                Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0)),
+        [3168, Choose] = () =>
+        {
+            PieScript Ask(Variables vars, string correct, string[] wrong) => new PieScript(Template("q3168", vars, correct, wrong),
+                pieList: [[Word("q3166_photo"), Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0);
+            return Variants(
+                Ask([L(6), L(6), L(10, 15), L(1, 4)], Word("q3168_photoDraw"), [Word("q3168_photoMountain"), Word("q3168_drawBike"), Word("q3168_photoBike"),
+                    Word("q3168_drawMountain"), Word("q3168_mountainBike")]),
+                Ask([L(3), L(6, 9), L(3), L(11, 15)], Word("q3168_photoMountain"), [Word("q3168_photoDraw"), Word("q3168_drawBike"), Word("q3168_photoBike"),
+                    Word("q3168_drawMountain"), Word("q3168_mountainBike")]),
+                Ask([L(1, 3), L(5), L(9, 13), L(5)], Word("q3168_drawBike"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"), Word("q3168_photoBike"),
+                    Word("q3168_drawMountain"), Word("q3168_mountainBike")]),
+                Ask([L(10), L(1, 4), L(4, 7), L(10)], Word("q3168_photoBike"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"), Word("q3168_drawBike"),
+                    Word("q3168_drawMountain"), Word("q3168_mountainBike")]),
+                Ask([L(10, 13), L(2), L(2), L(6, 9)], Word("q3168_drawMountain"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"),
+                    Word("q3168_drawBike"), Word("q3168_photoBike"), Word("q3168_mountainBike")]),
+                Ask([L(1, 3), L(4, 6), L(8), L(8)], Word("q3168_mountainBike"), [Word("q3168_photoDraw"), Word("q3168_photoMountain"), Word("q3168_drawBike"),
+                    Word("q3168_photoBike"), Word("q3168_drawMountain")]));
+        },
+        [3169, Choose] = () =>
+        {
+            PieScript Ask(string text, string correct, string[] wrong) => new PieScript(Template(text, [L(50), L(25), L(13), L(12)], correct, wrong),
+                pieList: [[Word("q3166_photo"), Word("q3166_draw"), Word("q3166_mountain"), Word("q3166_bike")], ["1"], []], category: 0);
+            return Variants(Ask("q3169_1", "#@x0@#%", ["#@x1@#%", "#100#%", "#12.5#%"]), Ask("q3169_2", "#@x1@#%", ["#@x0@#%", "#100#%", "#12.5#%"]),
+                Ask("q3169_3", "#12.5#%", ["#@x0@#%", "#@x1@#%", "#100#%"]), Ask("q3169_4", "#12.5#%", ["#@x0@#%", "#100#%", "#@x1@#%"]));
+        },
         [3187, Choose] = () => Variants(
             new PieScript(Template("q3187", [L(50), L(25), L(13), L(12)], Word("q3187_dog"), [Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")]),
                 pieList: [[Word("q3187_dog"), Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0),
@@ -65,15 +62,13 @@ public sealed partial class MainTarsk
                 pieList: [[Word("q3187_dog"), Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0),
             new PieScript(Template("q3188", [L(25), L(12), L(13), L(50)], Word("q3187_dog"), [Word("q3187_turtle"), Word("q3187_lion"), Word("q3187_cat")]),
                 pieList: [[Word("q3187_dog"), Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0)),
-        [3189, Choose] = () => Variants(
-            new PieScript(Template("q3189_1", [L(25), L(12), L(13), L(50)], "#25#%", ["#50#%", "#100#%", "#12.5#%"]), pieList: [[Word("q3187_dog"),
-                Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0),
-            new PieScript(Template("q3189_2", [L(25), L(12), L(13), L(50)], "#12.5#%", ["#50#%", "#100#%", "#25#%"]), pieList: [[Word("q3187_dog"),
-                Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0),
-            new PieScript(Template("q3189_3", [L(25), L(12), L(13), L(50)], "#12.5#%", ["#50#%", "#100#%", "#25#%"]), pieList: [[Word("q3187_dog"),
-                Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0),
-            new PieScript(Template("q3189_4", [L(25), L(12), L(13), L(50)], "#50#%", ["#12.5#%", "#100#%", "#25#%"]), pieList: [[Word("q3187_dog"),
-                Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0)),
+        [3189, Choose] = () =>
+        {
+            PieScript Ask(string text, string correct, string[] wrong) => new PieScript(Template(text, [L(25), L(12), L(13), L(50)], correct, wrong),
+                pieList: [[Word("q3187_dog"), Word("q3187_cat"), Word("q3187_lion"), Word("q3187_turtle")], ["2"], []], category: 0);
+            return Variants(Ask("q3189_1", "#25#%", ["#50#%", "#100#%", "#12.5#%"]), Ask("q3189_2", "#12.5#%", ["#50#%", "#100#%", "#25#%"]),
+                Ask("q3189_3", "#12.5#%", ["#50#%", "#100#%", "#25#%"]), Ask("q3189_4", "#50#%", ["#12.5#%", "#100#%", "#25#%"]));
+        },
         [3190, Choose, Write] = () => Variants(
             new PieScript(Template("q3190_1", [L(90), L(20, 50, 10), L(90), Is("360-(@x0@+@x1@+@x2@)"), L(3, 10)], "#360 / @x0@ * @x4@#",
                 ["#360 / @x1@ * @x4@#", "#360 / @x0@ * (@x4@ - 1)#", "#360 / @x0@ * (@x4@ + 1)#"]), pieList: [[Word("q3190_a"), Word("q3190_b"),

@@ -75,24 +75,18 @@ public sealed partial class MainTarsk
         [6200, ChooseFormula] = () => Simple("q6199", [L(10, 17), L(3, 6), Is("@x0@*@x1@"), L(7, 15), Is("@x2@-@x3@"), L(3, 8), Is("@x1@+@x5@")],
             correct: "x = #@x0@#", wrong: ["x = #@x0@+1#", "x = #@x0@+2#", "x = #@x0@-1#"], picture: 2981, labels: ["##AC = @x5@x + @x3@",
             "##BD = @x6@x - @x4@"]),
-        [6201, ChooseFormula] = () => Variants(
-            Simple("q6201", [L(110, 151, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2982, labels: ["##ABD"]),
-            Simple("q6201", [L(110, 151, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2982, labels: ["##CBD"]),
-            Simple("q6201", [L(110, 151, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2982, labels: ["##ADB"]),
-            Simple("q6201", [L(110, 151, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2982, labels: ["##CDB"])),
-        [6202, ChooseFormula] = () => Variants(
-            Simple("q6202", [L(110, 151, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2983, labels: ["##DAC"]),
-            Simple("q6202", [L(110, 151, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2983, labels: ["##BAC"]),
-            Simple("q6202", [L(110, 151, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2983, labels: ["##DCA"]),
-            Simple("q6202", [L(110, 151, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")], correct: "##@x1@^\\circ",
-                wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2983, labels: ["##BCA"])),
+        [6201, ChooseFormula] = () =>
+        {
+            SimpleQuestion Ask(string[] labels) => Simple("q6201", [L(110, 151, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")],
+                correct: "##@x1@^\\circ", wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2982, labels);
+            return Variants(Ask(labels: ["##ABD"]), Ask(labels: ["##CBD"]), Ask(labels: ["##ADB"]), Ask(labels: ["##CDB"]));
+        },
+        [6202, ChooseFormula] = () =>
+        {
+            SimpleQuestion Ask(string[] labels) => Simple("q6202", [L(110, 151, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")],
+                correct: "##@x1@^\\circ", wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2983, labels);
+            return Variants(Ask(labels: ["##DAC"]), Ask(labels: ["##BAC"]), Ask(labels: ["##DCA"]), Ask(labels: ["##BCA"]));
+        },
         [6203, ChooseFormula] = () => Variants(
             Simple("q6203_1", [L(20, 41), L(8, 19, 2), Is("90-@x0@"), Is("180-@x0@"), Is("@x0@"), Is("45-@x0@")], correct: "##@x2@^\\circ",
                 wrong: ["##@x3@^\\circ", "##@x4@^\\circ", "##@x5@^\\circ"], picture: 2984, labels: ["##QTR"]),
