@@ -67,11 +67,17 @@ sealed class Mark : Tool
             main.ShowAlone(key.Number, key.State, key.Values, key.Method);
             var answer = answers.GetValueOrDefault(i, "");
             if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice) main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == choice).setChosing();
-            else main.currentAnswer!.setStudentAnswer(answer);
+            else Give(main.currentAnswer!, answer);
             if (main.currentAnswer!.getResult()) solved++;
             else Console.WriteLine($"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{main.currentQuestion!.theCorrectAnswer}\"");
         }
         Console.WriteLine($"{solved} of {keys.Count} solved");
         return solved == keys.Count;
+    }
+    /// <summary>What is tapped, drawn or circled may be told in words, which only people can judge.</summary>
+    static void Give(FatherOfTheAnswer to, string answer)
+    {
+        try { to.setStudentAnswer(answer); }
+        catch (FormatException) { } // it stays without an answer
     }
 }

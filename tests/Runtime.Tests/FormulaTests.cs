@@ -41,6 +41,7 @@ public class FormulaTests
     [InlineData("x=3", "x  =  3")] // blanks around signs are the display's business
     [InlineData("3\\times4", "3 × 4")]
     [InlineData("= -5", "=-5")]
+    [InlineData("8 -2\\sqrt{3}", "8 - 2\\sqrt{3}")]
     [InlineData("\\{ 1, - 2 \\}", "\\{1, -2\\}")]
     [InlineData("2^10", "2^{10}")]
     [InlineData("x^-3", "x^{-3}")]

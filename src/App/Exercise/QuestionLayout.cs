@@ -10,7 +10,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class QuestionLayout : Group
 {
-    const double Edge = 12, TextEdge = 56, Gap = 44;
+    const double Edge = 24, TextEdge = 56, Gap = 44;
     /// <summary>The room on the card for pictures, tables and boxes; texts keep more distance from its edge.</summary>
     public const double Width = Stage.CanvasWidth - 2 * (Sizes.Margin + Edge), TextWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + TextEdge);
     public const double LargeLetters = 72;

@@ -31,10 +31,11 @@ public abstract class Figure : IDrawing
         text = NumberText.Grouped(text);
         var width = Measure(canvas, text, letters, bold).X;
         if (width > room) letters *= room / width;
-        if (IsFormula(text)) canvas.Formula(text, at, letters, colour); else canvas.Text(text, at, letters, colour, bold);
+        if (IsFormula(text)) canvas.Formula(Bold(text, bold), at, letters, colour); else canvas.Text(text, at, letters, colour, bold);
     }
     protected static Vec Measure(ICanvas canvas, string text, double letters, bool bold = false)
-        => IsFormula(text) ? canvas.MeasureFormula(text, letters) : canvas.Measure(text, letters, bold);
+        => IsFormula(text) ? canvas.MeasureFormula(Bold(text, bold), letters) : canvas.Measure(text, letters, bold);
+    static string Bold(string formula, bool bold) => bold ? @"\bf " + formula : formula;
 
     /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
     protected static double WidthOf(string text, double letters = Letters)

@@ -19,7 +19,7 @@ public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyLis
     public static readonly PictureValues None = new([], [], new HashSet<int>());
     public static PictureValues Of(Question question) => new(question.Values, question.Labels, question.HiddenLabels) { Choice = question.PictureChoice };
 
-    public IEnumerable<string> ShownLabels => Labels.Where((_, i) => !Hidden.Contains(i));
+    public IEnumerable<string> ShownLabels => Labels.Where((_, i) => !Hidden.Contains(i)).Select(PictureText.WithSingleBlanks);
 }
 
 /// <summary>Places in the texts of a picture: "{0}" a label, "{x0}" a variable, "&lt;key&gt;" a term.</summary>
@@ -31,7 +31,8 @@ static partial class PictureText
         return Value().Replace(text, m => m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : Plain(At(values.Labels, m, "label")));
     }
     /// <summary>In sums without words the blank for the result, made of stretched Arabic letters, would stand on the wrong side.</summary>
-    static string Plain(string label) => LanguageManager.hasArabicCharacters(label) ? label : label.Trim().Replace('ـ', '_');
+    static string Plain(string label) => LanguageManager.hasArabicCharacters(label) ? label : WithSingleBlanks(label).Trim().Replace('ـ', '_');
+    public static string WithSingleBlanks(string text) => Blanks().Replace(text, " ");
 
     /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label).</summary>
     public static double Number(string expression, PictureValues values)
@@ -46,6 +47,7 @@ static partial class PictureText
     static T At<T>(IReadOnlyList<T> list, Match match, string what)
         => int.Parse(match.Groups[2].Value, NumberText.Culture) is var i && i < list.Count ? list[i] : throw new FormatException($"there is no {what} {i}");
 
+    [GeneratedRegex(" {2,}")] private static partial Regex Blanks();
     [GeneratedRegex(@"<([^<>\s]+)>")] private static partial Regex Term();
     /// <summary>Not the arguments of a formula: "\frac{3}{4}" holds numbers, "\frac{{3}}{{4}}" labels.</summary>
     [GeneratedRegex(@"(?<![A-Za-z]|[A-Za-z]\{[^{}]*\})\{(x?)(\d+)\}")] private static partial Regex Value();

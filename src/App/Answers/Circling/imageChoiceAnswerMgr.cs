@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Pictures of which the pupil circles some. The number of a picture is its place, counted from 0.</summary>
 public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
 {
-    const double Width = 1000, Gap = 24, HighestCell = 330;
+    const double Width = 1000, Gap = 24, HighestCell = 330, HighestText = 220;
 
     List<JsonElement> pictures = [];
     Vec cell;
@@ -24,7 +24,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
         var grid = new imageChoiceAnswerMgr { pictures = [.. written.GetProperty("pictures").EnumerateArray()] };
         var columns = written.TryGetProperty("row", out var row) ? row.GetInt32() : grid.pictures.Count is 3 or > 4 ? 3 : 2;
         var (width, frame) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
-        grid.cell = (width, Math.Min(HighestCell, width * 1.4));
+        grid.cell = (width, grid.pictures.All(IsText) ? Math.Min(HighestText, width * .8) : Math.Min(HighestCell, width * 1.4));
         var cells = new SceneObject("pictures")
         {
             At = Place.Fill(frame, frame, frame, frame), Components = [new Grid { Columns = columns, Cell = grid.cell, Spacing = (Gap, Gap), From = Side.FirstCell, Align = Align.Centre }],
@@ -37,7 +37,8 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
             Colour = forRightAnswer ? look.Ground : "", Border = forRightAnswer ? look.Edge : "", Radius = Sizes.Radius, Components = [grid], Children = [new("labels"), cells],
         };
     }
-    double Air => Math.Min(44, cell.X * .17);
+    static bool IsText(JsonElement picture) => picture.GetProperty("kind").GetString() == "card" && picture.TryGetProperty("lines", out var lines) && lines.GetArrayLength() == 1;
+    double Air => Math.Min(pictures.All(IsText) ? 20 : 44, cell.X * .17);
     Button Cell(int number) => new($"picture{number}")
     {
         Colour = Colours.Card, Border = Colours.Line, Radius = Sizes.Radius, FadesWhenOff = false, OnPress = () => OnButtonClick(number),

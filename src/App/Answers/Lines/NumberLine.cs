@@ -9,7 +9,9 @@ public sealed record LineEnd(int At, bool IsClosed, string Colour);
 /// <summary>The look of a number line: marks with labels, and what stands on it. Places are counted in marks.</summary>
 public sealed class LineSketch(IReadOnlyList<string> labels, double above = LineSketch.PinRoom) : Figure
 {
-    public const double Width = 1000, Edge = 60, PinRoom = 150, RangeRoom = 54;
+    public const double Width = 1000, Edge = 48, PinRoom = 150, RangeRoom = 54;
+    /// <summary>Of more, every second one is left out.</summary>
+    const int MostLabels = 16;
     const double NumberLetters = 40, FractionLetters = 46, MarkHeight = 18, PinRadius = 44, EndRadius = 21, EndlessTip = 14;
 
     public List<LinePin> Pins { get; } = [];
@@ -38,11 +40,12 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
     void DrawMarks(ICanvas canvas)
     {
         var shown = Enumerable.Range(0, labels.Count).Where(mark => labels[mark] != "").ToList();
-        var room = shown.Zip(shown.Skip(1), (one, next) => next - one).DefaultIfEmpty(Last).Min() * PartWidth * .92;
+        if (!HasFractions && shown.Count > MostLabels) shown = [.. shown.Where((_, i) => i % 2 == 0)];
+        var room = shown.Zip(shown.Skip(1), (one, next) => next - one).DefaultIfEmpty(Last).Min() * PartWidth * .9;
         for (int mark = 0; mark <= Last; mark++)
         {
             if (IsEndless && (mark == 0 || mark == Last)) continue;
-            var reach = labels[mark] != "" ? MarkHeight * 1.4 : MarkHeight;
+            var reach = shown.Contains(mark) ? MarkHeight * 1.4 : MarkHeight;
             canvas.Line((X(mark), above - reach), (X(mark), above + reach), Colours.Text, 5);
         }
         var letters = HasFractions ? FractionLetters : NumberLetters;

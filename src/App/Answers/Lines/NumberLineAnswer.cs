@@ -32,7 +32,7 @@ public sealed class NumberLineAnswer : DrawnAnswer
     protected override void ShowMarked(string correct, bool isRight) => input.ShowMarked(correct, isRight);
 }
 
-/// <summary>A pin to put on a mark. It floats above the line until it is touched, so that no answer stands there from the start.</summary>
+/// <summary>A pin to put on a mark. Until it is touched it floats above the line, between two marks: so no answer stands there from the start.</summary>
 sealed class PinInput : ILineInput
 {
     readonly NumberScale scale;
@@ -44,7 +44,7 @@ sealed class PinInput : ILineInput
         this.scale = scale;
         line = NumberLine.Make(scale.Labels);
         line.Touched = line.Dragged = place => Put((int)Math.Round(place));
-        Show(new LinePin(scale.Parts / 2.0, Colours.Blue, IsFloating: true));
+        Show(new LinePin(scale.Parts / 2 + .5, Colours.Blue, IsFloating: true));
     }
     public SceneObject Object => line.Object;
 

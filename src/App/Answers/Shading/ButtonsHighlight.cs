@@ -7,10 +7,12 @@ public sealed class ButtonsHighlight : Component
     /// <summary>All cells of its column, from the top down.</summary>
     public List<Button> column = [];
 
+    public const double Line = 3;
+
     public static Button Make(Place at)
     {
         var cell = new ButtonsHighlight();
-        return new("cell") { At = at, Colour = PartHighlighter.Clear, Border = Colours.Text, BorderWidth = 3, FadesWhenOff = false, Components = [cell], OnPress = cell.columnRepresentationFillAmount };
+        return new("cell") { At = at, Colour = PartHighlighter.Clear, Border = Colours.Text, BorderWidth = Line, FadesWhenOff = false, Components = [cell], OnPress = cell.columnRepresentationFillAmount };
     }
 
     public void columnRepresentationFillAmount()

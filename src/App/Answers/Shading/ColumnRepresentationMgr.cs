@@ -50,7 +50,7 @@ public sealed class ColumnRepresentationMgr : Component
         for (int c = 0; c < names.Count; c++)
         {
             var x = left + c * (width + Gap);
-            columns.allButtons.Add([.. Enumerable.Range(1, heights[c]).Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), (width, Cell)))))]);
+            columns.allButtons.Add([.. Enumerable.Range(1, heights[c]).Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), (width, Cell + ButtonsHighlight.Line)))))]);
             foreach (var cell in columns.allButtons[c]) cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
             if (names[c] != "") root.Add(Parts.Label(names[c], 42, bold: true).Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + Gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42));
         }

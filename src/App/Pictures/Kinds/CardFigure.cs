@@ -5,7 +5,7 @@ sealed class CardFigure(List<string> texts) : Figure
 {
     readonly List<string> lines = texts.FindAll(text => text.Trim() != "");
     const double Large = 68, Step = 100, Air = 56;
-    double Width => field > 0 ? field : field = Math.Max(300, lines.Select(line => WidthOf(line, Large)).DefaultIfEmpty().Max() + 2 * Air);
+    double Width => field > 0 ? field : field = Math.Max(200, lines.Select(line => WidthOf(line, Large)).DefaultIfEmpty().Max() + 2 * Air);
     readonly double step = texts.Any(line => line.Contains("frac")) ? Step * 1.7 : Step;
 
     public override Vec Size => (Width, lines.Count * step + Air);

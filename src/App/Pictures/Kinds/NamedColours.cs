@@ -6,7 +6,7 @@ static class NamedColours
     static readonly Dictionary<string, string> all = new()
     {
         ["red"] = Colours.Red, ["blue"] = Colours.Blue, ["yellow"] = Colours.Yellow, ["green"] = Colours.Green,
-        ["purple"] = Colours.Purple, ["orange"] = Colours.Orange, ["pink"] = Colours.Pink, ["white"] = Colours.Card, ["black"] = Colours.Text,
+        ["purple"] = Colours.Purple, ["orange"] = Colours.Orange, ["pink"] = Colours.Pink, ["white"] = Colours.Card, ["black"] = Colours.Black,
     };
     /// <summary>In the order in which pictures take them where nothing else is said.</summary>
     public static readonly List<string> Usual = [.. all.Keys];

@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 sealed class SolidFigure : Figure
 {
-    const double Unit = 100, Edge = 10, Beside = 130;
+    const double Unit = 100, Edge = 10;
     const float Turn = -.45f, Above = .35f;
     static readonly (int From, int To)[] measured = [(3, 0), (0, 1), (3, 7)];
 
@@ -51,7 +51,7 @@ sealed class SolidFigure : Figure
 
     static Vector3 Seen(Vector3 at) => Vector3.Transform(at, Matrix4x4.CreateRotationZ(Turn) * Matrix4x4.CreateRotationX(Above));
     static Vec Flat(Vector3 at) => (at.X * Unit, -at.Z * Unit);
-    Vec Margin => measures.Count > 0 ? (Beside, 60) : (Edge, Edge);
+    Vec Margin => measures.Count > 0 ? (measures.Max(text => WidthOf(text)) + 60, 60) : (Edge, Edge);
     Vec At(int corner) => Flat(corners[corner]) - least + Margin;
 
     Vector3 Outward(int[] face)

@@ -13,7 +13,7 @@ sealed class FormulaRow(FormulaStyle style)
     readonly Stack<(int At, double Above, double Below)> openings = [];
     (double Width, bool Breaks, bool Fixed) gap;
     Last last;
-    bool endsInDigit;
+    bool endsInDigit, endsInWord;
     FormulaStyle style = style;
 
     public List<Box> Boxes { get; } = [];
@@ -32,6 +32,7 @@ sealed class FormulaRow(FormulaStyle style)
         letters.Append(s);
         last = s is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? Last.Opening : Last.Term;
         endsInDigit = s is [.., >= '0' and <= '9'];
+        endsInWord = s.Any(DisplayOrder.IsArabicLetter) || letters.Length > 1 && char.IsLetter(letters[^1]) && char.IsLetter(letters[^2]);
     }
 
     public void Add(Box box)
@@ -39,7 +40,7 @@ sealed class FormulaRow(FormulaStyle style)
         Flush();
         CloseGap();
         Put(box);
-        (last, endsInDigit) = (Last.Term, false);
+        (last, endsInDigit, endsInWord) = (Last.Term, false, false);
     }
 
     /// <summary>Blanks in a row count once, unless they are set by command.</summary>
@@ -52,10 +53,10 @@ sealed class FormulaRow(FormulaStyle style)
     }
     public void Space(double ems) { Flush(); gap = (gap.Width + ems * style.Size, false, false); }
 
-    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2".</summary>
+    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2" and "or −2".</summary>
     public void Operator(string sign, bool touchesNext)
     {
-        var isSign = Symbols.CanBeSign(sign[0]) && (last != Last.Term || gap.Width > 0 && touchesNext);
+        var isSign = Symbols.CanBeSign(sign[0]) && (last != Last.Term || endsInWord && gap.Width > 0 && touchesNext);
         var around = style.IsScript ? 0 : AroundRelation * style.Size;
         Flush();
         if (!isSign && last != Last.Nothing) gap = (around, true, true);
@@ -85,7 +86,7 @@ sealed class FormulaRow(FormulaStyle style)
         if (!gap.Fixed) gap = default;
         Add(Letters.Shape(bracket, style.Size, style.Bold, style.Colour));
         if (!openings.TryPop(out var opening)) return;
-        if (opening.Above >= style.Size * .95 || opening.Below >= style.Size * .4)
+        if (opening.Above >= style.Size || opening.Below >= style.Size * .4)
             foreach (var at in (int[])[opening.At, Boxes.Count - 1]) Boxes[at] = Shapes.Bracket(Boxes[at], opening.Above, opening.Below, style);
         Reach(opening.Above, opening.Below);
     }

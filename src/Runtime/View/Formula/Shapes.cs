@@ -6,11 +6,12 @@ namespace Vantoq.Runtime;
 /// <summary>Fractions, roots, brackets and tables from their parts. All distances are shares of the letters' size.</summary>
 static class Shapes
 {
-    const double Thickness = .055;
+    /// <summary>Lines are as heavy as the letters beside them.</summary>
+    static double Thickness(FormulaStyle style) => (style.Bold ? .08 : .055) * style.Size;
 
     public static Box Fraction(Box above, Box below, FormulaStyle style)
     {
-        double size = style.Size, axis = Letters.Axis * size, bar = Thickness * size, distance = .15 * size, side = .06 * size;
+        double size = style.Size, axis = Letters.Axis * size, bar = Thickness(style), distance = .15 * size, side = .06 * size;
         var width = Math.Max(Math.Max(above.Width, below.Width), .5 * size) + .2 * size;
         return Compound.Of(width + 2 * side,
             (Stroke.Bar(width, bar, style.Colour), side, axis),
@@ -28,22 +29,22 @@ static class Shapes
 
     public static Box Root(Box inside, Box? index, FormulaStyle style)
     {
-        double size = style.Size, line = Thickness * size, top = inside.Ascent + .16 * size, bottom = inside.Descent + .04 * size, hook = .5 * size;
+        double size = style.Size, line = Thickness(style), top = inside.Ascent + .16 * size, bottom = inside.Descent + .04 * size, hook = .5 * size;
         var shift = index == null ? .04 * size : Math.Max(0, index.Width - .2 * size) + .12 * size; // else "2∛8" would read as a power of 2
-        var right = hook + inside.Width + .12 * size;
+        var right = hook + inside.Width + .07 * size;
         var knee = -bottom + .42 * Math.Min(top + bottom, 1.3 * size);
         var outline = Polyline((0, -knee + .06 * size), (.1 * size, -knee), (.24 * size, bottom), (.44 * size, -top), (right, -top));
         var sign = new Stroke(outline, style.Colour, right, top + line, bottom + line / 2, line);
         List<(Box, double, double)> parts = [(sign, shift, 0), (inside, shift + hook, 0)];
         if (index != null) parts.Add((index, shift + .2 * size - index.Width, knee + .09 * size + index.Descent));
-        return Compound.Of(shift + right + .05 * size, parts);
+        return Compound.Of(shift + right + .03 * size, parts);
     }
 
     public enum Mark { Bar, Arrow, DoubleArrow, Hat }
 
     public static Box Over(Box inside, Mark mark, FormulaStyle style)
     {
-        double size = style.Size, width = inside.Width, tip = .12 * size, line = Thickness * size;
+        double size = style.Size, width = inside.Width, tip = .12 * size, line = Thickness(style);
         var outline = mark switch
         {
             Mark.Hat => Polyline((width / 2 - .18 * size, tip / 2), (width / 2, -tip), (width / 2 + .18 * size, tip / 2)),
@@ -56,13 +57,13 @@ static class Shapes
     }
 
     public static Box Under(Box inside, FormulaStyle style)
-        => Compound.Of(inside.Width, (inside, 0, 0), (Stroke.Bar(inside.Width, Thickness * style.Size, style.Colour), 0, -inside.Descent - .12 * style.Size));
+        => Compound.Of(inside.Width, (inside, 0, 0), (Stroke.Bar(inside.Width, Thickness(style), style.Colour), 0, -inside.Descent - .12 * style.Size));
 
     /// <summary>The same bracket, tall enough for what it holds.</summary>
     public static Box Bracket(Box small, double above, double below, FormulaStyle style)
     {
         if (small is not Glyphs { Text: [var sign] }) return small;
-        double size = style.Size, axis = Letters.Axis * size, half = Math.Max(above - axis, below + axis) + .06 * size, width = .32 * size, line = Thickness * size;
+        double size = style.Size, axis = Letters.Axis * size, half = Math.Max(above - axis, below + axis) + .06 * size, width = .32 * size, line = Thickness(style);
         double top = -axis - half, bottom = -axis + half, mid = -axis, near = .08 * size, far = width - .06 * size, stem = width / 2;
         var outline = sign switch
         {
@@ -81,7 +82,7 @@ static class Shapes
     /// <summary>Columns are told as in "r|l": a letter aligns one, a bar draws a rule. Rows with a line stand above it.</summary>
     public static Box Table(List<List<Box>> rows, string columns, ISet<int> lines, FormulaStyle style)
     {
-        double size = style.Size, pad = .3 * size, rule = Thickness * size;
+        double size = style.Size, pad = .3 * size, rule = Thickness(style);
         var letters = columns.Where(char.IsLetter).ToArray();
         var count = Math.Max(rows.Max(r => r.Count), 1);
         var widths = Enumerable.Range(0, count).Select(c => rows.Max(r => c < r.Count ? r[c].Width : 0) + 2 * pad).ToArray();
