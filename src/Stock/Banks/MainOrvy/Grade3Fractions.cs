@@ -115,10 +115,10 @@ public sealed partial class MainOrvy
 
         // Comparing fractions
         [2439, Either] = () => Variants(
-            Simple("q2439_1", [L(2), L(2, 3, 2), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@"], picture: 1007, labels: ["##\\frac{1}{@x0@} ",
-                "##\\frac{1}{@x2@} ", Word("q2439_b"), Word("q2439_a")], formulas: true),
-            Simple("q2439_2", [L(2), L(2, 3, 2), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@"], picture: 1007, labels: ["##\\frac{1}{@x2@} ",
-                "##\\frac{1}{@x0@} ", Word("q2439_a"), Word("q2439_b")], formulas: true)),
+            Simple("q2439_1", [L(2), L(2, 3, 2), Is("@x0@+@x1@")], correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x2@}"],
+                picture: 1007, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} "], formulas: true),
+            Simple("q2439_2", [L(2), L(2, 3, 2), Is("@x0@+@x1@")], correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x2@}"],
+                picture: 1007, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x0@} "], formulas: true)),
         [2486, Fill] = () => new Lesson6Q2("q2486", "TFPrefab_411Q", "TFPrefab_411A", L(10), "G", 8, 2, 1, false, false),
         [2487, Fill] = () => new Lesson6Q2("q2487", "TFPrefab_412Q", "TFPrefab_412A", L(8), "G", 2, 8, 1, false, false),
         [2488, Choose] = () => new Lesson6Q2("q2488", "qImg_1017", null, L(10), "A", 8, 2, 2, false, true),
@@ -136,15 +136,15 @@ public sealed partial class MainOrvy
 
         // Ordering fractions
         [2440, Choose] = () => Variants(
-            Simple("q2440_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", Neither],
-                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", Word("q2440_a"), Word("q2440_b"), Word("q2440_c")],
-                formulas: true),
-            Simple("q2440_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", Neither],
-                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", Word("q2440_c"), Word("q2440_a"), Word("q2440_b")],
-                formulas: true),
-            Simple("q2440_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", Neither],
-                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", Word("q2440_b"), Word("q2440_a"), Word("q2440_c")],
-                formulas: true)),
+            Simple("q2440_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##D"],
+                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", Word("q2440_a"), Word("q2440_b"),
+                    Word("q2440_c"), "\\frac{1}{#@x4@+1#} "], formulas: true),
+            Simple("q2440_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##D"],
+                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", Word("q2440_c"), Word("q2440_a"),
+                    Word("q2440_b"), "\\frac{1}{#@x4@+1#} "], formulas: true),
+            Simple("q2440_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##D"],
+                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", Word("q2440_b"), Word("q2440_a"),
+                    Word("q2440_c"), "\\frac{1}{#@x4@+1#} "], formulas: true)),
         [2492, Fill] = () => new sort_Setting_line("q2492", "TFPrefab_413Q", "TFPrefab_413A", 7, 1),
         [2494, Fill] = () => new Lesson7Q3("q2494", "TFPrefab_414Q", "TFPrefab_414A"),
         [2515, Fill] = () => new sort_Setting_line("q2515", "TFPrefab_416Q", "TFPrefab_416A", 7, 2),

@@ -20,7 +20,7 @@ public sealed partial class MainOrvy
 
         // Dividing with a remainder
         [2030, Fill] = () => Boxes("q2030", 309, [L(3, 6), L(1, 4), L(1, 3)], answers: ["#@x1@#", "#@x2@#"], picture: 820, labels: [Word("q2030_1"),
-            "#(@x0@*@x1@)+@x2@#"], repeatPicture: true),
+            "#(@x0@*@x1@)+@x2@#"]),
         [2031, Choose, Write] = () => Simple("q2031", [L(4, 9), L(1, 6), L(1, 4)], correct: "#@x1@+1#", wrong: ["#@x1@#", "#@x1@+2#", "#@x1@+3#"],
             picture: 821, labels: ["#(@x0@*@x1@)+@x2@#"]),
         [2032, Choose, Write] = () => Simple("q2032", [L(4, 9), L(1, 5), L(1, 4)], correct: "#@x1@+1#", wrong: ["#@x1@#", "#@x1@+2#", "#@x1@+3#"],

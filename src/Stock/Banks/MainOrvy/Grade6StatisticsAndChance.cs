@@ -92,11 +92,11 @@ public sealed partial class MainOrvy
             Simple("q2558_2", [L(11, 21)], correct: "##@l0@", wrong: ["##@l1@"], picture: 1071, labels: [Word("q2558_3"), Word("q2558_4")])),
         [2559, Either] = () => Variants(
             Simple("q2559_1", [L(1000, 10000, 1000)], correct: Word("q2559_11"), wrong: [Word("q2559_12")], picture: 1072, labels: ["#@x0@/1000##DF",
-                "#@x0@*(5/100)##DF"]),
+                "#@x0@*(20/100)##DF"]),
             Simple("q2559_2", [L(1000, 10000, 1000)], correct: Word("q2559_12"), wrong: [Word("q2559_11")], picture: 1072, labels: ["#@x0@/1000##DF",
-                "#@x0@*(5/100)##DF"]),
+                "#@x0@*(20/100)##DF"]),
             Simple("q2559_3", [L(1000, 10000, 1000)], correct: Word("q2559_12"), wrong: [Word("q2559_11")], picture: 1072, labels: ["#@x0@*(90/100)##DF",
-                "#@x0@*(5/100)##DF"])),
+                "#@x0@*(20/100)##DF"])),
         [2560, Either] = () => Variants(
             Simple("q2560_1", [L(300, 501), L(100, 251)], correct: Word("wrong"), wrong: [Word("correct")]),
             Simple("q2560_2", [L(300, 501), L(100, 251)], correct: Word("correct"), wrong: [Word("wrong")])),

@@ -221,7 +221,7 @@ public sealed partial class MainOrvy2
             SimpleQuestion Ask(string correct, string[] wrong, string label) => Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2),
                 Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2), Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2),
                 Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct, wrong, picture: 1860,
-                labels: [Word("q4146_11"), Word("q4146_12"), "##A", "##@x12@ cm", "##B", "##@x6@ cm", "##C", "##@x3@ cm", "##D", "##@x9@ cm", label]);
+                labels: [Word("q4146_11"), Word("q4146_12"), "##A", "##@x12@ m", "##B", "##@x6@ m", "##C", "##@x3@ m", "##D", "##@x9@ m", label]);
             return Variants(
                 Ask(correct: "##C", wrong: ["##B", "##A", "##D"], label: "#@x0@+@x1@#"),
                 Ask(correct: "##B", wrong: ["##A", "##C", "##D"], label: "#@x0@+(@x1@+@x4@)#"),

@@ -57,9 +57,9 @@ public sealed partial class MainOrvy2
             Simple("q4320_4", [L(35, 61, 5)], correct: "##MNOL, OLMN", wrong: ["##MNOL, LOMN", "##LMNO, NLMO", "##NOLM, MONL"], picture: 1992,
                 labels: ["##M", "##N", "##O", "##L", "##P", "##@x0@"])),
         [4321, Choose] = () => Variants(
-            Simple("q4321_1", [L(35, 61, 5)], correct: "##AB, DC", wrong: ["##BC, CE", "##CD, CE", "##AD, CE"], picture: 1992, labels: ["##A", "##B",
+            Simple("q4321_1", [L(35, 61, 5)], correct: "##AB, DC", wrong: ["##BC, CD", "##AE, BC", "##AD, DC"], picture: 1992, labels: ["##A", "##B",
                 "##C", "##D", "##E", "##@x0@"]),
-            Simple("q4321_2", [L(35, 61, 5)], correct: "##MN, LO", wrong: ["##ML, PO", "##LO, PO", "##NO, LP"], picture: 1992, labels: ["##M", "##N",
+            Simple("q4321_2", [L(35, 61, 5)], correct: "##MN, LO", wrong: ["##ML, LO", "##MP, NO", "##NO, LO"], picture: 1992, labels: ["##M", "##N",
                 "##O", "##L", "##P", "##@x0@"])),
         [4322, Choose, Write] = () => Simple("q4322", [L(35, 61, 5)], correct: "##@x0@", wrong: ["#180-@x0@#", "#@x0@+10#", "#@x0@-10#"], picture: 1992,
             labels: ["##A", "##B", "##C", "##D", "##E", "##@x0@"], formulas: true),

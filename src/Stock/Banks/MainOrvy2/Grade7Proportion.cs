@@ -65,9 +65,9 @@ public sealed partial class MainOrvy2
             Simple("q5391_1", [L(4, 16, 2)], correct: Word("q5363_13"), wrong: [Word("q5363_11"), Word("q5363_12"), Word("q5363_14")], picture: 2483,
                 labels: ["##xy = @x0@"]),
             Simple("q5391_2", [L(4, 16, 2)], correct: Word("q5363_12"), wrong: [Word("q5363_11"), Word("q5363_13"), Word("q5363_14")], picture: 2483,
-                labels: ["##y-x = 0"]),
+                labels: ["##y - x = 0"]),
             Simple("q5391_3", [L(4, 16, 2)], correct: Word("q5363_12"), wrong: [Word("q5363_11"), Word("q5363_13"), Word("q5363_14")], picture: 2483,
-                labels: ["##x-y = 0"]),
+                labels: ["##x - y = 0"]),
             Simple("q5391_4", [L(4, 16)], correct: Word("q5363_11"), wrong: [Word("q5363_12"), Word("q5363_13"), Word("q5363_14")], picture: 2483,
                 labels: ["##y = x + @x0@ "])),
     };

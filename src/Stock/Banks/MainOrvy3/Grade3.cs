@@ -9,7 +9,7 @@ public sealed partial class MainOrvy3
     {
         // Multiplying and dividing
         [6795, Choose, Write] = () => Simple("q6795", [L(4, 9, 2), L(3, 10), Is("@x1@*@x0@").Counted("q6795_1", "q6795_2", "q6795_3"),
-            Is("@x1@*(@x0@+1)").Counted("q6795_11", "q6795_12", "q6795_13")], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 592,
+            Is("@x1@*(@x0@+1)").Counted("q6795_11", "q6795_12", "q6795_13")], correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 6795,
             labels: ["#@x2@#", "#@x3@#"]),
 
         // Parts of a whole

@@ -45,7 +45,7 @@ public sealed partial class MainQuenli3
         // Difference of squares
         [6932, Write] = () => Simple("q6932", [L(10, 20), L(2, 6), Is("#@x1@*@x0@#")], correct: "##@x0@", wrong: ["##@x0@"], picture: 2511,
             labels: ["##x^2 - y^2 = @x2@",
-            "##x-y = @x1@", "##x+y"]),
+            "##x - y = @x1@", "##x + y"]),
 
         // Algebraic fractions
         [6929, Fill] = () => new TexSimpleQuestion(Template("q6929", [L(2, 5), L(6, 10), Is("#(@x1@+@x0@)*(-1)#"), Is("#@x0@*@x1@*(-1)#"),
