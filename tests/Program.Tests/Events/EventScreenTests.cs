@@ -41,6 +41,42 @@ public sealed class EventScreenTests : CompetitionTest
     }
 
     [AvaloniaFact]
+    public void Classes_of_any_size_compete()
+    {
+        school.Change("""
+            UPDATE events SET starts = datetime(ends, '-20 days') WHERE id = 1;
+            DELETE FROM event_classes WHERE event_id = 1;
+            INSERT INTO classes (id, school_id, grade, name, english_name) VALUES (101, 1, 4, 'س', 'none'), (102, 1, 4, 'ص', 'one'), (103, 1, 4, 'ع', 'many');
+            INSERT INTO event_classes SELECT 1, id FROM classes WHERE id > 100;
+            UPDATE pupils SET class_id = 102 WHERE id = (SELECT id FROM accounts WHERE username = 'salma');
+            WITH RECURSIVE n(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM n WHERE n < 200)
+            INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'عبد الرحمن محمد عبد العزيز الهاشمي ' || n, 1, '2026-01-01 00:00:00' FROM n;
+            INSERT INTO pupils (id, grade, class_id) SELECT id, 4, 103 FROM accounts WHERE id > 5000;
+            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+                SELECT id, 1, 4, 0, 10, id % 10, 10 - id % 10, 60, id % 10, 0, (SELECT starts FROM events WHERE id = 1), id, class_id FROM pupils WHERE id > 5000;
+            """);
+        Begin("salma", AccountType.Pupil, EventsStudnt.Scene);
+        Click("ماراثون الرياضيات");
+        Assert.Equal([(1, "900"), (0, "0"), (0, "0")], Lines);
+        Look("event-sizes");
+        Click("EventPupils");
+        Assert.Equal([.. Enumerable.Repeat((1, "9"), 20), .. Enumerable.Repeat((21, "8"), 20), .. Enumerable.Repeat((41, "7"), 10)], Lines);
+        Assert.Equal((0, "0"), (Board.Own!.Place, Board.Own.Value));
+        Look("event-sizes-pupils");
+        foreach (var (group, pupils) in new[] { ("ع", 200), ("ص", 1), ("س", 0) })
+        {
+            Click("EventClasses");
+            Board.Lines.Single(line => line.Name.EndsWith(group)).Open!();
+            window.Until(() => Shown("Sheet").Find("Class") != null);
+            Assert.Equal(pupils, Board.Lines.Count);
+            Look($"event-sizes-{pupils}");
+            Click("CloseBtn");
+        }
+    }
+    Board Board => stage.Root.All<Board>(shownOnly: true).Last();
+    IEnumerable<(int, string)> Lines => Board.Lines.Select(line => (line.Place, line.Value));
+
+    [AvaloniaFact]
     public void Every_home_leads_to_events_and_leaderboards()
     {
         Begin("salma", AccountType.Pupil, StudentGUIScene.Name);
