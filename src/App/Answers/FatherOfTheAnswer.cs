@@ -50,8 +50,8 @@ public abstract class FatherOfTheAnswer
         Main.AnsParents?.DestroyChildren();
         foreach (var field in new[] { Main.txtAnswerObj, Main.txtAnswerObjSecond })
         {
-            field.ToNeutral();
             if (field != null) (field.Active, field.Value) = (false, "");
+            field.ToNeutral();
         }
     }
 }

@@ -117,6 +117,11 @@ public sealed partial class QuestionLayout : Group
             while (width > 2 * step && IsAsHigh(width - step)) width -= step;
             tooNarrow = width - step;
         }
+        else if (TextEngine.Current.Measure(text, (width, 0)) is var laid && Math.Min(width, laid.Width + exactness) is var tight && IsAsHigh(tight))
+        {
+            width = tight;
+            if (laid.LineStarts.Count == 1) return width;
+        }
         while (width - tooNarrow > exactness)
         {
             var tried = (tooNarrow + width) / 2;

@@ -35,7 +35,7 @@ public static class Terms
     public static int PlaceOf(string word, string question)
     {
         int Rank(string key) => key.StartsWith($"q{question}_") ? 0 : key is ['q', >= '0' and <= '9', ..] ? 2 : 1;
-        var found = Tables.Texts.Select((text, i) => (text.Key, Word: Language.IsArabic ? text.Value.Arabic : text.Value.English, Place: i)).Where(text => text.Word == word).ToList();
+        List<(string Key, int Place)> found = [.. Tables.Written(word, Language.IsArabic)];
         if (found.Exists(text => text.Key is "nothing" or "Other")) return int.MaxValue; // none of the others
         return found.Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
     }

@@ -43,7 +43,9 @@ public sealed class AnswerBox : Component, ISharedWidget
     }
 
     public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
-    public void FitLetters() => Field.FontSize = Math.Clamp((Field.Width - Margins) / Math.Max(1, Field.Value.Length) / LetterWidth, SmallestLetters, LargestLetters);
+    /// <summary>An empty box has no need to know its width, for which the whole question would be laid out.</summary>
+    public void FitLetters()
+        => Field.FontSize = Field.Value == "" ? LargestLetters : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
 }
 
 public static class AnswerBoxes
