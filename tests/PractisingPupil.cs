@@ -41,19 +41,42 @@ static class PractisingPupil
 
     public static void Answer(this Window window, TheMain main, bool right)
     {
+        if (main.Fill(right, window.Type, choice => window.Click(choice))) { window.Press(PhysicalKey.Enter); return; }
+        if (!right) window.Pass(1); // who answers nothing has to mean it
+        window.Click(main.nextButt);
+    }
+    /// <summary>The same without a window.</summary>
+    public static void Answer(this TheMain main, bool right)
+    {
+        main.Fill(right, (box, text) => box.Value = text, choice => choice.Press());
+        main.nextButt.Press();
+    }
+
+    /// <summary>Whether there were boxes to type in.</summary>
+    static bool Fill(this TheMain main, bool right, Action<InputField, string> type, Action<Runtime.Button> press)
+    {
         var question = main.currentQuestion!;
         string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
         List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
         List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
-        if (boxes.Count > 0)
+        if (boxes.Count + choices.Count == 0 || main.currentAnswer is NumberLineAnswer or FrequencyTable)
         {
-            foreach (var (box, part) in boxes.Zip(parts)) window.Type(box, right ? AnswerText.AsTyped(part) : part == "1" ? "2" : "1");
-            window.Press(PhysicalKey.Enter);
-            return;
+            if (right) main.currentAnswer!.setStudentAnswer(RightDrawing(main, question));
+            return false;
         }
-        if (choices.Count > 0) foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) window.Click(choice.btnImage);
-        else if (right) main.currentAnswer!.setStudentAnswer(question.theCorrectAnswer); // drawn; each way of drawing has tests of its own
-        else window.Pass(1); // who answers nothing has to mean it
-        window.Click(main.nextButt);
+        foreach (var (place, (box, part)) in boxes.Zip(parts).Index()) type(box, right ? AnswerText.AsTyped(part) : $"-7.{place + 1}"); // nobody asks for those
+        foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) press(choice.btnImage);
+        return boxes.Count > 0;
     }
+
+    /// <summary>As it is stored. Each way of drawing has tests of its own.</summary>
+    static string RightDrawing(TheMain main, Question question) => main.currentAnswer switch
+    {
+        GraphicShadingMethod when ShadingTask.Of(question) is var task
+            => task.Stored(task.Example(main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds.Count)),
+        WritingCharacterAnswer => "TRUE!0",
+        drawwithShiftingShape => string.Join('!', question.answerValue),
+        FeasibleRegionChartAnswer => HalfPlane.ReadCorrect(question.theCorrectAnswer).ToString(),
+        _ => question.theCorrectAnswer,
+    };
 }
