@@ -45,11 +45,11 @@ public sealed partial class MainBelvor2
             "#@x0@/10 * @x1@*2#", "#@x0@ * @x1@#"], labels: ["##@x0@\\%", "##@x1@ JD"], formulas: true),
 
         // Choosing a graph
-        [6605, ShadeColumns] = () => ShadedPart("q6605", [L(139), L(3), L(5), L(6), L(1), L(3, 7), L(8, 14), L(15, 20), L(21, 25), L(25, 28), L(28, 32), L(32,
-            36), L(36, 40), L(41, 43), L(43, 46), L(46, 50), L(51, 54), L(54, 57), L(57, 60), L(61, 80)], part: "@x0@", answers: ["#@x1@#", "#@x2@#",
+        [6605, ShadeColumns] = () => ShadedColumns("q6605", [L(139), L(3), L(5), L(6), L(1), L(3, 7), L(8, 14), L(15, 20), L(21, 25), L(25, 28), L(28, 32),
+            L(32, 36), L(36, 40), L(41, 43), L(43, 46), L(46, 50), L(51, 54), L(54, 57), L(57, 60), L(61, 80)], picture: "@x0@", heights: ["#@x1@#", "#@x2@#",
             "#@x3@#", "#@x4@#"], labels: ["##@x12@, @x6@, @x14@, @x18@, @x9@", "##@x11@, @x5@, @x13@, @x7@, @x15@", "##@x16@, @x17@, @x8@, @x19@, @x10@"]),
-        [6625, ShadeColumns] = () => ShadedPart("q6625", [L(140), L(1, 3), L(6, 10), L(8, 11), L(2, 7)], part: "@x0@", answers: ["#@x1@#", "#@x2@#", "#@x3@#",
-            "#@x4@#"], picture: 3296, labels: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "##0-15", "##16-25", "##26-35", "##36-40"]),
+        [6625, ShadeColumns] = () => ShadedColumns("q6625", [L(140), L(1, 3), L(6, 10), L(8, 11), L(2, 7)], picture: "@x0@", heights: ["#@x1@#", "#@x2@#",
+            "#@x3@#", "#@x4@#"], above: 3296, labels: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "##0-15", "##16-25", "##26-35", "##36-40"]),
     };
 
     /// <summary>In two rows every number is the one before times x2, save for one of x3 to x6.</summary>
