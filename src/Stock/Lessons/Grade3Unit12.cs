@@ -97,7 +97,7 @@ static partial class LessonSets
         new("S1_C3_U12_L3", 383, [2642, 2643, 2710, 2781, 2800, 2804, 2809])
         {
             [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
-                label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["freq 1", "freq 2", "freq 3", "freq 4"], number_of_elemant: 12, TextOrImage: 1,
+                label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1,
                 repeatName: "", questionState: "D"),
             [2800, ShadeColumns] = () => new Signal_frequency(qus: "q2800", Figure_number: 40, number_object: 4, xlimt: L(2, 11), pic: 1229,
                 Figure_title: "q2800_6", Label: ["q2800_2", "q2800_3", "q2800_4", "q2800_5"], Table_title: "q2800_1", increase: false, questionState: "D"),

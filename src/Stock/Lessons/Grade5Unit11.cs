@@ -24,7 +24,7 @@ static partial class LessonSets
                 step: 0.25f, whatToShow: "1", numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0,
                 isRandomEnd: true)),
             [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
-                label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["freq 1", "freq 2", "freq 3", "freq 4"], number_of_elemant: 12, TextOrImage: 1,
+                label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1,
                 repeatName: "", questionState: "D"),
             [3038, Choose, Write] = () => Simple("q3038", [L(20, 35).Counted("q3037_1", "q3037_2", "q3037_3"), L(2, 8), Is("@x0@+@x1@").Counted("q3037_1",
                 "q3037_2", "q3037_3"), Is("@x2@+@x1@").Counted("q3037_1", "q3037_2", "q3037_3"), L(5, 13), Is("@x0@+((@x4@-1)*@x1@)")], correct: "##@x5@",

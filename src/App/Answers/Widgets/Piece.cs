@@ -176,8 +176,8 @@ sealed class DigitsPiece(FormulaText text) : Piece
     }
 }
 
-/// <summary>Written arithmetic: digits and boxes stand below one another, a line above the result, the signs on the left.</summary>
-sealed class ColumnPiece(List<List<Piece>> rows, int above) : Piece
+/// <summary>Written arithmetic: digits and boxes stand below one another, a line above each result, the signs on the left.</summary>
+sealed class ColumnPiece(List<List<Piece>> rows, HashSet<int> linesAbove) : Piece
 {
     const double Gap = 16, BoxWidth = 92;
     double between;
@@ -198,7 +198,7 @@ sealed class ColumnPiece(List<List<Piece>> rows, int above) : Piece
         var top = at.Y + Up;
         foreach (var (row, i) in rows.Select((row, i) => (row, i)))
         {
-            if (i == above)
+            if (linesAbove.Contains(i))
             {
                 sketch.Bars.Add(((at.X, top), Width));
                 top -= Gap;

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>
 /// Reads the notation of widgets and makes their texts and boxes: {0} a label, [] the next box, [2] the second one, []/[] a fraction, {0}^[] a power,
 /// &lt;key&gt; a word, | the border of cells, a new line a new row. A table that begins with > keeps its first column on the left, as
-/// place values do. With a line "---" the rows are written arithmetic, whose boxes count from the ones leftwards.
+/// place values do. With lines "---" the rows are written arithmetic, whose boxes count from the ones leftwards.
 /// </summary>
 sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneObject signs)
 {
@@ -15,7 +15,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     public Piece Read(string notation)
     {
         var rows = notation.ReplaceLineEndings("\n").Split('\n');
-        if (rows.Contains(ResultLine)) return new ColumnPiece([.. rows.Where(row => row != ResultLine).Select(Digits)], rows.IndexOf(ResultLine));
+        if (rows.Contains(ResultLine)) return new ColumnPiece([.. rows.Where(row => row != ResultLine).Select(Digits)], [.. LinesIn(rows)]);
         List<Piece> lines = [];
         List<List<Piece>> table = [];
         foreach (var line in rows)
@@ -31,6 +31,9 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         }
         return lines is [var only] ? only : new StackPiece(lines);
     }
+
+    /// <summary>Above which rows a line stands.</summary>
+    static IEnumerable<int> LinesIn(string[] rows) => rows.Index().Where(row => row.Item == ResultLine).Select((row, linesBefore) => row.Index - linesBefore);
 
     LinePiece Line(string text)
     {

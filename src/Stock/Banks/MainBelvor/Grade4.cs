@@ -97,8 +97,7 @@ public sealed partial class MainBelvor
         [2772, Either] = () => Variants(
             Simple("q2772", [FullDecimal(5, 50, 2, 5), Is("(@x0@*100/5)+1")], correct: Word("q2772_2"), wrong: [Word("q2772_1")]),
             Simple("q2772", [FullDecimal(10, 50, 2, 5), Is("(@x0@*100/5)-1")], correct: Word("q2772_1"), wrong: [Word("q2772_2")])),
-        [2773, ChooseFormula] = () => Fraction("q2773", [F(0, L(20, 81, 10), 100), F(0, Is("##@x1@"), 10), F(Is("#@x1@/100#"), 0, 1), F(Is("#@x1@/10#"), 0,
-            1)], correct: Term("q2773_1") + "#@f1@ show @f0@#", wrong: [Term("q2773_1") + "#@f0@ show @f0@#", Term("q2773_1") + "#@f2@ show @f0@#",
-            Word("q2773_2")], asTexts: true, vars: [Decimal(5, 50, 2, 5), Is("(@x0@*100/5)-1")]),
+        [2773, ChooseFormula] = () => Fraction("q2773", [F(0, L(20, 81, 10), 100), F(0, Is("#@x1@#"), 10), F(0, Is("#@x1@/10#"), 10)],
+            correct: "#@f1@ show @f1@#", wrong: ["#@f0@ show @f0@#", "#@f0@ fractodic @f0@#", "#@f2@ show @f2@#"], asTexts: true),
     };
 }

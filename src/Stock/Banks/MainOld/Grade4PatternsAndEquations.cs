@@ -38,11 +38,11 @@ public sealed partial class MainOld
 
         // Expressions
         [315, Choose, Write] = () => new Patterns10(),
-        [704, Choose, Write] = () => Simple("q704", [L(2, 6), L(3, 9)], correct: "#(@l1@ / @l2@) * 8#", wrong: ["#(@l1@ / @l2@) * 8 + 2#",
+        [704, Choose, Write] = () => Simple("q704", [L(3, 6), L(3, 9)], correct: "#(@l1@ / @l2@) * 8#", wrong: ["#(@l1@ / @l2@) * 8 + 2#",
             "#(@l1@ / @l2@) * 8 - 2#", "#(@l1@ / @l2@) * 8 + 4#"], picture: 255, labels: ["#@x0@# m", "@x0@ * @x1@", "@x0@"]),
         [730, ChooseFormula] = () => new TableFractionQuestion(Template("q730", [], "#@f0@ * @f4@#", ["#@f0@ * @f4@,r0 + @f1@#", "#@f0@ * @f4@,r0 - @f1@#",
             "#@f0@ * @f4@,r0 + @f2@#"], boxes: 0, fractions: [F(1..4, 0, 1), F(1, 0, 1), F(2, 0, 1), F(3, 0, 1), F(4, 0, 1)]), textsTable: [[""],
-            [Term("q730_a"), Term("q730_b")], ["@f1@", "#@f1@ * @f0@#"], ["@f2@", "#@f2@ * @f0@#"], ["@f3@", "#@f3@ * @f0@#"], ["@f4@", "...."]],
+            [Term("q730_a"), Term("q730_b")], ["@f1@", "#@f1@ * @f0@#"], ["@f2@", "#@f2@ * @f0@#"], ["@f3@", "#@f3@ * @f0@#"], ["@f4@", "?"]],
             inTextBoxs: false),
     };
 }

@@ -100,7 +100,7 @@ public sealed partial class MainOld
             "#@x0@*@x1@#", "#@x0@*@x1@/10#"]),
         [884, Choose, Write] = () => Simple("q884", [Decimal(11, 99, 1), L(200, 700, 100)], correct: "#(@x0@ * @x1@) / 100#", wrong: ["#(@x0@*100 * @x1@)#",
             "#(@x0@ * @x1@) / 1000#", "#(@x0@ * @x1@) / 10#", "", "#(@x0@* @x1@)#"], picture: 363),
-        [885, Choose, Write] = () => Simple("q885", [L(4, 10), Decimal(6, 9, 1)], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@ * 10#", "",
+        [885, Choose, Write] = () => Simple("q885", [L(6, 10), Decimal(6, 9, 1)], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@ * 10#", "",
             "#@x0@*1000#"], picture: 364, labels: ["#@x0@*@x1@#00#DT", "#@x0@*@x1@##DF"]),
 
         // Problems in several steps

@@ -87,7 +87,7 @@ public sealed partial class MainOrvy
         [2642, Fill] = () => new Signals("q2642", 426, 2, 4, L(2, 11), "q2642_1", ["q2642_2", "q2642_3", "q2642_4", "q2642_5"]),
         [2643, Fill] = () => new Signals("q2643", 426, 2, 4, L(2, 11), "q2643_1", ["q2643_2", "q2643_3", "q2643_4", "q2643_5"]),
         [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
-            label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["freq 1", "freq 2", "freq 3", "freq 4"], number_of_elemant: 12, TextOrImage: 1,
+            label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1,
             repeatName: "", questionState: "H"),
         [2781, ShadeColumns] = () => new Signal_frequency(qus: "q2781", Figure_number: 41, number_object: 4, xlimt: L(1, 7), pic: 1229,
             Figure_title: "q2781_6", Label: ["q2781_2", "q2781_3", "q2781_4", "q2781_5"], Table_title: "q2781_1", increase: false, questionState: "H"),

@@ -98,7 +98,7 @@ public sealed partial class MainOrvy2
 
         // Tally marks
         [4373, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q4373", Table_title: "q4373_6", title_of_first_column: "q4373_5",
-            label: ["q4373_1", "q4373_2", "q4373_3", "q4373_4"], Img: ["freq 5", "freq 6", "freq 7", "freq 8"], number_of_elemant: 12, TextOrImage: 1,
+            label: ["q4373_1", "q4373_2", "q4373_3", "q4373_4"], Img: ["sun", "cloud", "rain", "snow"], number_of_elemant: 12, TextOrImage: 1,
             repeatName: "", questionState: "H"),
     };
 }

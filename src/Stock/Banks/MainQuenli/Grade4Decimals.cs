@@ -289,10 +289,10 @@ public sealed partial class MainQuenli
         [4073, FillWhere] = () => BoxesWhere("q4073", 725, boxes: 1, [FullDecimal(11, 50, 2), FullDecimal(50, 100, 2), Is("#((@x1@-@x0@)/2)+@x0@#")],
             condition: "##@b0@>@x0@!@b0@<@x1@", example: "##@x2@"),
         [4103, Order] = () => Variants(
-            new AscendingAndDeAscendingQuestions(Template("q4103", [L(1, 10), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@*10#"),
+            new AscendingAndDeAscendingQuestions(Template("q4103_1", [L(1, 10), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@*10#"),
                 Is("#@x0@*100#")], "02", ["03", "01", "00"], widget: 1116, boxes: 4), Index: [1, 3, 2, 0], strings: ["##@x1@", "##@x3@", "##@x2@0",
                 "##@x0@"]),
-            new AscendingAndDeAscendingQuestions(Template("q4103", [L(1, 10), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@*10#"),
+            new AscendingAndDeAscendingQuestions(Template("q4103_2", [L(1, 10), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@*10#"),
                 Is("#@x0@*100#")], "00", ["01", "03", "02"], widget: 1116, boxes: 4), Index: [0, 2, 3, 1], strings: ["##@x0@", "##@x2@0", "##@x3@",
                 "##@x1@"])),
 
