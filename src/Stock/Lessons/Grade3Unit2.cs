@@ -41,10 +41,6 @@ static partial class LessonSets
                 "#((@x0@+@x1@)-((@x0@+@x1@)%100))/100#"]),
             [1416, Choose, Write] = () => Simple("q1416", [L(100, 800, 25), L(100, 900, 25)], correct: "#@x0@ + @x1@#", wrong: ["#@x0@ + @x1@+10#",
                 "#@x0@ + @x1@+1#", "#@x0@ + @x1@+100#"], picture: 566),
-            [1417, Either] = () => Simple("q1417", [L(100, 800), L(100, 900), L(20, 60)], correct: Yes, wrong: [No], picture: 567,
-                labels: ["#@x0@ +@x1@ +@x2@#"]),
-            [1418, Either] = () => Simple("q1418", [L(100, 800), L(100, 900), L(20, 60)], correct: No, wrong: [Yes], picture: 567,
-                labels: ["#@x0@ +@x1@-@x2@#"]),
         },
         new("S1_C3_U2_L5", 238, [1442, 1443, 1444, 1445, 1446, 1447, 1448, 1449, 3318])
         {

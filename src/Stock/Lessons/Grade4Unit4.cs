@@ -4,18 +4,7 @@ static partial class LessonSets
 {
     static LessonSet[] Grade4Unit4 =>
     [
-        new("S1_C4_U4_L1", 279, [1782, 1783, 1784, 1785, 1787, 1788, 1789, 1790, 1791, 1792, 1793, 1794, 1795, 1796, 1797, 1798])
-        {
-            [1797, Either] = () => Simple("q1797", [L(20, 80, 10)], correct: Yes, wrong: [No], picture: 723),
-            [1798, Either] = () => Simple("q1798", [L(1, 10, 2), L(1, 10, 2), L(100, 1000, 100)], correct: Word("personC"), wrong: [Word("personD")],
-                labels: ["#@x0@ + (@x1@ * 10 + 10) + @x2@#", "#@x0@#", "#@x1@ + 1#"]),
-            [1794, Either] = () => Simple("q1794", [L(1, 10, 2), L(1, 10, 2), L(100, 1000, 100)], correct: Word("personE"), wrong: [Word("personF")],
-                labels: ["#(@x0@ + 1) + (@x1@ * 10) + @x2@#", "#@x0@ + 1#", "#@x1@#"]),
-            [1792, Either] = () => new BarQuestions(Template("q1792", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50)],
-                Yes, [No], labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]), barList: [[Word("q1791_x"),
-                Word("q1791_y"), Word("q1791_t")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")], [Word("q1791_x1"), Word("q1791_x2"),
-                Word("q1791_x3")], ["3", "7"], ["0", "350"]], checkLimInLabels: false),
-        },
+        new("S1_C4_U4_L1", 279, [1782, 1783, 1784, 1785, 1787, 1788, 1789, 1790, 1791, 1792, 1793, 1794, 1795, 1796, 1797, 1798]),
         new("S1_C4_U4_L2", 280, [3291, 3292, 3293, 3294, 3295, 3296, 3297, 3298])
         {
             [3296, FillInAnyOrder] = () => new FactorsQuestion(Template("q3296", [L(11, 76, 5)], "@x0@", [], widget: 494)),

@@ -54,14 +54,8 @@ static partial class LessonSets
                 "@x0@ / 10"]),
             [236, Choose, Write] = () => Simple("q236", [L(2, 10)], correct: "(@x0@ * 1000) / 1000", wrong: ["(@x0@ * 1000) / 100", "(@x0@ * 1000) / 10",
                 "((@x0@ * 1000) / 1000) - 1", "((@x0@ * 1000) / 1000) + 1", "((@x0@ * 1000) / 1000) + 2"]),
-            [706, Either] = () => Simple("q706", [L(1, 5), L(600, 1000, 100)], correct: Word("secondChildCat"), wrong: [Word("firstChildCat")], picture: 257,
-                labels: ["@x0@", "@x0@ * @x1@"]),
-            [707, Either] = () => Simple("q706", [L(1, 5), L(1100, 1500, 100)], correct: Word("firstChildCat"), wrong: [Word("secondChildCat")], picture: 257,
-                labels: ["@x0@", "@x0@ * @x1@"]),
             [711, Either] = () => Simple("q711", [L(4, 9), L(1000, 3000, 100)], correct: No, wrong: [Yes]),
             [712, Either] = () => Simple("q711", [L(2, 5), L(5100, 8000, 100)], correct: Yes, wrong: [No]),
-            [713, Either] = () => Simple("q713", [L(4000, 6000, 10), L(6, 8)], correct: Word("secondChildBike"), wrong: [Word("firstChildBike")]),
-            [714, Either] = () => Simple("q713", [L(8000, 9000, 10), L(6, 8)], correct: Word("firstChildBike"), wrong: [Word("secondChildBike")]),
             [715, Choose] = () => Simple("q715", [L(2, 10), L(2, 10), L(100, 800, 100), L(2, 7)],
                 correct: "#(@x0@ / 1000) + (@x1@ / 1000) + (@x2@ / 1000 ) + @x3@# kg", wrong: ["#(@x0@ / 100) + (@x1@ / 100) + (@x2@ / 100 ) + @x3@# kg",
                 "#(@x0@ / 10) + (@x1@ / 10) + (@x2@ / 10 ) + @x3@# kg", "#(@x0@) + (@x1@) + (@x2@ ) + (@x3@ * 1000)# kg"], picture: 260, labels: ["#@x0@# g",
@@ -78,8 +72,6 @@ static partial class LessonSets
             [246, Choose] = () => Simple("q246", [L(3000, 5000, 100), L(500, 1000, 100), L(200, 500, 100)], correct: "(@x0@ - @x1@ - (2 * @x2@)) / 1000",
                 wrong: ["(@x0@ - @x1@ - (2 * @x2@)) / 100", "(@x0@ - @x1@ - (2 * @x2@)) / 10", "(@x0@ - @x1@ - (2 * @x2@))",
                 "(@x0@ - @x1@ - (2 * @x2@)) / 10000", "(@x0@ - @x1@ - (2 * @x2@)) * 10"]),
-            [716, Either] = () => Simple("q716", [L(2000, 6000, 1000), L(6, 10)], correct: Word("bull"), wrong: [Word("cow")]),
-            [717, Either] = () => Simple("q716", [L(6000, 10000, 1000), L(2, 6)], correct: Word("cow"), wrong: [Word("bull")]),
         },
         new("S1_C4_U9_L4", 45, [180, 181, 182, 183, 184, 185, 186, 187, 188, 189, 190, 191, 201, 202, 203, 272, 276, 3138, 3139])
         {
@@ -103,13 +95,6 @@ static partial class LessonSets
             [718, Choose, Write] = () => Simple("q718", [L(2, 6)], correct: "@x0@ * 4", wrong: ["@x0@ * 1", "@x0@ * 2", "@x0@ * 3", "@x0@ * 5", "@x0@ * 6"]),
             [719, Either] = () => Simple("q719", [L(20, 31), L(120, 150)], correct: Yes, wrong: [No]),
             [720, Either] = () => Simple("q719", [L(40, 61), L(20, 40)], correct: No, wrong: [Yes]),
-            [3145, Either] = () => Variants(
-                Simple("q3145_1", [L(20, 70, 10)], correct: Word("firstChild"), wrong: [Word("secondChild")], picture: 1436, labels: ["#@x0@# cm",
-                    "#@x0@ * 4#", "#@x0@ * 2#"]),
-                Simple("q3145_2", [L(20, 70, 10)], correct: Word("secondChild"), wrong: [Word("firstChild")], picture: 1436, labels: ["#@x0@# cm",
-                    "#@x0@ * 2#", "#@x0@ * 4#"])),
-            [3152, FillWhere] = () => BoxesWhere("q3152", 465, boxes: 1, [L(19)], condition: "##@b0@ >= 19!@b0@ <= 22", example: "##@x0@",
-                labels: ["## : " + Term("q3150_a")]),
         },
         new("S1_C4_U9_L6", 50, [254, 255, 256, 257, 258, 260, 278, 721, 722, 723, 3154, 3155, 3156, 3157, 3158, 3161])
         {

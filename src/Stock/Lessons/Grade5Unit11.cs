@@ -26,10 +26,6 @@ static partial class LessonSets
             [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
                 label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1,
                 repeatName: "", questionState: "D"),
-            [3038, Choose, Write] = () => Simple("q3038", [L(20, 35).Counted("q3037_1", "q3037_2", "q3037_3"), L(2, 8), Is("@x0@+@x1@").Counted("q3037_1",
-                "q3037_2", "q3037_3"), Is("@x2@+@x1@").Counted("q3037_1", "q3037_2", "q3037_3"), L(5, 13), Is("@x0@+((@x4@-1)*@x1@)")], correct: "##@x5@",
-                wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1382, labels: [Word("number_N"), "#@x0@+(@x4@*@x1@)#", "#@x0@+((@x4@-1)*@x1@)+@x1@#",
-                "#@x0@+((@x4@-1)*@x1@)-@x1@#"]),
         },
     ];
 }

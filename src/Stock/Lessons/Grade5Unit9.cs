@@ -34,50 +34,6 @@ static partial class LessonSets
                     "#(@x0@)+(@x2@)+@x1@/10#", "#(@x0@*1000)+(@x2@*1000)+@x1@#"], formulas: true)),
         },
         new("S1_C5_U9_L3", 87, [69, 70, 2997, 2998, 2999]),
-        new("S1_C5_U9_L4", 88, [75, 3000, 3001, 3002, 3003, 3004, 3005, 3006, 3007, 3008, 3009, 3010, 3011])
-        {
-            [3006, FillWhere] = () => Variants(
-                BoxesWhere("q3006_1", 449, boxes: 1, [L(15)], condition: "##@b0@ >= 14!@b0@ <= 15", example: "##@x0@", picture: 1346,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3006_2", 449, boxes: 1, [L(8)], condition: "##@b0@ >= 8!@b0@ <= 9", example: "##@x0@", picture: 1347,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3006_3", 449, boxes: 1, [L(19)], condition: "##@b0@ >= 18!@b0@ <= 19", example: "##@x0@", picture: 1348,
-                    labels: ["## : " + Term("q3011_4")])),
-            [3007, FillWhere] = () => Variants(
-                BoxesWhere("q3007_1", 449, boxes: 1, [L(30)], condition: "##@b0@ >= 30!@b0@ <= 31", example: "##@x0@", picture: 1349,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3007_2", 449, boxes: 1, [L(41)], condition: "##@b0@ >= 40!@b0@ <= 42", example: "##@x0@", picture: 1350,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3007_3", 449, boxes: 1, [L(54)], condition: "##@b0@ >= 53!@b0@ <= 54", example: "##@x0@", picture: 1351,
-                    labels: ["## : " + Term("q3011_4")])),
-            [3008, FillWhere] = () => Variants(
-                BoxesWhere("q3008_1", 449, boxes: 1, [L(33)], condition: "##@b0@ >= 32!@b0@ <= 33", example: "##@x0@", picture: 1352,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3008_2", 449, boxes: 1, [L(44)], condition: "##@b0@ >= 43!@b0@ <= 44", example: "##@x0@", picture: 1353,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3008_2", 449, boxes: 1, [L(25)], condition: "##@b0@ >= 25!@b0@ <= 26", example: "##@x0@", picture: 1354,
-                    labels: ["## : " + Term("q3011_4")])),
-            [3009, FillWhere] = () => Variants(
-                BoxesWhere("q3009_1", 449, boxes: 1, [L(12)], condition: "##@b0@ >= 12!@b0@ <= 12", example: "##@x0@", picture: 1355,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3009_2", 449, boxes: 1, [L(24)], condition: "##@b0@ >= 24!@b0@ <= 24", example: "##@x0@", picture: 1356,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3009_3", 449, boxes: 1, [L(18)], condition: "##@b0@ >= 18!@b0@ <= 18", example: "##@x0@", picture: 1357,
-                    labels: ["## : " + Term("q3011_4")])),
-            [3010, FillWhere] = () => Variants(
-                BoxesWhere("q3010_1", 449, boxes: 1, [L(23)], condition: "##@b0@ >= 21!@b0@ <= 23", example: "##@x0@", picture: 1358,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3010_2", 449, boxes: 1, [L(12)], condition: "##@b0@ >= 11!@b0@ <= 12", example: "##@x0@", picture: 1359,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3010_3", 449, boxes: 1, [L(18)], condition: "##@b0@ >= 17!@b0@ <= 18", example: "##@x0@", picture: 1360,
-                    labels: ["## : " + Term("q3011_4")])),
-            [3011, FillWhere] = () => Variants(
-                BoxesWhere("q3011_1", 449, boxes: 1, [L(41)], condition: "##@b0@ >= 40!@b0@ <= 41", example: "##@x0@", picture: 1361,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3011_2", 449, boxes: 1, [L(24)], condition: "##@b0@ >= 23!@b0@ <= 24", example: "##@x0@", picture: 1362,
-                    labels: ["## : " + Term("q3011_4")]),
-                BoxesWhere("q3011_3", 449, boxes: 1, [L(30)], condition: "##@b0@ >= 29!@b0@ <= 30", example: "##@x0@", picture: 1363,
-                    labels: ["## : " + Term("q3011_4")])),
-        },
+        new("S1_C5_U9_L4", 88, [75, 3000, 3001, 3002, 3003, 3004, 3005, 3006, 3007, 3008, 3009, 3010, 3011]),
     ];
 }

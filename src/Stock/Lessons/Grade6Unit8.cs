@@ -16,11 +16,6 @@ static partial class LessonSets
                 "#(@x2@*@x0@)/(@x1@)##DF", "#@x2@-5#"], picture: 1056, labels: ["#@x0@*@x1@#", "#@x2@*@x0@#"]),
             [2555, Choose, Write] = () => Simple("q2555", [L(11, 21), L(3, 6), L(100, 500)], correct: "##@x2@", wrong: ["#(@x2@*@x0@)/(@x0@*@x1@)##DF",
                 "#(@x2@*@x0@)/(@x1@)##DF", "#@x2@-5#"], picture: 1068, labels: ["#@x0@*@x1@#", "#@x2@*@x0@#"]),
-            [2559, Either] = () => Variants(
-                Simple("q2559_1", [L(1000, 10000, 1000)], correct: Word("q2559_4"), wrong: [Word("q2559_3")], picture: 1072, labels: ["#@x0@*((1.5)/100)##DF",
-                    "#@x0@*(5/100)##DF"]),
-                Simple("q2559_2", [L(1000, 10000, 1000)], correct: Word("q2559_3"), wrong: [Word("q2559_4")], picture: 1072, labels: ["#@x0@*((1.5)/100)##DF",
-                    "#@x0@*(5/100)##DF"])),
             [2561, Choose] = () => Variants(
                 Simple("q2561_1", [L(300, 501), L(100, 149), Is("@x0@-@x1@"), Is("@x0@+@x1@")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1073,
                     labels: ["## " + Term("q2561_5"), Word("q2561_3"), "## " + Term("q2561_6"), "## " + Term("q2561_7")]),
