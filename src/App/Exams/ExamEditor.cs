@@ -66,6 +66,7 @@ sealed class ExamEditor
             Beside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)).With(row => row.Height = 178),
             Named("ExamWhichQuestions", Beside(own, same)).With(row => row.Name = "whose"),
             SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
+            SecondButton("ExamSample", () => { Collect(); ExamSections.OpenSample(panel, draft); }),
             Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
             Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd, Field("ExamDescription", description),
             Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
@@ -161,7 +162,7 @@ sealed class ExamEditor
         // homework prepares each pupil for what it needs
         form.Find("whose")!.Active = Type != ExamType.HomeWork;
         var button = form.Find<SpecialButton>("choose")!;
-        button.Active = IsSame;
+        (button.Active, form.Find("ExamSample")!.Active) = (IsSame, !IsSame);
         button.All<Localised>().First().Term = Side.Joined(Terms.Get("ExamChooseQuestions"),
             $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
     }
@@ -176,7 +177,7 @@ sealed class ExamEditor
     void Lock()
     {
         foreach (var field in form.All<InputField>()) field.Interactable = false;
-        foreach (var button in form.Find<ScrollView>()!.All<Button>()) button.Interactable = button.Name is "choose" or "try";
+        foreach (var button in form.Find<ScrollView>()!.All<Button>()) button.Interactable = button.Name is "choose" or "ExamSample" or "try";
     }
 
     void Settings(string title, Func<ExamSettingEntries, SceneObject[]> page)

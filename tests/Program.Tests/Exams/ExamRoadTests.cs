@@ -173,6 +173,9 @@ public sealed class ExamRoadTests : IAsyncLifetime
         stage.Root.All<LessonPicker>().Last().Picked = ["211", "212", "213"];
         Look("lessons");
         Press("PickerDone");
+        Press("ExamSample");
+        Look("sample");
+        Press("PickerDone");
         Press("ExamSameQuestions");
         Look("filled");
         Press("choose");
