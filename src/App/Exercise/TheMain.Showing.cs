@@ -114,18 +114,18 @@ public sealed partial class TheMain
     /// <summary>A text with formulas stands in their display already.</summary>
     void ShowText(string text)
     {
-        var written = NumberText.Grouped(Blanks().Replace(text.Trim(), " "));
-        if (Comparison().Match(written) is { Success: true } compared)
-        {
-            written = written[..compared.Index];
-            textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
-        }
-        textQuestionTMP!.Value = written;
+        textQuestionTMP!.Value = WithoutComparison(NumberText.Grouped(Blanks().Replace(text.Trim(), " ")));
         textQuestionTMP.Active = text != "";
-        texObj!.Value = NumberText.Grouped(texObj.Value);
+        texObj!.Value = WithoutComparison(NumberText.Grouped(texObj.Value));
         texObj.Active = texObj.Value != "";
     }
     /// <summary>A last line such as "796 ◻ 698" is drawn as in pictures.</summary>
+    string WithoutComparison(string written)
+    {
+        if (Comparison().Match(written) is not { Success: true } compared) return written;
+        textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
+        return written[..compared.Index];
+    }
     [GeneratedRegex(@"\n([^\n\u25FB]*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷][^\n\u25FB]*)$")]
     private static partial Regex Comparison();
     [GeneratedRegex(" {2,}")]

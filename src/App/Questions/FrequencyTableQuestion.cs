@@ -83,7 +83,7 @@ public class FrequencyTableQuestion : Question
 
     // ---- on the screen
 
-    public override IEnumerable<string?> AlsoShown => Images_name.Append(numbers);
+    public override IEnumerable<string?> AlsoShown => TextOrImage == 1 ? Images_name : [];
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         propertiesHolder[19] = new FrequencyTableProperties(Table_title ?? "", title_of_first_column, number_of_rows, label,

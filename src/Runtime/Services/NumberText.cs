@@ -31,8 +31,12 @@ public static partial class NumberText
     }
     public static double? Read(string? text) => TryRead(text, out var value) ? value : null;
 
-    /// <summary>Long numbers in a text as they are easy to read, "34 500 000". Only for the eye: their thin blanks keep a number together, whatever the direction of reading.</summary>
-    public static string Grouped(string text) => LongNumber().Replace(text, number => Thousands().Replace(number.Value, "\u202F"));
+    /// <summary>
+    /// Long numbers and lists in a text as they are easy to read, "34 500 000" and "(3, 4)". Only for the eye: the thin blanks keep a number together,
+    /// whatever the direction of reading.
+    /// </summary>
+    public static string Grouped(string text) => LongNumber().Replace(Listed().Replace(text, ", "), number => Thousands().Replace(number.Value, "\u202F"));
+    [GeneratedRegex(@"(?<=[\d)]),(?=[-−(]*\d)")] private static partial Regex Listed();
     /// <summary>No part of a number in which a digit is marked.</summary>
     [GeneratedRegex(@"(?<![\d.}])\d{5,}(?![\d\\])")] private static partial Regex LongNumber();
     [GeneratedRegex(@"\B(?=(\d{3})+$)")] private static partial Regex Thousands();

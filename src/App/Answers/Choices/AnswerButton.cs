@@ -26,8 +26,8 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void Offer(string choice, ChoiceForm form)
     {
         Choice = choice;
-        if (form == ChoiceForm.Plain && choice.Contains('\\')) form = ChoiceForm.Formula;
-        btnTxt.Value = indianText.Value = NumberText.Grouped(Listed().Replace(choice, ", "));
+        if (form == ChoiceForm.Plain && Formula().IsMatch(choice)) form = ChoiceForm.Formula;
+        btnTxt.Value = indianText.Value = NumberText.Grouped(choice);
         texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(NumberText.Grouped(choice)) : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
@@ -35,9 +35,9 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         setToDefault();
     }
 
-    /// <summary>Rows of numbers come without blanks.</summary>
-    [GeneratedRegex(@"(?<=\d),(?=-?\d)")]
-    private static partial Regex Listed();
+    /// <summary>Commands, or a term with letters and signs such as "2y - 3".</summary>
+    [GeneratedRegex(@"\\|^(?=.*[a-z])(?=.*[-+=])(?!.*([A-Za-z]{3}|\p{IsArabic}))")]
+    private static partial Regex Formula();
 
     public void setToDefault()
     {

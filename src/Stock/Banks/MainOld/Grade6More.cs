@@ -11,7 +11,7 @@ public sealed partial class MainOld
         [3, Choose] = () => new OpositeNumbersLine(),
         [4, ChooseSeveral, ChoosePictures] = () => new NumbersLineWithTwoAnswer(),
         [890, Choose, Write] = () => Simple("q890", [L(-20, 0)], correct: "#@x0@ * -1#", wrong: ["#@x0@#", "#(@x0@+1) * -1#", "#(@x0@+1)#"]),
-        [891, Either, Write] = () => Simple("q891", [L(1, 10)], correct: "#@x0@#", wrong: ["#@x0@ * -1#"]),
+        [891, Either, Write] = () => Simple("q891", [L(1, 10)], correct: "#@x0@ * -1#", wrong: ["#@x0@#"]),
 
         // Comparing integers
         [8, Choose] = () => new LargerSmallerinNumbersLine(),
