@@ -57,7 +57,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row"), leftToRight: e.Text("first", "") == "left"),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
-        ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts")),
+        ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts"), e.Has("sizes") ? e.Numbers("sizes") : null),
         ["pupils"] = e => new PupilsFigure(e.Texts("who"), e.Texts("say"), e.Texts("names", [])),
         ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle"), e.Text("inside", "")),
         ["polygon"] = e => new PolygonFigure(e.Texts("sides")),

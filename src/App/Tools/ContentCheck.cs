@@ -114,7 +114,7 @@ public static partial class ContentCheck
         if (number < 0 || Terms.Widget(number) is not { } widget) yield break;
         var answers = q.RightAnswer.Split('!');
         if (!q.IsRight(q.RightAnswer)) yield return $"{q.RightAnswer} isn't accepted in the boxes";
-        if (Widget.Notation(widget) is { } notation && !notation.Contains("[...]") && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length)
+        if (Widget.Notation(widget) is { } notation && !notation.Contains("[...") && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length)
             yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)

@@ -27,8 +27,8 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     {
         Choice = choice;
         if (form == ChoiceForm.Plain && Formula().IsMatch(choice)) form = ChoiceForm.Formula;
-        btnTxt.Value = indianText.Value = NumberText.Grouped(choice);
-        texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(NumberText.Grouped(choice)) : "";
+        btnTxt.Value = indianText.Value = NumberText.Grouped(UnitFactor().Replace(choice, ""));
+        texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(btnTxt.Value) : "";
         btnIcon.Source = form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
         (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (form == ChoiceForm.Plain, form == ChoiceForm.EasternDigits, form == ChoiceForm.Formula, form == ChoiceForm.Picture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
@@ -38,6 +38,9 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     /// <summary>Commands, or a term with letters and signs such as "2y - 3".</summary>
     [GeneratedRegex(@"\\|^(?=.*[a-z])(?=.*[-+=])(?!.*([A-Za-z]{3}|\p{IsArabic}))")]
     private static partial Regex Formula();
+    /// <summary>A factor of 1 isn't written before a letter: "-1x" is "-x".</summary>
+    [GeneratedRegex(@"(?<![\d.,/}\p{L}])1(?=[a-z](?!\p{L}))")]
+    private static partial Regex UnitFactor();
 
     public void setToDefault()
     {
@@ -95,7 +98,7 @@ public sealed class AnswerButtonsGUI : Component
 {
     public const double Width = Stage.CanvasWidth - 2 * Sizes.Margin;
     const double Gap = 24, Height = 190, LongHeight = 140, Letters = 60, SmallestBeside = 46, SmallestLetters = 36;
-    static readonly Vec edge = (40, 12);
+    static readonly Vec edge = (40, 22);
 
     public List<Button> buttons = [];
     public Grid buttonsGrid = null!;

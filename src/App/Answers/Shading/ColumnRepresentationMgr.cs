@@ -35,24 +35,24 @@ public sealed class ColumnRepresentationMgr : Component
     {
         var names = entry.Texts("names");
         return Make(names, [.. entry.Has("heights") ? entry.Numbers("heights").Select(height => (int)height) : names.Select(_ => entry.Whole("cells", 10, 12))],
-            entry.Text("title", ""), entry.Number("step", 0));
+            entry.Text("title", ""), entry.Number("step", 0), entry.Text("touching", "no") == "yes" ? 0 : Gap);
     }
-    /// <summary>With a step of 0 there are no numbers beside the columns.</summary>
-    public static SceneObject Make(List<string> names, List<int> heights, string title, double step)
+    /// <summary>With a step of 0 there are no numbers beside the columns. Those of a histogram touch.</summary>
+    public static SceneObject Make(List<string> names, List<int> heights, string title, double step, double gap = Gap)
     {
         var columns = new ColumnRepresentationMgr();
-        double scale = step > 0 ? Scale : 0, width = Math.Min(MostColumn, (MostWidth - scale) / names.Count - Gap), left = scale + Gap / 2, bottom = names.Exists(name => name != "") ? NameHeight : 0;
+        double scale = step > 0 ? Scale : 0, width = Math.Min(MostColumn, (MostWidth - scale) / names.Count - gap), left = scale + gap / 2, bottom = names.Exists(name => name != "") ? NameHeight : 0;
         var height = heights.Max() * Cell;
-        var root = new SceneObject { Size = (scale + names.Count * (width + Gap), bottom + height + (title == "" ? 30 : TitleHeight)), Components = [columns] };
+        var root = new SceneObject { Size = (scale + names.Count * (width + gap), bottom + height + (title == "" ? 30 : TitleHeight)), Components = [columns] };
         if (title != "") root.Add(Parts.Label(title, 46, bold: true).Placed(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
         for (int mark = 0; step > 0 && mark <= heights.Max(); mark++)
             root.Add(Parts.Label(NumberText.Of(mark * step), 38, align: Align.Right).Placed(Place.Held((0, 0), (1, .5), (scale - 10, bottom + mark * Cell), (scale, 60))));
         for (int c = 0; c < names.Count; c++)
         {
-            var x = left + c * (width + Gap);
-            columns.allButtons.Add([.. Enumerable.Range(1, heights[c]).Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), (width, Cell + ButtonsHighlight.Line)))))]);
+            var x = left + c * (width + gap);
+            columns.allButtons.Add([.. Enumerable.Range(1, heights[c]).Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), (gap == 0 ? width + ButtonsHighlight.Line : width, Cell + ButtonsHighlight.Line)))))]);
             foreach (var cell in columns.allButtons[c]) cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
-            if (names[c] != "") root.Add(Parts.Label(names[c], 42, bold: true).Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + Gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42));
+            if (names[c] != "") root.Add(Parts.Label(names[c], 42, bold: true).Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42));
         }
         root.Add(new Picture("line") { At = new((0, 0), (1, 0), (1, .5), (0, bottom), (-scale, 7)), Colour = Colours.Text, TakesClicks = false });
         return root;

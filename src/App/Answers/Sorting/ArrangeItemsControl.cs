@@ -95,7 +95,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         var container = new ItemContainer
         {
             list = list, Item = item, grip = Parts.Icon("drag", Colours.Faint, Grip).Placed(Side.Start(Edge, Grip, Grip)),
-            text = new FormulaText(ArabicForms.ForFormula(text)) { At = Place.Fill(84, 4, 84, 4), Bold = true, FontSize = text.Contains("frac") ? FractionLetters : Letters },
+            text = new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text))) { At = Place.Fill(84, 4, 84, 4), Bold = true, FontSize = text.Contains("frac") ? FractionLetters : Letters },
         };
         var card = new Picture("item") { Radius = 28, Components = [container], Children = [container.grip, container.text] };
         container.Wear(VerdictLook.Of(Verdict.Open));

@@ -125,12 +125,13 @@ public sealed class Widget : Component
         _ => null,
     };
 
-    /// <summary>"[...]" stands for as many boxes as the right answer has parts.</summary>
+    /// <summary>"[...]" stands for as many boxes as the right answer has parts, "[...×]" for their product.</summary>
     static string WithBoxes(string notation)
     {
         const int inARow = 4;
-        return !notation.Contains("[...]") ? notation
-            : notation.Replace("[...]", string.Join('\n', Enumerable.Repeat("[]", TheMain.theMainObj.currentQuestion!.answerNum).Chunk(inARow).Select(row => string.Join("  ", row))));
+        if (!notation.Contains("[...")) return notation;
+        List<string[]> rows = [.. Enumerable.Repeat("[]", TheMain.theMainObj.currentQuestion!.answerNum).Chunk(inARow)];
+        return notation.Replace("[...]", string.Join('\n', rows.Select(row => string.Join("  ", row)))).Replace("[...×]", string.Join("\n× ", rows.Select(row => string.Join(" × ", row))));
     }
     /// <summary>
     /// Labels in rows and numbered boxes, for those who write and check questions. Pupils don't meet a question whose widget is still to be written.

@@ -24,6 +24,11 @@ sealed class PictographFigure(string title, List<string> names, List<string> thi
                     (arabic ? Icons - 15 - (k + 1) * (Icon + 12) : NameWidth + 15 + k * (Icon + 12), y + (Row - Icon) / 2), (Icon, Icon));
         }
         if (worth == "") return;
+        if (things.Count > 1)
+        {
+            Write(canvas, $"{Terms.Get("eachPicture")} = {worth}", (Size.X / 2, Size.Y - Key / 2 + 8), bold: true, room: Size.X);
+            return;
+        }
         double middle = Size.X / 2, bottom = Size.Y - Key / 2 + 8, side = arabic ? 1 : -1;
         Thing(canvas, things[0], (middle + side * 100 - Icon / 2, bottom - Icon / 2), (Icon, Icon));
         Write(canvas, "=", (middle, bottom), 50, bold: true);

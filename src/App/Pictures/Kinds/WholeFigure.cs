@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
-/// <summary>A bar for the whole over a bar cut into its parts.</summary>
-sealed class WholeFigure(string total, List<string> parts) : Figure
+/// <summary>A bar for the whole over a bar cut into its parts, which are as wide as their texts or as their sizes say.</summary>
+sealed class WholeFigure(string total, List<string> parts, List<double>? sizes = null) : Figure
 {
     static readonly string[] grounds = ["#CFE6F2", "#F9DDE8", "#FBEBB4", "#D6EFE0"];
     const double Height = 110;
@@ -10,7 +10,7 @@ sealed class WholeFigure(string total, List<string> parts) : Figure
     public override void Draw(ICanvas canvas)
     {
         Part(canvas, total, 0, 0, Size.X, "#E8DDF0");
-        var weights = parts.ConvertAll(part => Math.Max(190, WidthOf(part, 58) + 60));
+        var weights = sizes ?? parts.ConvertAll(part => Math.Max(190, WidthOf(part, 58) + 60));
         var x = 0.0;
         for (int i = 0; i < parts.Count; i++)
         {

@@ -2,7 +2,8 @@ namespace Vantoq.App;
 
 /// <summary>
 /// Bars for the variables. The list holds the titles of the axes and of the chart; the groups; the categories; into how many parts the axes are
-/// divided; the least and the greatest value; and perhaps one text more, which writes the values on the bars.
+/// divided; the least and the greatest value; and perhaps one text more, which writes the values on the bars. Where each group is a category of
+/// its own, one bar stands in each.
 /// </summary>
 public class BarQuestions(Template template, List<List<string>> barList, bool checkLimInLabels) : ChartSimpleQuestion(template)
 {
@@ -18,9 +19,11 @@ public class BarQuestions(Template template, List<List<string>> barList, bool ch
             ShowsValues = barList.Count > 5 && barList[5].Count == 1 };
         (chart.Horizontal.Title, chart.Vertical.Title, chart.Vertical.Divisions) = (titles[0], titles[1], Whole(barList[3][1]));
         chart.SetRange(Bound(barList[4][0]), Bound(barList[4][1]));
+        var bars = Bars;
+        if (categories.Count > 1 && categories.SequenceEqual(groups)) (categories, bars) = ([titles[1]], [.. groups.Select((_, i) => bars[i * groups.Count + i])]);
         foreach (var group in groups) chart.AddGroup(group);
         for (int i = 0; i < categories.Count; i++) chart.AddCategory(categories[i], BarColours[i]);
-        var (bars, each) = (Bars, Bars.Count / categories.Count);
+        var each = bars.Count / categories.Count;
         for (int i = 0; i < each * categories.Count; i++) chart.SetValue(categories[i / each], i % each, bars[i]);
         return chart;
     }

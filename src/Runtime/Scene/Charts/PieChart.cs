@@ -60,13 +60,29 @@ public sealed class PieChart(string name = "") : Chart(name)
         var value = ChartNumber.Text(slice.Value, Digits) + Suffix;
         string[] lines = [.. ShowsNames ? [slice.Name] : Array.Empty<string>(), .. ShowsValues ? [value] : Array.Empty<string>()];
         var width = lines.Select(line => canvas.Measure(line, FontSize, true).X).DefaultIfEmpty().Max();
-        var room = 2 * radius * Inside * Math.Sin(Math.Min(sweep, 180) * Math.PI / 360);
-        Vec direction = new Vec(0, -1).Turned(angle);
+        Vec direction = new Vec(0, -1).Turned(angle), middle = centre + direction * (radius * Inside);
+        double left = Reach(-1), right = Reach(1), room = left + right - 16;
         var size = width <= room ? FontSize : Math.Max(FontSize * .7, FontSize * room / width);
-        var fits = Math.Max(width * size / FontSize, lines.Length * LineHeight) <= room + 1;
-        var at = centre + direction * (fits ? radius * Inside : radius + FontSize * .7);
+        var fits = width * size / FontSize <= room + 1;
+        var at = fits ? middle + ((right - left) / 2, 0) : centre + direction * (radius + FontSize * .7);
         var align = fits || Math.Abs(direction.X) < .3 ? Align.Centre : direction.X > 0 ? Align.Left : Align.Right;
         for (int i = 0; i < lines.Length; i++)
             canvas.Text(lines[i], at + (0, (i - (lines.Length - 1) / 2.0) * LineHeight), fits ? size : FontSize, fits ? InkOn(slice.Colour) : Ink, bold: true, align);
+
+        // how far to one side all lines stay on the slice
+        double Reach(int side)
+        {
+            const int step = 3;
+            var half = lines.Length * LineHeight / 2 * .8;
+            var reached = 0;
+            while (IsOnSlice((side * reached, -half)) && IsOnSlice((side * reached, half))) reached += step;
+            return reached;
+        }
+        bool IsOnSlice(Vec beside)
+        {
+            var place = middle + beside - centre;
+            var turned = Math.Atan2(place.X, -place.Y) * 180 / Math.PI - angle;
+            return place.Length < radius && Math.Abs((turned + 900) % 360 - 180) <= sweep / 2;
+        }
     }
 }

@@ -47,11 +47,11 @@ public sealed partial class MainTarsk
                 labels: ["#@x0@ + 1 + @x1@ * 10 + @x2@#", "#@x0@ + 1#", "#@x2@/100#"])),
 
         // Factors
-        [3291, FillInAnyOrder] = () => new FactorsQuestion(Template("q3291", [L(11, 50, 2)], "@x0@", [], widget: 489)),
-        [3292, FillInAnyOrder] = () => new FactorsQuestion(Template("q3292", [L(11, 70, 5)], "@x0@", [], widget: 490)),
-        [3293, FillInAnyOrder] = () => new FactorsQuestion(Template("q3293", [L(11, 60, 2)], "@x0@", [], labels: ["#@x0@#"], widget: 491)),
-        [3294, FillInAnyOrder] = () => new FactorsQuestion(Template("q3294", [L(11, 76, 5)], "@x0@", [], widget: 492)),
-        [3295, FillInAnyOrder] = () => new FactorsQuestion(Template("q3295", [L(11, 76, 5)], "@x0@", [], widget: 493)),
+        [3291, FillInAnyOrder] = () => new FactorsQuestion(Template("q3291", [L(12, 50, 5)], "@x0@", [], widget: 489)),
+        [3292, FillInAnyOrder] = () => new FactorsQuestion(Template("q3292", [L(12, 70, 5)], "@x0@", [], widget: 490)),
+        [3293, FillInAnyOrder] = () => new FactorsQuestion(Template("q3293", [L(13, 60, 5)], "@x0@", [], labels: ["#@x0@#"], widget: 491)),
+        [3294, FillInAnyOrder] = () => new FactorsQuestion(Template("q3294", [L(12, 76, 5)], "@x0@", [], widget: 492)),
+        [3295, FillInAnyOrder] = () => new FactorsQuestion(Template("q3295", [L(13, 76, 5)], "@x0@", [], widget: 493)),
         [3296, FillInAnyOrder] = () => new FactorsQuestion(Template("q3296", [L(20, 76, 10)], "@x0@", [], widget: 494)),
         [3297, FillInAnyOrder] = () => Boxes("q3297", 495, [L(2, 5), L(5, 10)], answers: ["@x0@", "@x1@"], labels: ["@x0@ * @x1@", "@x0@ + @x1@"]),
         [3298, Choose] = () => Simple("q3298", [L(3), L(2, 4), L(2), L(5), Is("@x0@ * @x1@"), Is("@x2@ * @x3@"), Is("@x0@ * @x3@"), Is("@x1@ * @x2@"),

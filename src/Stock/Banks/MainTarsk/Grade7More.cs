@@ -27,9 +27,9 @@ public sealed partial class MainTarsk
             wrong: ["##@x4@ " + Term("q5332_Ormik") + "\n##@x5@ " + Term("q5332_Zafel"), "##@x6@ " + Term("q5332_Zafel") + "\n##@x7@ " + Term("q5332_Ormik"),
             "##@x7@ " + Term("q5332_Ormik") + "\n##@x6@ " + Term("q5332_Zafel")], picture: 2454, labels: ["##@x1@:@x2@"]),
         [5333, Choose] = () => Simple("q5333", [L(100, 300, 10), L(1, 5), L(5, 9), Is("(@x1@+@x2@)*@x0@"), Is("@x0@*@x1@"), Is("@x0@*@x2@"),
-            Is("@x0@*(@x1@+1)"), Is("@x0@*(@x2@+1)")], correct: "##@x4@ " + Term("q5333_Tessin") + "\n##@x5@ " + Term("q5333_Brovi"),
-            wrong: ["##@x4@ " + Term("q5333_Brovi") + "\n##@x5@ " + Term("q5333_Tessin"),
-            "##@x6@ " + Term("q5333_Tessin") + "\n##@x7@ " + Term("q5333_Brovi"), "##@x6@ " + Term("q5333_Brovi") + "\n##@x7@ " + Term("q5333_Tessin")],
+            Is("@x0@*(@x1@+1)"), Is("@x0@*(@x2@+1)")], correct: "##" + Term("q5333_Tessin") + " @x4@\n##" + Term("q5333_Brovi") + " @x5@",
+            wrong: ["##" + Term("q5333_Brovi") + " @x4@\n##" + Term("q5333_Tessin") + " @x5@",
+            "##" + Term("q5333_Tessin") + " @x6@\n##" + Term("q5333_Brovi") + " @x7@", "##" + Term("q5333_Brovi") + " @x6@\n##" + Term("q5333_Tessin") + " @x7@"],
             picture: 2455, labels: ["##@x1@:@x2@"]),
     };
 }

@@ -7,7 +7,7 @@ public sealed partial class MainYnnis
     {
         // Fractions and decimals
         [1503, ChooseFormula] = () => Fraction("q1503", [F(Decimal(5, 100, 2, 5), 0, 1), F(0, Is("##1"), Is("##2"))],
-            correct: "#@f0@ dictofrc @f0@,@r0@ simply @f0@#", wrong: ["#@f0@ dictofrc @f0@,@r0@ + @f0@#", "#@f0@ dictofrc @f0@,@r0@ - @f0@#",
+            correct: "#@f0@ dictofrc @f0@,@r0@ simply @f0@#", wrong: ["#@f0@ dictofrc @f0@,@r0@ + @f0@#", "#@f0@ dictofrc @f0@,@r0@ * @f1@#",
             "#@f0@ dictofrc @f0@,@r0@ * @f0@,@r1@ delzeroz @r1@#"]),
 
         // Comparing and ordering
