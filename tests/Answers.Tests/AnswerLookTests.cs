@@ -36,4 +36,19 @@ public sealed class AnswerLookTests : IDisposable
         window.Save("answers-looks-" + Language.Current);
         Looks.AreFine(window);
     }
+
+    [AvaloniaTheory]
+    [InlineData("-1x² - 8hx", "-x² - 8hx", true)]
+    [InlineData("y-8=2(x+4)", "y-8=2(x+4)", true)]
+    [InlineData("1w", "w", false)]
+    [InlineData("(-3,11)", "(-3, 11)", false)]
+    [InlineData("5 kg", "5 kg", false)]
+    public void Terms_are_written_as_formulas(string choice, string shown, bool isFormula)
+    {
+        var main = new TheMain();
+        main.TakeOver();
+        var face = AnswerButtonsGUI.Make(main).All<AnswerButton>().First();
+        face.Offer(choice, ChoiceForm.Plain);
+        Assert.Equal((choice, shown, isFormula), (face.Choice, face.btnTxt.Value, face.texText.Active));
+    }
 }
