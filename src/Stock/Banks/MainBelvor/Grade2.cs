@@ -19,7 +19,7 @@ public sealed partial class MainBelvor
                 after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
             new ClockSimpleQuestion(Template("q2712_2", [L(1, 12), L(45)], "a", []), properties: new ClockAnswerProperties(changeQusTxt: true, after: false,
                 showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1))),
-        [2791, SetClock] = () => new ClockSimpleQuestion(Template("q2791", [L(1, 12), L(0, 46, 15)], "##@x0@!@x1@", [], picture: 1179, labels: ["#@x0@##AZ",
+        [2791, SetClock] = () => new ClockSimpleQuestion(Template("q2791", [L(1, 12), L(15, 46, 15)], "##@x0@!@x1@", [], picture: 1179, labels: ["#@x0@##AZ",
             "#@x1@##AZ"]), properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "1", movingMultiplayerForMinArrow: 5,
             limVarIndexForHour: -1)),
 

@@ -184,7 +184,7 @@ public sealed partial class MainTarsk
         [4852, ChooseFormula] = () => Simple("q4852", [L(2, 7), L(2, 7), Is("@x0@*@x1@"), L(4, 7), L(3, 7), Is("@x4@-1"), Is("@x3@-2")],
             correct: "##\\frac{-y^@x5@}{@x1@x^@x6@}", wrong: ["##\\frac{y^@x5@}{@x0@x^@x6@}", "##\\frac{-x^@x6@}{@x1@y^@x5@}",
             "##\\frac{x^@x6@}{@x0@y^@x5@}"], picture: 2545, labels: ["##\\frac{-@x0@x²y^@x4@}{@x2@x^@x3@y}"], formulas: true),
-        [4853, ChooseFormula] = () => Simple("q4853", [L(2, 10), L(5, 9), L(2, 5), Is("@x0@*@x1@"), Is("@x0@*@x2@"), L(3, 6), L(3, 6), Is("@x5@-1"),
+        [4853, ChooseFormula] = () => Simple("q4853", [L(2, 5), Prime(5, 8), L(2, 5), Is("@x0@*@x1@"), Is("@x0@*@x2@"), L(3, 6), L(3, 6), Is("@x5@-1"),
             Is("@x6@-1")], correct: "##\\frac{@x1@z^@x7@}{@x2@y^@x8@}", wrong: ["##\\frac{@x1@z}{@x2@y}", "##\\frac{@x0@z^@x7@}{@x2@y^@x8@}",
             "##\\frac{@x0@z^@x5@}{@x2@y^@x6@}"], picture: 2545, labels: ["##\\frac{@x3@yz^@x5@}{@x4@y^@x6@z}"], formulas: true),
         [4854, ChooseFormula] = () => Simple("q4854", [L(2, 8), L(2, 5), Is("@x0@*@x1@")], correct: "##(x+@x1@)", wrong: ["##(x-@x1@)", "##(@x1@)",
