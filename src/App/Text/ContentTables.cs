@@ -60,19 +60,9 @@ public sealed class ContentTables
         return entry;
     }
 
-    /// <summary>Under which keys a word stands, and at which places.</summary>
-    public IEnumerable<(string Key, int Place)> Written(string word, bool arabic)
-    {
-        if (words == null || wordsAre != (Texts.Count, arabic))
-        {
-            words = Texts.Select((text, i) => (text.Key, text.Value, Place: i)).ToLookup(
-                text => arabic ? text.Value.Arabic : text.Value.English, text => (text.Key, text.Place));
-            wordsAre = (Texts.Count, arabic);
-        }
-        return words[word];
-    }
-    ILookup<string?, (string Key, int Place)>? words;
-    (int Texts, bool Arabic) wordsAre;
+    readonly WordIndex arabicWords = new(term => term.Arabic), englishWords = new(term => term.English);
+    /// <summary>The keys of all texts that say just this, with their places in the files.</summary>
+    public IReadOnlyList<(string Key, int Place)> KeysOf(string text, bool arabic) => (arabic ? arabicWords : englishWords).KeysOf(text, Texts);
 
     void Read(string file, bool isBank)
     {

@@ -35,8 +35,8 @@ public static class Terms
     public static int PlaceOf(string word, string question)
     {
         int Rank(string key) => key.StartsWith($"q{question}_") ? 0 : key is ['q', >= '0' and <= '9', ..] ? 2 : 1;
-        List<(string Key, int Place)> found = [.. Tables.Written(word, Language.IsArabic)];
-        if (found.Exists(text => text.Key is "nothing" or "Other")) return int.MaxValue; // none of the others
+        var found = Tables.KeysOf(word, Language.IsArabic);
+        if (found.Any(text => text.Key is "nothing" or "Other")) return int.MaxValue; // none of the others
         return found.Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
     }
 
