@@ -35,17 +35,31 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     }
     int second;
 
+    /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)
     {
+        if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id) { Popup.Show(CompleteExamPopup.Make(unfinished, Scene)); return; }
+        if (exam is not { State: ExamState.Running, WasTaken: true }) { Offer(exam, exam.State == ExamState.Running); return; }
+        ReplyRows checks = [];
+        panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, exam.Id, checks, told),
+            () => Offer(exam, checks is [var row, ..] && !row.Contains("0")));
+    }
+    void Offer(PupilExamRow exam, bool mayBegin)
+    {
         List<MenuEntry> ways = [];
-        if (exam.State == ExamState.Running) ways.Add(new("ExamStart", () => Begin(exam)));
+        if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam)));
         if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
             () => new PracticeReport(panel, Scene, isExam: true).Open(exam.Name, (rows, told) =>
             ExamController.TryToGetExamAttempts(Account, StudentEnterGUI.studid, exam.Id, rows, told))));
         if (ways.Count == 1 && !exam.WasTaken) ways[0].Do();
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
-        else Popup.Show(Message(exam.Name, exam.State == ExamState.Ahead ? "ExamNotYet" : exam.WasTaken ? "ExamMarkLater" : "AttemptTimeEndError",
-            Thing("clock", 170)));
+        else Popup.Show(Message(exam.Name, exam switch
+        {
+            { State: ExamState.Ahead } => "ExamNotYet",
+            { WasTaken: false } => "AttemptTimeEndError",
+            { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {NumberText.Of(exam.Mark)}",
+            _ => "ExamMarkLater",
+        }, Thing("clock", 170)));
     }
 
     void Begin(PupilExamRow exam)

@@ -114,10 +114,12 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click("Exams");
         Arrive(ExamStudntList.Scene);
         Look("taken");
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        Assert.Null(stage.Find("ExamStart"));
+        Press("Ok");
 
         // the answers of the quiz, whose results everybody sees at once
-        Click(arabic ? "اختبار قصير" : "Short quiz");
-        window.Pass(1);
+        Press(arabic ? "اختبار قصير" : "Short quiz");
         Click("ExamMyAnswers");
         SceneObject? answer = null;
         window.Until(() => (answer = stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen)?.Object.All<Button>(shownOnly: true)
@@ -272,7 +274,9 @@ public sealed class ExamRoadTests : IAsyncLifetime
             while (Run.Position < 5) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
             if (pupil == "omar")
             {
-                Begin(pupil, "StudentGUIScene");
+                Begin(pupil, ExamStudntList.Scene);
+                Press(name);
+                Assert.Null(stage.Find("ExamGiveUp")); // there is no other try
                 Click("ExamGoOn");
                 window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Position: 5 });
                 window.Pass(1);
@@ -300,6 +304,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Begin("salma", ExamStudntList.Scene);
         Assert.Equal((10, true), (Mine(name).Mark, Mine(name).Shown.Results));
         Look("announced");
+        Press(name);
+        Look("mark");
     }
     Dropdown OpenQuestionWithSeveralWays()
     {
