@@ -36,8 +36,8 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         Vec zero = (Math.Max(0, across[0]), Math.Max(0, up[0]));
         canvas.Line(At((across[0], zero.Y)), At((across[1], zero.Y)) + (Edge * .7, 0), Colours.Text, Line);
         canvas.Line(At((zero.X, up[0])), At((zero.X, up[1])) - (0, Edge * .7), Colours.Text, Line);
-        for (int x = across[0]; x <= across[1]; x++) if (x != zero.X) Write(canvas, $"{x}", At((x, zero.Y)) + (0, Numbers), 32);
-        for (int y = up[0]; y <= up[1]; y++) if (y != zero.Y) Write(canvas, $"{y}", At((zero.X, y)) - (Numbers, 0), 32);
+        for (int x = across[0]; x <= across[1]; x++) if (x != zero.X) Write(canvas, NumberText.Of(x), At((x, zero.Y)) + (0, Numbers), 32);
+        for (int y = up[0]; y <= up[1]; y++) if (y != zero.Y) Write(canvas, NumberText.Of(y), At((zero.X, y)) - (Numbers, 0), 32);
         Write(canvas, "0", At(zero) + (-Numbers, Numbers), 32);
     }
 

@@ -19,6 +19,7 @@ static class TimeWords
         => hours == 0 ? Minutes(minutes) : minutes == 0 ? Counted(hours, "Hour") : Terms.Filled("HoursAndMinutes", Counted(hours, "Hour"), Minutes(minutes));
 
     public static string Days(int count) => Counted(count, Terms.Get("countedDays").Split('|'));
+    public static string Years(int count) => Counted(count, Terms.Get("countedYears").Split('|'));
     public static string Weeks(int count) => Counted(count, Terms.Get("countedWeeks").Split('|'));
 
     static string Counted(int count, string unit) => Counted(count, [Terms.Get(unit + "_One"), Terms.Get(unit + "_Two"), Terms.Get(unit + "_lessThanEleven"), Terms.Get(unit + "_One")]);

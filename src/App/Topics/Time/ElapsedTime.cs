@@ -92,9 +92,9 @@ public sealed class MeasureTime2() : ElapsedTime(variants: 3)
             return;
         }
         Ask($"q70_{Variant}", x[0]);
-        var (large, small, inLarge) = Variant == 2 ? ("h", "min", 60) : ("year", "d", 365);
-        double whole = Math.Floor(x[0] / inLarge), rest = x[0] % inLarge;
-        Phrase Both(double more, double other) => $"{whole + more} {large}, {rest + other} {small}";
+        var (whole, rest) = Math.DivRem((int)x[0], Variant == 2 ? 60 : 365);
+        Phrase Both(int more, int other) => Variant == 2 ? $"{whole + more} h, {rest + other} min"
+            : Terms.Filled("HoursAndMinutes", TimeWords.Years(whole + more), TimeWords.Days(rest + other));
         Answer(Both(0, 0), Both(0, 1), Both(0, -1), Both(1, -1), Both(1, 1), Both(1, 0));
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class MainOld
 
         // Solving problems
         [292, Choose, Write] = () => Simple("q292", [L(20, 30), L(11, 20), L(3, 10)], correct: "(@x0@ + @x1@) - @x2@", wrong: ["(@x0@ + @x1@) - @x2@ + 1",
-            "(@x0@ + @x1@) - @x2@ - 1", "(@x0@ + @x1@) - @x2@ + 2", "(@x0@ + @x1@) - @x2@ - 2", "(@x0@ + @x1@) - @x2@ + 3"], picture: 571),
+            "(@x0@ + @x1@) - @x2@ - 1", "(@x0@ + @x1@) - @x2@ + 2", "(@x0@ + @x1@) - @x2@ - 2", "(@x0@ + @x1@) - @x2@ + 3"], picture: 3340),
         [293, Choose, Write] = () => Simple("q293", [L(20, 30), L(11, 20), L(3, 10)], correct: "(@x0@ + @x1@) - @x2@", wrong: ["(@x0@ + @x1@) - @x2@ + 1",
             "(@x0@ + @x1@) - @x2@ - 1", "(@x0@ + @x1@) - @x2@ + 2", "(@x0@ + @x1@) - @x2@ - 2", "(@x0@ + @x1@) - @x2@ + 3"], picture: 725),
         [294, Choose, Write] = () => Simple("q294", [L(20, 30), L(11, 20), L(3, 10)], correct: "(@x0@ + @x1@) - @x2@", wrong: ["(@x0@ + @x1@) - @x2@ + 1",
