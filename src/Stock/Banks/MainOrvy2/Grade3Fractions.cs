@@ -54,36 +54,17 @@ public sealed partial class MainOrvy2
                 "2", "2", "2"], labels: ["##\\frac{@x4@}{3}"], formulas: true),
             ShadedPart("q3858_4", [L(57), L(16, 49, 8), Is("@x1@-8"), L(1, 8), Is("@x2@+@x3@")], part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2",
                 "2", "2", "2"], labels: ["##\\frac{@x4@}{8}"], formulas: true)),
-        [4227, Shade] = () => ShadedPart("q4227", [L(65), L(6, 11, 2), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-            labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-        [4228, Shade] = () => ShadedPart("q4228", [L(26), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-            labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-        [4229, Shade] = () => Variants(
-            ShadedPart("q4229_1", [L(61), L(6), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4229_2", [L(66), L(2), L(1)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4229_3", [L(67), L(3), L(1, 3)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4229_4", [L(68), L(4), L(1, 4)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4229_5", [L(69), L(8), L(1, 8)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true)),
+        [4227, Shade] = () => Shaded("q4227", [L(65), L(6, 11, 2), L(1, 6)]),
+        [4228, Shade] = () => Shaded("q4228", [L(26), L(6, 10, 3), L(1, 6)]),
+        [4229, Shade] = () => Variants(Shaded("q4229_1", [L(61), L(6), L(1, 6)]), Shaded("q4229_2", [L(66), L(2), L(1)]),
+            Shaded("q4229_3", [L(67), L(3), L(1, 3)]), Shaded("q4229_4", [L(68), L(4), L(1, 4)]), Shaded("q4229_5", [L(69), L(8), L(1, 8)])),
         [4230, Shade] = () => ShadedPart("q4230", [L(23), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
             labels: ["##\\frac{@x2@}{@x1@}"], formulas: true),
         [4233, Shade] = () => ShadedPart("q4233", [L(77), L(6, 11, 2), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
             labels: ["##\\frac{@x2@}{@x1@}"], formulas: true),
-        [4234, Shade] = () => Variants(
-            ShadedPart("q4234_1", [L(71), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4234_2", [L(72), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4234_3", [L(73), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4234_4", [L(74), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true),
-            ShadedPart("q4234_5", [L(70), L(6, 10, 3), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x1@} "], formulas: true)),
+        [4234, Shade] = () => Variants(Shaded("q4234_1", [L(71), L(6, 10, 3), L(1, 6)]), Shaded("q4234_2", [L(72), L(6, 10, 3), L(1, 6)]),
+            Shaded("q4234_3", [L(73), L(6, 10, 3), L(1, 6)]), Shaded("q4234_4", [L(74), L(6, 10, 3), L(1, 6)]),
+            Shaded("q4234_5", [L(70), L(6, 10, 3), L(1, 6)])),
         [4357, Shade] = () => Variants(
             ShadedPart("q4357_1", [L(70, 75), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
             ShadedPart("q4357_2", [L(34), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
@@ -93,12 +74,13 @@ public sealed partial class MainOrvy2
                 "2", "2", "2", "2"], labels: [""]),
             ShadedPart("q4358_2", [L(28), L(5), L(1, 4).Counted("q4358_21", "q4358_22", "q4358_23")], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2",
                 "2", "2", "2", "2"], labels: [""])),
-        [4362, Shade] = () => Variants(
-            ShadedPart("q4362_1", [L(76), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4362_2", [L(27), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4362_3", [L(96), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4362_4", [L(35), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4362_5", [L(33), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+        [4362, Shade] = () =>
+        {
+            SimpleQuestion Ask(string text, Variables vars) => ShadedPart(text, vars, part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2",
+                "2"], labels: [""]);
+            return Variants(Ask("q4362_1", [L(76), L(6), L(4, 6)]), Ask("q4362_2", [L(27), L(6), L(4, 6)]), Ask("q4362_3", [L(96), L(6), L(4, 6)]),
+                Ask("q4362_4", [L(35), L(6), L(4, 6)]), Ask("q4362_5", [L(33), L(6), L(4, 6)]));
+        },
         [4363, Shade] = () => Variants(
             ShadedPart("q4363_1", [L(97), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
             ShadedPart("q4363_2", [L(98), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
@@ -123,14 +105,10 @@ public sealed partial class MainOrvy2
             null, 2, 1000), new coloring_FractionClass(6, "q4238_6", "qImg_1902", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1000),
             new coloring_FractionClass(10, "q4238_7", "qImg_1913", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 2, 1150)),
         [4239, Shade] = () => Variants(
-            ShadedPart("q4239_1", [L(75), L(2, 9, 2), Is("@x1@")], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x2@} "], formulas: true),
-            ShadedPart("q4239_2", [L(74), L(2, 9, 2), Is("@x1@")], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x2@} "], formulas: true),
-            ShadedPart("q4239_3", [L(61), L(6), Is("@x1@")], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x2@} "], formulas: true),
-            ShadedPart("q4239_4", [L(76), L(2, 11), Is("@x1@")], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"],
-                labels: ["##\\frac{@x2@}{@x2@} "], formulas: true)),
+            Shaded("q4239_1", [L(75), L(2, 9, 2), Is("@x1@")], "##\\frac{@x2@}{@x2@} "),
+            Shaded("q4239_2", [L(74), L(2, 9, 2), Is("@x1@")], "##\\frac{@x2@}{@x2@} "),
+            Shaded("q4239_3", [L(61), L(6), Is("@x1@")], "##\\frac{@x2@}{@x2@} "),
+            Shaded("q4239_4", [L(76), L(2, 11), Is("@x1@")], "##\\frac{@x2@}{@x2@} ")),
 
         // Fractions on a line
         [4241, Fill] = () => new Setting_line("q4241", "TFPrefab_729Q", "TFPrefab_729A", 2),
@@ -244,4 +222,8 @@ public sealed partial class MainOrvy2
     static SimpleQuestion ThreeFractions(string text, int columns, int first, int second, int third) =>
         ShadedColumns(text, [L(columns), L(1, first), L(1, second), L(1, third)], "@x0@", ["#@x1@#", "#@x2@#", "#@x3@#"],
             [$@"##\frac{{@x1@}}{{{first}}}", $@"##\frac{{@x2@}}{{{second}}}", $@"##\frac{{@x3@}}{{{third}}}"], formulas: true);
+
+    /// <summary>So many parts (variable 2) of the whole (variable 1) are to be shaded, as the fraction says.</summary>
+    static SimpleQuestion Shaded(string text, Variables vars, string fraction = "##\\frac{@x2@}{@x1@} ") => ShadedPart(text, vars, part: "@x0@", whole: "@x1@",
+        answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: [fraction], formulas: true);
 }

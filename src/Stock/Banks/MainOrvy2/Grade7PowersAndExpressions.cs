@@ -146,19 +146,15 @@ public sealed partial class MainOrvy2
             Simple("q4656_4", [L(2, 6), L(4, 8), L(1, 4), L(5, 9), L(2, 4), Is("#(@x1@-@x2@)^@x4@#"), Is("#(@x1@^@x4@)-(@x2@^@x4@)#")], correct: "#@l1@#",
                 wrong: ["#@l2@#", "#@l3@#", "#@l4@#"], labels: ["##@x0@(@x1@-@x2@)^@x4@ - @x3@", "#@x0@* @x5@ - @x3@#", "#@x0@* @x6@ - @x3@#",
                 "#@x0@*(@x1@-@x2@) - @x3@#", "#@x0@*@x5@+@x3@#"], formulas: true)),
-        [4673, Choose, Write] = () => Variants(
-            Simple("q4673_1", [FullDecimal(250, 500, 2), L(2, 6), FullDecimal(60, 90, 1), L(1,
-                6), FullDecimal(10, 100, 1), Is("0.5")],
-                correct: "#@l0@#", wrong: ["#@l1@#", "#@l2@#", "#@l3@#"], picture: 2207, labels: ["#(@x0@*@x1@)+(@x2@*@x3@)+(@x4@*@x5@)#", "#@x0@+@x2@+@x4@#",
-                "#(@x2@*@x3@)+(@x4@*@x5@)#", "#(@x0@+@x1@)+(@x2@+@x3@)+(@x4@+@x5@)#"]),
-            Simple("q4673_2", [FullDecimal(250, 500, 2), L(2, 6), FullDecimal(60, 90, 1),
-                Is("0.5"), FullDecimal(10, 100, 1), L(1, 6)],
-                correct: "#@l0@#", wrong: ["#@l1@#", "#@l2@#", "#@l3@#"], picture: 2207, labels: ["#(@x0@*@x1@)+(@x2@*@x3@)+(@x4@*@x5@)#", "#@x0@+@x2@+@x4@#",
-                "#(@x2@*@x3@)+(@x4@*@x5@)#", "#(@x0@+@x1@)+(@x2@+@x3@)+(@x4@+@x5@)#"]),
-            Simple("q4673_3", [FullDecimal(250, 500, 2), L(2, 6), FullDecimal(60, 90, 1), L(2,
-                6), FullDecimal(10, 100, 1), L(1, 6)],
-                correct: "#@l0@#", wrong: ["#@l1@#", "#@l2@#", "#@l3@#"], picture: 2207, labels: ["#(@x0@*@x1@)+(@x2@*@x3@)+(@x4@*@x5@)#", "#@x0@+@x2@+@x4@#",
-                "#(@x2@*@x3@)+(@x4@*@x5@)#", "#(@x0@+@x1@)+(@x2@+@x3@)+(@x4@+@x5@)#"])),
+        [4673, Choose, Write] = () =>
+        {
+            SimpleQuestion Ask(string text, Variables vars) => Simple(text, vars, correct: "#@l0@#", wrong: ["#@l1@#", "#@l2@#", "#@l3@#"], picture: 2207,
+                labels: ["#(@x0@*@x1@)+(@x2@*@x3@)+(@x4@*@x5@)#", "#@x0@+@x2@+@x4@#", "#(@x2@*@x3@)+(@x4@*@x5@)#", "#(@x0@+@x1@)+(@x2@+@x3@)+(@x4@+@x5@)#"]);
+            return Variants(
+                Ask("q4673_1", [FullDecimal(250, 500, 2), L(2, 6), FullDecimal(60, 90, 1), L(1, 6), FullDecimal(10, 100, 1), Is("0.5")]),
+                Ask("q4673_2", [FullDecimal(250, 500, 2), L(2, 6), FullDecimal(60, 90, 1), Is("0.5"), FullDecimal(10, 100, 1), L(1, 6)]),
+                Ask("q4673_3", [FullDecimal(250, 500, 2), L(2, 6), FullDecimal(60, 90, 1), L(2, 6), FullDecimal(10, 100, 1), L(1, 6)]));
+        },
         [4674, Choose] = () => Variants(
             Simple("q4674_1", [FullDecimal(50, 100, 2, 5), L(2, 5).Counted("q4674_11", "q4674_12", "q4674_13"), FullDecimal(100, 301, 2, 10), L(2,
                 5).Counted("q4674_21", "q4674_22", "q4674_23"), FullDecimal(10, 30, 1), L(1).Counted("q4674_31", "q4674_32", "q4674_33"), Is("@x0@*100"), L(2,
@@ -218,23 +214,20 @@ public sealed partial class MainOrvy2
         // Algebraic expressions
         [4698, Choose] = () => Simple("q4698", [L(8, 16)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2215,
             labels: ["##2 × ((@x0@ + h) + @x0@)", "##2 × (h + @x0@)", "##(@x0@ + h) + @x0@", "##(@x0@ + h) × @x0@"]),
-        [4700, ChooseFormula] = () => Variants(
-            Simple("q4700_1", [L(2, 11)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##", "##@x0@ ÷ x", "##x ÷ @x0@", "##@x0@ ÷ 2x",
-                "##x - @x0@"]),
-            Simple("q4700_2", [L(2, 11)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##", "##@x0@ × \\frac{x}{4}",
-                "##\\frac{x}{@x0@ × 4}", "##@x0@ × \\frac{4}{x}", "##\\frac{4}{@x0@ × x}"]),
-            Simple("q4700_3", [L(2, 11)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##", "##x + @x0@", "##x × @x0@", "##x - @x0@",
-                "##x ÷ @x0@"]),
-            Simple("q4700_4", [L(2, 11), L(2, 6)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
-                labels: ["##", "##@x1@x - @x0@", "##@x0@ - @x1@x", "##@x0@ × @x1@ - x", "##x - @x0@ × @x1@"]),
-            Simple("q4700_5", [L(2, 11), L(2, 6)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
-                labels: ["##", "##@x0@ - @x1@x", "##@x1@x - @x0@", "##@x0@ × @x1@ - x", "##(x - @x0@) × @x1@"]),
-            Simple("q4700_6", [L(2, 11), L(2, 6)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
-                labels: ["##", "##@x1@x + @x0@", "##@x1@x - @x0@", "##x + @x0@ × @x1@", "##@x1@(x + @x0@)"]),
-            Simple("q4700_7", [L(2, 11)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##", "##x + @x0@", "##x × @x0@", "##x - @x0@",
-                "##x ÷ @x0@"]),
-            Simple("q4700_8", [L(2, 11)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##", "##x + @x0@", "##x × @x0@", "##x - @x0@",
-                "##x ÷ @x0@"])),
+        [4700, ChooseFormula] = () =>
+        {
+            SimpleQuestion Ask(string text, Variables vars, string[] labels) => Simple(text, vars, correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
+                labels: labels);
+            return Variants(
+                Ask("q4700_1", [L(2, 11)], labels: ["##", "##@x0@ ÷ x", "##x ÷ @x0@", "##@x0@ ÷ 2x", "##x - @x0@"]),
+                Ask("q4700_2", [L(2, 11)], labels: ["##", "##@x0@ × \\frac{x}{4}", "##\\frac{x}{@x0@ × 4}", "##@x0@ × \\frac{4}{x}", "##\\frac{4}{@x0@ × x}"]),
+                Ask("q4700_3", [L(2, 11)], labels: ["##", "##x + @x0@", "##x × @x0@", "##x - @x0@", "##x ÷ @x0@"]),
+                Ask("q4700_4", [L(2, 11), L(2, 6)], labels: ["##", "##@x1@x - @x0@", "##@x0@ - @x1@x", "##@x0@ × @x1@ - x", "##x - @x0@ × @x1@"]),
+                Ask("q4700_5", [L(2, 11), L(2, 6)], labels: ["##", "##@x0@ - @x1@x", "##@x1@x - @x0@", "##@x0@ × @x1@ - x", "##(x - @x0@) × @x1@"]),
+                Ask("q4700_6", [L(2, 11), L(2, 6)], labels: ["##", "##@x1@x + @x0@", "##@x1@x - @x0@", "##x + @x0@ × @x1@", "##@x1@(x + @x0@)"]),
+                Ask("q4700_7", [L(2, 11)], labels: ["##", "##x + @x0@", "##x × @x0@", "##x - @x0@", "##x ÷ @x0@"]),
+                Ask("q4700_8", [L(2, 11)], labels: ["##", "##x + @x0@", "##x × @x0@", "##x - @x0@", "##x ÷ @x0@"]));
+        },
         [4704, Choose] = () => Simple("q4704", [Decimal(11, 31, 1), L(2, 6).Counted("q4704_11", "q4704_12", "q4704_13"), L(2, 5).Counted("q4704_1", "q4704_2",
             "q4704_3"), Is("#@x0@*@x1@#"), Is("#@x2@+@x1@#")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2220,
             labels: ["##@x2@x + @x3@", "##@x2@x + @x0@", "##@x4@ × (x + @x0@)", "##@x2@x × @x3@"]),
@@ -296,23 +289,22 @@ public sealed partial class MainOrvy2
             L(2, 4), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711, labels: ["##@x0@ - u^@x1@", "##@x0@, -u^@x1@",
             "##1, @x0@", "##-u^@x1@", "##@x1@"], formulas: true), Simple("q4712_9", [L(6, 11), L(4, 8), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@",
             "##@l3@", "##@l4@"], picture: 4711, labels: ["##@x0@x - @x1@y", "##@x0@x, -@x1@y", "##x, y", "##@x0@, -@x1@", "##-@x1@"], formulas: true)),
-        [4713, ChooseFormula] = () => Variants(
-            Simple("q4713_1", [L(3, 8), L(2, 6), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##@x0@xy + \\frac{y}{@x1@} - @x2@", "##-@x2@", "##@x0@, \\frac{1}{@x1@}", "##@x0@, \\frac{1}{@x1@}, -@x2@", "##@x0@, @x1@"],
-                formulas: true),
-            Simple("q4713_2", [L(10, 19), L(2, 6), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##@x0@s + t + @x1@", "##@x1@", "##@x0@, 1, @x1@", "##s, t", "##@x0@s, t, @x1@"], formulas: true),
-            Simple("q4713_3", [L(2, 4), L(2, 6), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##\\frac{y^{@x0@}}{@x1@}", Word("q4713_11"), "##\\frac{1}{@x1@}", "##@x0@", "##y^{@x0@}"], formulas: true),
-            Simple("q4713_4", [L(2, 6), Is("@x0@+1"), L(1, 6)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##\\frac{@x0@}{@x1@}xy - @x2@", "##-@x2@", "##\\frac{@x0@}{@x1@}", "##\\frac{@x0@}{@x1@}, -@x2@", "##@x0@, @x1@, -@x2@"],
-                formulas: true),
-            Simple("q4713_5", [FullDecimal(100, 200, 2), L(2, 4), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##@x0@rw^@x1@", Word("q4713_11"), "##@x0@", "##@x0@, @x1@", "##r, w"], formulas: true),
-            Simple("q4713_6", [FullDecimal(100, 200, 2), L(2, 4), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##xy^@x1@", Word("q4713_11"), "##1", "##x, y", "##xy^@x1@"], formulas: true),
-            Simple("q4713_7", [L(2, 6), L(2, 4), L(10, 16)], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 4711,
-                labels: ["##@x0@ - u^@x1@", "##@x0@", "##1, @x1@", "##-u^@x1@", "##@x1@, @x0@"], formulas: true)),
+        [4713, ChooseFormula] = () =>
+        {
+            SimpleQuestion Ask(string text, Variables vars, string[] labels) => Simple(text, vars, correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
+                picture: 4711, labels, formulas: true);
+            return Variants(
+                Ask("q4713_1", [L(3, 8), L(2, 6), L(10, 16)], labels: ["##@x0@xy + \\frac{y}{@x1@} - @x2@", "##-@x2@", "##@x0@, \\frac{1}{@x1@}",
+                    "##@x0@, \\frac{1}{@x1@}, -@x2@", "##@x0@, @x1@"]),
+                Ask("q4713_2", [L(10, 19), L(2, 6), L(10, 16)], labels: ["##@x0@s + t + @x1@", "##@x1@", "##@x0@, 1, @x1@", "##s, t", "##@x0@s, t, @x1@"]),
+                Ask("q4713_3", [L(2, 4), L(2, 6), L(10, 16)], labels: ["##\\frac{y^{@x0@}}{@x1@}", Word("q4713_11"), "##\\frac{1}{@x1@}", "##@x0@",
+                    "##y^{@x0@}"]),
+                Ask("q4713_4", [L(2, 6), Is("@x0@+1"), L(1, 6)], labels: ["##\\frac{@x0@}{@x1@}xy - @x2@", "##-@x2@", "##\\frac{@x0@}{@x1@}",
+                    "##\\frac{@x0@}{@x1@}, -@x2@", "##@x0@, @x1@, -@x2@"]),
+                Ask("q4713_5", [FullDecimal(100, 200, 2), L(2, 4), L(10, 16)], labels: ["##@x0@rw^@x1@", Word("q4713_11"), "##@x0@", "##@x0@, @x1@", "##r, w"]),
+                Ask("q4713_6", [FullDecimal(100, 200, 2), L(2, 4), L(10, 16)], labels: ["##xy^@x1@", Word("q4713_11"), "##1", "##x, y", "##xy^@x1@"]),
+                Ask("q4713_7", [L(2, 6), L(2, 4), L(10, 16)], labels: ["##@x0@ - u^@x1@", "##@x0@", "##1, @x1@", "##-u^@x1@", "##@x1@, @x0@"]));
+        },
         [4714, ChooseFormula] = () => Simple("q4714", [L(100, 401, 50), L(2, 5).Counted("q4714_1", "q4714_2", "q4714_3"), L(3, 11), Is("#@x0@*@x1@#"), L(3,
             11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2223, labels: ["##@x3@ + @x2@x", "##@x0@ - @x2@x",
             "##@x3@ + (x + @x2@)", "##@x3@ × @x2@x"]),

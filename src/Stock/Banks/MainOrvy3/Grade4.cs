@@ -50,25 +50,12 @@ public sealed partial class MainOrvy3
             new FracAndSimpleSortingQuestions(Template("q6702_2", [L(0, 1), FullDecimal(100, 999, 3), Is("@x0@+@x1@"), FullDecimal(100, 999, 3),
                 Is("@x0@+@x3@"), FullDecimal(100, 999, 3), Is("@x0@+@x5@"), FullDecimal(100, 999, 3), Is("@x0@+@x7@")], "00", ["01", "02", "03"],
                 picture: 6702, widget: 682, boxes: 4), Index: [2, 4, 6, 8])),
-        [6704, Order] = () => Variants(
-            new FracAndSimpleSortingQuestions(Template("q6704_1", [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
-                Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@")], "03", ["02", "01", "00"], widget: 681, boxes: 4), Index: [4, 0, 2, 6]),
-            new FracAndSimpleSortingQuestions(Template("q6704_2", [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
-                Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@")], "03", ["02", "01", "00"], widget: 681, boxes: 4), Index: [6, 4, 2, 0])),
-        [6705, Order] = () => Variants(
-            new FracAndSimpleSortingQuestions(Template("q6705_1", [FullDecimal(1610, 1700, 2), FullDecimal(1700, 1770, 2), Is("@x1@"), FullDecimal(1770, 1840,
-                2), Is("@x3@"), FullDecimal(1840, 1895, 2), Is("@x5@"), FullDecimal(1895, 2001, 2), Is("@x7@")], "00", ["01", "02", "03", "04"], widget: 679,
-                boxes: 5), Index: [8, 4, 0, 2, 6]),
-            new FracAndSimpleSortingQuestions(Template("q6705_2", [FullDecimal(1610, 1700, 2), FullDecimal(1700, 1770, 2), Is("@x1@"), FullDecimal(1770, 1840,
-                2), Is("@x3@"), FullDecimal(1840, 1895, 2), Is("@x5@"), FullDecimal(1895, 2001, 2), Is("@x7@")], "00", ["01", "02", "03", "04"], widget: 679,
-                boxes: 5), Index: [6, 4, 2, 8, 0])),
-        [6706, Order] = () => Variants(
-            new FracAndSimpleSortingQuestions(Template("q6706_1", [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
-                Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@"), FullDecimal(1, 91, 2), Is("@x0@+@x7@")], "04", ["03", "02", "01", "00"], widget: 680,
-                boxes: 5), Index: [8, 4, 0, 2, 6]),
-            new FracAndSimpleSortingQuestions(Template("q6706_2", [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
-                Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@"), FullDecimal(1, 91, 2), Is("@x0@+@x7@")], "04", ["03", "02", "01", "00"], widget: 680,
-                boxes: 5), Index: [6, 4, 2, 8, 0])),
+        [6704, Order] = () => InOrders("q6704", Falling, 681, [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
+            Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@")], [4, 0, 2, 6], [6, 4, 2, 0]),
+        [6705, Order] = () => InOrders("q6705", Rising, 679, [FullDecimal(1610, 1700, 2), FullDecimal(1700, 1770, 2), Is("@x1@"), FullDecimal(1770, 1840, 2),
+            Is("@x3@"), FullDecimal(1840, 1895, 2), Is("@x5@"), FullDecimal(1895, 2001, 2), Is("@x7@")], [8, 4, 0, 2, 6], [6, 4, 2, 8, 0]),
+        [6706, Order] = () => InOrders("q6706", Falling, 680, [FullDecimal(1610, 2000, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
+            Is("@x0@+@x3@"), FullDecimal(1, 91, 2), Is("@x0@+@x5@"), FullDecimal(1, 91, 2), Is("@x0@+@x7@")], [8, 4, 0, 2, 6], [6, 4, 2, 8, 0]),
         [6707, Order] = () => Variants(
             new FracAndSimpleSortingQuestions(Template("q6707_1", [FullDecimal(110, 200, 2), FullDecimal(10, 71, 2), Is("@x1@+@x0@"), FullDecimal(10, 71, 2),
                 Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], picture: 1860, labels: [Word("q4134_11"),
@@ -87,20 +74,10 @@ public sealed partial class MainOrvy3
                 Is("@x2@+@x3@"), FullDecimal(10, 71, 2), Is("@x4@+@x5@"), L(200, 401)], "00", ["01", "02", "03"], picture: 1860, labels: [Word("q4137_11"),
                 Word("q4137_12"), Word("q4137_13"), "#@x6@#", Word("q4137_14"), "#@x0@#", Word("q4137_15"), "#@x4@#", Word("q4137_16"), "#@x2@#"], widget: 705,
                 boxes: 4), Index: [6, 0, 4, 2])),
-        [6709, Order] = () => Variants(
-            new FracAndSimpleSortingQuestions(Template("q6709_1", [FullDecimal(10, 401, 2), FullDecimal(1, 51, 2), Is("@x1@+@x0@"), FullDecimal(1, 51, 2),
-                Is("@x2@+@x3@"), FullDecimal(1, 51, 2), Is("@x4@+@x5@"), FullDecimal(1, 51, 2), Is("@x6@+@x7@")], "00", ["01", "02", "03", "04"], widget: 679,
-                boxes: 5), Index: [8, 4, 0, 2, 6]),
-            new FracAndSimpleSortingQuestions(Template("q6709_2", [FullDecimal(10, 401, 2), FullDecimal(1, 51, 2), Is("@x1@+@x0@"), FullDecimal(1, 51, 2),
-                Is("@x2@+@x3@"), FullDecimal(1, 51, 2), Is("@x4@+@x5@"), FullDecimal(1, 51, 2), Is("@x6@+@x7@")], "00", ["01", "02", "03", "04"], widget: 679,
-                boxes: 5), Index: [6, 4, 2, 8, 0])),
-        [6710, Order] = () => Variants(
-            new FracAndSimpleSortingQuestions(Template("q6710_1", [FullDecimal(10, 401, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
-                Is("@x2@+@x3@"), FullDecimal(1, 91, 2), Is("@x4@+@x5@"), FullDecimal(1, 91, 2), Is("@x6@+@x7@")], "04", ["03", "02", "01", "00"], widget: 680,
-                boxes: 5), Index: [8, 4, 0, 2, 6]),
-            new FracAndSimpleSortingQuestions(Template("q6710_2", [FullDecimal(10, 401, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
-                Is("@x2@+@x3@"), FullDecimal(1, 91, 2), Is("@x4@+@x5@"), FullDecimal(1, 91, 2), Is("@x6@+@x7@")], "04", ["03", "02", "01", "00"], widget: 680,
-                boxes: 5), Index: [6, 4, 2, 8, 0])),
+        [6709, Order] = () => InOrders("q6709", Rising, 679, [FullDecimal(10, 401, 2), FullDecimal(1, 51, 2), Is("@x1@+@x0@"), FullDecimal(1, 51, 2),
+            Is("@x2@+@x3@"), FullDecimal(1, 51, 2), Is("@x4@+@x5@"), FullDecimal(1, 51, 2), Is("@x6@+@x7@")], [8, 4, 0, 2, 6], [6, 4, 2, 8, 0]),
+        [6710, Order] = () => InOrders("q6710", Falling, 680, [FullDecimal(10, 401, 2), FullDecimal(1, 91, 2), Is("@x1@+@x0@"), FullDecimal(1, 91, 2),
+            Is("@x2@+@x3@"), FullDecimal(1, 91, 2), Is("@x4@+@x5@"), FullDecimal(1, 91, 2), Is("@x6@+@x7@")], [8, 4, 0, 2, 6], [6, 4, 2, 8, 0]),
 
         // Bar graphs
         [6695, Choose, Write] = () => Variants(
@@ -145,4 +122,13 @@ public sealed partial class MainOrvy3
             "##@x2@ ÷ @x1@"], picture: 3382), index: 12, AllLabels: [["##@x2@ ÷ @x1@", "##@x5@ ÷ @x3@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@"], ["##@x5@ ÷ @x3@",
             "##@x2@ ÷ @x1@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@"], ["##@x2@ ÷ @x1@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@", "##@x5@ ÷ @x3@"]]),
     };
+
+    /// <summary>The same numbers to sort, which stand in one order or another at first.</summary>
+    static MultiQuestions InOrders(string text, bool rising, int widget, Limitation[] vars, params int[][] orders)
+    {
+        string[] ranks = [.. Enumerable.Range(0, orders[0].Length).Select(rank => $"0{rank}")];
+        if (!rising) Array.Reverse(ranks);
+        return Variants([.. orders.Select((order, i) => new FracAndSimpleSortingQuestions(
+            Template($"{text}_{i + 1}", [.. vars], ranks[0], ranks[1..], widget: widget, boxes: order.Length), Index: [.. order]))]);
+    }
 }

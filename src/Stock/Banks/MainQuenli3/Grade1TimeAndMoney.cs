@@ -8,36 +8,30 @@ public sealed partial class MainQuenli3
     static readonly Section Grade1TimeAndMoney = new()
     {
         // Days of the week
-        [6455, Choose] = () => Variants(
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Saturday"), Word("1st_Friday"),
-                Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Thuresday")]),
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Sunday"), Word("1st_Saturday"),
-                Word("1st_Friday"), Word("1st_Monday"), Word("1st_Tuesday")]),
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Monday"), Word("1st_Sunday"),
-                Word("1st_Saturday"), Word("1st_Tuesday"), Word("1st_Wednesday")]),
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Tuesday"), Word("1st_Monday"),
-                Word("1st_Sunday"), Word("1st_Thuresday"), Word("1st_Wednesday")]),
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Wednesday"), Word("1st_Tuesday"),
-                Word("1st_Monday"), Word("1st_Thuresday"), Word("1st_Friday")]),
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Thuresday"), Word("1st_Wednesday"),
-                Word("1st_Tuesday"), Word("1st_Saturday"), Word("1st_Friday")]),
-            Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Friday"), Word("1st_Thuresday"),
-                Word("1st_Wednesday"), Word("1st_Saturday"), Word("1st_Sunday")])),
-        [6456, Choose] = () => Variants(
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Saturday"), Word("1st_Sunday"),
-                Word("1st_Friday"), Word("1st_Monday"), Word("1st_Thuresday")]),
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Sunday"), Word("1st_Monday"),
-                Word("1st_Saturday"), Word("1st_Friday"), Word("1st_Tuesday")]),
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Monday"), Word("1st_Tuesday"),
-                Word("1st_Sunday"), Word("1st_Saturday"), Word("1st_Wednesday")]),
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Tuesday"), Word("1st_Wednesday"),
-                Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Thuresday")]),
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Wednesday"), Word("1st_Thuresday"),
-                Word("1st_Tuesday"), Word("1st_Monday"), Word("1st_Friday")]),
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Thuresday"), Word("1st_Friday"),
-                Word("1st_Wednesday"), Word("1st_Tuesday"), Word("1st_Saturday")]),
-            Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: [Word("1st_Friday"), Word("1st_Saturday"),
-                Word("1st_Thuresday"), Word("1st_Wednesday"), Word("1st_Sunday")])),
+        [6455, Choose] = () =>
+        {
+            SimpleQuestion Ask(string[] labels) => Simple("q6455", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: labels);
+            return Variants(
+                Ask(labels: [Word("1st_Saturday"), Word("1st_Friday"), Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Thuresday")]),
+                Ask(labels: [Word("1st_Sunday"), Word("1st_Saturday"), Word("1st_Friday"), Word("1st_Monday"), Word("1st_Tuesday")]),
+                Ask(labels: [Word("1st_Monday"), Word("1st_Sunday"), Word("1st_Saturday"), Word("1st_Tuesday"), Word("1st_Wednesday")]),
+                Ask(labels: [Word("1st_Tuesday"), Word("1st_Monday"), Word("1st_Sunday"), Word("1st_Thuresday"), Word("1st_Wednesday")]),
+                Ask(labels: [Word("1st_Wednesday"), Word("1st_Tuesday"), Word("1st_Monday"), Word("1st_Thuresday"), Word("1st_Friday")]),
+                Ask(labels: [Word("1st_Thuresday"), Word("1st_Wednesday"), Word("1st_Tuesday"), Word("1st_Saturday"), Word("1st_Friday")]),
+                Ask(labels: [Word("1st_Friday"), Word("1st_Thuresday"), Word("1st_Wednesday"), Word("1st_Saturday"), Word("1st_Sunday")]));
+        },
+        [6456, Choose] = () =>
+        {
+            SimpleQuestion Ask(string[] labels) => Simple("q6456", [], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: labels);
+            return Variants(
+                Ask(labels: [Word("1st_Saturday"), Word("1st_Sunday"), Word("1st_Friday"), Word("1st_Monday"), Word("1st_Thuresday")]),
+                Ask(labels: [Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Saturday"), Word("1st_Friday"), Word("1st_Tuesday")]),
+                Ask(labels: [Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Sunday"), Word("1st_Saturday"), Word("1st_Wednesday")]),
+                Ask(labels: [Word("1st_Tuesday"), Word("1st_Wednesday"), Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Thuresday")]),
+                Ask(labels: [Word("1st_Wednesday"), Word("1st_Thuresday"), Word("1st_Tuesday"), Word("1st_Monday"), Word("1st_Friday")]),
+                Ask(labels: [Word("1st_Thuresday"), Word("1st_Friday"), Word("1st_Wednesday"), Word("1st_Tuesday"), Word("1st_Saturday")]),
+                Ask(labels: [Word("1st_Friday"), Word("1st_Saturday"), Word("1st_Thuresday"), Word("1st_Wednesday"), Word("1st_Sunday")]));
+        },
 
         // Parts of the day
         [6463, Fill] = () => Boxes("q6463", 998, [], answers: ["##1", "##4", "##2", "##3"]),
