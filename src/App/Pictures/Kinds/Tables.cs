@@ -24,7 +24,7 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
                 Vec corner = (x, row * height), size = (Widths[column], height);
                 canvas.Rectangle(corner, size, IsHead(row, column) ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
                 var text = rows[row].ElementAtOrDefault(column) ?? "";
-                if (text == "?") Unknown.Draw(canvas, corner + size * .5, 78); else Write(canvas, text, corner + size * .5, bold: IsHead(row, column));
+                if (text is "?" or "◻") Unknown.Draw(canvas, corner + size * .5, 78); else Write(canvas, text, corner + size * .5, bold: IsHead(row, column));
                 x += Widths[column];
             }
         }
