@@ -10,7 +10,7 @@ public class CirclingTests
     [InlineData(2, "0 2 0", "2")] // a stray tap is taken back
     public void Taps_circle_pictures(int toCircle, string taps, string circled)
     {
-        var grid = imageChoiceAnswerMgr.Make(JsonDocument.Parse("""{"pictures":[{},{},{},{}]}""").RootElement, forRightAnswer: false).Need<imageChoiceAnswerMgr>();
+        var grid = imageChoiceAnswerMgr.Make(JsonDocument.Parse("""{"pictures":[{"kind":"card"},{"kind":"card"},{"kind":"card"},{"kind":"card"}]}""").RootElement, forRightAnswer: false).Need<imageChoiceAnswerMgr>();
         grid.answerNum = toCircle;
         foreach (var tap in taps.Split(' ')) grid.buttons2[int.Parse(tap)].Press();
         Assert.Equal(circled, string.Join(' ', grid.AnswerStudnt));
