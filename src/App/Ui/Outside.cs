@@ -15,7 +15,8 @@ public static class Outside
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            Camera(file);
+            try { Camera(file); }
+            catch { File.Delete(file); throw; } // half a picture would look like a whole one
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The screen could not be saved.", e); return false; }

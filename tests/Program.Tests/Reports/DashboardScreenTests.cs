@@ -118,6 +118,22 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Equal(AdminStudentsGUI.Scene, stage.SceneName);
     }
 
+    [AvaloniaFact]
+    public void A_full_disk_leaves_no_half_pictures_and_is_told()
+    {
+        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Click("SchoolDashboard");
+        Screens.Expect(e => e is IOException);
+        var camera = Outside.Camera;
+        Outside.Camera = file => { File.WriteAllText(file, "half"); throw new IOException("No space left on device"); };
+        Click("ExportButton");
+        Click("SaveMonthWithPictures");
+        window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
+        Outside.Camera = camera;
+        Assert.Contains(Terms.Get("ExportFailed"), Shown(stage.Root));
+        Assert.Empty(Directory.GetFiles(RepportExport.getDownloadFolderPath()));
+    }
+
     /// <summary>Figures of the whole school below the name of a grade would deceive.</summary>
     [AvaloniaFact]
     public async Task Whoever_gives_up_on_a_report_that_does_not_come_is_back_home()

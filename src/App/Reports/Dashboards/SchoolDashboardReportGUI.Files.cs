@@ -47,18 +47,20 @@ public sealed partial class SchoolDashboardReportGUI
         excelButton.Active = false;
         page.VerticalPosition = 1;
         canvas.Colour = Colours.Card;
+        var isSaved = true;
         foreach (var shown in parts.Skip(1)) // the school's name stands above each
         {
             foreach (var part in parts.Skip(1)) part.Active = part == shown;
             yield return Wait.Frame;
             yield return Wait.Seconds(pause);
-            Outside.SaveScreen(RepportExport.NewScreenshot);
+            isSaved = Outside.SaveScreen(RepportExport.NewScreenshot);
+            if (!isSaved) break;
             yield return Wait.Seconds(pause);
         }
         foreach (var part in parts) part.Active = true;
         canvas.Colour = Colours.Ground;
         excelButton.Active = true;
         guard.Destroy();
-        callSchoolDataProcedure();
+        if (isSaved) callSchoolDataProcedure(); else RepportExport.SayFailed();
     }
 }

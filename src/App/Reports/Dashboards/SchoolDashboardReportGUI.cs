@@ -73,7 +73,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         SceneObject RowOf(SchoolCountsRow group) => new("Row")
         {
             Components = [Side.Row(Sizes.Gap, fitsHeight: true)], Children = [
-                Label(NameOf(group), bold: true, align: Side.AtStart), Label(NumberText.Of(group.Pupils), bold: true),
+                Label(NameOf(group), bold: true, align: Side.AtStart).With(name => (name.LargestSize, name.Wraps) = (Sizes.Text, false)), Label(NumberText.Of(group.Pupils), bold: true),
                 QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key)],
         };
         var headings = Beside(Heading("SchoolDashBoardTable_Title1", Side.AtStart), Heading("SchoolDashBoardTable_Title2"), Heading("SchoolDashBoardTable_Title3"));

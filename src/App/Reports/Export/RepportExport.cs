@@ -42,9 +42,11 @@ public static class RepportExport
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"\"{title}\" could not be saved.", e);
-            Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
+            SayFailed();
         }
     }
+    public static void SayFailed() => Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
+
     /// <summary>No file is ever written over.</summary>
     static string FreeName(string folder, string name, string ending)
     {

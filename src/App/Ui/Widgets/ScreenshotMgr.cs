@@ -1,3 +1,5 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
 /// <summary>Saves what the window shows as a picture among the user's reports. Only desktops have the button.</summary>
@@ -31,6 +33,6 @@ public sealed class ScreenshotMgr : Component
         yield return Wait.Frame;
         var saved = Outside.SaveScreen(RepportExport.NewScreenshot);
         foreach (var o in hidden) o.Active = true;
-        if (saved) onSavedSuccess();
+        if (saved) onSavedSuccess(); else Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Thing("paper", 170)));
     }
 }
