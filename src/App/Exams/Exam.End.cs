@@ -19,7 +19,7 @@ public sealed partial class Exam
         Main.enableUpdate = false;
         Keep();
         Save();
-        if (IsTrial) { ShowEnd(); return; }
+        if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         ReplyRows saved = [];
         var (record, details) = (run!.Record(Whole(StudentEnterGUI.studid), Whole(UnitsViewer.gradechosenID)), run.Details);
         Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, "", StudentGUI.MainAccountId(Account), saved,
@@ -48,14 +48,17 @@ public sealed partial class Exam
     void Finish()
     {
         UnfinishedExam.Forget();
-        ShowEnd();
+        if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false); return; }
+        ReplyRows checks = [];
+        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, id, checks, told),
+            () => ShowEnd(FailedCheck(checks) == null), () => ShowEnd(mayTryAgain: false));
     }
 
-    void ShowEnd()
+    void ShowEnd(bool mayTryAgain)
     {
         Main.ClearScreen();
         Main.nextButt.Active = false;
         Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);
-        Popup.Show(ExamPages.End(run!, IsTrial || run!.Info.AllowedAttemptsCount > 1 ? again : null, Main.Leave));
+        Popup.Show(ExamPages.End(run!, mayTryAgain ? again : null, Main.Leave));
     }
 }

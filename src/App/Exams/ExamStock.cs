@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>A question that an exam's author can choose, with an instance of it as an example. One with several variants is there once for each.</summary>
 public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, string Skill, IReadOnlyList<int> Methods)
 {
-    public string Line { get; } = ExamStock.LineOf(Number, State);
+    public string Line => ExamStock.LineOf(Number, State);
 }
 
 /// <summary>The questions of the lessons that an author has picked. Only those that can be shown are offered.</summary>

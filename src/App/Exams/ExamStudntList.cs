@@ -59,7 +59,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             { WasTaken: false } => "AttemptTimeEndError",
             { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {NumberText.Of(exam.Mark)}",
             _ => "ExamMarkLater",
-        }, Thing("clock", 170)));
+        }, Thing(exam.WasTaken && exam.Shown.Results ? "trophy" : "clock", 170)));
     }
 
     void Begin(PupilExamRow exam)

@@ -426,6 +426,33 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.False(UnfinishedExam.Exists);
     }
 
+    [AvaloniaFact]
+    public void Another_try_is_offered_while_there_is_one()
+    {
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        Begin("salma", ExamStudntList.Scene);
+        Click("اختبار منتصف الفصل");
+        foreach (var isLast in new[] { false, true })
+        {
+            StartExam();
+            window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+            window.Pass(1);
+            Click("ExamQuestions");
+            window.Pass(.6);
+            ClickRow(last: true);
+            window.Pass(.6);
+            Assert.Equal(Run.Count, Run.Position);
+            window.Click(Main.nextButt);
+            window.Pass(.6);
+            Press("ExamHandIn");
+            Press("ExamHandIn");
+            window.Until(() => stage.Find("Finish") != null);
+            window.Pass(1);
+            Assert.Equal(isLast, stage.Find("ExamAgain") == null);
+            if (!isLast) Click("ExamAgain");
+        }
+    }
+
     /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
