@@ -126,7 +126,8 @@ public sealed partial class TheMain
         textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
         return written[..compared.Index];
     }
-    [GeneratedRegex(@"\n([^\n\u25FB]*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷][^\n\u25FB]*)$")]
+    /// <summary>In formulas "\\" begins a line.</summary>
+    [GeneratedRegex(@"(?:\n|\\\\)((?:(?!\\\\)[^\n\u25FB])*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷](?:(?!\\\\)[^\n\u25FB])*)$")]
     private static partial Regex Comparison();
     [GeneratedRegex(" {2,}")]
     private static partial Regex Blanks();
