@@ -89,7 +89,7 @@ public sealed partial class MainOrvy3
         [6966, Choose] = () => new NumberOfShapesSimpleQuestion2(Template("q6966", OneOf([L(10, 19, 4), L(40, 41, 10), Is("@x1@-@x0@"),
             Is("@x0@/(@x0@+@x2@)"), Is("@x2@/(@x0@+@x2@)")], [L(24, 35, 4), L(40, 41, 10), Is("@x1@-@x0@"), Is("@x0@/(@x0@+@x2@)"), Is("@x2@/(@x0@+@x2@)")],
             [L(10, 15, 3), L(30, 31, 10), Is("@x1@-@x0@"), Is("@x0@/(@x0@+@x2@)"), Is("@x2@/(@x0@+@x2@)")]), "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
-            picture: 3490, labels: ["#@x3@*100# %", "#@x4@*100# %", "#@x3@# %", "#@x3@*100+5# %"]), countVarIndex: [0, 2]),
+            picture: 3490, labels: ["#@x3@*100#%", "#@x4@*100#%", "#@x3@#%", "#@x3@*100+5#%"]), countVarIndex: [0, 2]),
 
         // Translation
         [6941, Choose] = () => Simple("q6941", OneOf([L(3, 6), L(6, 10), L(-5, 0), L(-10, -5), Is("@x0@+@x2@"), Is("@x1@+@x3@"), Is("@x0@+@x3@"),

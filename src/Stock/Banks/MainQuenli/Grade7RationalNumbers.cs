@@ -145,7 +145,7 @@ public sealed partial class MainQuenli
             Signed("q4498_3", F(10..50, 1..10, 10), F(2, 5, 10), Quotient, Product, form: "fractodic"),
             Signed("q4498_4", F(50..100, 1..10, 10), F(5, 0, 1), Quotient, Product, negative: true, form: "fractodic")),
         [4499, Choose, Write] = () => Simple("q4499", [L(110, 200, 10), L(10, 50, 10)], correct: "#@x0@*@x1@/100#", wrong: ["#@x0@*(100-@x1@)/100#",
-            "#@x0@-@x1@#", "#@x0@*@x1@/10#"], picture: 2129, labels: ["##@x1@ %"]),
+            "#@x0@-@x1@#", "#@x0@*@x1@/10#"], picture: 2129, labels: ["##@x1@%"]),
         [4500, Choose, Write] = () => Fraction("q4500", [F(1..3, 1..10, 10), F(10..15, 0, 1), F(1, 0, 1)], correct: "#@l1@ fractodic @l1@#",
             wrong: ["#@l1@ + @f2@,r0 fractodic r0#", "#@l1@ - @f2@,r0 fractodic r0#", "#@l1@ - @f2@,r0 - @f2@,r1 fractodic r1#"], picture: 2130,
             labels: ["#@f0@ fractodic @f0@#", "#@f1@ / @f0@,r0 ≈ r0#"], asTexts: true),
