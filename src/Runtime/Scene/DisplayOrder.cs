@@ -32,7 +32,7 @@ public static partial class DisplayOrder
     }
 
     /// <summary>Keeps such a part on one line, "12 kg" and "25 - 17", unless it is long.</summary>
-    public static string Unbroken(string part) => part.Length <= 20 ? part.Replace(' ', '\u00A0') : part;
+    public static string Unbroken(string part) => part.Length <= 24 ? part.Replace(' ', '\u00A0') : part;
 
     /// <summary>Keeps a number and its unit on one line, in any language.</summary>
     public static string WithUnits(string text) => BeforeUnit().Replace(text, "\u00A0");

@@ -37,7 +37,9 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
             Colour = forRightAnswer ? look.Ground : "", Border = forRightAnswer ? look.Edge : "", Radius = Sizes.Radius, Components = [grid], Children = [new("labels"), cells],
         };
     }
-    static bool IsText(JsonElement picture) => picture.GetProperty("kind").GetString() == "card" && picture.TryGetProperty("lines", out var lines) && lines.GetArrayLength() == 1;
+    /// <summary>A card with a single line.</summary>
+    static bool IsText(JsonElement picture) => picture.TryGetProperty("kind", out var kind) && kind.GetString() == "card"
+        && picture.TryGetProperty("lines", out var lines) && lines.GetArrayLength() == 1;
     double Air => Math.Min(pictures.All(IsText) ? 20 : 44, cell.X * .17);
     Button Cell(int number) => new($"picture{number}")
     {

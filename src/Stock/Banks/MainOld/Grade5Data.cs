@@ -30,26 +30,12 @@ public sealed partial class MainOld
         // Ordered pairs
         [7, MarkPoints] = () => new ChartWithPoints(),
         [464, Choose] = () => Simple("q464", [], correct: "(8,9)", wrong: ["(7,8)", "(7,9)", "(9,10)", "(10,11)", "(8,10)"]),
-        [569, Choose] = () => new ChartQuestions(Template("q569", [L(1, 3), L(5, 10), L(1, 3), L(1, 5), L(3, 5), L(6, 10), L(7, 10), L(1, 6), L(7, 10), L(6,
-            10)], "(@x4@,@x5@)", ["(@x5@,@x4@)", "(@x0@,@x1@)", "(@x1@,@x0@)"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@",
-            "@x6@", "@x7@", "@x8@", "@x9@"]), chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10",
-            "1", "1"]]),
-        [570, Choose] = () => new ChartQuestions(Template("q570", [L(1, 3), L(5, 10), L(1, 3), L(1, 5), L(3, 7), L(1, 10), L(7, 10), L(1, 6), L(7, 10), L(6,
-            10)], "##A", ["##B", "##C", "##D"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]),
-            chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]),
-        [571, Choose] = () => new ChartQuestions(Template("q571", [L(1, 3), L(5, 10), L(1, 3), L(1, 5), L(3, 7), L(1, 10), L(7, 10), L(1, 6), L(7, 10), L(6,
-            10)], "(@x8@,@x9@)", ["(@x0@,@x1@)", "(@x1@,@x0@)", "(@x0@,@x0@)"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@",
-            "@x9@"]), chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]),
-        [572, Choose] = () => new ChartQuestions(Template("q572", [L(1, 3), L(5, 10), L(1, 3), L(3, 5), L(3, 7), L(1, 10), L(7, 10), L(1, 6), L(7, 10), L(6,
-            10)], "(@x2@,@x3@)", ["(@x3@,@x2@)", "(@x0@,@x1@)", "(@x1@,@x0@)"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@",
-            "@x6@", "@x7@", "@x8@", "@x9@"]), chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10",
-            "1", "1"]]),
-        [573, Choose] = () => new ChartQuestions(Template("q573", [L(1, 3), L(5, 10), L(1, 3), L(1, 5), L(3, 7), L(1, 10), L(7, 10), L(1, 6), L(7, 10), L(6,
-            10)], "##D", ["##B", "##C", "##A"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]),
-            chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]),
-        [574, Choose] = () => new ChartQuestions(Template("q574", [L(1, 3), L(5, 10), L(1, 3), L(1, 5), L(3, 7), L(1, 10), L(7, 10), L(1, 6), L(7, 10), L(6,
-            10)], "##C", ["##B", "##A", "##D"], labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@", "@x6@", "@x7@", "@x8@", "@x9@"]),
-            chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]),
+        [569, Choose] = () => AmongPoints("q569", "(@x4@,@x5@)", ["(@x5@,@x4@)", "(@x0@,@x1@)", "(@x1@,@x0@)"]),
+        [570, Choose] = () => AmongPoints("q570", "##A", ["##B", "##C", "##D"]),
+        [571, Choose] = () => AmongPoints("q571", "(@x8@,@x9@)", ["(@x0@,@x1@)", "(@x1@,@x0@)", "(@x0@,@x0@)"]),
+        [572, Choose] = () => AmongPoints("q572", "(@x2@,@x3@)", ["(@x3@,@x2@)", "(@x0@,@x1@)", "(@x1@,@x0@)"]),
+        [573, Choose] = () => AmongPoints("q573", "##D", ["##B", "##C", "##A"]),
+        [574, Choose] = () => AmongPoints("q574", "##C", ["##B", "##A", "##D"]),
         [575, Choose] = () => Simple("q575", [], correct: "(1,5)", wrong: ["(5,1)", "(1,1)", "(6,1)", "(1,6)", "(6,4)"], picture: 166),
 
         // Line graphs
@@ -163,6 +149,12 @@ public sealed partial class MainOld
     };
 
     static string[] Weekdays => ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"];
+
+    /// <summary>A question on five points, A to E. No two of them, nor of their exchanged coordinates, are equal.</summary>
+    static ChartQuestions AmongPoints(string text, string right, string[] wrong) => new(Template(text,
+        [L(1, 3), L(5, 10), L(1, 3), L(3, 5), L(3, 6), L(6, 10), L(7, 10), L(3, 5), L(7, 10), L(5, 7)], right, wrong,
+        labels: [.. Enumerable.Range(0, 10).Select(i => $"@x{i}@")]),
+        chartList: [["3"], [Word("q569_x"), Word("q569_y"), "", "", ""], ["0.5"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]);
 
     /// <summary>So much more than another variable, wherever both are moved to.</summary>
     static LimitationAdditional More(int minimum, int maximum, int step, Limitation than) => new(minimum, maximum, 0, 0, step, false, [than]);

@@ -154,7 +154,7 @@ public sealed partial class MainOrvy2
             "#@x5@-@x6@#m"]),
         [3714, Choose, Write] = () => Simple("q3714", [L(2, 9), L(2, 9), Decimal(1, 6, 1), Is("(@x2@+@x1@)")], correct: "#@l0@/@x3@#",
             wrong: ["#(@l0@/@x3@)*10#", "#@l0@/@x3@*100#", "#@l0@/@x3@/10#"], labels: ["@x0@*@x3@"]),
-        [3715, Choose, Write] = () => Simple("q3715", [L(1, 9), Decimal(1, 6, 1), Is("(@x0@+@x1@)"), L(1, 7), Decimal(1, 6, 1), Is("(@x3@+@x4@)")],
+        [3715, Choose, Write] = () => Simple("q3715", [L(7, 13), Decimal(1, 6, 1), Is("(@x0@+@x1@)"), L(3, 7), Decimal(1, 6, 1), Is("(@x3@+@x4@)")],
             correct: "#@l0@/@x5@#", wrong: ["#(@l0@/@x5@)*10#", "#@l0@/@x5@*100#", "#@l0@/@x5@/10#"], labels: ["@x2@*@x5@"]),
         [3761, Choose, Write] = () => Simple("q3761", [L(20, 71, 10), L(2, 8), Decimal(1, 6, 1), Is("(@x1@+@x2@)*@x0@/100"), L(2, 8), Decimal(5, 6, 1),
             Is("@x5@+@x4@")], correct: "#(@x3@/(@x0@/100))*@x6@#", wrong: ["#(@x3@/(@x0@/100))*@x6@/10#", "#(@x3@/@x0@)*@x6@#",
