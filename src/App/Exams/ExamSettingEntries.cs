@@ -17,9 +17,9 @@ sealed class ExamSettingEntries(ExamSettings settings)
     public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
 
     public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong")
-        => Entry(name).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
+        => Entry(name).Taking(Allowed.Digits).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
     {
-        (field.MaxLength, field.Filter, field.Value) = (4, (_, _, sign) => char.IsAsciiDigit(sign) ? sign : '\0', NumberText.Of(value));
+        (field.MaxLength, field.TypesOver, field.Value) = (4, true, NumberText.Of(value));
     });
     public static int Read(InputField field) => ReplyRow.Whole(field.Value);
 

@@ -37,6 +37,8 @@ public sealed record Allowed(string Characters, string Term = "")
 
     readonly Regex regex = new($"[{Characters}]");
     public bool Takes(char character) => regex.IsMatch(character.ToString());
+    /// <summary>Some keyboards write ٣ for 3.</summary>
+    public char Plain(char typed) => Characters.StartsWith("0-9", StringComparison.Ordinal) && char.IsDigit(typed) ? (char)('0' + (int)char.GetNumericValue(typed)) : typed;
 }
 
 public static partial class Parts
@@ -48,6 +50,7 @@ public static partial class Parts
     {
         field.Filter = (_, _, typed) =>
         {
+            typed = allowed.Plain(typed);
             if (allowed.Takes(typed)) return typed;
             if (allowed.Term != "") messageLine?.Need<MessageLine>().Show(allowed.Term);
             return '\0';

@@ -12,7 +12,7 @@ sealed class FieldBox : TextBox
 {
     const double SideMargin = 24 - Caret.Room, CentredMargin = 0;
     readonly InputField field;
-    bool updating;
+    bool updating, isNew;
 
     public FieldBox(InputField field)
     {
@@ -88,6 +88,15 @@ sealed class FieldBox : TextBox
     {
         base.OnGotFocus(e);
         ShowHint();
+        isNew = field.TypesOver;
+        if (isNew) SelectAll();
+    }
+    /// <summary>The click that brought the focus has also set the caret.</summary>
+    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    {
+        base.OnPointerReleased(e);
+        if (isNew && SelectionStart == SelectionEnd) SelectAll();
+        isNew = false;
     }
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {

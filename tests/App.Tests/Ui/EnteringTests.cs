@@ -51,7 +51,7 @@ public class EnteringTests : NetTest
         window.Pass(5.1);
         Assert.Equal("", line.Value);
         window.Type(minutes, "75");
-        window.Type(hours, "7h");
+        window.Type(hours, "٧h");
         window.Click(name);
         Assert.Equal(("59", "07"), (minutes.Value, hours.Value));
     }

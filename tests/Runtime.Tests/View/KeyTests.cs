@@ -49,6 +49,25 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void A_new_number_takes_the_place_of_the_old_one()
+    {
+        InputField hour = Field("hour", 100).With(f => (f.TypesOver, f.MaxLength, f.Value) = (true, 2, "08")), other = Field("other", 300);
+        var window = Screens.Show(Canvas(hour, other));
+        window.Click(hour);
+        window.Type("10");
+        Assert.Equal("10", hour.Value);
+        window.Click(hour, (200, 0)); // now the caret is set
+        window.Press(PhysicalKey.Backspace);
+        window.Type("2");
+        Assert.Equal("12", hour.Value);
+        window.Click(other);
+        hour.TakeFocus();
+        window.Settle();
+        window.Type("9");
+        Assert.Equal("9", hour.Value);
+    }
+
+    [AvaloniaFact]
     public async Task Text_is_selected_with_keys_and_mouse()
     {
         var line = Field("line", 100);

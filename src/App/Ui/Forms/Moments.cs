@@ -48,7 +48,7 @@ public sealed class TimeField : SceneObject, IEntry
     InputField Part(string name, string kind)
     {
         var field = new InputField(name) { Size = (140, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, Align = Align.Centre,
-            MaxLength = 2, Components = [new MinutesHourField { MinutesHour = kind }] };
+            MaxLength = 2, TypesOver = true, Components = [new MinutesHourField { MinutesHour = kind }] };
         field.Edited.Add(() => Chosen.Tell());
         return field;
     }

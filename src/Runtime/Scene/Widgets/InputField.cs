@@ -33,6 +33,8 @@ public sealed class InputField(string name = "") : Picture(name)
     /// <summary>What the text leaves free at its end, for a button that lies in the field.</summary>
     public double RoomAtEnd { get => roomAtEnd; set => Set(ref roomAtEnd, value, Change.Look); }
     public bool MultiLine { get; init; }
+    /// <summary>Who comes to the field types a new value in place of the old one, as suits numbers.</summary>
+    public bool TypesOver { get; set; }
 
     /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>
     public Func<string, int, char, char>? Filter { get; set; }
