@@ -68,6 +68,10 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("BackBtn");
         window.Pass(2); // points are counted up
         Assert.Equal("10", stage.Find<BadgeInfoMgr>()!.points.Value);
+        window.Click(stage.Find("Level")!); // they bring a child into the first level
+        Settle();
+        Assert.Equal("Zain", stage.Find<Board>()!.Own?.Name);
+        Click("BackBtn");
         Click("BackBtn");
         Assert.Equal((StudentEnterGUI.Scene, false), (stage.SceneName, UserRolesAndPermissions.studentFromParentScene));
 

@@ -73,7 +73,8 @@ public sealed class StudentGUI : Component
 
     public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
     {
-        if (SchoolsFeaturesSettings.AllowLevels == "1" && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
+        var hasLevels = !UserRolesAndPermissions.IsSchoolPupil || SchoolsFeaturesSettings.AllowLevels == "1"; // only a school can do without
+        if (hasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
             ShowLevel(points, level, places, size, rank, fullSize);
         if (UserRolesAndPermissions.studentFromParentScene) ShowPointsOfChild(rows); else GetEventNotification();
     });
