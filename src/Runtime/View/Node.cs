@@ -185,12 +185,8 @@ sealed class Node : Control, ICustomHitTest
 
     // ---- look
 
-    /// <summary>The marks of some letters reach so far beyond their lines. The toolkit doesn't know, and would leave traces of them when a text goes.</summary>
-    const double BeyondLines = 16;
-
     public override void Render(DrawingContext context)
     {
-        if (Object is Text or FormulaText) context.DrawRectangle(Avalonia.Media.Brushes.Transparent, null, new Rect(size).Inflate(BeyondLines));
         if (Object is Text text)
             using (context.PushOpacity(text.Opacity)) (laid ??= LaidText.Make(text, text.Size)).Draw(context, size);
         else if (Object is FormulaText formula)

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Vantoq.Tests;
@@ -115,4 +116,33 @@ public sealed class QuestionLayoutTests : ExerciseTest
         return Math.Min(right, otherRight) - Math.Max(left, otherLeft) > 1 && Math.Min(top, otherTop) - Math.Max(bottom, otherBottom) > 1;
     }
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
+
+    /// <summary>The marks of Arabic letters reach beyond what the toolkit draws anew by itself.</summary>
+    [AvaloniaFact]
+    public void Nothing_stays_of_the_question_before()
+    {
+        Language.Choose(arabic: true);
+        bank.Add(1, "1", () => new SimpleQuestion("ما الزوج المرتّب\nالذي يحدّد النقطة C؟", 0, 1, [], "1", "2", "3", "4", "", ""));
+        bank.Add(2, "1", () => new SimpleQuestion("ما الزوج المرتّب الذي\nيحدّد النقطة B؟", 0, 1, [], "1", "2", "3", "4", "", ""));
+        listed.Add((1, 1));
+        var window = Start(2000);
+        var first = Pixels(1);
+        main.ShowAlone(2, 1);
+        var changed = Pixels(1);
+        Pixels(2); // in another size everything is drawn anew
+        var whole = Pixels(1);
+        Assert.NotEqual(first, changed);
+        Assert.DoesNotContain(changed.Zip(whole), pixel => Math.Abs(pixel.First - pixel.Second) > 8);
+
+        byte[] Pixels(double scaling)
+        {
+            window.SetRenderScaling(scaling);
+            window.Settle();
+            using var picture = window.CaptureRenderedFrame()!;
+            using var locked = picture.Lock();
+            var pixels = new byte[locked.RowBytes * locked.Size.Height];
+            System.Runtime.InteropServices.Marshal.Copy(locked.Address, pixels, 0, pixels.Length);
+            return pixels;
+        }
+    }
 }

@@ -18,6 +18,7 @@ sealed class Formula
 
     public readonly record struct Line(Box Box, double Baseline, bool Centred);
     readonly List<Line> lines = [];
+    readonly double letters;
 
     public IReadOnlyList<Line> Lines => lines;
     public double Width { get; private set; }
@@ -42,7 +43,7 @@ sealed class Formula
 
     Formula(string text, double size, bool bold, double width, double scale)
     {
-        size *= scale;
+        letters = size *= scale;
         foreach (var line in new FormulaReader(DisplayOrder.WithUnits(text), new FormulaStyle(size, bold), scale).ReadLines())
         {
             Height += line.Above;
@@ -87,7 +88,9 @@ sealed class Formula
         {
             var room = area.Width - box.Width;
             var x = centred ? room / 2 : align switch { Align.Left => 0, Align.Right => room, _ => room / 2 };
-            box.Draw(context, new Point(area.X + x, top + baseline), colour);
+            var start = new Point(area.X + x, top + baseline);
+            box.Draw(context, start, colour);
+            LaidText.ClaimMarks(context, start, box.Width, letters);
         }
     }
 }

@@ -52,10 +52,16 @@ sealed class LaidText : IDisposable
         var y = stand switch { Stand.Top => 0, Stand.Bottom => room.Height - Height, _ => (room.Height - Height) / 2 };
         foreach (var line in layout.TextLines)
         {
-            line.Draw(context, new Point(0, y + Step / 2 + FontSize * BaselineDrop - line.Baseline));
+            var baseline = y + Step / 2 + FontSize * BaselineDrop;
+            line.Draw(context, new Point(0, baseline - line.Baseline));
+            ClaimMarks(context, new Point(line.Start, baseline), line.Width, FontSize);
             y += Step;
         }
     }
+
+    /// <summary>The marks above and below some letters are left out when the toolkit reckons what to draw anew, so traces of them would stay when a text goes.</summary>
+    public static void ClaimMarks(DrawingContext context, Point baseline, double width, double letters)
+        => context.DrawRectangle(Avalonia.Media.Brushes.Transparent, null, new Rect(baseline.X, baseline.Y - 1.25 * letters, width, 1.8 * letters));
 
     public void Dispose() => layout.Dispose();
 
