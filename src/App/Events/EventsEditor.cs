@@ -20,7 +20,7 @@ static class EventsEditor
     {
         var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
-        MomentField starts = new("starts", edited?.Row.Starts ?? hour), ends = new("ends", edited?.Row.Ends ?? hour.AddDays(7));
+        MomentField starts = new("starts", edited?.Row.Starts ?? hour), ends = new MomentField("ends", edited?.Row.Ends ?? hour.AddDays(7)).After(starts);
         // classes that somebody else has invited stay, unless they are taken out
         List<SchoolClass> before = [.. edited?.Classes ?? []];
         var invited = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = [.. classes.UnionBy(before, group => group.Id)] };

@@ -52,7 +52,8 @@ sealed class ExamEditor
         levels.Picked = [.. MasteryGroup.All.Where(group => content.Levels.Contains((long)group.Level))];
         pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
         onePupilEach = Tick("ExamPickPupils", ShowAudience);
-        (starts, ends) = (new("starts", content.Starts), new("ends", content.Ends));
+        starts = new("starts", content.Starts);
+        ends = new MomentField("ends", content.Ends).After(starts);
         (openStart, openEnd) = (Tick("ExamOpenStart", ShowTimes), Tick("ExamOpenEnd", ShowTimes));
         time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, 1440, "ZeroTime");
         count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, 200, "ZeroQus");

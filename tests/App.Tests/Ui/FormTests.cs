@@ -71,6 +71,7 @@ public class FormTests
     {
         Language.Choose(false);
         var start = new MomentField("start", new(2026, 12, 31, 9, 5, 0));
+        var end = new MomentField("end", new(2027, 1, 1, 8, 0, 0)).After(start);
         var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] });
         window.Click(start.Find<DateField>()!);
         window.Pass(1);
@@ -79,6 +80,6 @@ public class FormTests
         window.Pass(1);
         start.Find<InputField>("hour")!.Value = "14";
         Language.Choose(true);
-        Assert.Equal(new DateTime(2027, 1, 29, 14, 5, 0), start.Moment);
+        Assert.Equal((new DateTime(2027, 1, 29, 14, 5, 0), new DateTime(2027, 1, 30, 8, 0, 0)), (start.Moment, end.Moment));
     }
 }

@@ -82,6 +82,18 @@ public sealed class MomentField : SceneObject
         get => date.Date.ToDateTime(time.Time);
         set => (date.Date, time.Time) = (DateOnly.FromDateTime(value), TimeOnly.FromDateTime(value));
     }
+
+    /// <summary>What begins some days later ends as many days later.</summary>
+    public MomentField After(MomentField start)
+    {
+        var from = start.date.Date;
+        start.date.Chosen.Add(() =>
+        {
+            date.Date = date.Date.AddDays(start.date.Date.DayNumber - from.DayNumber);
+            from = start.date.Date;
+        });
+        return this;
+    }
 }
 
 /// <summary>A month to choose a day from. Weeks begin on Sunday.</summary>
