@@ -10,6 +10,8 @@ public abstract class NewPasswordPopup : Component
     /// <summary>Waits for the server, and says what has failed.</summary>
     public ErrorProvider panel = null!;
 
+    protected override void Start() => GoOnByEnter(Object, () => Object.Find<SpecialButton>("Save")?.Press());
+
     protected SceneObject[] NewPasswords => [Field("NewPassword", Password(newPassword)), Field("RepeatPassword", Password(newPasswordRepeat))];
     protected Text Line()
     {

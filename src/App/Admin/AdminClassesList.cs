@@ -60,7 +60,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         if (item is { Class.IsActive: false }) { Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170))); return; }
         var name = Entry("className").Required();
         name.Value = item?.Class.Name ?? "";
-        var grade = Choice("grade", ["–", .. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]).Required();
+        var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]).Required();
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
         {

@@ -52,7 +52,7 @@ sealed class ClassEntries
     {
         var offered = Offered;
         group.SetOptions([Localised.Words(offered.Count == 0 ? "NoClassToChoose" : "ChooseClass"), .. offered.Select(one => one.FullName)]);
-        group.SetQuietly(offered.FindIndex(one => one.Id == chosen) + 1);
+        group.SetQuietly(offered.Count == 1 ? 1 : offered.FindIndex(one => one.Id == chosen) + 1);
     }
 
     public SceneObject[] Fields { get; }

@@ -45,6 +45,16 @@ public static partial class Parts
 {
     public static Text MessageLine() => Label("", 40).With(line => line.Attach(new MessageLine()));
 
+    /// <summary>Enter leads from each field of a form to the next one, and from the last one to what the form is there for.</summary>
+    public static void GoOnByEnter(SceneObject form, Action done)
+    {
+        foreach (var field in form.All<InputField>()) field.Entered.Add(() =>
+        {
+            var next = form.All<InputField>(shownOnly: true).SkipWhile(one => one != field).Skip(1).FirstOrDefault(one => one.Interactable);
+            if (next == null) done(); else next.TakeFocus();
+        });
+    }
+
     /// <summary>Lets only some characters into the field; the line says why others vanish.</summary>
     public static InputField Taking(this InputField field, Allowed allowed, Text? messageLine = null)
     {

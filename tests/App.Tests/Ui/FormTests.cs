@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using static Vantoq.App.Parts;
 
 namespace Vantoq.App.Tests;
@@ -45,15 +46,24 @@ public class FormTests
             window.Click(form.Find<SpecialButton>("Save")!);
             window.Pass(.3); // it takes no double click
         }
+        bool[] Blamed() => [.. form.All<FormCheck>().Select(check => check.GuiMessage!.Active)];
         Save();
+        Assert.Equal([true, false, true], Blamed());
         name.Value = "Ali";
         email.Value = "ali@";
         grade.Index = 1;
+        Assert.Equal([false, false, false], Blamed());
         Save();
         Assert.Equal(0, saved);
         email.Value = "";
         Save();
         Assert.Equal(1, saved);
+        window.Type(name, " Omar");
+        window.Press(PhysicalKey.Enter); // on to the next field
+        window.Type("a@home.example");
+        Assert.Equal(("Ali Omar", "a@home.example", 1), (name.Value, email.Value, saved));
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal(2, saved);
 
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
         window.Pass(1);

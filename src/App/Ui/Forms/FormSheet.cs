@@ -20,7 +20,11 @@ public sealed class FormSheet : Component
         return Sheet(titleTerm, form.Leave, form.entries, MainButton(saveTerm, form.Save)).With(sheet => sheet.Attach(form));
     }
 
-    protected override void Start() => atFirst = Snapshot();
+    protected override void Start()
+    {
+        atFirst = Snapshot();
+        GoOnByEnter(entries, Save);
+    }
     /// <summary>What has been filled so far counts as saved; for entries that come from the server.</summary>
     public void TakeAsSaved() => atFirst = Snapshot();
     /// <summary>The form begins with something that hasn't been saved yet.</summary>
