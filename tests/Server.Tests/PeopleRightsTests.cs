@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>Every script about people, called by everybody: it answers those who are named beside it, and is refused to all others.</summary>
+/// <summary>Every script about people, their lessons and their practices, called by everybody: it answers those who are named beside it, and is refused to all others.</summary>
 public partial class PeopleRightsTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -50,6 +50,19 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("UpdetDataStudnt", "accid=@layla&username=layla&Name=n&Classid=4", "admin"), ("MoveStudents", "accid=@layla&Classid=5", "admin"),
         ("ActivateStudentAccount", "accid=@layla&classID=5&isactive=0", "admin"), ("SetStudntActive", "accid=@layla&isactive=1", "admin"),
 
+        ("getunit", "stdid=@salma&gardeid=4", ReadersOfSalma), ("getlesson-Custom", "stdid=@salma&unitid=41", ReadersOfSalma),
+        ("getlesson", "stdid=@salma&unitid=41", ReadersOfSalma), ("getunitswithlesson-Custom", "GradeId=4", SignedIn),
+        ("GetSchoolUnitsWithLessons-Custom", "accID=@huda&schoolID=1", "huda karim rania admin looker"),
+        ("InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=@huda", "huda karim rania admin"), ("getlessonsgrade", "lessonsIDs=941", SignedIn),
+        ("getUnitLessonsForBundleDownload", "gradeid=4", SignedIn), ("GetStudentSkillsCategories", "gardeid=4&stdid=@salma", ReadersOfSalma),
+        ("getCategorySkills", "SkillCatID=1&StdID=@salma", ReadersOfSalma),
+
+        ("addexerciseresult", $"masterVals=@salma,10,1,1,0,'00:09',null,1,4,null&detailsVals={ValueList.Row(58, "2!7!1", "9", "9", true, 1)}&lessonIDs=942", "salma"),
+        ("getexerciseresresult", "lessonid=941&stdid=@salma&type=1", ReadersOfSalma), ("getExerciseDetails", "exerciseID=@practice", ReadersOfSalma),
+        ("GetPrepareExerciseResults", "lessonid=941&stdid=@salma&resultLessonID=949", ReadersOfSalma),
+        ("getunitqus", "unitid=41", SignedIn), ("getRevisionQus", "lessonsID=941", SignedIn), ("GetLessonPrepareQus", "lessonID=941", SignedIn),
+        ("GetQusSolutions", "qusIDs=58", SignedIn), ("SolutionOfQuestionHistoryEvent", "StudentID=@salma&QusID=58", "salma"),
+
         ("deletestudent", "studentid=@noor", "ali"), ("deletAccount", "id=@salma", "salma"),
     ];
     /// <summary>These are for people who haven't signed in, or belong to outside services that this server refuses.</summary>
@@ -59,7 +72,8 @@ public partial class PeopleRightsTests : IAsyncLifetime
     [Fact]
     public void NoScriptIsForgotten()
     {
-        Type[] areas = [typeof(SignInForms), typeof(AccountForms), typeof(PupilForms), typeof(LevelForms), typeof(AdministrationForms)];
+        Type[] areas = [typeof(SignInForms), typeof(AccountForms), typeof(PupilForms), typeof(LevelForms), typeof(AdministrationForms), typeof(CurriculumForms),
+            typeof(PracticeForms), typeof(QuestionForms)];
         var all = areas.SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => ((Form)field.GetValue(null)!).Name);
         Assert.Equal(all.Order(), scripts.Select(one => one.Script).Concat(open).Order());
     }
@@ -71,6 +85,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         foreach (var (name, type, at) in new[] { ("stranger", AccountType.Administrator, 2), ("looker", AccountType.AdministratorWithoutAdding, 1) })
             school.Query($"INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created) SELECT {(int)type}, '{name}', password_cipher, '{name}', {at}, created FROM accounts WHERE username = 'admin'");
         var ids = school.Query("SELECT username, id FROM accounts WHERE username IS NOT NULL").ToDictionary(row => row[0], row => row[1]);
+        ids["practice"] = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {ids["salma"]} AND exam_id IS NULL")[0][0];
         var people = new Dictionary<string, Visitor> { ["nobody"] = school.Visitor() };
         foreach (var name in SignedIn.Split(' ')) people[name] = (await school.As(name)).Visitor;
 
