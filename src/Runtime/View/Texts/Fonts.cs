@@ -13,7 +13,7 @@ static class Fonts
 
     /// <summary>
     /// The toolkit takes a letter that a font lacks from any other of its collection. So the mathematical font has only what
-    /// the others lack: it is never bold.
+    /// the others lack. Its bold signs are made from the plain ones.
     /// </summary>
     public static FontManagerOptions Options => new() { DefaultFamilyName = $"{Letters}#{Arabic}" };
 
@@ -26,6 +26,8 @@ static class Fonts
     {
         FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters")));
         FontManager.Current.AddFontCollection(addedFonts = new AddedFonts());
+        // Once asked for, its signs are made bold, too: the minus of a bold "-3x" comes from here.
+        FontManager.Current.TryGetGlyphTypeface(new Typeface(mathematics, FontStyle.Normal, FontWeight.Bold), out _);
     }
 
     public static bool TryAdd(string file)
