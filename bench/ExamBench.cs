@@ -67,7 +67,11 @@ sealed class ExamBench : Measurement
         await pupil.Timed("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns),
             ("vals", ExamTables.Attempt(exam, pupil.Id).Replace("+", "%2B")));
         await pupil.Timed("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1"));
-        return Visitor.Rows(await pupil.Timed("getexamqus", ("examId", exam)));
+        var asked = Visitor.Rows(await pupil.Timed("getexamqus", ("examId", exam)));
+        // from now on the program asks every minute when the exam ends
+        await pupil.Timed("DateNow");
+        await pupil.Timed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
+        return asked;
     }
     static async Task HandIn(Visitor pupil, string exam, List<string[]> asked)
     {

@@ -164,7 +164,7 @@ sealed class ExamEditor
         form.Find("whose")!.Active = Type != ExamType.HomeWork;
         var button = form.Find<SpecialButton>("choose")!;
         (button.Active, form.Find("ExamSample")!.Active) = (IsSame, !IsSame);
-        button.All<Localised>().First().Term = Side.Joined(Terms.Get("ExamChooseQuestions"),
+        button.All<Localised>().First().Term = Side.Joined(Terms.Get(draft.IsReadOnly ? "ExamQuestions" : "ExamChooseQuestions"),
             $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
     }
     /// <summary>Whoever chooses more questions wants them asked.</summary>
