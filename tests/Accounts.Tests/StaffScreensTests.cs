@@ -88,6 +88,19 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     }
 
     [AvaloniaFact]
+    public void Who_may_only_look_finds_nothing_to_change()
+    {
+        school.Change("UPDATE accounts SET type = 7 WHERE username = 'admin'");
+        Open("admin", AccountType.AdministratorWithoutAdding, AdminStudentsGUI.Scene, arabic: false);
+        Look("looker");
+        Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), tile => tile.Name is "Exams" or "ExamDefaults");
+        Click("Pupils", "looker-pupils");
+        Assert.Empty(stage.Root.All<Switch>(shownOnly: true));
+        Click("Add", "looker-add");
+        Assert.Null(stage.Find<FormSheet>());
+    }
+
+    [AvaloniaFact]
     public void A_class_with_people_stays_open_and_a_taken_name_is_told_at_its_field()
     {
         Open("admin", AccountType.Administrator, AdminClassesList.Scene);

@@ -30,7 +30,7 @@ public sealed class AdminStudentsGUI : Component
                     Tile("Pupils", "pupil", () => Transition.LoadLevel(AdminStudentsList.Scene)),
                     Tile("Teachers", "teacher", () => Transition.LoadLevel(AdminUsersList.TeachersScene)),
                     Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)),
-                    Tile("Exams", "pencil", () => Transition.LoadLevel(Exams.Scene)),
+                    Tile("Exams", "pencil", () => Transition.LoadLevel(Exams.Scene)).With(tile => tile.Active = MayChange),
                     Tile("Events", "calendar", () => Transition.LoadLevel(Events.Scene)),
                     Tile("SchoolDashboard", "chart", () => Transition.LoadLevel(SchoolDashboardReportGUI.Scene)),
                     Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
