@@ -35,7 +35,7 @@ sealed class StaffLists : Measurement
             Open("event", () => new Events().Make(), stage =>
             {
                 var events = stage.Find<Events>()!;
-                if (competition == null && events.list.Items is [var first, ..]) EventsScoreboard.Open(events.panel, competition = first);
+                if (competition == null && events.list.Items is [var first, ..]) EventsScoreboard.Open(events.panel, competition = first, events.Load);
                 return stage.Find<Board>()?.Lines.Count >= Classes;
             }, [], begin: () => competition = null);
         }

@@ -21,15 +21,15 @@ public sealed class Events : ListScreen<SchoolEvent>
             new("AllStates", one => one.StateWord) { Order = one => one.State },
             new("AllGrades", one => one.Classes.Select(group => BadgeInfoMgr.GradeName(group.Grade))),
             new("AllClasses", one => one.Classes.Select(group => group.FullName))],
-        Open = one => EventsScoreboard.Open(panel, one), Menu = Actions,
+        Open = one => EventsScoreboard.Open(panel, one, Load), Menu = Actions,
         Bulk = MayAdd ? [new("EventStatus_Active", events => Switch(events, on: true)), new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red)] : [],
     };
 
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows) => SchoolEvent.Read(rows);
 
-    List<MenuEntry> Actions(SchoolEvent one) => !MayChange(one) ? [new("EventResults", () => EventsScoreboard.Open(panel, one))] : [
-        new("EventResults", () => EventsScoreboard.Open(panel, one)),
+    List<MenuEntry> Actions(SchoolEvent one) => !MayChange(one) ? [new("EventResults", () => EventsScoreboard.Open(panel, one, Load))] : [
+        new("EventResults", () => EventsScoreboard.Open(panel, one, Load)),
         new("Edit", () => EventsEditor.Open(panel, one, Load)),
         one.Row.IsActive ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red) : new("EventStatus_Active", () => Switch([one], on: true)),
         new("Delete the Event", () => Sure("Delete the Event", Terms.Filled("sureDeleteEvent", one.Name),
@@ -46,5 +46,6 @@ public sealed class Events : ListScreen<SchoolEvent>
             told => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], told), on ? Colours.Blue : Colours.Red);
     }
     void Sure(string title, string text, Action<Action<string>> request, string colour)
-        => Popup.Show(Question(title, text, title, () => panel.Send(request, Load), picture: Thing("bell", 170), colour: colour));
+        => Popup.Show(Question(title, text, title, () => panel.Send(request, Load, refused: message => EventsScoreboard.IsGone(message, Load)),
+            picture: Thing("bell", 170), colour: colour));
 }

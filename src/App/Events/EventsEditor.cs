@@ -45,7 +45,7 @@ static class EventsEditor
                 saved();
             }, refused: message =>
             {
-                if (!message.Contains(EventForms.NameTaken)) return false;
+                if (!message.Contains(EventForms.NameTaken)) return edited != null && EventsScoreboard.IsGone(message, () => { Close(form); saved(); });
                 name.Need<CheckField>().Say("EventNameTaken");
                 return true;
             });

@@ -10,6 +10,7 @@ public sealed class EventsScoreboard
 {
     readonly ErrorProvider panel;
     readonly SchoolEvent shown;
+    readonly Action reload;
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
 
@@ -18,11 +19,12 @@ public sealed class EventsScoreboard
     static bool IsPupil => UserRolesAndPermissions.IsPupil;
     bool HasCertificates => shown.State == EventState.Over;
 
-    public static void Open(ErrorProvider panel, SchoolEvent shown) => _ = new EventsScoreboard(panel, shown);
+    /// <param name="reload">Brings the list up to date from which the event comes.</param>
+    public static void Open(ErrorProvider panel, SchoolEvent shown, Action reload) => _ = new EventsScoreboard(panel, shown, reload);
 
-    EventsScoreboard(ErrorProvider panel, SchoolEvent shown)
+    EventsScoreboard(ErrorProvider panel, SchoolEvent shown, Action reload)
     {
-        (this.panel, this.shown) = (panel, shown);
+        (this.panel, this.shown, this.reload) = (panel, shown, reload);
         Ask(told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told), () =>
             Ask(told => EventsController.EventScoresClasses(Account, shown.Id, rows, told), () =>
             {
@@ -34,7 +36,15 @@ public sealed class EventsScoreboard
                 }, () => Show(rows.ConvertAll(row => new PupilScoreRow(row))));
             }));
     }
-    void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then);
+    void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then, refused: message => IsGone(message, reload));
+
+    /// <summary>Somebody may have deleted an event, or taken the right to change it, since the list came.</summary>
+    public static bool IsGone(string message, Action reload)
+    {
+        if (!message.Contains("not allowed")) return false;
+        Popup.Show(Message("Events", "EventGone", Thing("calendar", 170), then: reload));
+        return true;
+    }
 
     void Show(List<PupilScoreRow> pupils)
     {

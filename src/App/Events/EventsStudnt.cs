@@ -14,7 +14,7 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
         Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Scene,
         Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
         Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
-        Open = one => EventsScoreboard.Open(panel, one),
+        Open = one => EventsScoreboard.Open(panel, one, Load),
     };
 
     protected override void Ask(Action<string> told)

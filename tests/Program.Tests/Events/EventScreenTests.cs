@@ -41,6 +41,17 @@ public sealed class EventScreenTests : CompetitionTest
     }
 
     [AvaloniaFact]
+    public void An_event_that_somebody_else_has_deleted_leaves_the_list()
+    {
+        Begin("rania", AccountType.Supervisor, Events.Scene);
+        school.Change("DELETE FROM event_classes WHERE event_id = 2; DELETE FROM events WHERE id = 2");
+        Click("أسبوع الأرقام");
+        Look("event-gone");
+        Click("Ok");
+        Assert.DoesNotContain(stage.Find<Listing<SchoolEvent>>()!.Shown, one => one.Id == "2");
+    }
+
+    [AvaloniaFact]
     public void Classes_of_any_size_compete()
     {
         school.Change("""
