@@ -8,15 +8,9 @@ static partial class LessonSets
         {
             [59, Choose, Write] = () => Simple("q59", [L(10000, 50000, 10)], correct: "@x0@ / 100", wrong: ["@x0@ * 1000", "@x0@ * 100", "@x0@ / 1000",
                 "@x0@ + 1000", "@x0@ / 10000"]),
-            [791, Choose, Write] = () => Simple("q149", [L(2, 4), L(2, 7)], correct: "#@l0@ / @x0@#", wrong: ["#@l0@ / @x0@ + 1#", "#@l0@ / @x0@ - 1#",
-                "#@l0@ / @x0@ + 2#"], picture: 309, labels: ["#@x0@ * @x1@#"], repeatPicture: true),
             [804, Choose] = () => Simple("q804", [], correct: "-3,3", wrong: ["3,-3", "-3,-3", "3,3"], picture: 326),
         },
-        new("S1_C5_U11_L2", 108, [159, 557, 577, 594, 698, 1089, 1376, 2395, 2571, 2712])
-        {
-            [159, Choose, Write] = () => Simple("q159", [L(2, 10)], correct: "@l0@ / 2", wrong: ["(@l0@ / 2) + 1", "(@l0@ / 2) - 1", "(@l0@ / 2) + 2",
-                "(@l0@ / 2) - 2", "(@l0@ / 2) + 3"], picture: 63, labels: ["#@x0@ * 2#"], repeatPicture: true),
-        },
+        new("S1_C5_U11_L2", 108, [159, 557, 577, 594, 698, 1089, 1376, 2395, 2571, 2712]),
         new("S1_C5_U11_L3", 109, [2672, 2673, 2674, 2675, 2704, 2705, 2706, 2707, 2710, 3038])
         {
             [2673, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2673", [L(2, 10)], "#@f0@#", ["#@f0@ - @f1@#", "#@f0@ + @f1@#",
