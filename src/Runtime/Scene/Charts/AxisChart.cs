@@ -51,6 +51,12 @@ public abstract class AxisChart : Chart
         }
         if (Horizontal.IsShown) canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
         DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2);
+        if (crossX > plot.Corner.X && crossY < plot.Bottom) // each name stands at the end of its axis
+        {
+            canvas.Text(Vertical.Title, (crossX, plot.Corner.Y - LineHeight * .8), FontSize, Ink);
+            canvas.Text(Horizontal.Title, (plot.Right, crossY - LineHeight / 2), FontSize, Ink, align: Align.Right);
+            return;
+        }
         canvas.Text(Vertical.Title, (Margin, plot.Corner.Y - LineHeight), FontSize, Ink, align: Align.Left);
         canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, Math.Max(plot.Bottom, crossY + LineHeight) + LineHeight / 2 + 4), FontSize, Ink);
     }
