@@ -78,6 +78,6 @@ sealed class Mark : Tool
     static void Give(FatherOfTheAnswer to, string answer)
     {
         try { to.setStudentAnswer(answer); }
-        catch (FormatException) { } // it stays without an answer
+        catch (Exception e) when (e is FormatException or IndexOutOfRangeException) { } // it stays without an answer
     }
 }
