@@ -52,7 +52,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["stems"] = e => StemLeafFigure.Of(e.Wholes("values", 99, e.Counts)),
         ["placed"] = e => new PlacedFigure(Places(e, "size")[0],
             e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))),
-        ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000)),
+        ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000), e.Whole("row", 4, 4)),
         ["measured"] = e => new MeasuredFigure(e.Text("name", ""), e.Text("unit"), e.Whole("length", most: 20)),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row"), leftToRight: e.Text("first", "") == "left"),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),

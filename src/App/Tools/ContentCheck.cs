@@ -39,7 +39,7 @@ public static partial class ContentCheck
             pictures.AddRange(WrongPicture(drawn[i].Question));
         }
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
-            .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong),
+            .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
             .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
     }
 
@@ -149,6 +149,13 @@ public static partial class ContentCheck
         if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture) return [];
         var isPlain = picture.GetProperty("kind").GetString() == "card" && !picture.TryGetProperty("lines", out _);
         return isPlain ? PictureValues.Of(question).ShownLabels : [];
+    }
+
+    /// <summary>A number below a term is a label that was only worked out for an answer, which no longer names it.</summary>
+    static IEnumerable<string> StrayNumbers(Question question)
+    {
+        var lines = OnPlainCard(question).ToLookup(line => NumberText.TryRead(line, out _));
+        return lines[false].Any(line => line.Contains('^')) ? lines[true].Select(number => $"the card shows {number} below the term") : [];
     }
 
     /// <summary>The entries of the picture and the widget, as they were written.</summary>

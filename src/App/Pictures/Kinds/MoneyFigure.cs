@@ -1,14 +1,14 @@
 namespace Vantoq.App;
 
 /// <summary>Notes and coins, each with its value in piastres; a dinar has a hundred.</summary>
-sealed class MoneyFigure(List<int> values) : Figure
+sealed class MoneyFigure(List<int> values, int row = 4) : Figure
 {
     const double NoteWidth = 380, NoteHeight = 190, Coin = 180, Gap = 30, Widest = 900;
     readonly List<int> notes = values.FindAll(value => value >= 100), coins = values.FindAll(value => value < 100);
 
-    static int InARow(double width) => (int)((Widest + Gap) / (width + Gap));
-    static int Rows(int count, double width) => (count + InARow(width) - 1) / InARow(width);
-    static double Width(int count, double width) => Math.Min(count, InARow(width)) * (width + Gap) - Gap;
+    int InARow(double width) => Math.Min(row, (int)((Widest + Gap) / (width + Gap)));
+    int Rows(int count, double width) => (count + InARow(width) - 1) / InARow(width);
+    double Width(int count, double width) => Math.Min(count, InARow(width)) * (width + Gap) - Gap;
     public override Vec Size
         => (Math.Max(Width(notes.Count, NoteWidth), Width(coins.Count, Coin)),
             Rows(notes.Count, NoteWidth) * (NoteHeight + Gap) + Rows(coins.Count, Coin) * (Coin + Gap) - Gap);
@@ -18,7 +18,7 @@ sealed class MoneyFigure(List<int> values) : Figure
         for (int i = 0; i < notes.Count; i++) Note(canvas, notes[i] / 100, At(i, NoteWidth, NoteHeight, 0));
         for (int i = 0; i < coins.Count; i++) Piece(canvas, coins[i], At(i, Coin, Coin, Rows(notes.Count, NoteWidth) * (NoteHeight + Gap)));
     }
-    static Vec At(int i, double width, double height, double top) => (i % InARow(width) * (width + Gap), top + i / InARow(width) * (height + Gap));
+    Vec At(int i, double width, double height, double top) => (i % InARow(width) * (width + Gap), top + i / InARow(width) * (height + Gap));
 
     static void Note(ICanvas canvas, int dinars, Vec corner)
     {

@@ -77,9 +77,9 @@ public sealed partial class MainOrvy2
         [4278, SetClock] = () => new ClockSimpleQuestion(Template("q4278", [L(1, 12), L(1, 21)], "a", []),
             properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
         [4280, SetClock] = () => Variants(
-            new ClockSimpleQuestion(Template("q4280_1", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
+            new ClockSimpleQuestion(Template("q4280_1", [L(6, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
                 show_Am_Pm_Indecation: true, useDigitalClock: true)),
-            new ClockSimpleQuestion(Template("q4280_2", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
+            new ClockSimpleQuestion(Template("q4280_2", [L(6, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
                 show_Am_Pm_Indecation: true, useDigitalClock: true))),
 
         // Hours and minutes

@@ -24,14 +24,14 @@ public sealed partial class MainQuenli
 
         // a.m. and p.m.
         [2717, SetClock] = () => Variants(
-            new ClockSimpleQuestion(Template("q2717", [L(1, 12), L(1, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
+            new ClockSimpleQuestion(Template("q2717", [L(6, 12), L(1, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
                 show_Am_Pm_Indecation: true, useDigitalClock: false)),
-            new ClockSimpleQuestion(Template("q2717", [L(1, 12), L(1, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
+            new ClockSimpleQuestion(Template("q2717", [L(6, 12), L(1, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
                 show_Am_Pm_Indecation: true, useDigitalClock: false))),
         [2718, SetClock] = () => Variants(
-            new ClockSimpleQuestion(Template("q2718", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
+            new ClockSimpleQuestion(Template("q2718", [L(6, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "a",
                 show_Am_Pm_Indecation: true, useDigitalClock: true)),
-            new ClockSimpleQuestion(Template("q2718", [L(1, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
+            new ClockSimpleQuestion(Template("q2718", [L(6, 12), L(10, 60)], "a", []), properties: new ClockAnswerProperties(time: "p",
                 show_Am_Pm_Indecation: true, useDigitalClock: true))),
         [2790, Either] = () => Simple("q2790", [L(8, 11), Is("#@x0@-2#")], correct: "##" + Term("2790_3") + " " + Term("2790_1"),
             wrong: ["##" + Term("2790_4") + " " + Term("2790_2")]),
@@ -56,10 +56,10 @@ public sealed partial class MainQuenli
             new ClockSimpleQuestion(Template("q2733_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
                 properties: new ClockAnswerProperties(isAnsInMinutes: false))),
         [2735, Choose] = () => Variants(
-            Simple("q2735_1", [L(1, 13), L(3, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
+            Simple("q2735_1", [L(8, 12), L(3, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
                 correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"], picture: 1444, labels: ["#@x0@##AZ",
                 "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"]),
-            Simple("q2735_2", [L(1, 13), L(1, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
+            Simple("q2735_2", [L(4, 12), L(1, 30), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "Min_One")],
                 correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"], picture: 1444, labels: ["#@x0@##AZ",
                 "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"])),
         [2801, Fill] = () => Variants(

@@ -158,17 +158,14 @@ public sealed partial class MainQuenli2
             formulas: true),
 
         // Similar figures
-        [5373, ChooseFormula] = () => Simple("q5373", [L(35, 50, 5), L(50, 70, 5), Is("#180-(@x0@+@x1@)#"), L(2, 5), Is("#@x3@+2#"), Is("#@x4@+1#"),
-            Is("#180-@x1@#")], correct: "##@l15@", wrong: ["##@l16@", "##@l17@", "##@l18@"], picture: 2477, labels: ["##D", "##E", "##F", "##X", "##Y", "##Z",
+        [5373, ChooseFormula] = () => Simple("q5373", AnglesAndSides("#180-@x1@#"), correct: "##@l15@", wrong: ["##@l16@", "##@l17@", "##@l18@"], picture: 2477, labels: ["##D", "##E", "##F", "##X", "##Y", "##Z",
             "##{@x1@}^\\circ", "##{@x0@}^\\circ", "##{@x2@}^\\circ", "##{@x0@}^\\circ", "##{@x3@} cm", "##{@x4@} cm", "##{@x5@} cm",
             "##\\Delta DEF ≅ \\Delta XYZ", "##\\angle Y", "##{@x1@}^\\circ", "##{@x0@}^\\circ", "##{@x2@}^\\circ",
             "##{@x6@}^\\circ"], formulas: true),
-        [5374, ChooseFormula] = () => Simple("q5374", [L(35, 50, 5), L(50, 70, 5), Is("#180-(@x0@+@x1@)#"), L(2, 5), Is("#@x3@+2#"), Is("#@x4@+1#"),
-            Is("#@x3@-1#")], correct: "##@l15@", wrong: ["##@l16@", "##@l17@", "##@l18@"], picture: 2477, labels: ["##D", "##E", "##F", "##X", "##Y", "##Z",
+        [5374, ChooseFormula] = () => Simple("q5374", AnglesAndSides("#@x3@-1#"), correct: "##@l15@", wrong: ["##@l16@", "##@l17@", "##@l18@"], picture: 2477, labels: ["##D", "##E", "##F", "##X", "##Y", "##Z",
             "##{@x1@}^\\circ", "##{@x0@}^\\circ", "##{@x2@}^\\circ", "##{@x0@}^\\circ", "##{@x3@} cm", "##{@x4@} cm", "##{@x5@} cm",
             "##\\Delta DEF ≅ \\Delta XYZ", "##\\overline{EF}", "##@x3@ cm", "##@x4@ cm", "##@x5@ cm", "##@x6@ cm"], formulas: true),
-        [5375, ChooseFormula] = () => Simple("q5375", [L(35, 50, 5), L(50, 70, 5), Is("#180-(@x0@+@x1@)#"), L(2, 5), Is("#@x3@+2#"), Is("#@x4@+1#"),
-            Is("#@x5@+1#")], correct: "##@l15@", wrong: ["##@l16@", "##@l17@", "##@l18@"], picture: 2477, labels: ["##D", "##E", "##F", "##X", "##Y", "##Z",
+        [5375, ChooseFormula] = () => Simple("q5375", AnglesAndSides("#@x5@+1#"), correct: "##@l15@", wrong: ["##@l16@", "##@l17@", "##@l18@"], picture: 2477, labels: ["##D", "##E", "##F", "##X", "##Y", "##Z",
             "##{@x1@}^\\circ", "##{@x0@}^\\circ", "##{@x2@}^\\circ", "##{@x0@}^\\circ", "##{@x3@} cm", "##{@x4@} cm", "##{@x5@} cm",
             "##\\Delta DEF ≅ \\Delta XYZ", "##\\overline{DE}", "##@x5@ cm", "##@x4@ cm", "##@x3@ cm", "##@x6@ cm"], formulas: true),
         [5382, ChooseFormula] = () => Simple("q5382", [L(2, 6), L(4, 6), L(6, 11), L(40, 60, 5), L(17, 20), L(1, 5), Is("#(@x2@*@x0@)+@x3@#"),
@@ -395,6 +392,10 @@ public sealed partial class MainQuenli2
             Simple("q6034_2", [L(10), L(10, 15), Is("#@x0@*@x1@#"), Is("#@x1@-1#"), Is("#@x1@+1#"), Is("#@x1@+2#")], correct: "##@l1@", wrong: ["##@l2@",
                 "##@l3@", "##@l4@"], picture: 2800, labels: ["##@x0@ : 1", "##@x1@ cm", "##@x3@ cm", "##@x4@ cm", "##@x5@ cm"])),
     };
+
+    /// <summary>Three angles and the sides opposite them, which fit, and one more number.</summary>
+    static Variables AnglesAndSides(string more) => OneOf([.. new[] { (35, 59, 4), (38, 60, 5), (41, 60, 6), (43, 61, 7) }.Select(triangle => Variables.Of(
+        [L(triangle.Item1), L(triangle.Item2), Is("#180-(@x0@+@x1@)#"), L(triangle.Item3), Is("#@x3@+2#"), Is("#@x4@+1#"), Is(more)]))]);
 
     /// <summary>Which angle or side of the second figure matches one of the first? The corners of both have the same order.</summary>
     static SimpleQuestion Counterpart(string text, string first, string second, int picture, bool withSides)
