@@ -57,6 +57,7 @@ static class PractisingPupil
     {
         var question = main.currentQuestion!;
         string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
+        if (main.currentAnswer is MultibleChoice && question.theSecondCorrectAnswer is { Length: > 0 } second) parts = [.. parts, second];
         List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
         List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
         if (boxes.Count + choices.Count == 0 || main.currentAnswer is NumberLineAnswer or FrequencyTable)
