@@ -188,7 +188,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press("Close");
 
         // pupils are to write the answer, although it could be chosen too
-        var way = OpenQuestionWithSeveralWays();
+        var way = OpenQuestionToChooseOrWrite();
         way.Index = way.Options.IndexOf(Terms.Get("AnswerWrite"));
         Look("way");
         Assert.Equal(5, Main.selectedAnswer);
@@ -307,13 +307,13 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press(name);
         Look("mark");
     }
-    Dropdown OpenQuestionWithSeveralWays()
+    Dropdown OpenQuestionToChooseOrWrite()
     {
         for (int row = 0; ; row++)
         {
             ClickRow(row);
             window.Pass(.5);
-            if (stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way") is { } way) return way;
+            if (stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way") is { } way && way.Options.Contains(Terms.Get("AnswerWrite"))) return way;
             Press("Close");
         }
     }
