@@ -9,13 +9,14 @@ public sealed class ErrorProvider : Component
     const string NoConnection = "ConnectionError";
     public SceneObject LoadingTextObj = null!, errorObj = null!;
     public Text errorTxt = null!;
-    public Button okBtn = null!, retryObj = null!;
+    public Button okBtn = null!, retryObj = null!, leaveBtn = null!;
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
     /// <summary>
     /// Shows the panel and asks the server. An answer without "error" hides the panel and goes on;
     /// a failure stays until the user tries again or gives up, which hides the panel and runs <paramref name="cancel"/>.
+    /// Users can give up on a slow server, too; what it answers later counts no more.
     /// What has opened on the screen meanwhile waits below the panel. A refusal that the screen itself explains, such as a name
     /// that is taken, is no failure: <paramref name="refused"/> is asked first, and answers whether it was one.
     /// </summary>
@@ -23,16 +24,22 @@ public sealed class ErrorProvider : Component
         => Send(request, _ => done(), cancel, failure, refused);
     public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string failure = NoConnection, Predicate<string>? refused = null)
     {
+        var hasGivenUp = false;
         Object.PutLast();
         Object.Active = true;
+        isOwnWork = false;
         showLoading();
         setRetryFunction(() => request(Answered));
-        setCancelFunction(() => { Object.Active = false; cancel?.Invoke(); });
+        setCancelFunction(() =>
+        {
+            (hasGivenUp, Object.Active) = (true, false);
+            cancel?.Invoke();
+        });
         request(Answered);
 
         void Answered(string message)
         {
-            if (Object.IsDestroyed) return; // the popup that asked was closed meanwhile
+            if (hasGivenUp || Object.IsDestroyed) return; // or the popup that asked was closed meanwhile
             if (refused?.Invoke(message) == true) { Object.Active = false; return; }
             if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message, failure); return; }
             Object.Active = false;
@@ -43,6 +50,7 @@ public sealed class ErrorProvider : Component
     public void Wait(IEnumerable<Wait> work, Action done)
     {
         Send(told => Run(Steps(told)), done);
+        isOwnWork = true;
         IEnumerable<Wait> Steps(Action<string> told)
         {
             foreach (var wait in work) yield return wait;
@@ -68,8 +76,9 @@ public sealed class ErrorProvider : Component
 
     // ---- answers mostly come at once, and a panel that flashes up would only startle
 
-    const double Patience = .3, Fading = .2;
+    const double Patience = .3, Fading = .2, Slow = 4;
     double since;
+    bool isOwnWork;
     long hiddenIn = -1;
 
     protected override void Shown()
@@ -79,7 +88,12 @@ public sealed class ErrorProvider : Component
         Object.Need<CanvasGroup>().Opacity = 0;
     }
     protected override void Hidden() => hiddenIn = Stage.Current.FrameNumber;
-    protected override void Frame() => Object.Need<CanvasGroup>().Opacity = errorObj.Active ? 1 : Math.Clamp((Object.Stage!.Time - since - Patience) / Fading, 0, 1);
+    protected override void Frame()
+    {
+        var waited = Object.Stage!.Time - since;
+        Object.Need<CanvasGroup>().Opacity = errorObj.Active ? 1 : Math.Clamp((waited - Patience) / Fading, 0, 1);
+        leaveBtn.Active = waited > Slow && !isOwnWork;
+    }
 
     // ---- what the panel says
 
@@ -133,8 +147,9 @@ public static partial class Parts
         var errors = panel = new ErrorProvider();
         return new Picture("CanvasForLoading")
         {
-            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal { OnEscape = () => errors.okBtn.Press() }, new CanvasGroup()], Children = [
-                errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }] }] }, Words("Loading"))
+            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal { OnEscape = () => (errors.errorObj.Active ? errors.okBtn : errors.leaveBtn).Press() }, new CanvasGroup()], Children = [
+                errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }] }] }, Words("Loading"),
+                        errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell()).With(button => (button.Name, button.Active) = ("StopWaiting", false)))
                     .Placed(Place.Centre(0, 0, 520, 0)),
                 errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [Icon("offline", Colours.Orange).Placed(Place.Centre(0, 0, 150, 150))] },
                         errors.errorTxt = Label(""), errors.retryObj = MainButton("Retry", () => { }), errors.okBtn = SecondButton("Cancel", () => { }),

@@ -73,6 +73,20 @@ public class PanelTests : NetTest
     }
 
     [AvaloniaFact]
+    public void Nobody_has_to_wait_for_a_slow_server()
+    {
+        Action<string> answer = null!;
+        panel.Send(told => answer = told, () => log.Add("done"), () => log.Add("gave up"));
+        window.Pass(2);
+        Assert.False(panel.leaveBtn.Active); // most answers come before anybody would think of it
+        window.Pass(3);
+        window.Click(panel.leaveBtn);
+        answer("Loaded.");
+        Assert.False(overlay.Active);
+        Assert.Equal(["gave up"], log);
+    }
+
+    [AvaloniaFact]
     public void Popups_come_go_and_come_again()
     {
         var canvas = stage.Scene!;
