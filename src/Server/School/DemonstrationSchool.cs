@@ -17,6 +17,7 @@ static class DemonstrationSchool
             Practise(db, answers, thisWeek.AddDays(-7 * week), until: week == 0 ? now : thisWeek, new Random(week));
         }
         new DemonstrationExams(db, answers, now).Add(entry.Exams);
+        db.Run($"UPDATE accounts SET last_login = (SELECT max(at) FROM practices WHERE pupil_id = accounts.id)");
         foreach (var one in entry.Events) AddEvent(db, one, now);
     }
 

@@ -48,7 +48,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     {
         var logo = new Picture("logo") { At = Side.Start(0, 130, 130), TakesClicks = false };
         if (TeacherGUI.ImgPath != "") Run(SchoolLogo.Show(logo, TeacherGUI.ImgPath));
-        var name = Label(TeacherGUI.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).Placed(Side.Fill(160));
+        var name = Label(TeacherGUI.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).With(text => text.LargestSize = Sizes.Title).Placed(Side.Fill(160));
         return new("School") { Size = (0, 130), Children = [logo, name] };
     }
 
@@ -73,12 +73,16 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         SceneObject RowOf(SchoolCountsRow group) => new("Row")
         {
             Components = [Side.Row(Sizes.Gap, fitsHeight: true)], Children = [
-                Label(NameOf(group), bold: true, align: Side.AtStart).With(name => (name.LargestSize, name.Wraps) = (Sizes.Text, false)), Label(NumberText.Of(group.Pupils), bold: true),
-                QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group)).With(link => link.Name = "Inactive" + group.Key)],
+                Label(NameOf(group), bold: true, align: Side.AtStart).With(name => name.LargestSize = Sizes.Text), Label(NumberText.Of(group.Pupils), bold: true),
+                QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group))
+                    .With(link => (link.Name, link.Interactable) = ("Inactive" + group.Key, group.Pupils > 0))],
         };
         var headings = Beside(Heading("SchoolDashBoardTable_Title1", Side.AtStart), Heading("SchoolDashBoardTable_Title2"), Heading("SchoolDashBoardTable_Title3"));
         headings.Height = 56;
-        return Card([headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));
+        var pupils = groups.Sum(group => group.Pupils);
+        var practised = Terms.Filled("SchoolPractisersOf", NumberText.Of(pupils - groups.Sum(group => group.Inactive)), NumberText.Of(pupils));
+        return Card([Words("SchoolPractisers", bold: true, align: Side.AtStart), Label(practised, Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+            headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));
     }
 
     void getNotActiveStudents(SchoolCountsRow group)
