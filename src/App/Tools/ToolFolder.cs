@@ -14,10 +14,10 @@ public static class ToolFolder
     public static void Try(Action work, Action done)
     {
         try { work(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or FormatException or ArgumentException { ParamName: "path" })
         {
             Log.Warning($"A tool's file can't be used: {e}");
-            Popup.Show(Parts.Message("ToolFileFailed", $"\u2066{e.Message}\u2069"));
+            Popup.Show(Parts.Message("ToolFileFailed", $"\u2068{e.Message}\u2069"));
             return;
         }
         done();

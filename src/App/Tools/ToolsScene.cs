@@ -25,14 +25,12 @@ public sealed class ToolsScene : Component
     [
         Row("TryQuestions", "pencil", () => PopupQATest.Open()),
         Row("ReportedQuestions", "envelope", () => Transition.LoadLevel(ReportedQuestions.Scene)),
-        Row("QuestionInLessons", "books", () => AskFor("QuestionInLessons", "Question", "", text =>
-        {
-            if (int.TryParse(text, NumberText.Culture, out var number)) QuestionSheet.Open(panel, number);
-        })),
-        Row("QuestionsByAnswer", "puzzle", () => AskFor("QuestionsByAnswer", "AnswerWays", "1,5", ways => PopupQATest.Open(QuestionTexts.AnsweredBy(ways)))),
+        Row("QuestionInLessons", "books", () => AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]))),
+        Row("QuestionsByAnswer", "puzzle", () => AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5",
+            ways => PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways))))),
         Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
-        Row("TextsForReview", "paper", () => AskFor("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual),
-            text => RepportExport.ExportToCSV(QuestionTexts.ForReview(TriedQuestions.ReadNumbers(text))))),
+        Row("TextsForReview", "paper", () => AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual),
+            numbers => RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers)))),
         Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
         Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
         Row("RewriteBank", "scissors", RewritingPopup.Open),
@@ -44,16 +42,20 @@ public sealed class ToolsScene : Component
     protected override void Start() { if (!testing.IsStaff) Transition.LoadLevel(LoginScene.Name); }
 
     /// <summary>Most tools want to know one thing first.</summary>
-    static void AskFor(string titleTerm, string entryTerm, string usual, Action<string> go)
+    static void AskForNumbers(string titleTerm, string entryTerm, string usual, Action<int[]> go)
     {
-        var entry = Entry("entry").Required();
+        var entry = Entry("entry").Checked(new HoldsNumber());
         entry.Value = usual;
         SceneObject popup = null!;
         popup = Popup.Show(PopupPanel(titleTerm, null, Field(entryTerm, entry), MainButton("Show", () =>
         {
             if (!FormCheck.AllFine(popup)) return;
             Close(popup);
-            go(entry.Value.Trim());
+            go([.. TriedQuestions.ReadNumbers(entry.Value)]);
         }), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+    }
+    sealed class HoldsNumber : FormCheck
+    {
+        protected override string? Problem() => TriedQuestions.ReadNumbers(Object.Need<InputField>().Value).Any() ? null : "NumberNeeded";
     }
 }

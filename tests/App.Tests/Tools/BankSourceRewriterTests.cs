@@ -63,7 +63,7 @@ public sealed class BankSourceRewriterTests
 
     [Fact]
     public void A_number_that_is_registered_twice_is_named()
-        => Assert.Contains("Question 2 ", Assert.Throws<FormatException>(() => new BankSourceRewriter(Source + "questions.Add(2, q1);")).Message);
+        => Assert.Contains(" 2 ", Assert.Throws<FormatException>(() => new BankSourceRewriter(Source + "questions.Add(2, q1);")).Message);
 
     static string Plain(string text) => string.Join('\n', text.Split('\n').Select(line => line.Trim())).Trim();
 }

@@ -126,6 +126,76 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("log", "log");
     }
 
+    [AvaloniaFact]
+    public void What_is_not_there_or_already_there_is_said()
+    {
+        const string unknown = "999999";
+        Open("huda", AccountType.Teacher, ToolsScene.Name);
+        Press(Terms.Get("TryQuestions"));
+        Write("numbers", "abc");
+        Click("AddToList", "no-number");
+        Assert.True(Says("FillQuesNum"));
+        Write("numbers", unknown);
+        Click("AddToList");
+        Click("Begin", "none-there");
+        Assert.True(Says(unknown));
+        Click("Ok");
+        Assert.Equal(ToolsScene.Name, stage.SceneName);
+
+        Press(Terms.Get("QuestionInLessons"));
+        Click("Show", "number-needed");
+        Assert.True(Says("NumberNeeded"));
+        Write("entry", unknown);
+        Click("Show", "nowhere");
+        Assert.False(stage.Find<SpecialButton>("ChangeDifficulty")!.Interactable);
+        ComeBackTo(ToolsScene.Name);
+
+        Press(Terms.Get("QuestionInLessons"));
+        Write("entry", "٥٨");
+        Click("Show");
+        Click("AddToLessons");
+        Click("AddNew", "no-lesson");
+        Assert.True(Says("atleastonelesson"));
+        for (int times = 0; times < 2; times++)
+        {
+            window.Click(stage.Root.All<Toggle>(shownOnly: true).First());
+            Settle();
+            Click("AddNew", "added");
+            Assert.Equal(4, stage.Root.All<Button>(shownOnly: true).Count(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal)));
+            Click("AddToLessons");
+        }
+    }
+    bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
+
+    [AvaloniaFact]
+    public void Files_that_are_of_no_use_are_named()
+    {
+        Open("huda", AccountType.Teacher, ToolsScene.Name);
+        foreach (var name in new[] { "OldQusStrings.txt", "OldQusStringsView.txt", "OldQusStringsCritical.txt" }) File.WriteAllText(ToolFolder.File(name), "58&\n");
+        Press(Terms.Get("CompareQuestions"));
+        Click("CompareWithSaved", "damaged");
+        Assert.True(Says("ToolFileFailed"));
+        ComeBackTo(ToolsScene.Name);
+        foreach (var file in new[] { ToolFolder.File("OldQusStrings.txt"), ToolFolder.Place, "no\0file" })
+        {
+            Press(Terms.Get("RewriteBank"));
+            Write("file", file);
+            Click("Rewrite", "no-bank");
+            Assert.True(Says("ToolFileFailed"));
+            Click("Ok");
+        }
+        var isFile = ToolFolder.File("file");
+        File.WriteAllText(isFile, "");
+        Settings.Set("ToolsFolder", isFile);
+        try
+        {
+            Press(Terms.Get("CompareQuestions"));
+            Click("SaveToCompare", "no-folder");
+            Assert.True(Says("ToolFileFailed"));
+        }
+        finally { Settings.Set("ToolsFolder", ""); }
+    }
+
     /// <summary>The same login counts there, and the own session stays.</summary>
     [AvaloniaFact]
     public async Task A_difficulty_reaches_every_server_that_the_settings_name()

@@ -16,7 +16,7 @@ public partial class Practice
         var listed = rows.FindAll(row => row.Count > (spansLessons ? 4 : 3) && (AsksEveryOne || row[StateColumn] == "1"));
         Main.initQuestions(true, listed.Select(row => row[1]));
         run.Take(Choose(listed.SelectMany(Instances)), everyOne: AsksEveryOne);
-        if (!run.HasQuestions) { Main.ShowThatNothingIsLeft(); return; }
+        if (!run.HasQuestions) { TellThatNothingIsThere(); return; }
         Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
         Main.CanvasForLoading.Send(AskForMessages, () =>
         {
@@ -26,6 +26,8 @@ public partial class Practice
     }
     /// <summary>What is asked of all that could be.</summary>
     protected virtual IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all) => all;
+
+    protected virtual void TellThatNothingIsThere() => Main.ShowThatNothingIsLeft();
 
     int StateColumn => spansLessons ? 4 : 2;
     /// <summary>For staff: pupils don't meet the question.</summary>

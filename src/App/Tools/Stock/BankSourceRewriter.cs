@@ -27,9 +27,10 @@ public sealed partial class BankSourceRewriter
             if (statement.Type != "") types.TryAdd(statement.Name, statement.Type);
             if (Registration().Match(statement.Text) is not { Success: true } match) continue;
             var (number, name) = (match.Groups[1].Value, match.Groups[2].Value);
-            if (registered.Exists(one => one.Number == number)) throw new FormatException($"Question {number} is registered twice.");
+            if (registered.Exists(one => one.Number == number)) throw new FormatException(Terms.Filled("BankHasTwice", number));
             registered.Add((number, name));
         }
+        if (registered.Count == 0) throw new FormatException(Terms.Get("NoBank"));
         shared = [.. sharedLists.Where(name => statements.Count(one => one.Defines && one.Name == name) == 1)];
     }
 

@@ -12,6 +12,7 @@ public sealed partial class QuestionComparison
     const int Portion = 200;
 
     readonly List<QuestionDefinition> now = [];
+    readonly List<string> unanswerable = [], unknown = [];
     /// <summary>Each file that was written, with the number of its entries.</summary>
     public List<(string File, int Count)> Written { get; } = [];
     public static bool HasSaved => new[] { Saved, SavedView, SavedCritical }.All(name => File.Exists(Path.Combine(ToolFolder.Place, name)));
@@ -22,18 +23,15 @@ public sealed partial class QuestionComparison
     /// </summary>
     public IEnumerable<Wait> Read(IEnumerable<List<string>> rows)
     {
-        List<string> unanswerable = [], unknown = [];
         new TheMain().TakeOver(); // questions are built with the help of one, on screen or not
         TheMain.theMainObj.initQuestions(true, []);
         foreach (var portion in rows.DistinctBy(row => row[0]).Chunk(Portion))
         {
-            InArabic(() => { foreach (var row in portion) Read(row[0], row[1], unanswerable, unknown); });
+            InArabic(() => { foreach (var row in portion) Read(row[0], row[1]); });
             yield return Wait.Frame;
         }
-        if (unanswerable.Count > 0) Write("Questions Have No Answer Way.txt", string.Join('\n', unanswerable), unanswerable.Count);
-        if (unknown.Count > 0) Write("Questions On Database But Not In Code.txt", string.Join('\n', unknown), unknown.Count);
     }
-    void Read(string number, string state, List<string> unanswerable, List<string> unknown)
+    void Read(string number, string state)
     {
         var build = int.TryParse(number, out var id) ? ReadyQuestions.Builder(id) : null;
         var methods = TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(id, "");
@@ -52,10 +50,17 @@ public sealed partial class QuestionComparison
         finally { Language.Choose(before); }
     }
 
+    void WriteLeftOut()
+    {
+        if (unanswerable.Count > 0) Write("Questions Have No Answer Way.txt", string.Join('\n', unanswerable), unanswerable.Count);
+        if (unknown.Count > 0) Write("Questions On Database But Not In Code.txt", string.Join('\n', unknown), unknown.Count);
+    }
+
     // ---- to compare with later
 
     public void Save()
     {
+        WriteLeftOut();
         Save(Saved, definition => definition.Full);
         Save(SavedView, definition => definition.View);
         Save(SavedCritical, definition => definition.Critical);
@@ -67,7 +72,9 @@ public sealed partial class QuestionComparison
 
     public void Compare()
     {
+        WriteLeftOut();
         var (full, view, critical) = (ReadSaved(Saved), ReadSaved(SavedView), ReadSaved(SavedCritical));
+        if (full.Values.Any(old => !old.Contains('#'))) throw new FormatException(Terms.Filled("SavedIsDamaged", Saved));
         WriteList("ModifiedQuestions.txt", now.Where(one => full.TryGetValue(one.Key, out var old) && WithoutState(old) != WithoutState(one.Full)));
         WriteList("NewQuestions.txt", now.Where(one => !full.ContainsKey(one.Key)));
         WriteList("QuestionsPublished.txt", now.Where(one => full.TryGetValue(one.Key, out var old) && (StateOf(old), StateOf(one.Full)) == ("0", "1")));

@@ -17,12 +17,15 @@ public sealed class QuestionSheet
     readonly ErrorProvider panel;
     readonly string number;
     readonly Listing<Place> list;
+    readonly SpecialButton difficulty;
+    Place[] places = [];
 
     public static void Open(ErrorProvider panel, int number) => new QuestionSheet(panel, number).Load();
 
     QuestionSheet(ErrorProvider panel, int question)
     {
         (this.panel, number) = (panel, NumberText.Of(question));
+        difficulty = SecondButton("ChangeDifficulty", AskForDifficulty);
         list = new(new()
         {
             Term = "Lessons", KeepsOrder = true, EmptyTerm = "QuestionNowhere", EmptyThing = "box", Open = Edit,
@@ -36,18 +39,19 @@ public sealed class QuestionSheet
 
     void Load()
     {
-        ReplyRows rows = [], places = [];
+        ReplyRows rows = [], lessonRows = [];
         panel.SendInTurn([
-            told => QusController.TryToGetQus(Me, QuestionPlace.Columns, Conditions.LessonsOfQuestions(number), places, told, ToolServers.Development),
+            told => QusController.TryToGetQus(Me, QuestionPlace.Columns, Conditions.LessonsOfQuestions(number), lessonRows, told, ToolServers.Development),
             told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development)], () =>
         {
-            var lessons = places.Select(row => new QuestionPlace(row));
-            list.Show(rows.Select(row => new QuestionRegistration(row)).Join(lessons, row => row.LessonNameKey, lesson => lesson.LessonNameKey,
-                (row, lesson) => new Place(lesson.Lesson, row)));
+            var lessons = lessonRows.Select(row => new QuestionPlace(row));
+            places = [.. rows.Select(row => new QuestionRegistration(row)).Join(lessons, row => row.LessonNameKey, lesson => lesson.LessonNameKey,
+                (row, lesson) => new Place(lesson.Lesson, row))];
+            list.Show(places);
+            difficulty.Interactable = places.Length > 0;
             if (list.Stage != null) return;
             SceneObject sheet = null!;
-            sheet = Popup.Show(Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list,
-                SecondButton("ChangeDifficulty", AskForDifficulty), MainButton("AddToLessons", Add)));
+            sheet = Popup.Show(Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list, difficulty, MainButton("AddToLessons", Add)));
         });
     }
 
@@ -83,18 +87,23 @@ public sealed class QuestionSheet
 
     void Add()
     {
-        var picker = new LessonPicker();
+        var (picker, line) = (new LessonPicker(), MessageLine());
         var grade = Choice("grade", [.. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]);
         var (state, difficulty) = (StateChoice(PublishState.ComingSoon), DifficultyChoice(Mastery.Basic));
         grade.Chosen.Add(ShowUnits);
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("AddToLessons", () => Close(sheet),
             new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
-            Beside(state, difficulty), MainButton("AddNew", Send)));
+            Beside(state, difficulty), line, MainButton("AddNew", Send)));
         ShowUnits();
 
         void ShowUnits() => UnitsToPick.Ask(panel, NumberText.Of(grade.Index + 1), rows => picker.Show(UnitsToPick.Of(rows)));
-        void Send() => panel.SendInTurn([.. picker.Picked.Select(lesson => (Action<Action<string>>)(told => QusController.TryToAddQus(Me, lesson, number,
-            Sent(states[state.Index]), NumberText.Of(difficulty.Index + 1), told, ToolServers.Development)))], () => { Close(sheet); Load(); });
+        void Send()
+        {
+            if (picker.Picked.Count == 0) { line.Need<MessageLine>().Show("atleastonelesson"); return; }
+            var further = picker.Picked.Except(places.Select(place => place.Lesson));
+            panel.SendInTurn([.. further.Select(lesson => (Action<Action<string>>)(told => QusController.TryToAddQus(Me, lesson, number,
+                Sent(states[state.Index]), NumberText.Of(difficulty.Index + 1), told, ToolServers.Development)))], () => { Close(sheet); Load(); });
+        }
     }
 }

@@ -7,7 +7,7 @@ static class RewritingPopup
 {
     public static void Open()
     {
-        InputField file = Entry("file").Required(), lists = Entry("lists");
+        InputField file = Code("file").Required(), lists = Code("lists");
         file.Value = Path.Combine(ToolFolder.Place, "orvyQuestonsFunc.txt");
         SceneObject popup = null!;
         popup = Popup.Show(PopupPanel("RewriteBank", null, Field("SourceFile", file), Field("SharedLists", lists), MainButton("Rewrite", () =>
@@ -17,6 +17,9 @@ static class RewritingPopup
             Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
         }), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
     }
+
+    /// <summary>Paths and names in code are read from left to right.</summary>
+    static InputField Code(string name) => Entry(name).With(field => field.RightToLeft = false);
 
     static void Rewrite(string source, string[] lists)
     {

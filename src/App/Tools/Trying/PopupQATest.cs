@@ -5,10 +5,10 @@ namespace Vantoq.App;
 /// <summary>Lists questions by number, state and how often they should come, and asks them.</summary>
 public sealed class PopupQATest
 {
-    const int MostRepeats = 100;
+    const int MostDigits = 2;
     readonly TriedQuestions wanted = new();
-    readonly InputField numbers = Entry("numbers", "TryNumbersHint"), state = Entry("state", "TryAllStates").Taking(Allowed.Digits),
-        repeats = Entry("repeats").Taking(Allowed.Digits);
+    readonly InputField numbers = Entry("numbers", "TryNumbersHint"), state = ShortNumber("state", "TryAllStates"), repeats = ShortNumber("repeats");
+    static InputField ShortNumber(string name, string hintTerm = "") => Entry(name, hintTerm).Taking(Allowed.Digits).With(field => field.MaxLength = MostDigits);
     readonly Text line = MessageLine();
     readonly Listing<TriedQuestion> list = new(new()
     {
@@ -32,9 +32,9 @@ public sealed class PopupQATest
 
     void AddQues()
     {
-        if (numbers.Value.Trim() == "") { Say("FillQuesNum"); return; }
+        if (!TriedQuestions.ReadNumbers(numbers.Value).Any()) { Say("FillQuesNum"); return; }
         if (!int.TryParse(repeats.Value, out var often)) { Say("FillNumRepet"); return; }
-        wanted.Add(numbers.Value, int.TryParse(state.Value, out var one) ? one : null, Math.Min(often, MostRepeats));
+        wanted.Add(numbers.Value, int.TryParse(state.Value, out var one) ? one : null, often);
         numbers.Value = "";
         list.Show(wanted.All);
     }

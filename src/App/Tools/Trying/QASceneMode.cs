@@ -22,9 +22,13 @@ public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.Q
     {
         var there = all.DistinctBy(question => question.Id).ToDictionary(question => question.Id);
         string[] missing = [.. wanted.Missing(there.Keys)];
-        if (missing.Length > 0) Popup.Show(Parts.Message("QuestionsLeftOut", string.Join(Localised.Words("ListComma"), missing)));
-        return wanted.Among(there.Keys).Select(id => there[id]);
+        string[] asked = [.. wanted.Among(there.Keys)];
+        if (missing.Length > 0)
+            Popup.Show(Parts.Message("QuestionsLeftOut", string.Join(Localised.Words("ListComma"), missing), then: asked.Length == 0 ? Main.Leave : null));
+        return asked.Select(id => there[id]);
     }
+    /// <summary>That has been said already.</summary>
+    protected override void TellThatNothingIsThere() { }
 
     protected override void Show(int number, int state)
     {

@@ -15,7 +15,7 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
         Term = "Questions", KeepsOrder = true, EmptyTerm = "NoReportedQuestions", EmptyThing = "envelope", Memory = "ReportedQuestions",
         Searched = one => $"{one.Question} {one.Message} {one.Sender}", Open = Replay,
         Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(one.Message.Split('\n')[0], one.Sender), "envelope"),
-        Columns = [new("ExamDate", one => one.At.Split(' ')[0], one => one.At) { Width = 210 }],
+        Columns = [new("ReportDate", one => one.At.Split(' ')[0], one => one.At) { Width = 210 }],
         Menu = one => [new("TryAsReported", () => Replay(one)),
             new("ReadReport", () => Popup.Show(Parts.Message(TriedQuestion.NameOf(one.Question, one.State), one.Message))),
             new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question))],

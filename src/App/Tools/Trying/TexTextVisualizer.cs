@@ -21,6 +21,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     public void Open()
     {
         var room = ExerciseScene.MakePreview(out main);
+        hasFormulas.Switched.Add(() => text.RightToLeft = Language.IsArabic && !hasFormulas.On); // formulas are written from left to right
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("TryTexts", () => Close(sheet), room, text, hasFormulas,
             Beside(SecondButton("Measure", () => Measure(room)), SecondButton("NextSolution", ShowSolution)), MainButton("Show", Show)));

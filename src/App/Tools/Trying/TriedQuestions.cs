@@ -22,8 +22,11 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
     {
         foreach (var number in ReadNumbers(numbers)) all.AddRange(Enumerable.Repeat(new TriedQuestion(number, state), repeats));
     }
-    public static IEnumerable<int> ReadNumbers(string text) => WholeNumber().Matches(text).Select(number => int.Parse(number.Value, NumberText.Culture));
-    [GeneratedRegex("[0-9]{1,9}")]
+    /// <summary>Also those in Arabic digits. What is too long for a number is none.</summary>
+    public static IEnumerable<int> ReadNumbers(string text) => WholeNumber().Matches(text)
+        .Select(digits => int.TryParse(string.Concat(digits.Value.Select(Allowed.Digits.Plain)), NumberText.Culture, out var number) ? number : 0)
+        .Where(number => number > 0);
+    [GeneratedRegex(@"\d+")]
     private static partial Regex WholeNumber();
 
     /// <summary>As conditions want them.</summary>
