@@ -5,16 +5,19 @@ using Avalonia.Media.Imaging;
 namespace Vantoq.Runtime;
 
 /// <summary>The pictures in the content folder by their names, which are paths without an ending, and downloaded ones by their whole paths.</summary>
-static class Pictures
+public static class Pictures
 {
     static readonly Dictionary<string, IImage?> loaded = [];
 
     /// <summary>Nothing, and a line in the log, where there is no such picture.</summary>
-    public static IImage? Find(string name)
+    internal static IImage? Find(string name)
     {
         if (loaded.TryGetValue(name, out var known)) return known;
         return loaded[name] = Load(Content.File("pictures", name));
     }
+
+    /// <summary>The share of a drawing's height that stays empty above it: a car is low.</summary>
+    public static double EmptyAbove(string name) => Find(name) is VectorPicture drawing ? drawing.EmptyAbove : 0;
 
     static IImage? Load(string path)
     {

@@ -28,6 +28,8 @@ sealed class VectorPicture : IImage
     }
 
     public Size Size => view.Size;
+    /// <summary>The share of the height that stays empty above what is drawn.</summary>
+    public double EmptyAbove => Math.Max(0, shapes.Min(shape => shape.Geometry.Bounds.Top) - view.Top) / view.Height;
 
     public void Draw(DrawingContext context, Rect source, Rect target)
     {

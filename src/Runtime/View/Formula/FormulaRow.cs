@@ -53,10 +53,11 @@ sealed class FormulaRow(FormulaStyle style)
     }
     public void Space(double ems) { Flush(); gap = (gap.Width + ems * style.Size, false, false); }
 
-    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2" and "or −2".</summary>
+    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2", "or −2" and the rule "×3".</summary>
     public void Operator(string sign, bool touchesNext)
     {
-        var isSign = Symbols.CanBeSign(sign[0]) && (last != Last.Term || endsInWord && gap.Width > 0 && touchesNext);
+        var isSign = Symbols.CanBeSign(sign[0]) && (last != Last.Term || endsInWord && gap.Width > 0 && touchesNext)
+            || sign is "×" or "÷" && last == Last.Nothing && touchesNext;
         var around = style.IsScript ? 0 : AroundRelation * style.Size;
         Flush();
         if (!isSign && last != Last.Nothing) gap = (around, true, true);
