@@ -5,10 +5,10 @@ sealed class SceneFigure(List<string> things) : Figure
 {
     const double Side = 260, Gap = 50;
     /// <summary>Low things, as cars, leave no empty strip above them.</summary>
-    readonly double above = Side * things.Min(thing => Pictures.EmptyAbove($"things/{thing}"));
-    public override Vec Size => (things.Count * Side + (things.Count - 1) * Gap, Side - above);
+    double Above => Side * things.Min(thing => Pictures.EmptyAbove($"things/{thing}"));
+    public override Vec Size => (things.Count * Side + (things.Count - 1) * Gap, Side - Above);
     public override void Draw(ICanvas canvas)
     {
-        for (int i = 0; i < things.Count; i++) Thing(canvas, things[i], ((Language.IsArabic ? things.Count - 1 - i : i) * (Side + Gap), -above), (Side, Side));
+        for (int i = 0; i < things.Count; i++) Thing(canvas, things[i], ((Language.IsArabic ? things.Count - 1 - i : i) * (Side + Gap), -Above), (Side, Side));
     }
 }

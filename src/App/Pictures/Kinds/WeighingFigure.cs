@@ -10,14 +10,16 @@ sealed class WeighingFigure(Figure left, Figure right, string heavier) : Figure
         Vec middle = (Width / 2, Size.Y - Foot), beam = (Width / 2 - Pan / 2, heavier switch { "left" => -Tilt, "right" => Tilt, _ => 0 });
         canvas.Polygon([middle, middle + (-80, Foot), middle + (80, Foot)], Colours.Blue);
         canvas.Line(middle - beam, middle + beam, Colours.Text, 14);
-        Put(canvas, left, middle - beam);
-        Put(canvas, right, middle + beam);
+        var (leftScale, rightScale) = (Fitting(left), Fitting(right));
+        if (left is SortsFigure && right is SortsFigure) leftScale = rightScale = Math.Min(leftScale, rightScale); // equal cubes look equal
+        Put(canvas, left, leftScale, middle - beam);
+        Put(canvas, right, rightScale, middle + beam);
     }
-    static void Put(ICanvas canvas, Figure load, Vec end)
+    static double Fitting(Figure load) => Math.Min((Pan - 40) / load.Size.X, Load / load.Size.Y);
+    static void Put(ICanvas canvas, Figure load, double scale, Vec end)
     {
         canvas.Line(end, end - (0, 30), Colours.Text, 10);
         canvas.Rectangle(end - (Pan / 2, 52), (Pan, 24), Colours.Orange, radius: 12);
-        var scale = Math.Min((Pan - 40) / load.Size.X, Load / load.Size.Y);
         using var _ = canvas.Shift(end - (load.Size.X * scale / 2, 52 + load.Size.Y * scale), 0, scale, scale);
         load.Draw(canvas);
     }

@@ -101,28 +101,32 @@ public sealed partial class MainOrvy
             wrong: ["##@l4@", "##@l6@", "#@l7@#"], picture: 1345, labels: ["##@x0@ m", "##@x2@ m", "##@x3@ m", "##@x5@ m", "#(@x5@*@x2@)#",
             "#(@x3@*@x2@)+(@x0@*@x4@)#", "#@x0@+@x1@+@x2@+@x3@+@x4@+@x5@#", "#@x0@+@x2@+@x3@+@x5@#"]),
         [3006, FillWhere] = () => Variants(
-            BoxesWhere("q3006_1", 449, boxes: 1, [L(15)], condition: "##@b0@ >= 14!@b0@ <= 15!@b0@isInt", example: "##@x0@", picture: 1346),
-            BoxesWhere("q3006_2", 449, boxes: 1, [L(8)], condition: "##@b0@ >= 8!@b0@ <= 9!@b0@isInt", example: "##@x0@", picture: 1347),
-            BoxesWhere("q3006_3", 449, boxes: 1, [L(19)], condition: "##@b0@ >= 18!@b0@ <= 19!@b0@isInt", example: "##@x0@", picture: 1348)),
+            EstimatedArea("q3006_1", 15, picture: 1346),
+            EstimatedArea("q3006_2", 8, picture: 1347),
+            EstimatedArea("q3006_3", 18, picture: 1348)),
         [3007, FillWhere] = () => Variants(
-            BoxesWhere("q3007_1", 449, boxes: 1, [L(30)], condition: "##@b0@ >= 30!@b0@ <= 31!@b0@isInt", example: "##@x0@", picture: 1349),
-            BoxesWhere("q3007_2", 449, boxes: 1, [L(41)], condition: "##@b0@ >= 40!@b0@ <= 42!@b0@isInt", example: "##@x0@", picture: 1350),
-            BoxesWhere("q3007_3", 449, boxes: 1, [L(54)], condition: "##@b0@ >= 53!@b0@ <= 54!@b0@isInt", example: "##@x0@", picture: 1351)),
+            EstimatedArea("q3007_1", 30, picture: 1349),
+            EstimatedArea("q3007_2", 40, picture: 1350),
+            EstimatedArea("q3007_3", 54, picture: 1351)),
         [3008, FillWhere] = () => Variants(
-            BoxesWhere("q3008_1", 449, boxes: 1, [L(33)], condition: "##@b0@ >= 32!@b0@ <= 33!@b0@isInt", example: "##@x0@", picture: 1352),
-            BoxesWhere("q3008_2", 449, boxes: 1, [L(44)], condition: "##@b0@ >= 43!@b0@ <= 44!@b0@isInt", example: "##@x0@", picture: 1353),
-            BoxesWhere("q3008_2", 449, boxes: 1, [L(25)], condition: "##@b0@ >= 25!@b0@ <= 26!@b0@isInt", example: "##@x0@", picture: 1354)),
+            EstimatedArea("q3008_1", 32, picture: 1352),
+            EstimatedArea("q3008_2", 44, picture: 1353),
+            EstimatedArea("q3008_2", 26, picture: 1354)),
         [3009, FillWhere] = () => Variants(
-            BoxesWhere("q3009_1", 449, boxes: 1, [L(12)], condition: "##@b0@ >= 12!@b0@ <= 12!@b0@isInt", example: "##@x0@", picture: 1355),
-            BoxesWhere("q3009_2", 449, boxes: 1, [L(24)], condition: "##@b0@ >= 24!@b0@ <= 24!@b0@isInt", example: "##@x0@", picture: 1356),
-            BoxesWhere("q3009_3", 449, boxes: 1, [L(18)], condition: "##@b0@ >= 18!@b0@ <= 18!@b0@isInt", example: "##@x0@", picture: 1357)),
+            EstimatedArea("q3009_1", 12, picture: 1355),
+            EstimatedArea("q3009_2", 24, picture: 1356),
+            EstimatedArea("q3009_3", 18, picture: 1357)),
         [3010, FillWhere] = () => Variants(
-            BoxesWhere("q3010_1", 449, boxes: 1, [L(23)], condition: "##@b0@ >= 21!@b0@ <= 23!@b0@isInt", example: "##@x0@", picture: 1358),
-            BoxesWhere("q3010_2", 449, boxes: 1, [L(12)], condition: "##@b0@ >= 11!@b0@ <= 12!@b0@isInt", example: "##@x0@", picture: 1359),
-            BoxesWhere("q3010_3", 449, boxes: 1, [L(18)], condition: "##@b0@ >= 17!@b0@ <= 18!@b0@isInt", example: "##@x0@", picture: 1360)),
+            EstimatedArea("q3010_1", 21, picture: 1358),
+            EstimatedArea("q3010_2", 12, picture: 1359),
+            EstimatedArea("q3010_3", 18, picture: 1360)),
         [3011, FillWhere] = () => Variants(
-            BoxesWhere("q3011_1", 449, boxes: 1, [L(41)], condition: "##@b0@ >= 40!@b0@ <= 41!@b0@isInt", example: "##@x0@", picture: 1361),
-            BoxesWhere("q3011_2", 449, boxes: 1, [L(24)], condition: "##@b0@ >= 23!@b0@ <= 24!@b0@isInt", example: "##@x0@", picture: 1362),
-            BoxesWhere("q3011_3", 449, boxes: 1, [L(30)], condition: "##@b0@ >= 29!@b0@ <= 30!@b0@isInt", example: "##@x0@", picture: 1363)),
+            EstimatedArea("q3011_1", 40, picture: 1361),
+            EstimatedArea("q3011_2", 24, picture: 1362),
+            EstimatedArea("q3011_3", 30, picture: 1363)),
     };
+
+    /// <summary>Whoever is at most one square away has estimated well.</summary>
+    static SimpleQuestion EstimatedArea(string text, int area, int picture) => BoxesWhere(text, 449, boxes: 1, [L(area)],
+        condition: $"##@b0@ >= {area - 1}!@b0@ <= {area + 1}!@b0@isInt", example: "##@x0@", picture: picture);
 }

@@ -26,7 +26,7 @@ public sealed partial class MainTarsk
             "6", "6", "6"]),
         [3876, Shade] = () => ShadedPart("q3876", [L(10002, 10006), L(25), L(1, 6), L(2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6",
             "6", "6", "6"]),
-        [3890, Shade] = () => ShadedPart("q3890", [L(10002, 10006), L(25), L(1, 6), L(1, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6",
+        [3890, Shade] = () => ShadedPart("q3890", [L(10002, 10006), L(25), L(2, 6), L(2, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6",
             "6", "6", "6", "6"]),
 
         // Multiplying by 2
