@@ -40,7 +40,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("ثمنها 12345.67891 JD", "ثمنها 12 345.67891 JD")]
     [InlineData(@"\frac{100000}{7}", @"\frac{100 000}{7}")]
     [InlineData(@"12345\underline{6}78901", @"12345\underline{6}78901")]
-    [InlineData("(3,-4),(12000,5)", "(3, -4), (12 000, 5)")]
+    [InlineData("(3,-4),(12000 , 5)", "(3, -4), (12 000, 5)")]
     public void Long_numbers_and_lists_are_easy_to_read(string text, string shown) => Assert.Equal(shown, NumberText.Grouped(text).Replace('\u202F', ' '));
 
     // ---- chance

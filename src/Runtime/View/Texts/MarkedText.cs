@@ -102,7 +102,7 @@ sealed partial class MarkedText : ITextSource
         {
             var (from, to) = (range.Start.Value, range.End.Value);
             Add(line[at..from], origin + at);
-            if (from > 0 && line[from - 1] == 'و' && char.IsLetter(line[to - 1])) Add("\u202F", origin + from); // the unit of "و12 kg" would touch it
+            if (from > 0 && line[from - 1] == 'و' && line[from..to].Any(char.IsLetter)) Add("\u202F", origin + from); // the unit of "و12 kg" would touch it
             Add(LeftToRight, origin + from);
             Add(DisplayOrder.Unbroken(line[from..to]), origin + from);
             Add(LeftToRightEnd, origin + to);
