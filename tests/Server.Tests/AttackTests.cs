@@ -65,6 +65,8 @@ public class AttackTests : IAsyncLifetime
         { "salma", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_cipher FROM accounts)" },
         { "salma", "addexerciseresult", "masterVals=salma,1,1,1,0,'00:10',(SELECT 1),1,4,null&detailsVals=&lessonIDs=941" },
         { "salma", "addexerciseresult", "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
+        // an exam's mark of one's own making
+        { "salma", "addexerciseresult", "masterVals=salma,900,1,1,0,'00:10',null,1,4,1&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
         { "salma", "nothing", "" },
     };
 

@@ -20,6 +20,7 @@ sealed record PracticeResult(long Pupil, long Score, long Questions, long Correc
             (PracticeType)Number(type), Number(grade), [.. ValueList.ReadRows(details).Select(Answer)], lessons, Convert.ToHexString(hash), exam == null ? null : Number(exam));
         return result is { Questions: >= 0 and <= 1000, Correct: >= 0, Wrong: >= 0, Score: >= 0 and <= 1_000_000, Answers.Count: <= 2000, Grade: >= -1 and <= 12 }
             && result.Correct + result.Wrong == result.Questions && result.Correct <= result.Answers.Count(a => a.IsCorrect) && Enum.IsDefined(result.Type)
+            && (result.Exam != null) == (result.Type == PracticeType.Exam)
             ? result : throw new FormatException("The result's numbers don't fit together.");
     }
     static PracticeAnswer Answer(List<string?> row) => row is [var number, var values, var answer, var correct, var mark and ("True" or "False"), var method]
