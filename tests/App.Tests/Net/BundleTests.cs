@@ -46,6 +46,14 @@ public sealed class BundleTests : NetTest
     }
 
     [Fact]
+    public void Each_lesson_has_an_archive_of_its_own()
+    {
+        string[] names = ["lesson_211", "lesson_212", "unit3_v2", "FracA_part"];
+        foreach (var (id, name) in names.Index()) AssetBundlesMgr.AddToLessonsNameList(id, name);
+        Assert.Equal(["lesson_211", "lesson_212", "unit3", "FracA"], AssetBundlesMgr.getFilesNames([0, 1, 2, 3]));
+    }
+
+    [Fact]
     public void Fonts_come_when_they_are_newer_or_missing()
     {
         int Requests(string version)

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
@@ -6,7 +7,7 @@ namespace Vantoq.App;
 /// Pictures of lessons that the server offers for download, and the shared fonts. Everything is built in as well, so this starts
 /// switched off: then every lesson counts as downloaded. A lesson's archive holds pictures (SVG) by the names that questions use.
 /// </summary>
-public static class AssetBundlesMgr
+public static partial class AssetBundlesMgr
 {
     public const string Extension = ".svg", FontExtension = ".ttf", fontBundleVerKey = "FontBundleVersion";
     static readonly Dictionary<int, string> lessonsURL = [], lessonsName = [];
@@ -20,9 +21,14 @@ public static class AssetBundlesMgr
 
     // ---- which lessons have something to download
 
-    /// <summary>A bundle is named like its lesson's term up to the first "_". The name becomes a file's, so only letters and digits stay.</summary>
+    /// <summary>
+    /// A bundle is named like its lesson's term up to the first "_" behind the lesson's number: "unit3" for "unit3_v2", "lesson_211" as it is.
+    /// The name becomes a file's, so only letters and digits stay.
+    /// </summary>
     public static void AddToLessonsNameList(int id, string name)
-        => lessonsName[id] = string.Concat(name.Split('_')[0].Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-'));
+        => lessonsName[id] = string.Concat(BundleName().Match(name).Value.Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '_'));
+    [GeneratedRegex(@"^(\D*\d)?[^_]*")]
+    private static partial Regex BundleName();
     public static void AddLessonURLToList(int id, string url) => lessonsURL[id] = url;
     public static string getFileDownloadURL(int id) => lessonsURL.GetValueOrDefault(id, "");
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
