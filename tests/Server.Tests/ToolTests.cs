@@ -16,6 +16,7 @@ public class ToolTests : IAsyncLifetime
         ("addqustodatabase", "LessonID=942&QusID=58&IsPublished=1&Difficulty=1"), ("changequsdiff", "qusID=58&diffID=4"),
         ("editQusPublish", "lessonid=941&qusId=58&isPublished=0"), ("editQusPublishWithDifficulty", "lessonid=941&qusId=58&isPublished=0&difficulty=3"),
         ("getnewstudentsdatatofix", "classid=1"), ("getallschooldata", "schoolid=1"),
+        ("PointsLeaderBoardReseter", ""),
         ("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id"),
         ("generalget", $"tableName=questions&columns=id,qusid,IsPublished,difficulty&cond={Conditions.OfQuestions("58,59")}"),
         ("generalget", $"tableName=questions&columns={QuestionPlace.Columns}&cond={Conditions.LessonsOfQuestions("58")}"),
@@ -47,7 +48,7 @@ public class ToolTests : IAsyncLifetime
     {
         var (huda, _) = await school.As("huda");
         foreach (var (script, fields) in forStaff) Assert.DoesNotContain("error", await Ask(huda, script, fields), StringComparison.OrdinalIgnoreCase);
-        var group = typeof(ToolForms).GetFields().Select(field => ((Form)field.GetValue(null)!).Name);
+        var group = Script.All.Where(script => script.Who == Who.Quality).Select(script => script.Form.Name);
         Assert.Empty(group.Except(forStaff.Select(one => one.Script)));
     }
 

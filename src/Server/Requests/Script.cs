@@ -10,6 +10,7 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
         Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts, Events.Scripts,
     }.SelectMany(area => area).ToDictionary(script => script.Form.Name);
 
+    public static IReadOnlyCollection<Script> All => all.Values;
     public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal("not available");
 }
 
