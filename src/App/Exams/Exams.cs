@@ -87,14 +87,29 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Edit(Item item, bool isReadOnly)
     {
         ReplyRows details = [], settings = [], sections = [];
+        ExamContent content = null!;
         panel.SendInTurn([
             told => ExamController.TryEditExam(Me, item.Exam.Id, details, told),
             told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told),
-            told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, told)],
-            () => ExamEditor.Open(panel, new(classes, ExamContent.Read(details, settings[0], sections))
+            told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
+            () => ExamEditor.Open(panel, new(classes, content)
             {
                 Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
             }, Load));
+
+        string Read()
+        {
+            try
+            {
+                content = ExamContent.Read(details, settings[0], sections);
+                return "The exam is known.";
+            }
+            catch (Exception e) when (e is ArgumentException or FormatException or InvalidOperationException)
+            {
+                LogsHolderMgr.Write($"Clicking Advanced Settings Problem ---- {e}");
+                return $"error: {e.Message}";
+            }
+        }
     }
 
     // ---- what can be done with an exam depends on how it stands

@@ -7,7 +7,7 @@ namespace Vantoq.App;
 /// </summary>
 public static class LogsHolderMgr
 {
-    const int Kept = 500, Shown = 150, LongestLine = 400;
+    const int Kept = 500, Shown = 150, LongestLine = 1500;
     static readonly Queue<string> lines = [];
 
     /// <summary>From now on it keeps what the program logs.</summary>

@@ -171,7 +171,7 @@ public sealed class ToolScreensTests : SchoolScreens
     public void Files_that_are_of_no_use_are_named()
     {
         Open("huda", AccountType.Teacher, ToolsScene.Name);
-        foreach (var name in new[] { "OldQusStrings.txt", "OldQusStringsView.txt", "OldQusStringsCritical.txt" }) File.WriteAllText(ToolFolder.File(name), "58&\n");
+        foreach (var name in new[] { "", "View", "Critical" }) File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
         Press(Terms.Get("CompareQuestions"));
         Click("CompareWithSaved", "damaged");
         Assert.True(Says("ToolFileFailed"));

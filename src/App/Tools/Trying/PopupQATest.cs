@@ -8,7 +8,8 @@ public sealed class PopupQATest
     const int MostDigits = 2;
     readonly TriedQuestions wanted = new();
     readonly InputField numbers = Entry("numbers", "TryNumbersHint"), state = ShortNumber("state", "TryAllStates"), repeats = ShortNumber("repeats");
-    static InputField ShortNumber(string name, string hintTerm = "") => Entry(name, hintTerm).Taking(Allowed.Digits).With(field => field.MaxLength = MostDigits);
+    static InputField ShortNumber(string name, string hintTerm = "")
+        => Entry(name, hintTerm).Taking(Allowed.Digits).With(field => field.MaxLength = MostDigits);
     readonly Text line = MessageLine();
     readonly Listing<TriedQuestion> list = new(new()
     {
