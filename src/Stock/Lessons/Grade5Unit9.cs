@@ -8,9 +8,9 @@ static partial class LessonSets
         {
             [2841, Choose, Write] = () => Variants(
                 Simple("q2841_1", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "#@x2@/1000#", wrong: ["##@x2@", "##@x3@",
-                    "#@x2@*10#"], picture: 1277, labels: ["##@x0@ ton , @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton , @x2@ kg"], formulas: true),
+                    "#@x2@*10#"], picture: 1277, labels: ["##@x0@ ton, @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton, @x2@ kg"], formulas: true),
                 Simple("q2841_2", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "##@x2@", wrong: ["#@x2@/1000#", "##@x3@",
-                    "#@x2@*10#"], picture: 1277, labels: ["##@x0@ ton , @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton , @x2@ kg"], formulas: true)),
+                    "#@x2@*10#"], picture: 1277, labels: ["##@x0@ ton, @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton, @x2@ kg"], formulas: true)),
         },
         new("S1_C5_U9_L2", 86, [56, 57, 58, 59, 60, 61, 62, 63, 64, 65, 66, 67, 68, 71, 72, 76, 2846, 2847, 2989, 2990, 2991, 2992, 2993, 2994, 2995])
         {
@@ -22,7 +22,7 @@ static partial class LessonSets
             [64, Choose, Write] = () => Simple("q64", [L(1, 10), L(200, 600, 10)], correct: "#@x0@ + (@x1@ / 1000)#0", wrong: ["#@x0@ + (@x1@ / 100)#0",
                 "#@x0@ + (@x1@ / 10)#", "#@x0@ + @x1@#", "#@x0@ + (@x1@ / 10000)#", "#@x0@ + (@x1@ * 10)#"]),
             [65, Choose, Write] = () => Simple("q65", [L(1, 10), L(200, 950, 5)], correct: "(@x0@ * 1000) + @x1@", wrong: ["(@x0@ * 100) + @x1@",
-                "(@x0@ * 10) + @x1@", "(@x0@ / 1000) + @x1@", "(@x0@ / 10) + @x1@", "(@x0@ / 100) + @x1@"], labels: ["##@x0@ km , @x1@ m = ...... m"]),
+                "(@x0@ * 10) + @x1@", "(@x0@ / 1000) + @x1@", "(@x0@ / 10) + @x1@", "(@x0@ / 100) + @x1@"], labels: ["##@x0@ km, @x1@ m = ...... m"]),
             [66, Choose, Write] = () => Simple("q66", [L(20, 76, 5), L(10, 19)], correct: "(@x0@ * @x1@) / 100", wrong: ["(@x0@ * @x1@) / 1000",
                 "(@x0@ * @x1@) / 10", "(@x0@ + @x1@) / 100", "(@x0@ + @x1@) / 1000", "(@x0@ + @x1@) / 10"], picture: 129),
             [2989, Choose, Write] = () => Variants(

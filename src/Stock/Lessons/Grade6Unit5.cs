@@ -47,7 +47,7 @@ static partial class LessonSets
             2337, 2338, 2339, 2340, 2341, 2342, 2343, 2344, 2345])
         {
             [2276, Choose, Write] = () => Simple("q2276", [L(4, 10), L(1, 4), Is("@x0@+@x1@"), L(1, 4), Is("@x3@*@x0@"), L(2, 5)], correct: "##@l2@",
-                wrong: ["##@l3@", "#@l4@#", "#@l5@#"], picture: 938, labels: ["##@x5@k ÷ (a - @x1@)", "##k = @x4@   , a= @x2@", "#@x5@*@x3@#", "#@x5@+@x3@#",
+                wrong: ["##@l3@", "#@l4@#", "#@l5@#"], picture: 938, labels: ["##@x5@k ÷ (a - @x1@)", "##k = @x4@, a= @x2@", "#@x5@*@x3@#", "#@x5@+@x3@#",
                 "#@x5@#", "#@x3@#"], formulas: true),
             [2277, Choose, Write] = () => Variants(
                 Simple("q2277_1", [L(2, 4), L(3, 10)], correct: "##@l2@", wrong: ["##@l3@", "#@l4@#", "#@l5@#"], picture: 938, labels: ["##@x1@ + n^4",
@@ -57,7 +57,7 @@ static partial class LessonSets
                 Simple("q2277_3", [L(2, 6), L(3, 10)], correct: "##@l2@", wrong: ["##@l3@", "#@l4@#", "#@l5@#"], picture: 938, labels: ["##@x1@ + n^2",
                     "##n = @x0@", "#(@x0@*@x0@)+@x1@#", "#(@x0@)+@x1@#", "#(@x0@*@x0@)#", "#(@x0@*3)+@x1@#"], formulas: true)),
             [2278, Choose, Write] = () => Simple("q2278", [L(14, 20), L(2, 5), L(2, 5), L(1, 5), Is("@x2@*@x3@"), Is("@x1@*@x2@")], correct: "##@l2@",
-                wrong: ["##@l3@", "#@l4@#", "#@l5@#"], picture: 938, labels: ["##k - @x1@n ÷ a", "##k = @x0@ , n= @x4@ , a= @x5@", "#@x0@-@x3@#",
+                wrong: ["##@l3@", "#@l4@#", "#@l5@#"], picture: 938, labels: ["##k - @x1@n ÷ a", "##k = @x0@, n= @x4@, a= @x5@", "#@x0@-@x3@#",
                 "#@x0@-@x3@*@x2@#", "#@x0@+@x3@#", "#@x0@-@x3@-2#"], formulas: true),
             [2283, Choose] = () => Simple("q2283", [L(2, 10), L(2, 10), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
                 picture: 938, labels: ["## ", "##@x0@(@x1@s)", "## @x2@s", "## @x0@s + @x2@", "## @x2@s + @x0@", "## @x0@s x @x2@"], formulas: true),
@@ -131,7 +131,7 @@ static partial class LessonSets
             [2227, Choose] = () => Simple("q2227", [Decimal(10, 100, 1), Decimal(1, 10, 1)], correct: Word("q2227_1"), wrong: [Word("q2227_2"),
                 Word("q2227_3"), Word("q2227_4")], labels: ["#@x0@#", "#@x0@+@x1@#", "#@x0@+@x1@+@x1@#", "#@x0@+@x1@+@x1@+@x1@#", "#@x1@*10#"]),
             [2228, Choose] = () => Simple("q2228", [L(-10, 0), L(1, 6), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@")], correct: Word("q2228_1"),
-                wrong: [Word("q2228_2"), Word("q2228_3"), Word("q2228_4")], labels: ["##@x0@ , @x2@ , @x3@ , @x4@ , ......."]),
+                wrong: [Word("q2228_2"), Word("q2228_3"), Word("q2228_4")], labels: ["##@x0@, @x2@, @x3@, @x4@, ......."]),
             [2230, Fill] = () => Boxes("q2230", 352, [Decimal(10, 100, 1), Decimal(1, 10, 1)], answers: ["##@l1@", "##@l2@", "##@l3@", "##@l4@", "##@l5@"],
                 labels: ["#@x0@#", "#@x0@+@x1@#", "#@x0@+@x1@+@x1@#", "#@x0@+@x1@+@x1@+@x1@#", "#@x0@+@x1@+@x1@+@x1@+@x1@#",
                 "#@x0@+@x1@+@x1@+@x1@+@x1@+@x1@#", "#@x0@+@x1@+@x1@+@x1@+@x1@+@x1@+@x1@#"]),
@@ -145,9 +145,9 @@ static partial class LessonSets
                 "##\\frac{1}{@x8@}"], formulas: true),
             [2235, Choose] = () => Variants(
                 Simple("q2235_q2", [L(-10, -1), L(-2, -6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@")], correct: Word("q2235_1"),
-                    wrong: [Word("q2235_2"), Word("q2235_3"), Word("q2235_4")], labels: ["##@x0@ , @x2@ , @x3@ , @x4@ , .......", "#@x1@*-1#"]),
+                    wrong: [Word("q2235_2"), Word("q2235_3"), Word("q2235_4")], labels: ["##@x0@, @x2@, @x3@, @x4@, .......", "#@x1@*-1#"]),
                 Simple("q2235_q2", [L(1, 10), L(-2, -6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@")], correct: Word("q2235_1"),
-                    wrong: [Word("q2235_2"), Word("q2235_3"), Word("q2235_4")], labels: ["##@x0@ , @x2@ , @x3@ , @x4@ , .......", "#@x1@*-1#"])),
+                    wrong: [Word("q2235_2"), Word("q2235_3"), Word("q2235_4")], labels: ["##@x0@, @x2@, @x3@, @x4@, .......", "#@x1@*-1#"])),
         },
     ];
 }

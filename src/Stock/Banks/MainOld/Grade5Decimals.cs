@@ -52,8 +52,8 @@ public sealed partial class MainOld
         [112, Choose, Write] = () => Simple("q111", [Decimal(6000, 10000, 3), Decimal(400, 600, 2)], correct: "@x0@ - @x1@", wrong: ["(@x0@ - @x1@-0.1)/10",
             "(@x0@ - @x1@)-0.1", "", "(@x0@ - @x1@)/10"]),
         [567, Choose] = () => Simple("q567", [Decimals(3000, 9999, from: 2, upTo: 3), Decimals(3000, 9999, from: 2, upTo: 3), Decimals(2000, 9999, from: 2,
-            upTo: 3)], correct: "#@x0@ + @x1@ + @x2@#g", wrong: ["#@x0@ + @x1@#g", "#@x1@+ @x2@#g", "#@x0@/10 + @x1@#g", "#@x0@ + @x1@/10+ @x2@#g",
-            "#@x0@*10 + @x1@+ @x2@#g"], picture: 1087),
+            upTo: 3)], correct: "#@x0@ + @x1@ + @x2@# g", wrong: ["#@x0@ + @x1@# g", "#@x1@+ @x2@# g", "#@x0@/10 + @x1@# g", "#@x0@ + @x1@/10+ @x2@# g",
+            "#@x0@*10 + @x1@+ @x2@# g"], picture: 1087),
 
         // Estimating with decimals
         [20, Choose, Write] = () => new Decimals611(),

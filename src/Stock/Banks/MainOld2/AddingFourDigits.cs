@@ -107,13 +107,13 @@ public sealed partial class MainOld2
         [1453, Choose, Write] = () => LargeSum("q1453",
             [L(1000, 3000).Counted("q1453_1", "q1453_2"), L(1000, 3000).Counted("q1453_1", "q1453_2")], picture: 579),
         [1454, Choose, Write] = () => Simple("q1454", [L(1000, 3000), L(1000, 3000)], correct: "#@x0@ + @x0@#",
-            wrong: ["#@x0@ + @x0@+10#", "#@x0@ + @x0@+1000#", "#@x0@ + @x0@+100#"], picture: 580, labels: ["#@x0@#m"]),
+            wrong: ["#@x0@ + @x0@+10#", "#@x0@ + @x0@+1000#", "#@x0@ + @x0@+100#"], picture: 580, labels: ["#@x0@# m"]),
         [1456, Choose, Write] = () => LargeSum("q1456", [L(1000, 3000), L(1000, 3000)], picture: 582),
         [1457, Choose, Write] = () => Simple("q1457", [L(4000, 5000, 1000), L(2000, 4000, 1000), L(100, 450), L(100, 450)], correct: "#@x0@ + @x1@#",
             wrong: ["#@x0@ + @x1@+1000#", "#@x0@ + @x1@-1000#", "#@x0@ + @x1@+2000#"], picture: 583, labels: ["#@x0@+@x2@#", "#@x1@+@x3@#"]),
         [1458, Choose, Write] = () => LargeSum("q1458", [L(1000, 3000), L(1000, 3000)], picture: 574),
         [1459, Choose, Write] = () => Simple("q1459", [L(1000, 3000), L(1000, 3000)], correct: "#@x0@ + @x1@#",
-            wrong: ["#@x0@ + @x1@+10#", "#@x0@ + @x1@+1000#", "#@x0@ + @x1@+100#"], picture: 584, labels: ["#@x0@#m", "#@x1@#m"]),
+            wrong: ["#@x0@ + @x1@+10#", "#@x0@ + @x1@+1000#", "#@x0@ + @x1@+100#"], picture: 584, labels: ["#@x0@# m", "#@x1@# m"]),
     };
 
     /// <summary>The sum, among numbers that are wrong in one place.</summary>

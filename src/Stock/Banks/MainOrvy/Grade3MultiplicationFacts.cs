@@ -141,8 +141,8 @@ public sealed partial class MainOrvy
             picture: 749, labels: ["#@x0@#", "#@x1@#", "#@x0@*@x1@#"]),
         [1878, Choose, Write] = () => Simple("q1878", [L(3, 10), L(6, 11, 3), L(2, 10)], correct: "#@x2@#", wrong: ["#@x2@+2#", "#@x2@+3#", "#@x2@-1#"],
             picture: 750, labels: ["#@x0@#", "#@x1@#", "#@x0@*@x1@#", "#(@x0@*@x1@)+@x2@#"]),
-        [1879, Choose] = () => Simple("q1879", [L(3, 6), L(6, 11, 3)], correct: "##@x1@ , @x0@ ", wrong: ["#@x1@-3# , @x0@", "##@x1@ , @l2@",
-            "#@x1@-3# , @l2@ "], labels: ["#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-2#"]),
+        [1879, Choose] = () => Simple("q1879", [L(3, 6), L(6, 11, 3)], correct: "##@x1@, @x0@ ", wrong: ["#@x1@-3#, @x0@", "##@x1@, @l2@",
+            "#@x1@-3#, @l2@ "], labels: ["#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-2#"]),
 
         // Multiplying by 7 and 8
         [1880, Choose, Write] = () => Simple("q1880", [L(7, 9)], correct: "#@l0@#", wrong: ["#@l0@+@x0@#", "#@l0@+3#", "#@l0@+6#"], picture: 751,

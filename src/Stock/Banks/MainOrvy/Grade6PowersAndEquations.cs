@@ -311,7 +311,7 @@ public sealed partial class MainOrvy
         [2356, Choose, Write] = () => Simple("q2356", [L(2, 7), L(2, 6), L(8, 16), Is("@x2@+(@x0@*@x1@)"), Is("@x3@-(@x0@*@x1@)")], correct: "#@x1@#",
             wrong: ["#@x4@+@x0@#", "#@x1@+2#", "#@x1@-2#"], picture: 938, labels: ["##@x3@ - @x0@X = @x2@", "## "]),
         [2357, Choose, Write] = () => Simple("q2357", [L(5, 15), L(2, 8), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##@x2@ = × + @x1@", "## ", "##@x0@", "#@x2@+@x1@#", "#@x0@+2#", "#@x0@-2#"]),
+            picture: 938, labels: ["##@x2@ = x + @x1@", "## ", "##@x0@", "#@x2@+@x1@#", "#@x0@+2#", "#@x0@-2#"]),
         [2358, Choose] = () => Variants(
             Simple("q2358_1", [L(2, 10), L(1, 4), Is("@x0@+@x1@"), Is("(2*@x0@)+(2*@x2@)")], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"],
                 picture: 953, labels: ["#2*@x2@# + 2w = @x3@", "#@x2@# + w = @x3@", "#@x2@# × w = @x3@", "##2 × (@x2@ × w) = @x3@"]),

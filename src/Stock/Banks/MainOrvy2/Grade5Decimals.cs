@@ -371,13 +371,13 @@ public sealed partial class MainOrvy2
             SimpleQuestion Ask(string text, string[] wrong, string[] labels) => Simple(text, [L(5, 50), FullDecimal(3, 9, 1), Is("@x0@+@x1@"), FullDecimal(1,
                 5, 2), Is("@x0@+@x1@+@x3@"), Is("@x0@+(@x1@/10)+(@x3@/10)"), FullDecimal(1, 5, 2), Is("@x0@+(@x1@-0.1)+@x6@"), FullDecimal(1, 5, 2),
                 Is("@x2@-@x8@+(@x8@/10)"), FullDecimal(5, 10, 2), Is("(@x0@-1)+@x1@+@x10@"), FullDecimal(5, 10, 2), Is("@x0@+@x1@+@x10@")],
-                correct: "##@x4@ , @x9@", wrong, picture: 1751, labels, formulas: true);
+                correct: "##@x4@, @x9@", wrong, picture: 1751, labels, formulas: true);
             return Variants(
-                Ask("q3907_1", wrong: ["##@x5@ , @x9@", "##@x13@ , @x4@", "##@x11@ , @x7@"], labels: ["##@x4@", "##@x5@", "##@x7@", "##@x9@", "##@x11@",
+                Ask("q3907_1", wrong: ["##@x5@, @x9@", "##@x13@, @x4@", "##@x11@, @x7@"], labels: ["##@x4@", "##@x5@", "##@x7@", "##@x9@", "##@x11@",
                     "##@x13@"]),
-                Ask("q3907_2", wrong: ["##@x5@ , @x9@", "##@x11@ , @x4@", "##@x7@ , @x9@"], labels: ["##@x11@", "##@x5@", "##@x4@", "##@x9@", "##@x13@",
+                Ask("q3907_2", wrong: ["##@x5@, @x9@", "##@x11@, @x4@", "##@x7@, @x9@"], labels: ["##@x11@", "##@x5@", "##@x4@", "##@x9@", "##@x13@",
                     "##@x7@"]),
-                Ask("q3907_3", wrong: ["##@x5@ , @x11@", "##@x4@ , @x13@", "##@x7@ , @x9@"], labels: ["##@x13@", "##@x7@", "##@x4@", "##@x11@", "##@x5@",
+                Ask("q3907_3", wrong: ["##@x5@, @x11@", "##@x4@, @x13@", "##@x7@, @x9@"], labels: ["##@x13@", "##@x7@", "##@x4@", "##@x11@", "##@x5@",
                     "##@x9@"]));
         },
         [3988, Fill] = () => Boxes("q3988", 635, [.. Places(0, 1..10, 7..10, 1..5), Decimal(1, 10, 1), Decimal(0, 1, 2), Decimal(5, 10, 3),

@@ -9,7 +9,7 @@ public sealed partial class MainQuenli2
         [5543, Choose] = () => Variants(
             Simple("q5543_1", [L(1, 4), L(4, 8), L(8, 12), L(12, 16), L(16, 21)], correct: "##@x2@", wrong: ["##@x0@", "##@x1@", "##@x3@", "##@x4@"]),
             Simple("q5543_2", [L(1, 4), L(4, 8), L(8, 12), L(12, 16), L(16, 20), L(20, 24), L(24, 28)], correct: "##@x3@", wrong: ["##@x0@", "##@x1@",
-                "##@x2@", "##@x4@", "##@x5@"], labels: ["##@x6@ ، @x0@ ، @x4@ ، @x1@ ، @x5@ ، @x2@ ، @x3@"])),
+                "##@x2@", "##@x4@", "##@x5@"], labels: ["##@x6@, @x0@, @x4@, @x1@, @x5@, @x2@, @x3@"])),
 
         // Comparing and ordering
         [5437, Order] = () => new FracAndSimpleSortingQuestions(Template("q5437", [L(30000, 70000), L(30000, 70000), L(3000, 7000), L(30000, 70000)], "00",
