@@ -79,10 +79,11 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     static IEnumerable<ExamSection> ReadSections(string sections, string picks, bool isStored)
     {
         if (sections == "") yield break;
-        var groups = picks.Split(BetweenGroups);
+        var (groups, ids) = (picks.Split(BetweenGroups), new HashSet<int>());
         foreach (var (place, section) in sections.Split('!').Index())
         {
             var parts = section.Split(',', isStored ? 4 : 2);
+            if (isStored && (parts.Length < 4 || !ids.Add(Whole(parts[1])))) throw new FormatException("A stored section has four values, and a number of its own.");
             var questions = place < groups.Length ? groups[place].Split(BetweenPicks, StringSplitOptions.RemoveEmptyEntries) : [];
             yield return new(isStored ? Whole(parts[1]) : place, parts[^1], [.. questions.Select(row => ReadPick(row, isStored ? 1 : 0))]);
         }
@@ -92,7 +93,8 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     {
         var parts = row.Split(',');
         if (parts.Length < first + 5) throw new FormatException("A question has five values.");
-        return new(Whole(parts[first]), Whole(parts[first + 1]), string.Join(',', parts[(first + 3)..^1]), parts[^1]);
+        var mark = Whole(parts[first + 1]);
+        return new(Whole(parts[first]), mark <= ExamSettings.HighestMark ? mark : throw new FormatException("No question is worth so much."), string.Join(',', parts[(first + 3)..^1]), parts[^1]);
     }
     // ---- as the server answers it
 

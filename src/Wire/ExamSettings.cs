@@ -50,6 +50,9 @@ public sealed class ExamSettings
         ExamOption.UseSameOrderForQus,
     ];
 
+    /// <summary>What a single question can be worth.</summary>
+    public const int HighestMark = 1000;
+
     readonly int[] values;
     ExamSettings(int[] values) => this.values = values;
 
@@ -76,7 +79,7 @@ public sealed class ExamSettings
         && this[ExamOption.QusCount] is > 0 and <= 200
         && this[ExamOption.AllowedAttemptsCount] is > 0 and <= 100 && this[ExamOption.EndAlertDuration] <= 1440 && this[ExamOption.ExtraPeriod] <= 1440
         && Enum.IsDefined(MarkNature) && Enum.IsDefined(GradeCalculation) && Enum.IsDefined(ResultsShown) && Enum.IsDefined(AnswersShown)
-        && Levels.Sum(Ratio) == 100 && Levels.All(level => LevelMark(level) <= 1000);
+        && Levels.Sum(Ratio) == 100 && Levels.All(level => LevelMark(level) <= HighestMark);
 
     public MarkNature MarkNature => (MarkNature)this[ExamOption.MarkNature];
     public GradeCalculation GradeCalculation => (GradeCalculation)this[ExamOption.GradeCalculationMethod];

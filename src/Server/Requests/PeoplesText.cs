@@ -19,11 +19,11 @@ static partial class PeoplesText
     public static string Outgoing(string text)
         => Misread.Replace(text, "$0" + Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
     /// <summary>What somebody or something is called: one line, without signs that would turn or hide what stands beside it. Nothing, if there is nothing to read.</summary>
-    public static string? Name(string text)
+    public static string? Name(string text, int longest = 100)
     {
         var name = string.Concat(text.EnumerateRunes().Select(sign => Rune.IsWhiteSpace(sign) ? " " : IsUnseen(sign) && !Joins(sign) ? "" : $"{sign}"));
         name = Mark.Replace(name, " ").Trim();
-        return name.Length > 100 ? throw new Refusal("a name is too long") : name.EnumerateRunes().All(IsUnseen) ? null : name;
+        return name.Length > longest ? throw new Refusal("a name is too long") : name.EnumerateRunes().All(IsUnseen) ? null : name;
     }
     /// <summary>The program would take them for colours and pictures.</summary>
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]

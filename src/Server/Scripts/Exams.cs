@@ -110,20 +110,26 @@ static class Exams
     static ExamContent Content(Request r, bool isStored)
     {
         var content = ExamContent.Read(r.Text, isStored);
-        if (content.Name.Trim() == "" || content.Name.Length > 200 || content.Description.Length > 5000) throw new Refusal("no name, or a text is too long");
+        if (content.Description.Length > 5000) throw new Refusal("a text is too long");
+        if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) throw new Refusal("it ends before it begins");
         var classes = r.Db.Numbers($"""
             SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
             UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
             """);
         if (content.Classes.Except(classes).Any()) throw new Refusal("not allowed");
         if (content.Pupils?.Except(r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {classes}")).Any() == true) throw new Refusal("not allowed");
-        return content;
+        return content with
+        {
+            Name = Name(content.Name), Sections = [.. content.Sections.Select(section => section with { Name = PeoplesText.Name(section.Name) ?? "" })],
+        };
     }
+    /// <summary>A copy's name is longer than the one it comes from.</summary>
+    static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
     /// <summary>A draft with everything but the pupils' attempts.</summary>
     static Reply Copy(Request r)
     {
-        ExamRecords.Copy(r.Db, r.Number("ExamID"), r.Text("ExamName", longest: 220));
+        ExamRecords.Copy(r.Db, r.Number("ExamID"), Name(r.Text("ExamName")));
         return "ok";
     }
 

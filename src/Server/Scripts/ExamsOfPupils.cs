@@ -15,11 +15,11 @@ static class ExamsOfPupils
         new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
     ];
 
-    /// <summary>The author and those whom the exam is meant for.</summary>
+    /// <summary>The author, and those whom the exam is meant for once it is no draft any more.</summary>
     public static bool MaySee(Request r) => Who.Any(r) && MaySee(r, r.Number("examID"));
     public static bool MaySee(Request r, long exam) => r.Db.Any($"""
         SELECT 1 FROM exams WHERE id = {exam} AND account_id = {r.Me.Id}
-        UNION ALL SELECT 1 FROM exam_audience WHERE exam_id = {exam} AND pupil_id = {r.Me.Id}
+        UNION ALL SELECT 1 FROM exam_audience a JOIN exams e ON e.id = a.exam_id WHERE e.id = {exam} AND a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
         """);
 
     /// <summary>Exams that are switched on, and stopped ones that this pupil has taken. A mark that nobody may see yet travels as 0.</summary>

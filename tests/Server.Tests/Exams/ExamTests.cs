@@ -204,6 +204,36 @@ public class ExamTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
+    [Theory]
+    [InlineData("Name", "\u202E\n")]
+    [InlineData("DataExams", "3,1,1,3,1,4,2026-03-11 10:00:00,2026-03-11 09:30:00,0,10,0,0,0,1,0,0")]
+    [InlineData("Sections", "1")]
+    [InlineData("Sections", "1,0,1,One!1,0,2,Two")]
+    [InlineData("SectionsQus", "1,58,2000000000,1,,")] // such marks couldn't be added up
+    public async Task WhatIsNoExamIsNotStored(string forged, string value)
+    {
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, Exam);
+        var before = school.Everything();
+        var fields = Exam.Write(id, "1", exam, ExamStatus.Draft, 10).Select(one => one.Field == forged ? (forged, value) : one);
+        Assert.Matches(@"^error: (?!the server failed)", await teacher.Ask("UpdateExam", [("ExamID", exam), ("UpdateSectionAndQus", "0"), .. fields]));
+        Assert.Equal(before, school.Everything());
+    }
+
+    [Fact]
+    public async Task PupilsLearnNothingOfADraft()
+    {
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, Exam);
+        var (salma, _) = await school.As("salma");
+        Task<string> Lessons() => salma.Ask("getExamLessonsDetails", ("examID", exam));
+        Task<string> Settings() => salma.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam)));
+        Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings()));
+        await SwitchOn(teacher, id, exam);
+        Assert.Contains("941", await Lessons());
+        Assert.Contains("Fractions", await Settings());
+    }
+
     [Fact]
     public async Task OneMoreTryAndPickedPupils()
     {
