@@ -51,8 +51,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public void HandIn(PracticeResult result)
     {
         var attempt = Newest;
+        if (IsKnown(result)) return;
         result = result with { Hash = $"{result.Hash}-{attempt}" };
-        if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}")) return;
         if (Open == null) throw new Refusal(ExamRefusals.HandedIn);
         if (!exam.TakesResults(now)) throw new Refusal(ExamRefusals.TooLate);
         var asked = Asked(attempt);
@@ -62,6 +62,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}) WHERE id = {attempt}
             """);
     }
+
+    /// <summary>
+    /// A later attempt can end like an earlier one to the second. But what took longer than it has lasted so far is the earlier one's result, sent again.
+    /// </summary>
+    bool IsKnown(PracticeResult result) => db.Any($"""
+        SELECT 1 FROM exam_attempts a JOIN practices p ON p.id = a.practice_id
+        WHERE a.exam_id = {exam.Id} AND a.pupil_id = {pupil} AND p.body_hash = {result.Hash} || '-' || a.id
+            AND (a.id = {Newest} OR NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Seconds)}))
+        """);
 
     /// <summary>
     /// Whether an answer is right is the program's word; what it is worth isn't. A question may be answered more often than it was

@@ -139,6 +139,9 @@ public class ExamTests : IAsyncLifetime
         // one more is allowed, even when everything in it is the same
         school.Now = school.Now.AddMinutes(5);
         await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10)); // still the first one's
+        Assert.Single(school.Query($"SELECT 1 FROM practices WHERE exam_id = {exam}"));
+        school.Now = school.Now.AddMinutes(10);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
         Assert.StartsWith("error", await Enter(salma, id, exam));
