@@ -26,7 +26,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     {
         var page = stage.Find<ScrollView>("Page")!;
         double Height(SceneObject o) => window.PointOn(o).Y;
-        for (page.VerticalPosition = 1; Height(page.Content.Find(name)!) > Height(page); window.Settle()) page.VerticalPosition -= .05;
+        for (page.VerticalPosition = 1; page.VerticalPosition > 0 && Height(page.Content.Find(name)!) > Height(page); window.Settle()) page.VerticalPosition -= .05;
         Click(name, what);
     }
 
@@ -88,9 +88,9 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene, arabic);
         Click("SchoolDashboard");
         LookThrough("school");
-        stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now);
+        stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now).AddDays(-7); // shortly after midnight nobody has practised yet
         Settle();
-        ClickOnPage("Inactive4", "inactive"); // today
+        ClickOnPage("Inactive4", "inactive");
         Assert.Equal(2, List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName).Count());
         Click("CloseBtn");
 
