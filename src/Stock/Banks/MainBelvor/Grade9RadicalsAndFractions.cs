@@ -115,7 +115,7 @@ public sealed partial class MainBelvor
             labels: ["##\\frac{x^2 - @x4@}{y^2 + @x7@y - @x8@} ÷ \\frac{x^2 - @x2@x + @x3@}{@x9@y+@x10@}"], formulas: true),
         [6364, ChooseFormula] = () => Simple("q6364", [L(1, 7), Is("@x0@ * @x0@")], correct: "##-\\frac{(x + y)}{(x - @x0@)}",
             wrong: ["##\\frac{(x + y)}{(x - @x0@)}", "##-\\frac{(x + y)}{(@x0@ - x)}",
-            "##-\\frac{(x - y)}{(x - @x0@)}"], labels: ["##\\frac{\\frac{x^2 - y^2}{x^2 - @x1@}}{\\frac{y - x}{x + @x0@}}"],
+            "##-\\frac{(x - y)}{(x - @x0@)}"], labels: ["##\\frac{\\displaystyle\\frac{x^2 - y^2}{x^2 - @x1@}}{\\displaystyle\\frac{y - x}{x + @x0@}}"],
             formulas: true),
         [6366, ChooseFormula] = () => Simple("q6366", [Prime(2, 4), Prime(4, 6), L(2), L(1, 3), Is("@x2@ + @x3@"), L(2, 4), L(2, 4), Is("@x0@ * @x1@"),
             Is("#@x0@^@x4@#"), Is("#(@x0@^@x2@) * @x1@#"), Is("#(@x0@^@x2@)#")], correct: "##@l1@x^@x5@y^@x6@",
@@ -146,7 +146,7 @@ public sealed partial class MainBelvor
             "##\\frac{@x0@}{x - @x1@}", "#(@x0@*2) - (2*@x1@)#", "#(@x0@*2) * @x2@#", "#(@x0@) - (@x1@)#", "#(@x0@) * @x2@#"], formulas: true),
         [6372, ChooseFormula] = () => Simple("q6372", [L(1), L(2, 6), L(2, 4, 2)], correct: "\\frac{x^{#@x2@+1#}-xy}{y+@x1@xy}",
             wrong: ["\\frac{x^{@x2@}-xy}{y+@x1@xy}", "\\frac{x^{#@x2@+1#}-y}{y+@x1@xy}",
-            "\\frac{x^{#@x2@+1#}-xy}{y+xy}"], labels: ["##\\frac{\\frac{x^@x2@}{y} - @x0@}{\\frac{1}{x}+@x1@}"], formulas: true),
+            "\\frac{x^{#@x2@+1#}-xy}{y+xy}"], labels: ["##\\frac{\\displaystyle\\frac{x^@x2@}{y} - @x0@}{\\displaystyle\\frac{1}{x}+@x1@}"], formulas: true),
 
         // Rational equations
         [6378, ChooseFormula] = () => Simple("q6378", [L(6, 11, 2), Is("@x0@ - 2"), Is("(@x0@+@x1@) / (@x0@-@x1@)")], correct: Roots("-@x2@"),
