@@ -60,12 +60,13 @@ static class PractisingPupil
         if (main.currentAnswer is MultibleChoice && question.theSecondCorrectAnswer is { Length: > 0 } second) parts = [.. parts, second];
         List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
         List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
-        if (boxes.Count + choices.Count == 0 || main.currentAnswer is NumberLineAnswer or FrequencyTable)
+        if (boxes.Count + choices.Count == 0 || main.currentAnswer is DrawnAnswer or FrequencyTable)
         {
             if (right) main.currentAnswer!.setStudentAnswer(RightDrawing(main, question));
+            else if (main.currentAnswer is SortingAnswer) main.currentAnswer.setStudentAnswer(string.Join('!', parts.Reverse())); // as it comes it may be right
             return false;
         }
-        foreach (var (place, (box, part)) in boxes.Zip(parts).Index()) type(box, right ? AnswerText.AsTyped(part) : $"-7.{place + 1}"); // nobody asks for those
+        foreach (var (box, part) in boxes.Zip(parts)) type(box, right ? AnswerText.AsTyped(part) : "-"); // some questions accept most numbers
         foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) press(choice.btnImage);
         return boxes.Count > 0;
     }
@@ -76,6 +77,7 @@ static class PractisingPupil
         GraphicShadingMethod when ShadingTask.Of(question) is var task
             => task.Stored(task.Example(main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds.Count)),
         WritingCharacterAnswer => "TRUE!0",
+        drawShapeAnswerMethod => $"{question.solution1},{question.solution2},{question.solution3}",
         drawwithShiftingShape => string.Join('!', question.answerValue),
         FeasibleRegionChartAnswer => HalfPlane.ReadCorrect(question.theCorrectAnswer).ToString(),
         _ => question.theCorrectAnswer,

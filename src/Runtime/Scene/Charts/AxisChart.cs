@@ -51,7 +51,7 @@ public abstract class AxisChart : Chart
         }
         if (Horizontal.IsShown) canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
         DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2);
-        if (crossX > plot.Corner.X && crossY < plot.Bottom) // each name stands at the end of its axis
+        if (crossX > plot.Corner.X && crossY < plot.Bottom && Horizontal.Title.Length == 1) // "x" and "y" stand at the ends of their axes
         {
             canvas.Text(Vertical.Title, (crossX, plot.Corner.Y - LineHeight * .8), FontSize, Ink);
             canvas.Text(Horizontal.Title, (plot.Right, crossY - LineHeight / 2), FontSize, Ink, align: Align.Right);
