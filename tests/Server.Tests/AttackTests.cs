@@ -42,6 +42,8 @@ public class AttackTests : IAsyncLifetime
         { "ali", "setaccountdata", "id=ali&username°=sal\u200Cma" },
         { "ali", "setaccountdata", "id=ali&username°=salma\uFE0F" },
         { "ali", "setaccountdata", "id=ali&username°=salma\U000E0061" },
+        { "ali", "setaccountdata", "id=ali&username°=<color=red>mona" },
+        { "ali", "setaccountdata", "id=ali&username°=mona\u2028huda" },
         { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
         { "", "register", "newAccountInfo°=username__^__mona__#__password__^__AAAA__#__displayname__^__" + new string('d', 101) },
         { "", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'" },

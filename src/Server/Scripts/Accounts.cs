@@ -155,7 +155,8 @@ static class Accounts
     public static bool UsernameTaken(Request r, string name, long? by = null)
     {
         name = name.Trim();
-        if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen)) throw new Refusal("no user name");
+        // people are shown by it, too
+        if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen) || name != (PeoplesText.Name(name) ?? "")) throw new Refusal("no user name");
         var own = by ?? r.Caller?.Id;
         if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {own}")) return false;
         // nobody becomes staff by taking a name that the settings hold
