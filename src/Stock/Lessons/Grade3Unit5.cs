@@ -4,15 +4,7 @@ static partial class LessonSets
 {
     static LessonSet[] Grade3Unit5 =>
     [
-        new("S1_C3_U5_L1", 111, [363, 365, 367, 368, 458, 1012, 1013, 1966, 1958])
-        {
-            [368, Choose, Write] = () => Simple("q368", [L(5, 22, 3)], correct: "#@x0@/3#", wrong: ["#(@x0@/3)+3#", "#(@x0@/3)+1#", "#(@x0@/3)-1#",
-                "#(@x0@/3)+2#", "@x0@"], picture: 116),
-            [1012, Choose, Write] = () => Simple("q1012", [L(2, 6), L(1, 5)], correct: "#@x0@#", wrong: ["#@x0@-1#", "#@x0@+1#", "#@x0@+2#"], picture: 428,
-                labels: ["#@x0@*@x1@#"], repeatPicture: true),
-            [1013, Choose, Write] = () => Simple("q1013", [L(1, 5), L(2, 5)], correct: "#@x1@#", wrong: ["#@x1@-1#", "#@x1@+1#", "#@x1@+2#"], picture: 791,
-                labels: ["#@x0@*@x1@#"], repeatPicture: true),
-        },
+        new("S1_C3_U5_L1", 111, [363, 365, 367, 368, 458, 1012, 1013, 1966, 1958]),
         new("S1_C3_U5_L2", 112, [385, 386, 1967, 1979, 1959])
         {
             [386, Fill] = () => Boxes("q386", 308, [L(2, 8), L(2, 7)], answers: ["#@x1@#"], labels: ["#0#", "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#",

@@ -86,8 +86,6 @@ static partial class LessonSets
         },
         new("S1_C5_U2_L6", 202, [1068, 1069, 1070, 1071, 1072, 1073, 1074, 1075, 1076, 1077])
         {
-            [1068, Choose, Write] = () => Simple("q1068", [L(15, 111), L(3, 9)], correct: "#@x1@#", wrong: ["#@x1@+2#", "#@x1@-1#", "#@x1@+3#"],
-                labels: ["#@x0@*@x1@#"]),
             [1069, Choose, Write] = () => Simple("q1069", [L(7, 25).Counted("q1069_11", "q1069_21", "q1069_31"), L(11, 40)], correct: "#@x1@#",
                 wrong: ["#@x1@+1#", "#@x0@+3#", "#@x1@-1#"], picture: 457, labels: ["#@x0@*@x1@#"]),
             [1070, Choose, Write] = () => Simple("q1070", [L(3, 16), L(24, 60)], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+3#", "#@x1@-1#"], picture: 458,
@@ -104,10 +102,6 @@ static partial class LessonSets
         {
             [1078, Choose, Write] = () => Simple("q1078", [L(10, 40), L(10, 25), L(1, 9)], correct: "#@x1@+1#", wrong: ["#@x1@+2#", "#@x1@-1#", "#@x1@+3#"],
                 picture: 462, labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
-            [1079, Choose, Write] = () => Simple("q1079", [L(10, 40), L(10, 25), L(9)], correct: "#@x1@+1#", wrong: ["#@x1@+2#", "#@x1@-1#", "#@x1@+3#"],
-                picture: 463, labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
-            [1080, Choose, Write] = () => Simple("q1080", [L(10, 40), L(10, 25), L(2, 9, 2)], correct: "#@x0@+1#", wrong: ["#@x0@+2#", "#@x0@-1#",
-                "#@x0@-2#"], picture: 464, labels: ["#(@x0@*@x1@)+(@x1@-@x2@)#", "#@x1@-@x2@#"]),
             [1081, Choose, Write] = () => Simple("q1081", [L(10, 25), L(20, 40), L(2, 9)], correct: "#@x1@#", wrong: ["#@x1@+5#", "#@x1@-@x2@#", "#@x1@+2#"],
                 picture: 465, labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
             [1107, Either] = () => Simple("q1107", [L(10, 40), L(10, 25), L(1, 9)], correct: Word("q1107_2"), wrong: [Word("q1107_1")], picture: 424,
@@ -115,8 +109,6 @@ static partial class LessonSets
                 "#(@x0@-(@x0@%10))/10#", "#@x0@#", Word("q1107_3"), Word("q1107_3"), "#(@x1@-@x2@)#", "#(@x1@-@x2@)#"]),
             [1120, Choose, Write] = () => Simple("q1120", [L(10, 40), L(10, 25), L(1, 9)], correct: "#@x1@+1#", wrong: ["#@x1@#", "#@x1@-1#", "#@x1@+2#"],
                 picture: 468, labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
-            [1249, Choose, Write] = () => Simple("q1249", [L(10, 40), L(10, 25), L(1, 9)], correct: "#@x1@+1#", wrong: ["#@x1@+2#", "#@x1@-1#", "#@x1@+3#"],
-                labels: ["#(@x0@*@x1@)+(@x0@-@x2@)#", "#@x0@-@x2@#"]),
         },
     ];
 }

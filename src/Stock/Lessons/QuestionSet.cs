@@ -28,7 +28,7 @@ public class QuestionSet(IReadOnlyList<int> numbers)
     public Dictionary<int, string> getQuestionsAnswerTypes()
         => Numbers.ToDictionary(number => number, number => own.TryGetValue(number, out var form) ? form.Ways : Banks.Holding(number)!.AnswerTypes[number]);
 
-    Question Build(int number)
+    public Question Build(int number)
     {
         var bank = Banks.Holding(number);
         if (!own.TryGetValue(number, out var form)) return Banks.Build(number);
