@@ -26,6 +26,17 @@ public sealed class BankTests : IDisposable
     }
 
     /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
+    [Fact]
+    public void Questions_come_back_with_what_they_drew_and_not_with_what_would_take_all_memory()
+    {
+        foreach (var number in Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct())
+            if (ReadyQuestions.Builder(number)?.Invoke() is { } entry)
+                for (int state = 1; state <= entry.numofstates; state++)
+                    for (int i = 0; i < 5; i++) StoredValues.Check(number, state, DrawnQuestion.Of(entry, state).Stored);
+        foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
+            Assert.Throws<FormatException>(() => StoredValues.Check(58, 1, [tooMuch, "2", "1"]));
+    }
+
     [Theory, InlineData(1197), InlineData(1210), InlineData(1213)]
     public void An_estimated_quotient_is_the_nearest_one(int number)
     {

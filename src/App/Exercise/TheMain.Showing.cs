@@ -101,6 +101,7 @@ public sealed partial class TheMain
         currentAnswer = answersTypes[selectedAnswer];
         qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);
+        if (stored != null) StoredValues.Check(value, state, stored);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
         currentQuestion.fixAnswerWay(currentAnswer);
         if (stored == null) currentQuestion.AvoidEqualChoices();

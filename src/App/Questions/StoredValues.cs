@@ -1,0 +1,41 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Looks at the values with which a question shall come back. They come from the server, and anybody can have sent them there:
+/// who draws a thousand million apples has no memory left for anything else.
+/// </summary>
+public static partial class StoredValues
+{
+    const int Draws = 20;
+    /// <summary>Ranges change, so a question may come back with far more than it draws now.</summary>
+    const double AlwaysFine = 10_000, MoreThanDrawn = 100;
+
+    public static void Check(int number, int state, IEnumerable<string> stored)
+    {
+        var greatest = Greatest(stored);
+        if (greatest > AlwaysFine && greatest > MoreThanDrawn * GreatestDrawn(number, state))
+            throw new FormatException($"{NumberText.Of(greatest)} is too much for question {number}");
+    }
+
+    /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
+    static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
+    {
+        var entry = ReadyQuestions.Builder(number)!();
+        entry.setState(state);
+        return Enumerable.Range(0, Draws).Max(_ =>
+        {
+            var question = entry.GetClassQuestion();
+            question.getLimitations();
+            return Greatest(question.getValues());
+        });
+    });
+    static double Greatest(IEnumerable<string> values)
+        => values.Select(value => NumberText.TryRead(value, out var number) ? Math.Abs(number) : GreatestIn(value)).DefaultIfEmpty().Max();
+    static double GreatestIn(string text) => Numbers().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
+
+    /// <summary>Neither decimals nor colours.</summary>
+    [GeneratedRegex(@"(?<![\w.#])[0-9]+(e\+?[0-9]+)?", RegexOptions.IgnoreCase)]
+    private static partial Regex Numbers();
+}
