@@ -59,8 +59,14 @@ public sealed class QuestionSheet
 
     void AskForDifficulty() => Popup.Show(Menu(Terms.Get("ChangeDifficulty"),
         [.. Enum.GetValues<Mastery>().Select(difficulty => new MenuEntry($"Mastery_{difficulty}", () => SetDifficulty(difficulty)))]));
-    void SetDifficulty(Mastery difficulty) => panel.SendInTurn([.. ToolServers.All.Select(server => (Action<Action<string>>)(told =>
-        QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), told, server)))], Load);
+    void SetDifficulty(Mastery difficulty) => SetDifficulty(difficulty, [.. ToolServers.All]);
+    /// <summary>Who gives up on a server that can't be reached goes on with the others.</summary>
+    void SetDifficulty(Mastery difficulty, string[] servers)
+    {
+        if (servers is not [var server, .. var others]) { Load(); return; }
+        void GoOn() => SetDifficulty(difficulty, others);
+        panel.Send(told => QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), told, server), GoOn, GoOn);
+    }
 
     // ---- one lesson
 
