@@ -53,6 +53,28 @@ public sealed class ToolScreensTests : SchoolScreens
         ComeBackTo(ToolsScene.Name);
     }
 
+    /// <summary>Anybody can send a report, with whatever values.</summary>
+    [AvaloniaFact]
+    public void A_report_with_senseless_values_is_no_trouble()
+    {
+        Open("huda", AccountType.Teacher, ToolsScene.Name);
+        foreach (var values in new[] { "1000000000!1000000000!1000000000", "abc", "!!" })
+            Ask(told => AS_MySQLFieldMethods.TryToAddNoteInformtion(LoginManager.accountInfo, "", NoteTables.Questions, NoteTables.QuestionColumns,
+                ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"), told));
+        for (int row = 0; row < 3; row++)
+        {
+            Press(Terms.Get("ReportedQuestions"));
+            Look("senseless");
+            window.Click(stage.Root.All<ListRow<ReportedQuestion>>(shownOnly: true).ElementAt(row));
+            Settle();
+            Look($"senseless-{row}");
+            ComeBackTo(ToolsScene.Name);
+        }
+        Press(Terms.Get("ReportedQuestions"));
+        Click("menu");
+        Click("ReadReport", "long-report");
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
