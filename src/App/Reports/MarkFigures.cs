@@ -29,6 +29,7 @@ public sealed class MarkFigures<T> : SceneObject where T : class
             Put(average, Statistics.Mean(Marked));
             Put(highest, Marks.Max());
             Put(lowest, Marks.Min());
+            highest.Interactable = lowest.Interactable = Marked.Count > 0;
         });
 
         void ShowThoseWith(double mark, string titleTerm)

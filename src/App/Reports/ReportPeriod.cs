@@ -17,10 +17,11 @@ public sealed class ReportPeriod : SceneObject
     public string From => isWholeTime ? "all" : start.State;
     public string Until => isWholeTime ? "now" : end.State;
 
-    /// <summary>Takes the days of a report that has come.</summary>
+    /// <summary>Takes the days of a report that has come. They are in order, even if the user has mixed them up.</summary>
     public void Take(string from, string until)
     {
-        if (isWholeTime) (start.Date, end.Date) = (Times.ReadDay(from), Times.ReadDay(until));
+        isWholeTime = true; // what the server tells is no choice of the user's
+        (start.Date, end.Date) = (Times.ReadDay(from), Times.ReadDay(until));
         isWholeTime = false;
     }
 }

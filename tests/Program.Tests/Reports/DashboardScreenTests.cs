@@ -119,6 +119,18 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     }
 
     [AvaloniaFact]
+    public void Days_in_the_wrong_order_change_places()
+    {
+        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Click("SchoolDashboard");
+        DateField start = stage.Find<DateField>("start")!, end = stage.Find<DateField>("end")!;
+        var today = end.Date;
+        start.Date = today.AddDays(3);
+        Settle();
+        Assert.Equal((today, today.AddDays(3)), (start.Date, end.Date));
+    }
+
+    [AvaloniaFact]
     public void A_full_disk_leaves_no_half_pictures_and_is_told()
     {
         Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);

@@ -23,7 +23,7 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
         {
             var figures = Figures;
             return [
-                Beside(Figure("StandardDeviation", figures.Deviation), Figure("MarkMode", figures.Modes)),
+                Beside(Figure("StandardDeviation", figures.Deviation), Figure("MarkMode", figures.Modes == "" ? "–" : figures.Modes)),
                 Beside(Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green), Figure("PassRate", $"{figures.Passed}", Colours.Green),
                     Figure("ExamFailed", NumberText.Of(figures.Failed.Part), Colours.Red), Figure("FailRate", $"{figures.Failed}", Colours.Red)),
                 Card([Words("MarkBands", bold: true, align: Side.AtStart), .. figures.Bands.Select(band => Bar(
