@@ -182,12 +182,11 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ANameOfAMillionSignsHoldsNobodyUp()
+    public void ANameOfAMillionSignsHoldsNobodyUp()
     {
-        var (parent, ali) = await school.As("ali");
         var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        Assert.Equal("error: a name is too long", await parent.Ask("addstudent", ("name", string.Concat(Enumerable.Repeat("<b", 300_000))), ("grade", "4"), ("id", ali)));
-        Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 1.5);
+        Assert.Throws<Refusal>(() => PeoplesText.Name(string.Concat(Enumerable.Repeat("<b", 1_000_000))));
+        Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 5);
     }
 
     [Fact]

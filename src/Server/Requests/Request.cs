@@ -46,10 +46,10 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is too long");
 
     public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");
-    /// <summary>Numbers joined by commas, or none.</summary>
+    /// <summary>Numbers joined by commas, each once, or none.</summary>
     public List<long> Numbers(string field)
         => [.. Text(field).Split(',', StringSplitOptions.RemoveEmptyEntries)
-            .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers"))];
+            .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers")).Distinct()];
     static long? WholeNumber(string text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");

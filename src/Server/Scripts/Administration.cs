@@ -91,7 +91,7 @@ static class Administration
 
     static Reply Switch(Request r, string accounts, AccountType from, AccountType to)
     {
-        List<long> ids = [.. r.Numbers(accounts).Distinct()];
+        var ids = r.Numbers(accounts);
         var changed = r.Db.Run($"""
             UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
@@ -101,7 +101,7 @@ static class Administration
     }
     static Reply SwitchClasses(Request r)
     {
-        List<long> ids = [.. r.Numbers("Classid").Distinct()];
+        var ids = r.Numbers("Classid");
         if (r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") != ids.Count) throw new Refusal("not allowed");
         return !IsOn(r) && r.Db.Any($"""
             SELECT 1 FROM accounts WHERE active AND (id IN (SELECT id FROM pupils WHERE class_id IN {ids})
@@ -161,7 +161,7 @@ static class Administration
     /// <summary>Everybody changes the class, or nobody.</summary>
     static Reply MovePupils(Request r)
     {
-        List<long> ids = [.. r.Numbers("accid").Distinct()];
+        var ids = r.Numbers("accid");
         return PutInClass(r, ids) == ids.Count ? "ok" : throw new Refusal("not allowed");
     }
     static int PutInClass(Request r, List<long> pupils)

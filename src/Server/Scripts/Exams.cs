@@ -111,6 +111,7 @@ static class Exams
     {
         var content = ExamContent.Read(r.Text, isStored);
         if (content.Description.Length > 5000) throw new Refusal("a text is too long");
+        if (content.Sections.Count + content.Sections.Sum(section => section.Picks.Count) > 1000) throw new Refusal("too many questions");
         if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) throw new Refusal("it ends before it begins");
         var classes = r.Db.Numbers($"""
             SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
