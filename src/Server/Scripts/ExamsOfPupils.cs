@@ -66,7 +66,7 @@ static class ExamsOfPupils
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Pupil != r.Me.Id || result.Exam is not { } exam) throw new Refusal("not allowed");
-        Attempts(r, exam).HandIn(result);
+        Attempts(r, exam).HandIn(result with { Lessons = [] }); // a lesson's history would tell the mark before it is shown
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -49,7 +49,7 @@ public class ExamTests : IAsyncLifetime
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
         ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, "2!7!1!1!0!1", "9", "9", i < right, 1)))),
-        ("lessonIDs", ""), ("Accid", id));
+        ("lessonIDs", "941"), ("Accid", id));
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 
     [Fact]
@@ -70,6 +70,7 @@ public class ExamTests : IAsyncLifetime
         async Task<string[]> Mine() => (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam);
         Assert.Equal(("0", "1"), ((await Mine())[5], (await Mine())[14]));
         Assert.StartsWith("error", await Attempts());
+        Assert.Equal("", await salma.Ask("getexerciseresresult", ("stdid", salmaId), ("lessonid", "941"), ("type", "3")));
         var row = (await teacher.Rows("GetExams", ("Accid", huda))).Single(row => row[0] == exam);
         Assert.Equal(("3", "1", "1", "7"), (row[6], row[13], row[14], row[15]));
         Assert.Equal(7, (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length);
