@@ -218,7 +218,7 @@ public sealed class ToolScreensTests : SchoolScreens
         finally { Settings.Set("ToolsFolder", ""); }
     }
 
-    /// <summary>The same login counts there, and the own session stays.</summary>
+    /// <summary>The same login counts there, and the own session stays. One that can't be reached doesn't keep it from the others.</summary>
     [AvaloniaFact]
     public async Task A_difficulty_reaches_every_server_that_the_settings_name()
     {
@@ -226,6 +226,7 @@ public sealed class ToolScreensTests : SchoolScreens
         await using (var production = await SchoolServer.Start(folder, Content.Folder, hosting: new() { QuestionStaff = "huda" }))
         {
             Settings.Set("ProductionScripts", production.Address);
+            Settings.Set("AcceptanceScripts", "http://127.0.0.1:1");
             try
             {
                 Open("huda", AccountType.Teacher, ToolsScene.Name);
@@ -233,7 +234,12 @@ public sealed class ToolScreensTests : SchoolScreens
                 Write("entry", "58");
                 Click("Show");
                 Click("ChangeDifficulty");
-                Click("Mastery_Full");
+                window.Click(stage.Find<Button>("Mastery_Full")!);
+                Button? GiveUp() => stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == "Cancel");
+                window.Until(() => GiveUp() != null);
+                window.Pass(.8);
+                window.Click(GiveUp()!);
+                Settle();
                 foreach (var server in new[] { school.Server.Address, production.Address })
                 {
                     List<List<string>> rows = [];
@@ -241,7 +247,11 @@ public sealed class ToolScreensTests : SchoolScreens
                     Assert.Equal(Mastery.Full, new QuestionRegistration(rows[0]).Difficulty);
                 }
             }
-            finally { Settings.Set("ProductionScripts", ""); }
+            finally
+            {
+                Settings.Set("ProductionScripts", "");
+                Settings.Set("AcceptanceScripts", "");
+            }
         }
         Directory.Delete(folder, recursive: true);
     }
