@@ -193,7 +193,8 @@ public static class Screens
         Settle(window);
         var before = window.RenderScaling;
         if (before != 1) { window.SetRenderScaling(1); window.UpdateLayout(); }
-        var seen = see(window.CaptureRenderedFrame()!);
+        using var frame = window.CaptureRenderedFrame()!; // its pixels would go while it is being saved
+        var seen = see(frame);
         if (before != 1) window.SetRenderScaling(before);
         return seen;
     }
