@@ -26,12 +26,13 @@ public abstract class AnswerTest : ExerciseTest
         var (kept, result, before) = (main.currentAnswer!.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB(), Picture(window, "left"));
         Return(kept);
         Assert.Equal((kept, result), (main.currentAnswer.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB()));
-        Assert.True(before.AsSpan().SequenceEqual(Picture(window, "back")), $"Method {main.selectedAnswer} looks different: see left.png and back.png.");
+        Assert.True(before.AsSpan().SequenceEqual(Picture(window, "back")), $"Method {main.selectedAnswer} looks different after coming back: run the test with VANTOQ_PICTURES to see how.");
     }
     static byte[] Picture(Window window, string name)
     {
         window.Pass(.6);
-        return File.ReadAllBytes(window.Save($"{name}-{TheMain.theMainObj.selectedAnswer}"));
+        window.Save($"{name}-{TheMain.theMainObj.selectedAnswer}");
+        return window.Points();
     }
 
     /// <summary>The worked solution stands below the pupil's own answer, without the right one.</summary>

@@ -8,8 +8,24 @@ namespace Vantoq.Tests;
 sealed class School : IAsyncDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("school-").FullName;
+    string Database => DatabaseIn(folder);
+    static string DatabaseIn(string folder) => Path.Combine(folder, "school.db");
     public SchoolServer Server { get; private set; } = null!;
     public Stage Stage { get; private set; } = null!;
+
+    static (DateTime Day, byte[] Database) ready;
+    /// <summary>Puts the demonstration school into a folder, as it is before anybody changes it. To make it anew takes longer than many a test.</summary>
+    public static async Task PutReady(string folder)
+    {
+        if (ready.Day != DateTime.Today)
+        {
+            var first = Directory.CreateTempSubdirectory("school-").FullName;
+            await (await SchoolServer.Start(first, Content.Folder)).DisposeAsync();
+            ready = (DateTime.Today, File.ReadAllBytes(DatabaseIn(first)));
+            Directory.Delete(first, recursive: true);
+        }
+        File.WriteAllBytes(DatabaseIn(folder), ready.Database);
+    }
 
     /// <summary>The server can have a clock that tests move. An administrator begins a school of its own.</summary>
     public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null, string questionStaff = "")
@@ -17,6 +33,7 @@ sealed class School : IAsyncDisposable
         var school = new School();
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        if (now == null && administrator == null) await PutReady(school.folder);
         school.Server = await SchoolServer.Start(school.folder, Content.Folder, log: Log.Warning, now: now,
             hosting: new()
             {
@@ -39,7 +56,7 @@ sealed class School : IAsyncDisposable
     /// <summary>Changes the school's file behind the server's back.</summary>
     public void Change(string sql)
     {
-        using var database = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
+        using var database = new SqliteConnection($"Data Source={Database};Pooling=False");
         database.Open();
         using var command = new SqliteCommand(sql, database);
         Assert.NotEqual(0, command.ExecuteNonQuery());

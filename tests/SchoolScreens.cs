@@ -60,7 +60,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     protected void Click(string name, string what = "")
     {
         window.Click(stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)
-            ?? throw new InvalidOperationException($"There is no button \"{name}\"; see {window.Save("no-button")}."));
+            ?? throw new InvalidOperationException($"There is no button \"{name}\"; see {window.Proof("no-button")}."));
         Settle();
         if (what != "") Look(what);
     }
@@ -86,7 +86,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
                 Settle();
             }
         }
-        Assert.Fail($"There is no way back to {scene}; see {window.Save("no-way-back")}.");
+        Assert.Fail($"There is no way back to {scene}; see {window.Proof("no-way-back")}.");
     }
     protected void Look(string what)
     {

@@ -19,8 +19,8 @@ namespace Vantoq.Tests;
 /// </summary>
 public static class Screens
 {
-    /// <summary>Pictures for people to look at, in a folder of each user's own; VANTOQ_PICTURES names another one.</summary>
-    static readonly string pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES") ?? Path.Combine(Path.GetTempPath(), $"vantoq-pictures-{Environment.UserName}");
+    /// <summary>The folder for pictures that people look at. Without it none are made: they would take half of the tests' time.</summary>
+    static readonly string? pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES");
 
     public static AppBuilder BuildAvaloniaApp()
         => ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
@@ -94,18 +94,22 @@ public static class Screens
     /// </summary>
     public static void Until(this Window window, Func<bool> happened)
     {
-        if (!Waited(happened, () => Settle(window, 1))) Assert.Fail($"It never happened; see {window.Save("never-happened")}.");
+        // What moves needs no waiting, so a second passes at once. Then servers get time before the stage loses its patience.
+        if (!Waited(happened, () => Settle(window, 1), (frames, seconds) => frames / 60.0 > 1 + 6 * seconds ? 1 : 0))
+            Assert.Fail($"It never happened; see {window.Proof("never-happened")}.");
         Settle(window);
     }
     /// <summary>The same without a window; time passes on the stage about as outside.</summary>
-    public static void Until(this Stage stage, Func<bool> happened) => Assert.True(Waited(happened, () => stage.Frame(.002)), "It never happened.");
+    public static void Until(this Stage stage, Func<bool> happened) => Assert.True(Waited(happened, () => stage.Frame(.002), (_, _) => 2), "It never happened.");
 
-    static bool Waited(Func<bool> happened, Action frame)
+    static bool Waited(Func<bool> happened, Action frame, Func<int, double, int> pause)
     {
-        for (var start = Stopwatch.GetTimestamp(); !happened(); frame())
+        var start = Stopwatch.GetTimestamp();
+        for (int frames = 0; !happened(); frame(), frames++)
         {
-            if (Stopwatch.GetElapsedTime(start) > limit) return false;
-            Thread.Sleep(2);
+            var passed = Stopwatch.GetElapsedTime(start);
+            if (passed > limit) return false;
+            if (pause(frames, passed.TotalSeconds) is > 0 and var milliseconds) Thread.Sleep(milliseconds);
         }
         return true;
     }
@@ -187,15 +191,15 @@ public static class Screens
     // ---- looking
 
     /// <summary>The toolkit draws after every movement of the mouse. Until somebody looks, it does so in few pixels.</summary>
-    const double Unseen = .25;
-    static T Look<T>(Window window, Func<WriteableBitmap, T> see)
+    const double Unseen = .1;
+    static T Look<T>(Window window, Func<WriteableBitmap, T> see, double scaling = 1)
     {
         Settle(window);
         var before = window.RenderScaling;
-        if (before != 1) { window.SetRenderScaling(1); window.UpdateLayout(); }
+        if (before != scaling) { window.SetRenderScaling(scaling); window.UpdateLayout(); }
         using var frame = window.CaptureRenderedFrame()!; // its pixels would go while it is being saved
         var seen = see(frame);
-        if (before != 1) window.SetRenderScaling(before);
+        if (before != scaling) window.SetRenderScaling(before);
         return seen;
     }
 
@@ -210,11 +214,29 @@ public static class Screens
         return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
     });
 
-    /// <summary>Saves what the window shows as a picture and returns its file.</summary>
-    public static string Save(this Window window, string name) => Look(window, picture =>
+    /// <summary>What the window shows, point by point, in a quarter of the pixels.</summary>
+    public static byte[] Points(this Window window) => Look(window, picture =>
     {
-        Directory.CreateDirectory(pictures);
-        var file = Path.Combine(pictures, name + ".png");
+        using var pixels = picture.Lock();
+        var points = new byte[pixels.RowBytes * pixels.Size.Height];
+        System.Runtime.InteropServices.Marshal.Copy(pixels.Address, points, 0, points.Length);
+        return points;
+    }, scaling: .5);
+
+    /// <summary>A picture for people to look at, if they have asked for pictures.</summary>
+    public static void Save(this Window window, string name)
+    {
+        if (pictures == null) Settle(window); // time passes as with pictures
+        else Save(window, pictures, name);
+    }
+    /// <summary>A picture of what went wrong; returns its file.</summary>
+    public static string Proof(this Window window, string name)
+        => Save(window, pictures ?? Path.Combine(Path.GetTempPath(), $"vantoq-pictures-{Environment.UserName}"), name);
+
+    static string Save(Window window, string folder, string name) => Look(window, picture =>
+    {
+        Directory.CreateDirectory(folder);
+        var file = Path.Combine(folder, name + ".png");
         var own = file + Environment.ProcessId; // other test runs may save the same picture
         picture.Save(own, PngBitmapEncoderOptions.Default);
         File.Move(own, file, overwrite: true);

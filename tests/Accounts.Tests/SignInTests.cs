@@ -21,6 +21,7 @@ public sealed class SignInTests : IAsyncLifetime
         Preferences.Reset();
         Settings.Set("DataFolder", folder);
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
         Settings.Set("VersionServiceAddress", server.Address);
         stage.Scenes["LoginScene"] = LoginScene.Make;

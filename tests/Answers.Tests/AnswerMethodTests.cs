@@ -62,7 +62,7 @@ public sealed class AnswerMethodTests : AnswerTest
     {
         Language.Choose(arabic);
         var sample = samples[method];
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Texts["q"] = new(sample.Arabic, sample.English);
         tables.Widgets[9] = sample.Widget.StartsWith("{\"") ? JsonDocument.Parse(sample.Widget).RootElement : JsonSerializer.SerializeToElement(sample.Widget);
         Terms.Use(tables);

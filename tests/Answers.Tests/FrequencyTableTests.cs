@@ -68,7 +68,7 @@ public sealed class FrequencyTableTests : AnswerTest
     Avalonia.Controls.Window Ask(int number, bool arabic)
     {
         Language.Choose(arabic);
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         foreach (var (key, text) in texts) tables.Texts[key] = text;
         Terms.Use(tables);
         bank.Add(number, "19", questions[number]);

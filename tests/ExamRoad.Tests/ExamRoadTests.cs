@@ -26,7 +26,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     bool IsAsked => stage.SceneName == Exercise.Scene && Main.currentQuestion != null;
     static ExamRun Run => (ExamRun)Main.exercise.Run;
     void Click(string name) => window.Click(stage.Root.All<SceneObject>(shownOnly: true).LastOrDefault(o => o.Name == name)
-        ?? throw new InvalidOperationException($"There is no \"{name}\"; see {window.Save("missing")}."));
+        ?? throw new InvalidOperationException($"There is no \"{name}\"; see {window.Proof("missing")}."));
     void Look(string what)
     {
         window.Pass(1);

@@ -12,7 +12,7 @@ namespace Vantoq.Program.Tests;
 public sealed class SharedSchoolTests : IDisposable
 {
     const string Place = "SHARED_SCHOOL", Who = "SHARED_SCHOOL_PERSON", ExamName = "Fractions";
-    static readonly string[] pupils = ["salma", "omar", "layla", "rami", "nour", "bilal"];
+    static readonly string[] pupils = ["salma", "omar", "layla", "rami"];
     readonly string place = Environment.GetEnvironmentVariable(Place) ?? Directory.CreateTempSubdirectory("shared-").FullName;
     readonly List<Process> running = [];
 

@@ -16,6 +16,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
     {
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
         AS_Credentials.phpScriptsLocation = server.Address;
         stage.Show(new SceneObject("Scene"));

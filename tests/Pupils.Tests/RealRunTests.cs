@@ -41,10 +41,11 @@ public sealed class RealRunTests : IAsyncLifetime
     {
         Preferences.Reset();
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
+        await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
         AS_Credentials.phpScriptsLocation = server.Address;
         TheMain.Banks = Banks.All;
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         foreach (var (key, text) in texts) tables.Texts.TryAdd(key, text);
         foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (98, "{0} + {1} = []"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []") })
             tables.Widgets.TryAdd(number, JsonDocument.Parse($"\"{line}\"").RootElement);

@@ -58,13 +58,17 @@ sealed class SchoolFixture : IAsyncLifetime
     public SchoolServer Server = null!;
     /// <summary>Who looks after the stock of questions.</summary>
     public string QuestionStaff { get; init; } = "";
+    /// <summary>A school of each time, as it was before anybody changed it. To make it takes longer than many a test.</summary>
+    static readonly Dictionary<DateTime, byte[]> made = [];
     public string File => Path.Combine(Folder, "school.db");
 
     public async ValueTask InitializeAsync()
     {
         TestKeys.Use();
         FewLessons.Write(Folder);
+        if (made.TryGetValue(Now, out var school)) System.IO.File.WriteAllBytes(File, school);
         await Start();
+        if (school == null) made[Now] = System.IO.File.ReadAllBytes(File);
     }
     public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff });
     public Visitor Visitor() => new(Server.Address);

@@ -6,8 +6,8 @@ namespace Vantoq.App;
 public static class Terms
 {
     static readonly HashSet<string> missed = [];
-    static ContentTables? tables;
-    static ContentTables Tables => tables ??= ContentTables.Open(Content.Folder);
+    static ContentTables? own, other;
+    static ContentTables Tables => other ?? (own ??= ContentTables.Open(Content.Folder));
 
     /// <summary>The text as it was written. A missing one shows its key in brackets, and is noted in the log once.</summary>
     public static string Get(string key) => TryGet(key) ?? Missing(key);
@@ -55,6 +55,6 @@ public static class Terms
 
     /// <summary>Has a bank's texts, pictures and widgets ready.</summary>
     public static void TakeBank(string name) => Tables.TakeBank(name);
-    /// <summary>Takes other tables, or reads the content folder anew.</summary>
-    public static void Use(ContentTables? other) => tables = other;
+    /// <summary>Takes other tables, or again those of the content folder.</summary>
+    public static void Use(ContentTables? tables) => other = tables;
 }

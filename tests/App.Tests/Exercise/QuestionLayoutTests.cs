@@ -82,7 +82,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
     public void Enter_leads_from_box_to_box_in_the_order_of_reading()
     {
         Language.Choose(arabic: false);
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Widgets[9] = JsonSerializer.SerializeToElement("[2] , {0} , [1]");
         Terms.Use(tables);
         bank.Add(1, "11", () => new SimpleQuestion("?", 1, 2, [new(5, 5)], "6", "4", ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9));

@@ -96,6 +96,7 @@ public sealed class ToolScreensTests : SchoolScreens
     {
         Open("huda", AccountType.Teacher, ToolsScene.Name, arabic);
         Look("all");
+        TheMain.Banks = [Banks.All[0]]; // comparing all takes seconds
         Press(Terms.Get("CompareQuestions"));
         Look("compare");
         Click("SaveToCompare", "saved");
@@ -104,6 +105,7 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("CompareWithSaved", "compared");
         Click("Ok");
         Assert.Equal("Count = 0\n\n", File.ReadAllText(ToolFolder.File("ModifiedQuestions.txt")));
+        TheMain.Banks = Banks.All;
         Press(Terms.Get("TextsForReview"));
         Look("review");
         Entry("entry").Value = "58, 59";

@@ -60,7 +60,7 @@ public sealed class TracingTests : AnswerTest
     void Ask(bool arabic, string answer)
     {
         Language.Choose(arabic);
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Texts["q"] = new("أتتبّع الخط بإصبعي.", "Trace the line with your finger.");
         Terms.Use(tables);
         bank.Add(1, "22", () => new SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 1, [], answer, ".", ".", ".", ".", "."));

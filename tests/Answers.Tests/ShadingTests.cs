@@ -35,7 +35,7 @@ public sealed class ShadingTests : AnswerTest
     void Ask(bool arabic, string method, string inArabic, string inEnglish, Func<string, Question> make)
     {
         Language.Choose(arabic);
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Texts["q"] = new(inArabic, inEnglish);
         tables.Shadings[41] = System.Text.Json.JsonDocument.Parse("""{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""").RootElement;
         Terms.Use(tables);

@@ -49,7 +49,7 @@ public sealed class PictureQuestionTests : ExerciseTest
     public void Questions_show_what_was_drawn(int number, bool arabic)
     {
         Language.Choose(arabic);
-        var (sample, tables) = (samples[number], ContentTables.Read(Content.Folder));
+        var (sample, tables) = (samples[number], Written.Copy());
         tables.Texts["q"] = new(sample.Arabic, sample.English);
         if (sample.Picture != "") tables.Pictures[9] = JsonDocument.Parse(sample.Picture).RootElement;
         if (sample.Widget != "") tables.Widgets[9] = JsonDocument.Parse(sample.Widget).RootElement;
@@ -79,7 +79,7 @@ public sealed class PictureQuestionTests : ExerciseTest
     [Fact]
     public void Choices_can_be_keys_of_texts()
     {
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         foreach (var key in new[] { "k0", "k1", "k2", "k3" }) tables.Texts[key] = new(key + " بالعربية", key + " in English");
         Terms.Use(tables);
         var drawn = DrawnQuestion.Of(new PicSwapQus(new("", 1, 1, [new(0, 0)], "##k@x0@", "##k1", "##k2", "##k3", "", "", 0, 0), 0, getTerminChoice: true, getTerminInLabel: false, -1));
@@ -90,7 +90,7 @@ public sealed class PictureQuestionTests : ExerciseTest
     [Fact]
     public void Children_are_offered_as_they_stand_in_the_picture()
     {
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Pictures[9] = JsonDocument.Parse("""{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""").RootElement;
         Terms.Use(tables);
         var question = new SimpleQuestion("", 0, 1, [], "##Omar", "##Salma", "##Both", "##None", "", "", 9, 1, ["##Salma", "##Omar"]);

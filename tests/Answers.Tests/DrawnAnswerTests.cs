@@ -69,7 +69,7 @@ public sealed class DrawnAnswerTests : AnswerTest
     {
         Language.Choose(arabic);
         var sample = samples[name];
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Texts["q"] = new(sample.Arabic, sample.English);
         Terms.Use(tables);
         bank.Add(1, $"{sample.Method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
@@ -126,7 +126,7 @@ public sealed class DrawnAnswerTests : AnswerTest
     public void A_reflected_figure_is_drawn_and_marked()
     {
         Language.Choose(arabic: false);
-        Terms.Use(ContentTables.Read(Content.Folder));
+        Terms.Use(Written.Copy());
         bank.Add(1, "13", () => new Topics.Reflecting1());
         listed.Add((1, 1));
         var window = Start(2277);

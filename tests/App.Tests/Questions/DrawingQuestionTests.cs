@@ -9,7 +9,7 @@ public sealed class DrawingQuestionTests : AnswerTest
     void Ask(bool arabic, int method, string inArabic, string inEnglish, Func<string, Question> make)
     {
         Language.Choose(arabic);
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Pictures[3383] = System.Text.Json.JsonDocument.Parse("""{"kind":"dials","step":100,"unit":"g"}""").RootElement;
         tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
         Terms.Use(tables);

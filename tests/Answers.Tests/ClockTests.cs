@@ -90,7 +90,7 @@ public sealed class ClockTests : AnswerTest
     void Ask(bool arabic, string inArabic, string inEnglish, int way, Func<string, Question> make)
     {
         Language.Choose(arabic);
-        var tables = ContentTables.Read(Content.Folder);
+        var tables = Written.Copy();
         tables.Texts["q"] = new(inArabic, inEnglish);
         Terms.Use(tables);
         bank.Add(1, $"{way}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
