@@ -58,8 +58,8 @@ public static class Screens
         if (shown != view.Stage) EndLast();
         shown = view.Stage;
         var window = last = new Window { Width = width, Height = height, Content = view };
-        window.Show();
         window.SetRenderScaling(scaling);
+        window.Show();
         Settle(window);
         return window;
     }
@@ -95,21 +95,24 @@ public static class Screens
     public static void Until(this Window window, Func<bool> happened)
     {
         // What moves needs no waiting, so a second passes at once. Then servers get time before the stage loses its patience.
-        if (!Waited(happened, () => Settle(window, 1), (frames, seconds) => frames / 60.0 > 1 + 6 * seconds ? 1 : 0))
+        if (!Waited(happened, (frames, seconds) => frames / 60.0 > 1 + 6 * seconds ? 1 : 0, _ => Settle(window, 1)))
             Assert.Fail($"It never happened; see {window.Proof("never-happened")}.");
         Settle(window);
     }
     /// <summary>The same without a window; time passes on the stage about as outside.</summary>
-    public static void Until(this Stage stage, Func<bool> happened) => Assert.True(Waited(happened, () => stage.Frame(.002), (_, _) => 2), "It never happened.");
+    public static void Until(this Stage stage, Func<bool> happened)
+        => Assert.True(Waited(happened, (frames, _) => Math.Min(1 + frames / 10, 10), milliseconds => stage.Frame(milliseconds / 1000.0)), "It never happened.");
 
-    static bool Waited(Func<bool> happened, Action frame, Func<int, double, int> pause)
+    static bool Waited(Func<bool> happened, Func<int, double, int> pause, Action<int> frame)
     {
         var start = Stopwatch.GetTimestamp();
-        for (int frames = 0; !happened(); frame(), frames++)
+        for (int frames = 0; !happened(); frames++)
         {
             var passed = Stopwatch.GetElapsedTime(start);
             if (passed > limit) return false;
-            if (pause(frames, passed.TotalSeconds) is > 0 and var milliseconds) Thread.Sleep(milliseconds);
+            var milliseconds = pause(frames, passed.TotalSeconds);
+            if (milliseconds > 0) Thread.Sleep(milliseconds);
+            frame(milliseconds);
         }
         return true;
     }

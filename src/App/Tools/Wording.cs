@@ -5,34 +5,39 @@ namespace Vantoq.App;
 /// <summary>Finds in a question's text what a machine can tell of the rules for writers, which stand in content/README.md.</summary>
 public static partial class Wording
 {
-    readonly record struct Rule(Regex Broken, string Advice);
+    /// <summary>Whole banks are read at once, which pays for the compiling.</summary>
+    readonly record struct Rule(string Broken, string Advice)
+    {
+        readonly Regex broken = new(Broken, RegexOptions.Compiled);
+        public bool IsBrokenIn(string text) => broken.IsMatch(text);
+    }
 
     const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]", Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
 
     static readonly Rule[] inArabic =
     [
-        new(new($@"\p{{IsArabic}}.*{Sum}|{Sum}.*\p{{IsArabic}}"), "a sum with −, ÷ or a comparison can be read from either side: give it a line of its own"),
-        new(new(@"\bهل\b[^.؟\n]*\bأم\b"), "\"هل\" asks for yes or no; for two choices write \"ما نوع …: … أم …؟\""),
-        new(new(@"\bكم عدد\b"), "write \"ما عدد\", or \"كم\" with a singular noun"),
-        new(new(@"\b(اختر|اكتب|المس|ارسم|احسب|اجمع|اطرح|اضرب|اقسم|اقرأ|انظر)\b"), "tasks stand in the first person: أختار، أكتب، أرتّب"),
-        new(new(@"\p{IsArabic}[^\n]*[?;]"), "Arabic has marks of its own: ؟ ؛"),
-        new(new($@"{Number}([3-9]|10) \p{{IsArabic}}+ًا\b"), "3 to 10 count a plural"),
-        new(new($@"{Number}[1-9]?(1[1-9]|[2-9]\d) \p{{IsArabic}}+ات\b"), "11 and more count a singular"),
+        new($@"\p{{IsArabic}}.*{Sum}|{Sum}.*\p{{IsArabic}}", "a sum with −, ÷ or a comparison can be read from either side: give it a line of its own"),
+        new(@"\bهل\b[^.؟\n]*\bأم\b", "\"هل\" asks for yes or no; for two choices write \"ما نوع …: … أم …؟\""),
+        new(@"\bكم عدد\b", "write \"ما عدد\", or \"كم\" with a singular noun"),
+        new(@"\b(اختر|اكتب|المس|ارسم|احسب|اجمع|اطرح|اضرب|اقسم|اقرأ|انظر)\b", "tasks stand in the first person: أختار، أكتب، أرتّب"),
+        new(@"\p{IsArabic}[^\n]*[?;]", "Arabic has marks of its own: ؟ ؛"),
+        new($@"{Number}([3-9]|10) \p{{IsArabic}}+ًا\b", "3 to 10 count a plural"),
+        new($@"{Number}[1-9]?(1[1-9]|[2-9]\d) \p{{IsArabic}}+ات\b", "11 and more count a singular"),
     ];
     static readonly Rule[] inEnglish =
     [
-        new(new(@"\bOF\b"), "\"OF\" in capitals is a mark of formulas"),
-        new(new(@"\b[Rr]esult\b"), "say \"answer\" for every result"),
-        new(new($@"{Number}1 (?!times|is|has|less|plus|minus|goes)[a-z]+s\b"), "1 counts a singular"),
+        new(@"\bOF\b", "\"OF\" in capitals is a mark of formulas"),
+        new(@"\b[Rr]esult\b", "say \"answer\" for every result"),
+        new($@"{Number}1 (?!times|is|has|less|plus|minus|goes)[a-z]+s\b", "1 counts a singular"),
     ];
     static readonly Rule[] inBoth =
     [
-        new(new(@"(?<![=+−×÷]) [,،.؟?:]"), "no blank stands before a mark"),
-        new(new(@"(?<!\\)\b\p{L}{2}[^\n]*[\p{L}\d)]( *\n[^\n]*[+×÷=\u25FB−-][^\n]*)?$"), "a sentence ends with a mark"),
+        new(@"(?<![=+−×÷]) [,،.؟?:]", "no blank stands before a mark"),
+        new(@"(?<!\\)\b\p{L}{2}[^\n]*[\p{L}\d)]( *\n[^\n]*[+×÷=\u25FB−-][^\n]*)?$", "a sentence ends with a mark"),
     ];
 
     public static IEnumerable<string> Faults(string text)
-        => inBoth.Concat(Language.IsArabic ? inArabic : inEnglish).Where(rule => rule.Broken.IsMatch(text)).Select(rule => rule.Advice);
+        => inBoth.Concat(Language.IsArabic ? inArabic : inEnglish).Where(rule => rule.IsBrokenIn(text)).Select(rule => rule.Advice);
 
     /// <summary>Where a capital A becomes the letter of a point, the article would become one too.</summary>
     public static bool HasArticleForLetter(string written) => Article().IsMatch(written);

@@ -195,6 +195,7 @@ public sealed class ToolScreensTests : SchoolScreens
     public void Files_that_are_of_no_use_are_named()
     {
         Open("huda", AccountType.Teacher, ToolsScene.Name);
+        TheMain.Banks = [Banks.All[0]]; // comparing all takes seconds
         foreach (var name in new[] { "", "View", "Critical" }) File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
         Press(Terms.Get("CompareQuestions"));
         Click("CompareWithSaved", "damaged");

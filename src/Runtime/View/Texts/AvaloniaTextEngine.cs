@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Avalonia;
 
 namespace Vantoq.Runtime;
@@ -17,10 +18,18 @@ public sealed class AvaloniaTextEngine : TextEngine
         Current = new AvaloniaTextEngine();
     }
 
+    readonly record struct Asked(string Text, double Size, double LargestSize, bool Bold, bool Wraps, string Font, Script Script, double Width, double Height);
+    readonly ConcurrentDictionary<Asked, TextMeasure> measured = [];
+    const int Remembered = 1000;
+
+    /// <summary>A screen that is opened again, or laid out again because a part of it has changed, asks the same.</summary>
     public override TextMeasure Measure(Text text, Vec room)
     {
+        var asked = new Asked(text.Value, text.FontSize, text.LargestSize, text.Bold, text.Wraps, text.Font, text.Script, room.X, text.LargestSize > 0 ? room.Y : 0);
+        if (measured.TryGetValue(asked, out var known)) return known;
         using var laid = LaidText.Make(text, room);
-        return new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize);
+        if (measured.Count >= Remembered) measured.Clear();
+        return measured[asked] = new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize);
     }
 
     public override Vec Measure(FormulaText text, double width)
@@ -29,5 +38,10 @@ public sealed class AvaloniaTextEngine : TextEngine
         return (formula.Width, formula.Height);
     }
 
-    public override bool AddFont(string file) => Fonts.TryAdd(file);
+    public override bool AddFont(string file)
+    {
+        var isNew = Fonts.TryAdd(file);
+        measured.Clear();
+        return isNew;
+    }
 }
