@@ -23,6 +23,17 @@ public class TreeTests
         Assert.Null(stage.Find("SoundButton/Nothing"));
     }
 
+    /// <summary>A late answer may still fill an area whose scene has ended.</summary>
+    [Fact]
+    public void An_ended_object_can_be_emptied_and_filled()
+    {
+        var area = new SceneObject("area") { Children = [new SceneObject("old")] };
+        area.Destroy();
+        area.DestroyChildren();
+        area.Add(new SceneObject("new"));
+        Assert.Equal("new", Assert.Single(area.Children).Name);
+    }
+
     [Fact]
     public void Destroyed_objects_are_gone_at_once()
     {

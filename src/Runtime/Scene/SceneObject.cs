@@ -116,14 +116,13 @@ public partial class SceneObject(string name = "") : IMortal
         LocalPosition = to.FromScreen(at);
     }
 
-    /// <summary>Leaves the parent at once; a second call does nothing.</summary>
+    /// <summary>Leaves the parent at once, also when both have ended before; otherwise a second call does nothing.</summary>
     public void Destroy()
     {
-        if (IsDestroyed) return;
-        var stage = Stage;
+        var stage = IsDestroyed ? null : Stage;
         stage?.Leave(this);
         parent?.Remove(this);
-        MarkDestroyed(stage);
+        if (!IsDestroyed) MarkDestroyed(stage);
     }
     public void DestroyChildren() { while (children.Count > 0) children[^1].Destroy(); }
 
