@@ -58,6 +58,19 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(1);
         Click("ExamStart");
     }
+    void AnswerTheRest(bool onlyEven = false)
+    {
+        for (int left = Run.Count - Run.Position; left >= 0; left--) Answer(right: !onlyEven || Run.Position % 2 == 0);
+        Look("summary");
+    }
+    void HandIn()
+    {
+        Press("ExamHandIn");
+        Look("sure");
+        Press("ExamHandIn");
+        window.Until(() => stage.Find("Finish") != null);
+        window.Pass(1);
+    }
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -99,14 +112,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
         Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(20), left + TimeSpan.FromSeconds(2)); // a slow answer tells the server's time less exactly
 
-        while (Run.Position < Run.Count) Answer(right: true);
-        Answer(right: true);
-        window.Pass(1);
-        Look("summary");
-        Click("ExamHandIn");
-        Look("sure");
-        Click("ExamHandIn");
-        window.Until(() => stage.Find("Finish") != null);
+        AnswerTheRest();
+        HandIn();
         Look("end");
         Assert.False(UnfinishedExam.Exists);
         Click("Finish");
@@ -235,14 +242,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(1);
         Look("trial");
         Press("CloseBtn");
-        while (Run.Position < Run.Count) Answer(right: true);
-        Answer(right: true);
-        window.Pass(1);
-        Click("ExamHandIn");
-        window.Pass(1);
-        Click("ExamHandIn");
-        window.Until(() => stage.Find("Finish") != null);
-        window.Pass(1);
+        AnswerTheRest();
+        HandIn();
         Click("Finish");
         window.Until(() => stage.SceneName == Exams.Scene && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
@@ -281,13 +282,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
                 window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Position: 5 });
                 window.Pass(1);
             }
-            while (Run.Position < Run.Count) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
-            Answer(right: true);
-            window.Pass(1);
-            Click("ExamHandIn");
-            window.Pass(1);
-            Click("ExamHandIn");
-            window.Until(() => stage.Find("Finish") != null);
+            AnswerTheRest(onlyEven: pupil == "omar");
+            HandIn();
             Assert.Null(stage.Find("ExamYourMark"));
         }
 
@@ -444,10 +440,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
             Assert.Equal(Run.Count, Run.Position);
             window.Click(Main.nextButt);
             window.Pass(.6);
-            Press("ExamHandIn");
-            Press("ExamHandIn");
-            window.Until(() => stage.Find("Finish") != null);
-            window.Pass(1);
+            HandIn();
             Assert.Equal(isLast, stage.Find("ExamAgain") == null);
             if (!isLast) Click("ExamAgain");
         }
