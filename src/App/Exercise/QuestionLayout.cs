@@ -34,7 +34,11 @@ public sealed partial class QuestionLayout : Group
     protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
         => (card, text, formula, figures, choices) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula), [.. figures.Select(likenessOf)], likenessOf(choices));
 
-    sealed record Part(SceneObject Object, Vec Size);
+    sealed record Part(SceneObject Object, Vec Size)
+    {
+        /// <summary>A wide figure becomes smaller alone. One that grows keeps the distance of texts from the card's edge.</summary>
+        public double Scale(double most) => Math.Min(most, Math.Min(Width / Size.X, Math.Max(1, TextWidth / Size.X)));
+    }
 
     protected override double Run(Vec size, bool place)
     {
@@ -43,8 +47,8 @@ public sealed partial class QuestionLayout : Group
         double drawn = shown.Sum(part => part.Size.Y), below = choices.Wanted(choices.Width).Y;
         var room = size.Y - 2 * TextEdge - Gap * shown.Count - Sizes.Gap - below;
         var words = FitText(room - drawn * LeastScale(shown));
-        var scale = Scale(shown, room - words);
-        double top = Math.Max(0, room - words - drawn * scale) * ShareAbove, y = top + TextEdge;
+        var scale = Math.Clamp((room - words) / drawn, .1, LargestFigures);
+        double top = Math.Max(0, room - words - shown.Sum(part => part.Size.Y * part.Scale(scale))) * ShareAbove, y = top + TextEdge;
 
         if (words > 0)
         {
@@ -52,11 +56,12 @@ public sealed partial class QuestionLayout : Group
             Put(Words, ((size.X - width) / 2, -y), (width, words));
             y += words + Gap;
         }
-        foreach (var (area, own) in shown)
+        foreach (var part in shown)
         {
-            Put(area, ((size.X - area.Width) / 2, -y - own.Y * (scale - 1) / 2), (area.Width, own.Y));
-            area.Scale = (scale, scale);
-            y += own.Y * scale + Gap;
+            var (area, own, its) = (part.Object, part.Size, part.Scale(scale));
+            Put(area, ((size.X - area.Width) / 2, -y - own.Y * (its - 1) / 2), (area.Width, own.Y));
+            area.Scale = (its, its);
+            y += own.Y * its + Gap;
         }
         y += TextEdge - Gap;
         Put(card, (0, -top), (size.X, y - top));
@@ -138,14 +143,6 @@ public sealed partial class QuestionLayout : Group
         var isGrid = area.Get<Grid>() is { Enabled: true };
         if (area.Get<Column>() is { } column) column.Enabled = !isGrid; // repeated pictures
         return (isGrid ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(), area.Wanted(area.Width).Y);
-    }
-
-    /// <summary>Figures that grow keep the distance of texts from the card's edge.</summary>
-    static double Scale(List<Part> parts, double height)
-    {
-        if (parts.Count == 0) return 1;
-        double across = parts.Max(part => part.Size.X), most = Math.Min(Width / across, Math.Max(1, TextWidth / across));
-        return Math.Clamp(Math.Min(most, height / parts.Sum(part => part.Size.Y)), .1, LargestFigures);
     }
 
     /// <summary>With which a finger still hits the smallest button or box.</summary>

@@ -109,6 +109,20 @@ public sealed class QuestionLayoutTests : ExerciseTest
         window.Save("exercise-repeated");
         Assert.Equal((4, 2), (figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).X)).Distinct().Count(), figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).Y)).Distinct().Count()));
     }
+
+    [AvaloniaFact]
+    public void A_wide_figure_leaves_the_answer_box_its_size()
+    {
+        bank.Add(1, "5", () => new SimpleQuestion("?", 0, 1, [], "1", "2", "3", "4", "", ""));
+        listed.Add((1, 1));
+        var window = Start(2000);
+        var before = Width(main.txtAnswerObj!);
+        var wide = main.textQuestion!.Add(new Picture { Size = (3 * QuestionLayout.Width, 300) });
+        window.Settle();
+        Assert.Equal((before, QuestionLayout.Width), (Width(main.txtAnswerObj!), Width(wide)));
+
+        static double Width(SceneObject o) => Math.Round(Corner(o, 1).X - Corner(o, 0).X);
+    }
     static bool Overlap(SceneObject one, SceneObject other)
     {
         var ((left, bottom), (right, top)) = (Corner(one, 0), Corner(one, 1));
