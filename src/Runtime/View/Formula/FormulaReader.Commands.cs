@@ -67,9 +67,10 @@ partial class FormulaReader
 
     // ---- shapes
 
+    /// <summary>A square root is written without its 2.</summary>
     void ReadRoot()
     {
-        var index = Skip("[") ? ReadPart(Look.Index, () => ReadTo(End.Option)) : null;
+        var index = !Skip("[2]") && Skip("[") ? ReadPart(Look.Index, () => ReadTo(End.Option)) : null;
         row.Add(Shapes.Root(ReadArgument(Look), index, Look));
     }
     void ReadMarked(Shapes.Mark mark) => row.Add(Shapes.Over(ReadArgument(Look), mark, Look));
