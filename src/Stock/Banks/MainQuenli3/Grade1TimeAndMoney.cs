@@ -184,8 +184,8 @@ public sealed partial class MainQuenli3
                 labels: ["##" + Term("q6533_1") + " @x4@", "##" + Term("q6533_1") + " @x5@", "##" + Term("q6533_1") + " @x6@",
                 "##" + Term("q6533_1") + " @x7@"]), varCountToUse: 4);
         },
-        [6534, Choose] = () => Variants(MoreMoney(3201, 1), MoreMoney(3202, 1), MoreMoney(3203, 1), MoreMoney(3204, 1), MoreMoney(3205, 2), MoreMoney(3206, 2),
-            MoreMoney(3207, 2), MoreMoney(3208, 3)),
+        [6534, Choose] = () => Variants(MoreMoney(3201, 2), MoreMoney(3202, 2), MoreMoney(3203, 2), MoreMoney(3204, 2), MoreMoney(3205, 1), MoreMoney(3206, 1),
+            MoreMoney(3207, 1), MoreMoney(3208, 3)),
         [6535, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6535", OneOf([0, 0, 2], [1, 1, 3], [2, 0, 3], [3, 1, 2]), "#@x1@#", ["#@x2@#"], widget: 1018,
                 boxes: 2), Index: 0),
@@ -321,7 +321,7 @@ public sealed partial class MainQuenli3
         },
     };
 
-    /// <summary>The picture's left side is worth more (1), the right one (2), or both are worth the same (3).</summary>
+    /// <summary>The picture's right side is worth more (1), the left one (2), or both are worth the same (3).</summary>
     static SimpleQuestion MoreMoney(int picture, int right)
     {
         var options = Enumerable.Range(1, 4).ToLookup(option => option == right, option => Word($"compare_option_{option}"));
