@@ -25,7 +25,6 @@ public sealed class BankTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
     [Fact]
     public void Questions_come_back_with_what_they_drew_and_not_with_what_would_take_all_memory()
     {
@@ -37,6 +36,7 @@ public sealed class BankTests : IDisposable
             Assert.Throws<FormatException>(() => StoredValues.Check(58, 1, [tooMuch, "2", "1"]));
     }
 
+    /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
     [Theory, InlineData(1197), InlineData(1210), InlineData(1213)]
     public void An_estimated_quotient_is_the_nearest_one(int number)
     {

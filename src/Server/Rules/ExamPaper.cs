@@ -16,7 +16,7 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         var drawn = new List<ExamQuestion>();
         if (settings.Has(ExamOption.CoverAllSkills))
             foreach (var skill in left.GroupBy(question => question.Skill).ToList())
-                for (int i = 0; i < settings[ExamOption.MinQusPerSkills]; i++) Take(question => question.Skill == skill.Key);
+                for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && Take(question => question.Skill == skill.Key); i++) { }
         while (Take(_ => true)) { }
         for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++, wished.RemoveAt(0)) drawn.Add(drawn[i]);
         return InOrder(drawn);

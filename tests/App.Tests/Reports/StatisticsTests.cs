@@ -27,4 +27,15 @@ public class StatisticsTests
     [InlineData(2, 3, "66.67%")]
     [InlineData(0, 0, "0%")]
     public void A_share_is_read_in_percent(int part, int whole, string text) => Assert.Equal(text, $"{new Share(part, whole)}");
+
+    /// <summary>The numbers are a server's, and none may keep the screen waiting.</summary>
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(7, 10)]
+    [InlineData(12, 25)]
+    [InlineData(99, 100)]
+    [InlineData(int.MaxValue, 2_500_000_000)]
+    [InlineData(-3, 5)]
+    public async Task An_axis_reaches_to_a_round_number_above_the_largest_value(int largest, long top)
+        => Assert.Equal(top, await Task.Run(() => BarFiller.getAxis_Y_MaxVal(largest)).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
 }

@@ -59,6 +59,13 @@ public class ExamPaperTests
     }
 
     [Fact]
+    public async Task MoreOfEachSkillThanThereAreKeepsNobodyWaiting()
+    {
+        var greedy = With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, int.MaxValue));
+        Assert.Equal(10, (await Task.Run(() => Draw(greedy, Stock(each: 1)[..5])).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)).Count);
+    }
+
+    [Fact]
     public void OrderedByLessonThenByDifficultyWhenAsked()
     {
         var drawn = Draw(With(ten, (ExamOption.OrderByLessons, 1), (ExamOption.OrderBySimplicity, 1)), Stock());

@@ -10,7 +10,7 @@ public sealed class Lcm : TopicQuestion
 
     static double Limit(List<double> drawn) => 4 * drawn[1] * drawn[1];
     static List<double> Multiples(List<double> drawn)
-        => [.. Enumerable.Range(1, (int)Limit(drawn) - 1).Where(number => number % (2 * drawn[0]) == 0 && number % (2 * drawn[1]) == 0)];
+        => [.. Enumerable.Range(1, 2 * (int)drawn[1] - 1).Select(times => times * 2 * drawn[1]).Where(number => number % (2 * drawn[0]) == 0)];
 
     protected override bool AsksWhichOfThese => true;
     protected override void Show()

@@ -3,7 +3,7 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>A bar for each group, with its number, and below the title what they make together.</summary>
-static class BarFiller
+public static class BarFiller
 {
     public static Picture Make(string titleTerm, string groupsTerm, IReadOnlyList<(string Name, int Value)> groups, string colour = Colours.Blue)
     {
@@ -28,11 +28,11 @@ static class BarFiller
         axis.Divisions = axis.Span % 5 == 0 ? 5 : 4;
     }
     /// <summary>5, 10, 12, 25, 50, 100, 125, 250 and so on.</summary>
-    public static int getAxis_Y_MaxVal(int maxVal)
+    public static long getAxis_Y_MaxVal(int maxVal)
     {
-        var top = 10;
+        var top = 10L;
         while (top <= maxVal) top *= 10;
-        while (top / 2 > maxVal) top /= 2;
+        while (top > 4 && top / 2 > maxVal) top /= 2;
         return top <= 4 ? 5 : top < 10 ? 10 : top;
     }
 }
