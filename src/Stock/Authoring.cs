@@ -173,6 +173,17 @@ public static class Authoring
             Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), labels: labels, qusPrefabNum: widget));
     }
 
+    /// <summary>
+    /// These of the variables are put in order, as words or else as numbers, and offered as they are listed here.
+    /// The ranks say which belongs at each place: 0 is the smallest.
+    /// </summary>
+    public static AscendingAndDeAscendingQuestions Sort(string text, int widget, Variables vars, int[] ranks, int[] items, string[]? words = null,
+        string[]? labels = null, int picture = 0)
+    {
+        string[] key = [.. ranks.Select(rank => rank.ToString("00"))];
+        return new(Template(text, vars, key[0], key[1..], picture, labels, widget: widget, boxes: key.Length), [.. items], words?.ToList());
+    }
+
     // ---- fractions
 
     /// <summary>A fraction "@f0@": its whole part, numerator and denominator, each a number, a range (<c>1..4</c> draws 1, 2 or 3) or a variable.</summary>

@@ -8,89 +8,64 @@ public sealed partial class MainOrvy2
     static readonly Section Grade4PatternsAndEquations = new()
     {
         // Number patterns
-        [4150, Order] = () => Variants(
-            new AscendingAndDeAscendingQuestions(Template("q4150", [L(2, 5), Is("@x0@+1"), Is("@x1@+1"), Is("1*@x0@"), Is("@x3@*@x0@"), Is("@x4@*@x0@"),
-                L(10, 25), Is("@x6@+@x1@"), Is("@x7@+@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")], "02", ["00", "01"], labels: ["##@x9@", "##@x10@",
-                "##@x11@", "##@x3@", "##@x4@", "##@x5@", "##@x6@", "##@x7@", "##@x8@"], widget: 711, boxes: 3), Index: [1, 2, 0], strings: ["##+ @x1@",
-                "##- @x2@", "##×@x0@"]),
-            new AscendingAndDeAscendingQuestions(Template("q4150", [L(1, 4), Is("@x0@+1"), Is("@x1@+1"), L(10, 25), Is("@x3@+@x0@"), Is("@x4@+@x0@"),
-                Is("1*@x1@"), Is("@x6@*@x1@"), Is("@x7@*@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")], "01", ["02", "00"], labels: ["##@x6@",
-                "##@x7@", "##@x8@", "##@x9@", "##@x10@", "##@x11@", "##@x3@", "##@x4@", "##@x5@"], widget: 711, boxes: 3), Index: [0, 1, 2],
-                strings: ["##+ @x0@", "##×@x1@", "##- @x2@"]),
-            new AscendingAndDeAscendingQuestions(Template("q4150", [L(1, 4), Is("@x0@+1"), Is("@x1@+1"), L(10, 25), Is("@x3@+@x0@"), Is("@x4@+@x0@"),
-                Is("1*@x1@"), Is("@x6@*@x1@"), Is("@x7@*@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")], "00", ["01", "02"], labels: ["##@x3@",
-                "##@x4@", "##@x5@", "##@x6@", "##@x7@", "##@x8@", "##@x9@", "##@x10@", "##@x11@"], widget: 711, boxes: 3), Index: [2, 0, 1],
-                strings: ["##- @x2@", "##+ @x0@", "##×@x1@"])),
+        [4150, Order] = () =>
+        {
+            // three rows of numbers, named by the variables they begin with, and a rule for each
+            static AscendingAndDeAscendingQuestions Ask(Variables vars, int[] rows, int[] ranks, int[] items, string[] rules) =>
+                Sort("q4150", 711, vars, ranks, items, rules, labels: [.. rows.SelectMany(first => Enumerable.Range(first, 3)).Select(i => $"##@x{i}@")]);
+            static Variables SumsFirst() => [L(1, 4), Is("@x0@+1"), Is("@x1@+1"), L(10, 25), Is("@x3@+@x0@"), Is("@x4@+@x0@"),
+                Is("1*@x1@"), Is("@x6@*@x1@"), Is("@x7@*@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")];
+            return Variants(
+                Ask([L(2, 5), Is("@x0@+1"), Is("@x1@+1"), Is("1*@x0@"), Is("@x3@*@x0@"), Is("@x4@*@x0@"), L(10, 25), Is("@x6@+@x1@"), Is("@x7@+@x1@"),
+                    L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")], rows: [9, 3, 6], ranks: [2, 0, 1], items: [1, 2, 0], ["##+ @x1@", "##- @x2@", "##×@x0@"]),
+                Ask(SumsFirst(), rows: [6, 9, 3], ranks: [1, 2, 0], items: [0, 1, 2], ["##+ @x0@", "##×@x1@", "##- @x2@"]),
+                Ask(SumsFirst(), rows: [3, 6, 9], ranks: [0, 1, 2], items: [2, 0, 1], ["##- @x2@", "##+ @x0@", "##×@x1@"]));
+        },
         [4151, Fill] = () => Variants(
-            Boxes("q4151_1", 451, [L(20, 35), L(10, 20), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-                answers: ["##@x4@", "##@x5@", "##@x6@"], labels: ["#@x0@#", "#@x2@#", "#@x3@#"]),
-            Boxes("q4151_2", 451, [L(1800, 2500, 10), L(100, 400, 100), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@"), Is("@x4@-@x1@"), Is("@x5@-@x1@")],
-                answers: ["##@x4@", "##@x5@", "##@x6@"], labels: ["#@x0@#", "#@x2@#", "#@x3@#"]),
-            Boxes("q4151_3", 451, [L(1, 5), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")], answers: ["##@x4@",
-                "##@x5@", "##@x6@"], labels: ["#@x0@#", "#@x2@#", "#@x3@#"])),
+            Gaps("q4151_1", 451, Pattern(L(20, 35), '+', L(10, 20)), shown: [0, 1, 2], missing: [3, 4, 5]),
+            Gaps("q4151_2", 451, Pattern(L(1800, 2500, 10), '-', L(100, 400, 100)), shown: [0, 1, 2], missing: [3, 4, 5]),
+            Gaps("q4151_3", 451, Pattern(L(1, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5])),
         [4152, Choose, Write] = () => Simple("q4152", [L(200, 350, 10), L(10, 51, 5), Is("@x0@+@x1@"), Is("@x2@+@x1@"), L(4, 11), Is("@x0@+((@x4@-1)*@x1@)")],
             correct: "##@x5@", wrong: ["#@x0@+(@x4@*@x1@)#", "#@x5@-@x1@#", "#@x0@*@x4@#"], picture: 589,
             labels: ["##@x0@ JD", "##@x2@ JD", "##@x3@ JD"]),
         [4153, Fill] = () => Variants(
-            Boxes("q4153_1", 451, [L(1, 5), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")], answers: ["##@x4@",
-                "##@x5@", "##@x6@"], labels: ["#@x0@#", "#@x2@#", "#@x3@#"]),
-            Boxes("q4153_2", 712, [L(1, 5), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")], answers: ["##@x0@",
-                "##@x5@", "##@x6@"], labels: ["#@x2@#", "#@x3@#", "#@x4@#"]),
-            Boxes("q4153_3", 713, [L(2000, 3001, 10), L(100, 400, 100), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@"), Is("@x4@-@x1@"), Is("@x5@-@x1@"),
-                Is("@x6@-@x1@")], answers: ["##@x0@", "##@x2@", "##@x6@"], labels: ["#@x3@#", "#@x4@#", "#@x5@#", "#@x7@#"])),
+            Gaps("q4153_1", 451, Pattern(L(1, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5]),
+            Gaps("q4153_2", 712, Pattern(L(1, 5), '*', L(2, 6)), shown: [1, 2, 3], missing: [0, 4, 5]),
+            Gaps("q4153_3", 713, Pattern(L(2000, 3001, 10), '-', L(100, 400, 100), numbers: 7), shown: [2, 3, 4, 6], missing: [0, 1, 5])),
         [4154, Fill] = () => Variants(
-            Boxes("q4154_1", 714, [L(10, 26, 5), L(2, 5), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")],
-                answers: ["##@x3@", "##@x4@", "##@x5@"], labels: ["#@x0@#", "#@x2@#"]),
-            Boxes("q4154_2", 714, [L(100, 1001, 100), L(100, 701, 100), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-                answers: ["##@x3@", "##@x4@", "##@x5@"], labels: ["#@x0@#", "#@x2@#"]),
-            Boxes("q4154_3", 714, [L(2, 7), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")], answers: ["##@x3@",
-                "##@x2@", "##@x0@"], labels: ["#@x5@#", "#@x4@#"]),
-            Boxes("q4154_4", 714, [L(1000, 5001, 1000), L(100, 701, 100), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"),
-                Is("@x5@+@x1@")], answers: ["##@x3@", "##@x2@", "##@x0@"], labels: ["#@x5@#", "#@x4@#"])),
+            Gaps("q4154_1", 714, Pattern(L(10, 26, 5), '*', L(2, 5)), shown: [0, 1], missing: [2, 3, 4]),
+            Gaps("q4154_2", 714, Pattern(L(100, 1001, 100), '+', L(100, 701, 100)), shown: [0, 1], missing: [2, 3, 4]),
+            Gaps("q4154_3", 714, Pattern(L(2, 7), '*', L(2, 6)), shown: [4, 3], missing: [2, 1, 0]),
+            Gaps("q4154_4", 714, Pattern(L(1000, 5001, 1000), '+', L(100, 701, 100)), shown: [4, 3], missing: [2, 1, 0])),
         [4155, Fill] = () => Variants(
-            Boxes("q4155_1", 715, [L(10, 26, 5), L(2, 5), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")],
-                answers: ["##@x2@", "##@x3@", "##@x4@"], labels: ["#@x0@#"]),
-            Boxes("q4155_2", 715, [L(100, 1001, 100), L(100, 701, 100), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-                answers: ["##@x2@", "##@x3@", "##@x4@"], labels: ["#@x0@#"]),
-            Boxes("q4155_3", 715, [L(2, 7), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")], answers: ["##@x4@",
-                "##@x3@", "##@x2@"], labels: ["#@x5@#"]),
-            Boxes("q4155_4", 715, [L(1000, 5001, 1000), L(100, 201, 50), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-                answers: ["##@x4@", "##@x3@", "##@x2@"], labels: ["#@x5@#"])),
+            Gaps("q4155_1", 715, Pattern(L(10, 26, 5), '*', L(2, 5)), shown: [0], missing: [1, 2, 3]),
+            Gaps("q4155_2", 715, Pattern(L(100, 1001, 100), '+', L(100, 701, 100)), shown: [0], missing: [1, 2, 3]),
+            Gaps("q4155_3", 715, Pattern(L(2, 7), '*', L(2, 6)), shown: [4], missing: [3, 2, 1]),
+            Gaps("q4155_4", 715, Pattern(L(1000, 5001, 1000), '+', L(100, 201, 50)), shown: [4], missing: [3, 2, 1])),
         [4156, Fill] = () => Variants(
-            Boxes("q4156_1", 716, [L(10, 26, 5), L(2, 5), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")],
-                answers: ["##@x0@", "##@x3@", "##@x5@"], labels: ["#@x2@#", "#@x4@#"]),
-            Boxes("q4156_2", 716, [L(100, 1001, 100), L(100, 701, 100), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-                answers: ["##@x0@", "##@x3@", "##@x5@"], labels: ["#@x2@#", "#@x4@#"]),
-            Boxes("q4156_3", 716, [L(2, 7), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")], answers: ["##@x5@",
-                "##@x3@", "##@x0@"], labels: ["#@x4@#", "#@x2@#"]),
-            Boxes("q4156_4", 716, [L(1000, 5001, 1000), L(100, 201, 50), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@"), Is("@x4@-@x1@"), Is("@x5@-@x1@")],
-                answers: ["##@x0@", "##@x3@", "##@x5@"], labels: ["#@x2@#", "#@x4@#"])),
+            Gaps("q4156_1", 716, Pattern(L(10, 26, 5), '*', L(2, 5)), shown: [1, 3], missing: [0, 2, 4]),
+            Gaps("q4156_2", 716, Pattern(L(100, 1001, 100), '+', L(100, 701, 100)), shown: [1, 3], missing: [0, 2, 4]),
+            Gaps("q4156_3", 716, Pattern(L(2, 7), '*', L(2, 6)), shown: [3, 1], missing: [4, 2, 0]),
+            Gaps("q4156_4", 716, Pattern(L(1000, 5001, 1000), '-', L(100, 201, 50)), shown: [1, 3], missing: [0, 2, 4])),
         [4157, Fill] = () => Variants(
-            Boxes("q4157_1", 717, [L(10, 26, 5), L(2, 5), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")],
-                answers: ["##@x0@", "##@x2@", "##@x4@"], labels: ["#@x3@#"]),
-            Boxes("q4157_2", 717, [L(100, 1001, 100), L(100, 701, 100), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-                answers: ["##@x0@", "##@x2@", "##@x4@"], labels: ["#@x3@#"]),
-            Boxes("q4157_3", 717, [L(2, 11), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@"), Is("@x4@*@x1@"), Is("@x5@*@x1@")],
-                answers: ["##@x5@", "##@x4@", "##@x2@"], labels: ["#@x3@#"]),
-            Boxes("q4157_4", 717, [L(1000, 5001, 1000), L(100, 201, 50), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@"), Is("@x4@-@x1@"), Is("@x5@-@x1@")],
-                answers: ["##@x0@", "##@x2@", "##@x4@"], labels: ["#@x3@#"])),
-        [4158, Choose] = () => Variants(
-            Simple("q4158", [L(1000, 8001, 25), L(25, 101, 25), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@")],
-                correct: Word("q2228_1"), wrong: [Word("q2228_2"), Word("q2228_3"), Word("q2228_4")], picture: 1877, labels: ["##@x0@, @x2@, @x3@, @x4@"]),
-            Simple("q4158", [L(2, 6), L(2, 6), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("@x3@*@x1@")], correct: Word("q2228_3"), wrong: [Word("q2228_2"),
-                Word("q2228_1"), Word("q2228_4")], picture: 1877, labels: ["##@x0@, @x2@, @x3@, @x4@"]),
-            Simple("q4158", [L(4000, 8001), L(100, 401, 100), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@")], correct: Word("q2228_2"),
-                wrong: [Word("q2228_1"), Word("q2228_3"), Word("q2228_4")], picture: 1877, labels: ["##@x0@, @x2@, @x3@, @x4@"]),
-            Simple("q4158", [L(16, 97, 16), L(2), Is("@x0@/@x1@"), Is("@x2@/@x1@"), Is("@x3@/@x1@")], correct: Word("q2228_4"), wrong: [Word("q2228_2"),
-                Word("q2228_1"), Word("q2228_3")], picture: 1877, labels: ["##@x0@, @x2@, @x3@, @x4@"])),
-        [4159, Fill] = () => Boxes("q4159", 718, [L(1000, 4001, 25), L(25, 151, 25), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"),
-            Is("@x5@+@x1@"), Is("@x6@+@x1@")], answers: ["##@x5@", "##@x6@"], labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x7@#"]),
-        [4160, Fill] = () => Boxes("q4160", 719, [L(2000, 5001, 25), L(100, 301, 100), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@"), Is("@x4@-@x1@"),
-            Is("@x5@-@x1@"), Is("@x6@-@x1@")], answers: ["##@x5@", "##@x6@", "#@x7@#"], labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
-        [4161, FillWhere] = () => BoxesWhere("q4161", 720, boxes: 4, [L(1000, 4001, 5), L(100, 501, 100), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@")],
-            condition: "##@b0@isInt!@b0@>999!@b1@=(@b0@+@x1@)!@b2@=(@b0@+(@x1@*2))!@b3@=(@b0@+(@x1@*3))", example: "##@x0@!@x2@!@x3@!@x4@"),
-        [4162, FillWhere] = () => BoxesWhere("q4162", 720, boxes: 4, [L(1500, 5001, 5), L(100, 501, 100), Is("@x0@-@x1@"), Is("@x2@-@x1@"), Is("@x3@-@x1@")],
-            condition: "##@b0@isInt!@b0@>999!@b1@=(@b0@-@x1@)!@b2@=(@b0@-(@x1@*2))!@b3@=(@b0@-(@x1@*3))", example: "##@x0@!@x2@!@x3@!@x4@"),
+            Gaps("q4157_1", 717, Pattern(L(10, 26, 5), '*', L(2, 5)), shown: [2], missing: [0, 1, 3]),
+            Gaps("q4157_2", 717, Pattern(L(100, 1001, 100), '+', L(100, 701, 100)), shown: [2], missing: [0, 1, 3]),
+            Gaps("q4157_3", 717, Pattern(L(2, 11), '*', L(2, 6)), shown: [2], missing: [4, 3, 1]),
+            Gaps("q4157_4", 717, Pattern(L(1000, 5001, 1000), '-', L(100, 201, 50)), shown: [2], missing: [0, 1, 3])),
+        [4158, Choose] = () =>
+        {
+            static SimpleQuestion Ask(Variables vars, params int[] rules) => WhichRule("q4158", 1877, vars, rules, ["##@x0@, @x2@, @x3@, @x4@"]);
+            return Variants(
+                Ask(Pattern(L(1000, 8001, 25), '+', L(25, 101, 25), numbers: 5), 1, 2, 3, 4),
+                Ask(Pattern(L(2, 6), '*', L(2, 6), numbers: 4), 3, 2, 1, 4),
+                Ask(Pattern(L(4000, 8001), '-', L(100, 401, 100), numbers: 4), 2, 1, 3, 4),
+                Ask(Pattern(L(16, 97, 16), '/', L(2), numbers: 4), 4, 2, 1, 3));
+        },
+        [4159, Fill] = () => Gaps("q4159", 718, Pattern(L(1000, 4001, 25), '+', L(25, 151, 25), numbers: 7), shown: [0, 1, 2, 3, 6], missing: [4, 5]),
+        [4160, Fill] = () => Boxes("q4160", 719, Pattern(L(2000, 5001, 25), '-', L(100, 301, 100), numbers: 7), answers: ["##@x5@", "##@x6@", "#@x7@#"],
+            labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
+        [4161, FillWhere] = () => OwnPattern("q4161", L(1000, 4001, 5), '+'),
+        [4162, FillWhere] = () => OwnPattern("q4162", L(1500, 5001, 5), '-'),
         [4177, Choose, Write] = () => new Patterns_Coloring("q4177", "1883", 2, L(6, 21, 2), false),
         [4178, Choose] = () => new Patterns_Coloring("q4178", "1884", 1, null, false),
         [4179, Choose, Write] = () => new Patterns_Coloring("q4179", "1885", 2, L(6, 11, 2), true),
@@ -117,19 +92,21 @@ public sealed partial class MainOrvy2
         [4170, Fill] = () => Boxes("q4170", 724, [L(5, 11, 5), L(1, 5), Is("@x1@+1"), Is("@x1@+2"), L(10, 16), Is("@x4@+1"), Is("@x4@+2")],
             answers: ["#@x1@#", "#@x4@#", "#@x5@*@x0@#", "#@x6@*@x0@#"], labels: ["##", Word("q4170_1"), Word("q4170_2"), "#@x1@*@x0@#",
             "#@x2@*@x0@#", "#@x2@#", "#@x3@*@x0@#", "#@x3@#", "#@x4@*@x0@#", "#@x5@#", "#@x6@#"]),
-        [4171, Choose] = () => Variants(
-            Simple("q4171", [L(1, 8), L(10, 51, 10), Is("@x0@+1"), Is("@x0@+2"), L(10, 16), Is("@x4@+1"), Is("@x4@+2")], correct: Word("q2228_1"),
-                wrong: [Word("q2228_2"), Word("q2228_3"), Word("q2228_4")], picture: 1880, labels: ["##", Word("q4171_11"),
-                Word("q4171_12"), "#@x0@#", "#@x2@#", "#@x2@+@x1@#", "#@x3@#", "#@x3@+@x1@#", "#@x4@#", "#@x5@+@x1@#", "#@x6@+@x1@#"]),
-            Simple("q4171", [L(1, 8), L(10, 51, 10), Is("@x0@+1"), Is("@x0@+2"), L(10, 16), Is("@x4@+1"), Is("@x4@+2")], correct: Word("q2228_3"),
-                wrong: [Word("q2228_2"), Word("q2228_1"), Word("q2228_4")], picture: 1880, labels: ["##", Word("q4171_11"),
-                Word("q4171_12"), "#@x0@#", "#@x2@#", "#@x2@*@x1@#", "#@x3@#", "#@x3@*@x1@#", "#@x4@#", "#@x5@*@x1@#", "#@x6@*@x1@#"]),
-            Simple("q4171", [L(20, 36), L(5, 16), Is("@x0@+1"), Is("@x0@+2"), L(40, 58), Is("@x4@+1"), Is("@x4@+2")], correct: Word("q2228_2"),
-                wrong: [Word("q2228_1"), Word("q2228_3"), Word("q2228_4")], picture: 1880, labels: ["##", Word("q4171_12"),
-                Word("q4171_11"), "#@x0@#", "#@x2@#", "#@x2@-@x1@#", "#@x3@#", "#@x3@-@x1@#", "#@x4@#", "#@x5@-@x1@#", "#@x6@-@x1@#"]),
-            Simple("q4171", [L(1, 8), L(10, 51, 10), Is("@x0@+1"), Is("@x0@+2"), L(10, 16), Is("@x4@+1"), Is("@x4@+2")], correct: Word("q2228_4"),
-                wrong: [Word("q2228_1"), Word("q2228_3"), Word("q2228_2")], picture: 1880, labels: ["##", Word("q4171_12"),
-                Word("q4171_11"), "#@x1@*@x0@#", "#@x2@*@x1@#", "#@x2@#", "#@x3@*@x1@#", "#@x3@#", "#@x4@*@x1@#", "#@x5@#", "#@x6@#"])),
+        [4171, Choose] = () =>
+        {
+            // three numbers in a row, three more in another, and what belongs to them
+            static SimpleQuestion Ask(Limitation first, Limitation by, Limitation second, int[] rules, int[] heads, string[] numbers) =>
+                WhichRule("q4171", 1880, [first, by, Is("@x0@+1"), Is("@x0@+2"), second, Is("@x4@+1"), Is("@x4@+2")], rules,
+                    ["##", .. heads.Select(head => Word($"q4171_{head}")), .. numbers]);
+            static string[] Beside(char sign) => ["#@x0@#", "#@x2@#", $"#@x2@{sign}@x1@#", "#@x3@#", $"#@x3@{sign}@x1@#", "#@x4@#",
+                $"#@x5@{sign}@x1@#", $"#@x6@{sign}@x1@#"];
+            return Variants(
+                Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [1, 2, 3, 4], heads: [11, 12], Beside('+')),
+                Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [3, 2, 1, 4], heads: [11, 12], Beside('*')),
+                Ask(L(20, 36), L(5, 16), L(40, 58), rules: [2, 1, 3, 4], heads: [12, 11], Beside('-')),
+                Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [4, 1, 3, 2], heads: [12, 11], ["#@x1@*@x0@#", "#@x2@*@x1@#", "#@x2@#", "#@x3@*@x1@#", "#@x3@#",
+                    "#@x4@*@x1@#", "#@x5@#", "#@x6@#"]));
+        },
 
         // The missing number
         [4110, Fill] = () => Boxes("q4110", 703, [L(3, 11), L(30, 70)], answers: ["@x0@", "@x1@", "@x1@ - @x0@"], labels: ["##X", "##X + "]),
@@ -138,12 +115,12 @@ public sealed partial class MainOrvy2
         [4117, Fill] = () => Boxes("q4117", 703, [L(6, 11), L(3, 11), Is("@x1@+@x0@")], answers: ["@x1@", "@x2@", "@x2@ - @x1@"], labels: ["##X", "##X + "]),
 
         // Expressions
-        [4181, Choose, Write] = () => Simple("q4181", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##z ÷ @x0@", "##z = @x2@", "#@x1@#", "#@x2@+@x0@#", "#@x2@*@x0@#", "#@x2@-@x0@#"]),
-        [4182, Choose, Write] = () => Simple("q4182", [L(3, 11), L(3, 15), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##a - @x0@", "##a = @x2@ ", "#@x1@#", "#@x2@+@x0@#", "#@x2@*@x0@#", "#@x2@-1#"]),
-        [4183, Choose, Write] = () => Simple("q4183", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##d ÷ @x0@", "##d = @x2@", "#@x1@#", "#@x0@+@x1@#", "#@x2@*@x0@#", "#@x2@-@x0@#"]),
+        [4181, Choose, Write] = () => Worth("q4181", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "z ÷ @x0@", "z = @x2@",
+            right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@-@x0@"]),
+        [4182, Choose, Write] = () => Worth("q4182", [L(3, 11), L(3, 15), Is("@x0@+@x1@")], "a - @x0@", "a = @x2@ ",
+            right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@-1"]),
+        [4183, Choose, Write] = () => Worth("q4183", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "d ÷ @x0@", "d = @x2@",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x2@*@x0@", "@x2@-@x0@"]),
         [4184, Choose] = () => Variants(
             Simple("q4184_1", [L(1, 5), L(1, 6), Is("@x0@+@x1@")], correct: "##@x2@ - @x1@", wrong: ["##@x2@ + @x1@", "##@x1@ - @x2@", "##@x2@ ÷ @x1@"]),
             Simple("q4184_2", [L(10, 21), L(1, 8), Is("@x0@+@x1@")], correct: "##@x0@ + @x1@", wrong: ["##@x0@ - @x1@", "##@x0@ × @x1@", "##@x0@ ÷ @x1@"]),
@@ -156,84 +133,107 @@ public sealed partial class MainOrvy2
             Simple("q4185_4", [L(1, 5), L(1, 6), Is("@x0@+@x1@")], correct: "##y - k", wrong: ["##k - y", "##y + k", "##k ÷ y"])),
         [4186, ChooseFormula] = () => Simple("q4186", [L(2, 6), L(2, 10)], correct: "##\\frac{1}{@x0@}y", wrong: ["##\\frac{1}{@x0@} ÷ y",
             "##\\frac{@x0@}{y}", "##@x0@ × y"], labels: ["##", "##@l@x0@@", Word("q4186_2"), Word("q4186_3"), Word("q4186_4"), Word("q4186_5")]),
-        [4187, Choose, Write] = () => Simple("q4187", [L(2, 7), L(8, 21, 2)], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 938,
-            labels: ["##d × @x1@", "##d = @x0@", "#@x1@*@x0@#", "#@x1@+@x0@#", "#@x1@*@x0@#", "#@x1@+@x0@+1#"]),
-        [4188, Choose, Write] = () => Simple("q4188", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##a ÷ @x0@", "##a = @x2@", "#@x1@#", "#@x2@+@x0@#", "#@x2@*@x0@#", "#@x2@-@x0@#"]),
-        [4189, Choose, Write] = () => Simple("q4189", [L(2, 11), L(2, 15), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##z - f", "##z = @x2@, f = @x0@", "#@x1@#", "#@x0@+@x1@#", "#@x1@+2#", "#@x1@*@x0@#"]),
-        [4190, Choose, Write] = () => Simple("q4190", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##\\frac{f}{@x0@}", "##f = @x2@", "#@x1@#", "#@x0@+@x1@#", "#@x0@*@x1@+2#", "#@x1@*@x0@#"]),
-        [4191, Choose, Write] = () => Simple("q4191", [L(4, 16), L(4, 16), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##z - @x0@", "##z = @x2@ ", "#@x1@#", "#@x0@+@x1@#", "#@x1@+2#", "#@x1@*@x0@#"]),
-        [4192, Choose, Write] = () => Simple("q4192", [L(2, 11), L(2, 15), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##@x2@ - r", "##r = @x0@ ", "#@x1@#", "#@x0@+@x1@#", "#@x1@+2#", "#@x1@*@x0@#"]),
-        [4193, Choose, Write] = () => Simple("q4193", [L(2, 10), L(3, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##@x2@ ÷ n ", "##n = @x0@", "#@x1@#", "#@x0@+@x1@#", "#@x2@*@x0@#", "#@x2@-@x0@#"]),
-        [4194, Choose, Write] = () => Simple("q4194", [L(2, 7), L(2, 7), L(2, 7), Is("(@x0@+@x1@)*@x2@"), Is("@x3@-@x0@")], correct: "##@l2@",
-            wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 938, labels: ["##(h + @x0@) ÷ @x2@", "##h = @x4@ ", "#@x3@/@x2@#", "#@x1@+@x0@#",
-            "#@x3@-@x2@#", "#@x4@+@x0@#"]),
+        [4187, Choose, Write] = () => Worth("q4187", [L(2, 7), L(8, 21, 2)], "d × @x1@", "d = @x0@",
+            right: "@x1@*@x0@", wrong: ["@x1@+@x0@", "@x1@*@x0@", "@x1@+@x0@+1"]),
+        [4188, Choose, Write] = () => Worth("q4188", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "a ÷ @x0@", "a = @x2@",
+            right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@-@x0@"]),
+        [4189, Choose, Write] = () => Worth("q4189", [L(2, 11), L(2, 15), Is("@x0@+@x1@")], "z - f", "z = @x2@, f = @x0@",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x1@+2", "@x1@*@x0@"]),
+        [4190, Choose, Write] = () => Worth("q4190", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "\\frac{f}{@x0@}", "f = @x2@",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x0@*@x1@+2", "@x1@*@x0@"]),
+        [4191, Choose, Write] = () => Worth("q4191", [L(4, 16), L(4, 16), Is("@x0@+@x1@")], "z - @x0@", "z = @x2@ ",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x1@+2", "@x1@*@x0@"]),
+        [4192, Choose, Write] = () => Worth("q4192", [L(2, 11), L(2, 15), Is("@x0@+@x1@")], "@x2@ - r", "r = @x0@ ",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x1@+2", "@x1@*@x0@"]),
+        [4193, Choose, Write] = () => Worth("q4193", [L(2, 10), L(3, 11), Is("@x0@*@x1@")], "@x2@ ÷ n ", "n = @x0@",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x2@*@x0@", "@x2@-@x0@"]),
+        [4194, Choose, Write] = () => Worth("q4194", [L(2, 7), L(2, 7), L(2, 7), Is("(@x0@+@x1@)*@x2@"), Is("@x3@-@x0@")], "(h + @x0@) ÷ @x2@", "h = @x4@ ",
+            right: "@x3@/@x2@", wrong: ["@x1@+@x0@", "@x3@-@x2@", "@x4@+@x0@"]),
         [4195, Choose] = () => Simple("q4195", [L(3, 11), L(3, 12), Is("@x0@+@x1@")], correct: "##n - @x0@",
             wrong: ["##n + @x0@", "##@x0@ - n", "##n ÷ @x0@"], picture: 1888),
-        [4196, Choose, Write] = () => Simple("q4196", [L(4, 11), L(4, 16), Is("@x0@+@x1@")], correct: "##@l2@",
-            wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 1888, labels: ["##a - @x0@", "##a = @x2@ ", "#@x1@#", "#@x0@+@x1@#", "#@x1@+2#", "#@x1@*@x0@#"]),
+        [4196, Choose, Write] = () => Worth("q4196", [L(4, 11), L(4, 16), Is("@x0@+@x1@")], "a - @x0@", "a = @x2@ ",
+            right: "@x1@", wrong: ["@x0@+@x1@", "@x1@+2", "@x1@*@x0@"], picture: 1888),
         [4198, Choose] = () => Simple("q4198", [L(4, 10), L(3, 10), Is("@x0@+@x1@")], correct: "##@x2@ - f", wrong: ["##@x2@ + f", "##f - @x2@",
             "##@x2@ ÷ f"]),
-        [4200, Choose, Write] = () => Simple("q4200", [L(3, 8), L(8, 15), Is("@x0@+@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
-            picture: 938, labels: ["##a + @x0@", "##a = @x1@ ", "#@x2@#", "#@x1@-@x0@#", "#@x1@*@x0@#", "#@x1@+@x0@+1#"]),
+        [4200, Choose, Write] = () => Worth("q4200", [L(3, 8), L(8, 15), Is("@x0@+@x1@")], "a + @x0@", "a = @x1@ ",
+            right: "@x2@", wrong: ["@x1@-@x0@", "@x1@*@x0@", "@x1@+@x0@+1"]),
 
         // Equations
-        [4197, Order] = () => Variants(
-            new AscendingAndDeAscendingQuestions(Template("q4197_1", [L(2, 10), L(3, 10), Is("@x0@*@x1@"), Is("@x0@+@x1@"), Is("@x0@+@x1@+2"), Is("@x1@+1")],
-                "03", ["02", "01", "00"], widget: 727, boxes: 4), Index: [1, 2, 3, 5], strings: ["##m ÷ @x0@", "##m × @x0@", "##m + @x0@", "##m - @x0@"]),
-            new AscendingAndDeAscendingQuestions(Template("q4197_2", [L(2, 10), L(3, 10), Is("@x0@*@x1@"), Is("@x0@+@x1@"), Is("@x0@+@x1@+2"), Is("@x1@+1")],
-                "02", ["00", "01", "03"], widget: 727, boxes: 4), Index: [5, 2, 1, 3], strings: ["##m - @x0@", "##m × @x0@", "##m ÷ @x0@", "##m + @x0@"])),
+        [4197, Order] = () =>
+        {
+            static AscendingAndDeAscendingQuestions Ask(string text, int[] ranks, int[] items, string[] words) => Sort(text, 727, [L(2, 10), L(3, 10),
+                Is("@x0@*@x1@"), Is("@x0@+@x1@"), Is("@x0@+@x1@+2"), Is("@x1@+1")], ranks, items, words);
+            return Variants(
+                Ask("q4197_1", ranks: [3, 2, 1, 0], items: [1, 2, 3, 5], ["##m ÷ @x0@", "##m × @x0@", "##m + @x0@", "##m - @x0@"]),
+                Ask("q4197_2", ranks: [2, 0, 1, 3], items: [5, 2, 1, 3], ["##m - @x0@", "##m × @x0@", "##m ÷ @x0@", "##m + @x0@"]));
+        },
         [4213, Choose] = () => Variants(
-            Simple("q4213_1", [L(2, 11), L(2, 11), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##@x0@ + X = @x2@", "##@x2@ + X = @x0@", "##@x0@X = @x2@", "##@x2@ ÷ X = @x1@"]),
-            Simple("q4213_2", [L(2, 11), L(13, 26), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##b - @x2@ = @x0@", "##@x2@ - b = @x0@", "##@x2@b = @x0@", "##@x2@ ÷ b = @x0@"]),
-            Simple("q4213_3", [L(2, 6), L(6, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##", "##@x1@k = @x2@",
-                "##@x1@ ÷ k = @x2@", "##k + @x1@ = @x2@", "##@x1@ - k = @x2@"]),
-            Simple("q4213_4", [L(2, 6), L(6, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##k ÷ @x0@ = @x1@", "##@x0@ ÷ k = @x1@", "##@x1@ ÷ k = @x0@", "##@x0@ × k = @x1@"])),
+            WhichEquation("q4213_1", [L(2, 11), L(2, 11), Is("@x0@+@x1@")], Added("X")),
+            WhichEquation("q4213_2", [L(2, 11), L(13, 26), Is("@x0@+@x1@")], ["b - @x2@ = @x0@", "@x2@ - b = @x0@", "@x2@b = @x0@", "@x2@ ÷ b = @x0@"]),
+            WhichEquation("q4213_3", [L(2, 6), L(6, 11), Is("@x0@*@x1@")], ["@x1@k = @x2@", "@x1@ ÷ k = @x2@", "k + @x1@ = @x2@", "@x1@ - k = @x2@"]),
+            WhichEquation("q4213_4", [L(2, 6), L(6, 11), Is("@x0@*@x1@")], DividedEvenly)),
         [4214, Choose] = () => Variants(
-            Simple("q4214_1", [L(2, 14), L(2, 14), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##@x0@ + X = @x2@", "##@x2@ + X = @x0@", "##@x0@X = @x2@", "##@x2@ ÷ X = @x1@"]),
-            Simple("q4214_2", [L(2, 11), L(13, 30), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##b - @x1@ = @x0@", "##@x1@ - b = @x0@", "##@x1@ × b = @x0@", "##b ÷ @x1@ = @x0@"]),
-            Simple("q4214_3", [L(2, 11), L(10, 21), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "## @x1@y = @x2@", "##y ÷ @x0@ = @x1@", "##y + @x1@ = @x2@", "##@x1@ - y = @x2@"]),
-            Simple("q4214_4", [L(2, 10), L(11, 91), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##k ÷ @x0@ = @x1@", "##@x0@ ÷ k = @x1@", "##@x1@ ÷ k = @x0@", "##@x0@ × k = @x1@"])),
+            WhichEquation("q4214_1", [L(2, 14), L(2, 14), Is("@x0@+@x1@")], Added("X")),
+            WhichEquation("q4214_2", [L(2, 11), L(13, 30), Is("@x0@+@x1@")], TakenFrom("b")),
+            WhichEquation("q4214_3", [L(2, 11), L(10, 21), Is("@x0@*@x1@")], Multiplied("y")),
+            WhichEquation("q4214_4", [L(2, 10), L(11, 91), Is("@x0@*@x1@")], DividedEvenly)),
         [4215, Choose] = () => Variants(
-            Simple("q4215_1", [L(3, 11), L(11, 21), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##@x0@ + b = @x2@", "##@x2@ + b = @x0@", "##@x0@b = @x2@", "##@x2@ ÷ b = @x1@"]),
-            Simple("q4215_2", [L(2, 11), L(4, 21), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##m - @x1@ = @x0@", "##@x1@ - m = @x0@", "##@x1@ × m = @x0@", "##m ÷ @x1@ = @x0@"]),
-            Simple("q4215_3", [L(2, 11), L(10, 21), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "## @x1@n = @x2@", "##n ÷ @x0@ = @x1@", "##n + @x1@ = @x2@", "##@x1@ - n = @x2@"]),
-            Simple("q4215_4", [L(2, 5), L(5, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##f ÷ @x0@ = @x1@", "##@x0@ - f = @x1@", "##@x0@ ÷ f = @x1@", "##@x1@ ÷ f = @x0@"])),
+            WhichEquation("q4215_1", [L(3, 11), L(11, 21), Is("@x0@+@x1@")], Added("b")),
+            WhichEquation("q4215_2", [L(2, 11), L(4, 21), Is("@x0@+@x1@")], TakenFrom("m")),
+            WhichEquation("q4215_3", [L(2, 11), L(10, 21), Is("@x0@*@x1@")], Multiplied("n")),
+            WhichEquation("q4215_4", [L(2, 5), L(5, 11), Is("@x0@*@x1@")], Divided("f"))),
         [4216, Choose] = () => Variants(
-            Simple("q4216_1", [L(2, 14), L(10, 21), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##@x0@ + X = @x2@", "##@x2@ + X = @x0@", "##@x0@X = @x2@", "##@x2@ ÷ X = @x1@"]),
-            Simple("q4216_2", [L(10, 40), L(10, 25), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##b - @x1@ = @x0@", "##@x1@ - b = @x0@", "##@x1@ × b = @x0@", "##b ÷ @x1@ = @x0@"]),
-            Simple("q4216_3", [L(2, 11), L(10, 21), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "## @x1@y = @x2@", "##y ÷ @x0@ = @x1@", "##y + @x1@ = @x2@", "##@x1@ - y = @x2@"]),
-            Simple("q4216_4", [L(2, 5), L(5, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "##m ÷ @x0@ = @x1@", "##@x0@ - m = @x1@", "##@x0@ ÷ m = @x1@", "##@x1@ ÷ m = @x0@"]),
-            Simple("q4216_5", [L(10, 91, 10), L(2, 11), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], labels: ["##",
-                "## @x1@f = @x2@", "##f ÷ @x0@ = @x1@", "##f + @x1@ = @x2@", "##@x1@ - f = @x2@"])),
-        [4217, Choose] = () => Simple("q4217", [L(5, 14), L(10, 21), Is("@x0@+@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
-            picture: 1892, labels: ["##@x2@", "##@x0@ + X = @x2@", "##@x2@ + X = @x0@", "##@x0@X = @x2@", "##@x2@ ÷ X = @x1@"]),
-        [4218, Choose] = () => Simple("q4218", [L(20, 35), L(2, 6), Is("@x0@*@x1@"), L(2, 15), Is("@x2@+@x3@")], correct: "##@l1@", wrong: ["##@l2@",
-            "##@l3@", "##@l4@"], labels: ["##@x2@", "##y = @x4@ - @x3@", "##y = @x4@ ÷ @x1@ - @x3@", "##y = @x4@ × @x1@ + @x3@", "##y - @x3@ = @x4@ "]),
-        [4219, Choose] = () => Simple("q4219", [L(2, 10), L(8, 20), Is("@x0@*@x1@")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 1893,
-            labels: ["##", "##@x0@ × n + @x1@ = y", "## n = @x0@ × @x1@", "##@x0@ × n = y + @x1@", "##n = @x0@ + @x1@"]),
+            WhichEquation("q4216_1", [L(2, 14), L(10, 21), Is("@x0@+@x1@")], Added("X")),
+            WhichEquation("q4216_2", [L(10, 40), L(10, 25), Is("@x0@+@x1@")], TakenFrom("b")),
+            WhichEquation("q4216_3", [L(2, 11), L(10, 21), Is("@x0@*@x1@")], Multiplied("y")),
+            WhichEquation("q4216_4", [L(2, 5), L(5, 11), Is("@x0@*@x1@")], Divided("m")),
+            WhichEquation("q4216_5", [L(10, 91, 10), L(2, 11), Is("@x0@*@x1@")], Multiplied("f"))),
+        [4217, Choose] = () => WhichEquation("q4217", [L(5, 14), L(10, 21), Is("@x0@+@x1@")], Added("X"), label: "@x2@", picture: 1892),
+        [4218, Choose] = () => WhichEquation("q4218", [L(20, 35), L(2, 6), Is("@x0@*@x1@"), L(2, 15), Is("@x2@+@x3@")], ["y = @x4@ - @x3@",
+            "y = @x4@ ÷ @x1@ - @x3@", "y = @x4@ × @x1@ + @x3@", "y - @x3@ = @x4@ "], label: "@x2@"),
+        [4219, Choose] = () => WhichEquation("q4219", [L(2, 10), L(8, 20), Is("@x0@*@x1@")], ["@x0@ × n + @x1@ = y", " n = @x0@ × @x1@",
+            "@x0@ × n = y + @x1@", "n = @x0@ + @x1@"], picture: 1893),
         [4221, Choose] = () => Simple("q4221", [L(4, 11), L(3, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 1894,
             labels: ["##@x2@", "##@x1@", "##@x1@ × f = @x2@, @x2@ ÷ f = @x1@", "##@x2@ × f = @x1@, @x2@ ÷ f = @x1@", "##@x1@ × f = @x2@, @x1@ ÷ f = @x2@",
             "##@x1@ × f = @x2@, f ÷ @x2@ = @x1@"]),
     };
+
+    /// <summary>A number, what is done to it again and again, and the numbers that come of it.</summary>
+    static Variables Pattern(Limitation first, char sign, Limitation by, int numbers = 6) =>
+        [first, by, .. Enumerable.Range(0, numbers - 1).Select(place => Is($"{InPattern(place)}{sign}@x1@"))];
+    static string InPattern(int place) => $"@x{(place == 0 ? 0 : place + 1)}@";
+
+    /// <summary>Some numbers of a pattern are shown, others are missing: their places, from 0, in the order of the widget.</summary>
+    static SimpleQuestion Gaps(string text, int widget, Variables pattern, int[] shown, int[] missing) =>
+        Boxes(text, widget, pattern, answers: [.. missing.Select(place => $"##{InPattern(place)}")],
+            labels: [.. shown.Select(place => $"#{InPattern(place)}#")]);
+
+    /// <summary>Pupils write a pattern of their own with a given rule.</summary>
+    static SimpleQuestion OwnPattern(string text, Limitation first, char sign) =>
+        BoxesWhere(text, 720, boxes: 4, Pattern(first, sign, L(100, 501, 100), numbers: 4), example: "##@x0@!@x2@!@x3@!@x4@",
+            condition: $"##@b0@isInt!@b0@>999!@b1@=(@b0@{sign}@x1@)!@b2@=(@b0@{sign}(@x1@*2))!@b3@=(@b0@{sign}(@x1@*3))");
+
+    /// <summary>Rules are numbered as their words; the right one comes first.</summary>
+    static SimpleQuestion WhichRule(string text, int picture, Variables vars, int[] rules, string[] labels)
+    {
+        string[] words = [.. rules.Select(rule => Word($"q2228_{rule}"))];
+        return Simple(text, vars, correct: words[0], wrong: words[1..], picture, labels);
+    }
+
+    /// <summary>What is an expression worth when its letter is known?</summary>
+    static SimpleQuestion Worth(string text, Variables vars, string expression, string letter, string right, string[] wrong, int picture = 938) =>
+        Simple(text, vars, correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture,
+            labels: [$"##{expression}", $"##{letter}", $"#{right}#", .. wrong.Select(value => $"#{value}#")]);
+
+    /// <summary>Which equation says the same as a text? The right one comes first.</summary>
+    static SimpleQuestion WhichEquation(string text, Variables vars, string[] equations, string label = "", int picture = 0) =>
+        Simple(text, vars, correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture,
+            labels: [$"##{label}", .. equations.Select(equation => $"##{equation}")]);
+
+    // What such equations are chosen from: the first one adds to the letter, takes from it, multiplies or divides it.
+    static string[] Added(string letter) => [$"@x0@ + {letter} = @x2@", $"@x2@ + {letter} = @x0@", $"@x0@{letter} = @x2@", $"@x2@ ÷ {letter} = @x1@"];
+    static string[] TakenFrom(string letter) => [$"{letter} - @x1@ = @x0@", $"@x1@ - {letter} = @x0@", $"@x1@ × {letter} = @x0@", $"{letter} ÷ @x1@ = @x0@"];
+    static string[] Multiplied(string letter) => [$" @x1@{letter} = @x2@", $"{letter} ÷ @x0@ = @x1@", $"{letter} + @x1@ = @x2@", $"@x1@ - {letter} = @x2@"];
+    static string[] Divided(string letter) => [$"{letter} ÷ @x0@ = @x1@", $"@x0@ - {letter} = @x1@", $"@x0@ ÷ {letter} = @x1@", $"@x1@ ÷ {letter} = @x0@"];
+    static string[] DividedEvenly => ["k ÷ @x0@ = @x1@", "@x0@ ÷ k = @x1@", "@x1@ ÷ k = @x0@", "@x0@ × k = @x1@"];
 }
