@@ -23,15 +23,12 @@ static class Podium
             Children = [
                 new Picture { At = Place.Bottom(step + 150, 130, 130), Colour = Colours.Card, Border = colour, BorderWidth = 8, Radius = 65, TakesClicks = false,
                     Children = [Thing(line.Thing).Placed(Place.Fill(22, 22, 22, 22))] },
-                Label(Short(line.Name), 36, bold: true).Placed(Place.Bottom(step + 52, 326, 98)).With(text => text.LargestSize = 36),
+                Label(line.Name, 36, bold: true).Placed(Place.Bottom(step + 52, 326, 98)).With(text => text.LargestSize = 36),
                 Label(PlaceWords.Points(ReplyRow.Whole(line.Value)), 32, Colours.Faint).Placed(Place.Bottom(step + 8, 326, 44)).With(text => text.LargestSize = 32),
                 new Picture { At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, step)), Colour = colour, Radius = 20, TakesClicks = false,
                     Children = [Label(NumberText.Of(line.Place), 72, "#FFFFFF", bold: true)] }],
         };
     }
-    /// <summary>The first words of a long name: all of it stands in the row below.</summary>
-    static string Short(string name) => name.Length > 32 && name.LastIndexOf(' ', 30) is > 0 and var end ? name[..end] + " …" : name;
-
     static SceneObject Nobody() => new("Nobody") { Children = [
         new Picture { At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 60)), Colour = Colours.Field, Radius = 20, TakesClicks = false }] };
 }

@@ -26,6 +26,28 @@ public class TextTests
     }
 
     [AvaloniaTheory]
+    [InlineData("Alexandrina Victoria Bartholomew of Northumberland", Script.LeftToRight, 1)]
+    [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]
+    public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
+    {
+        var text = new Text(name) { At = Place.Centre(0, 0, 250, 70), LargestSize = 42, Script = script, Colour = "#000000" };
+        var enlarged = new SceneObject { At = Place.Centre(0, 0, 250, 70), Scale = (4, 4), Children = [text] };
+        var window = Screens.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [enlarged] });
+        Assert.Equal((28, 1), (text.ShownSize, text.LineStarts.Count));
+        Assert.InRange(text.TextWidth, 220, 250);
+        bool HasInk(int height) => Enumerable.Range(1, 7).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
+        Assert.Equal((false, true), (HasInk(0), HasInk(-8))); // nothing but dots, which stand on the line
+    }
+
+    [AvaloniaFact]
+    public void A_number_stays_whole_however_small()
+    {
+        var text = new Text("1234567890") { Size = (100, 70), LargestSize = 42, Script = Script.RightToLeft };
+        Assert.InRange(text.ShownSize, 12, 20);
+        Assert.InRange(text.TextWidth, 80, 100);
+    }
+
+    [AvaloniaTheory]
     [InlineData("aaaa bb\u00A0cc")]
     [InlineData("aaaa 7 × 8")]
     public void Some_words_stay_together(string value)

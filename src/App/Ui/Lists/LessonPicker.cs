@@ -122,7 +122,7 @@ public sealed class LessonPicker : SceneObject
             tick.At = Side.Start(start + 12, Sizes.Touch, Sizes.Touch);
             start += Sizes.Touch + 24;
             (name.Value, name.At) = (title, Side.Fill(start, line == "" ? 0 : 48, end, line == "" ? 0 : 8));
-            (detail.Value, detail.At) = (line, Side.Fill(start, 10, end, 66));
+            (detail.Value, detail.At) = (line, Side.Fill(start, 6, end, 64));
         }
     }
 }

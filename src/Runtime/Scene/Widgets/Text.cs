@@ -22,7 +22,8 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
 
     public string Value { get => text; set => SetMeasured(ref text, value ?? ""); }
     public double FontSize { get => size; set => SetMeasured(ref size, value); }
-    /// <summary>Above 0: the text takes the largest size up to this one with which it fits its rectangle.</summary>
+    /// <summary>Above 0: the text takes the largest size up to this one with which it fits its rectangle.
+    /// Before its letters would be hard to read, it ends early with "…".</summary>
     public double LargestSize { get => largest; set => SetMeasured(ref largest, value); }
     public bool Bold { get => bold; set => SetMeasured(ref bold, value); }
     public bool Wraps { get => wraps; set => SetMeasured(ref wraps, value); }

@@ -11,16 +11,18 @@ sealed class LaidText : IDisposable
     public const double LineStep = 1.45;
     /// <summary>How far below a line's middle the letters stand.</summary>
     public const double BaselineDrop = .34;
-    const double SmallestSize = 12;
+    /// <summary>Smaller than readable becomes only what must stay whole.</summary>
+    const int ReadableSize = 28, SmallestSize = 12;
 
     readonly TextLayout layout;
     readonly MarkedText marked;
     readonly Stand stand;
 
-    LaidText(Text text, double size, double width)
+    LaidText(Text text, double size, double width, int? end = null)
     {
         (FontSize, stand, marked) = (size, text.Stand, new MarkedText(text, size));
         var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap, double.NaN, 0, 0);
+        if (end is { } place) marked.EndAt(place);
         layout = new TextLayout(marked, paragraph, maxWidth: width);
     }
 
@@ -30,22 +32,37 @@ sealed class LaidText : IDisposable
     public double Width => layout.TextLines.Max(line => line.Width);
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
-    public static LaidText Make(Text text, Vec room) => new(text, text.LargestSize > 0 ? FittingSize(text, room) : text.FontSize, room.X);
-
-    /// <summary>The largest whole size with which the text fits its rectangle without a broken word.</summary>
-    static double FittingSize(Text text, Vec room)
+    public static LaidText Make(Text text, Vec room)
     {
-        double fits = SmallestSize, tooLarge = Math.Floor(text.LargestSize) + 1;
-        while (tooLarge - fits > 1)
-        {
-            var size = Math.Floor((fits + tooLarge) / 2);
-            using var tried = new LaidText(text, size, room.X);
-            if (tried.Width <= room.X && tried.Height <= room.Y && !tried.LineStarts.Any(start => IsInWord(text.Value, start))) fits = size; else tooLarge = size;
-        }
-        return fits;
+        if (text.LargestSize == 0) return new(text, text.FontSize, room.X);
+        var size = LastFitting(SmallestSize, (int)text.LargestSize + 1, room, size => new(text, size, room.X));
+        var readable = Math.Min(ReadableSize, text.LargestSize);
+        return size < readable && Shortened(text, readable, room) is { } shortened ? shortened : new(text, size, room.X);
     }
 
-    static bool IsInWord(string value, int place) => place > 0 && place < value.Length && char.IsLetterOrDigit(value[place - 1]) && char.IsLetterOrDigit(value[place]);
+    /// <summary>As much as has room in letters of this size, and "…". Nothing if the text must stay whole.</summary>
+    static LaidText? Shortened(Text text, double size, Vec room)
+    {
+        var ends = new MarkedText(text, size).Ends;
+        LaidText To(int i) => new(text, size, room.X, ends[i]);
+        var last = LastFitting(-1, ends.Count, room, To);
+        return last < 0 ? null : To(last);
+    }
+
+    /// <summary>The last number before the end whose layout fits; the first one isn't tried.</summary>
+    static int LastFitting(int first, int end, Vec room, Func<int, LaidText> lay)
+    {
+        while (end - first > 1)
+        {
+            var middle = (first + end) / 2;
+            using var tried = lay(middle);
+            if (tried.Fits(room)) first = middle; else end = middle;
+        }
+        return first;
+    }
+
+    /// <summary>Without a broken word.</summary>
+    bool Fits(Vec room) => Width <= room.X && Height <= room.Y && !LineStarts.Any(marked.IsInWord);
 
     public void Draw(DrawingContext context, Size room)
     {

@@ -55,6 +55,29 @@ sealed partial class MarkedText : ITextSource
     /// <summary>The place in the written text of a character of the laid-out one.</summary>
     public int Origin(int index) => index < origins.Count ? origins[index] : text.Value.Length;
 
+    public bool IsInWord(int place)
+        => place > 0 && place < text.Value.Length && char.IsLetterOrDigit(text.Value[place - 1]) && char.IsLetterOrDigit(text.Value[place]);
+
+    // ---- ending early
+
+    /// <summary>Where the laid-out text can stop: after a word or a letter, never within a number, of which another one would be left.
+    /// What stands in display order already stays whole.</summary>
+    public IReadOnlyList<int> Ends => text.Script == Script.Plain ? []
+        : [.. PossibleEnds().Matches(string.Concat(runs.Select(r => r.Run is TextCharacters ? r.Run.Text.ToString() : "\uFFFC"))).Select(end => end.Index)];
+
+    [GeneratedRegex(@"(?<=[\p{L}\p{M}])(?=\p{L})|(?<=[\p{L}\p{M}\p{N}])(?=[\p{P}\p{Cf}]*[ \n])")]
+    private static partial Regex PossibleEnds();
+
+    /// <summary>Leaves out the rest and adds "…". Within a word the last letter keeps the form that joins it to the next one.</summary>
+    public void EndAt(int place)
+    {
+        runs.RemoveAll(r => r.Start >= place);
+        var (start, last) = runs[^1];
+        var (left, rest) = (last.Text[..(place - start)], last.Text[(place - start)..]);
+        var joiner = rest.Length > 0 && char.IsLetter(rest.Span[0]) ? "\u200D" : "";
+        runs[^1] = (start, new TextCharacters($"{left}{joiner}{LeftToRightEnd}…", last.Properties!));
+    }
+
     void Read(string written)
     {
         var at = 0;
