@@ -34,6 +34,7 @@ public sealed class BankTests : IDisposable
                     for (int i = 0; i < 5; i++) StoredValues.Check(number, state, DrawnQuestion.Of(entry, state).Stored);
         foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
             Assert.Throws<FormatException>(() => StoredValues.Check(58, 1, [tooMuch, "2", "1"]));
+        Assert.Throws<FormatException>(() => StoredValues.Check(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // a product of so many factors takes a minute to lay out
     }
 
     /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>

@@ -10,7 +10,7 @@ public static partial class StoredValues
 {
     const int Draws = 20;
     /// <summary>Ranges change, so a question may come back with far more than it draws now.</summary>
-    const double AlwaysFine = 10_000, MoreThanDrawn = 100;
+    const double AlwaysFine = 1000, MoreThanDrawn = 100;
 
     public static void Check(int number, int state, IEnumerable<string> stored)
     {
