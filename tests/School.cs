@@ -17,11 +17,12 @@ sealed class School : IAsyncDisposable
     /// <summary>Puts the demonstration school into a folder, as it is before anybody changes it. To make it anew takes longer than many a test.</summary>
     public static async Task PutReady(string folder)
     {
-        if (ready.Day != DateTime.Today)
+        var today = DateTime.Today; // it can end while the school is made
+        if (ready.Day != today)
         {
             var first = Directory.CreateTempSubdirectory("school-").FullName;
             await (await SchoolServer.Start(first, Content.Folder)).DisposeAsync();
-            ready = (DateTime.Today, File.ReadAllBytes(DatabaseIn(first)));
+            ready = (today, File.ReadAllBytes(DatabaseIn(first)));
             Directory.Delete(first, recursive: true);
         }
         File.WriteAllBytes(DatabaseIn(folder), ready.Database);
