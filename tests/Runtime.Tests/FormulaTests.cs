@@ -48,6 +48,7 @@ public class FormulaTests
     [InlineData("x^\\circ", "x°")]
     [InlineData("\\frac{ \\ \\ 3 \\ }{4}", "\\frac{3}{4}")]
     [InlineData("\\sqrt 25", "\\sqrt{25}")]
+    [InlineData("\\sqrt[2]{25}", "\\sqrt{25}")]
     [InlineData("$\\overline{$BD$}$", "\\overline{BD}")]
     [InlineData("\\color{red}{x}y", "{\\color{red}x}y")]
     [InlineData("\\droidsansarabic5\\timesx", "5 × x")]
@@ -92,6 +93,7 @@ public class FormulaTests
         Assert.Equal(["one", "two three"], Formula.Of("one two\u00A0three", Size, width: 300).Lines.Select(l => string.Join(" ", Words(l.Box))));
         var arabic = Formula.Of("\uFE9D \uFE8F \uFE8D", Size, width: Letters.Shape("\uFE8F \uFE8D", Size, false, null).Width + 5); // the first word is the last one here
         Assert.Equal(["\uFE8F \uFE8D", "\uFE9D"], arabic.Lines.Select(l => string.Join(" ", Words(l.Box))));
+        Assert.Single(Formula.Of("12 cm\uFEED", Size, width: 100).Lines); // a unit stays with its number, also with an Arabic "and" before both
         Assert.InRange(Formula.Of("123456789123456789", Size, width: 300).Width, 200, 301); // can't wrap, so it shrinks
     }
 

@@ -38,7 +38,7 @@ public static partial class DisplayOrder
     public static string WithUnits(string text) => BeforeUnit().Replace(text, "\u00A0");
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
-    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|h|min|°C)(?![\p{L}\d]))")]
+    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|h|min|°C)(?![A-Za-z\d]))")]
     private static partial Regex BeforeUnit();
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();
