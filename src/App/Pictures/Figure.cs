@@ -42,6 +42,9 @@ public abstract class Figure : IDrawing
         => text == "" ? 0 : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).X
             : TextEngine.Current.Measure(new Text(NumberText.Grouped(text)) { FontSize = letters, Script = Script.RightToLeft, Wraps = false }, (10_000, 0)).Width;
 
+    /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>
+    protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);
+
     /// <summary>A number line without marks: it goes on at both ends.</summary>
     protected static void Axis(ICanvas canvas, double width, double y)
     {

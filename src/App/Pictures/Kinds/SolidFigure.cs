@@ -27,11 +27,22 @@ sealed class SolidFigure : Figure
     /// <summary>A lying one shows one of its bases.</summary>
     public static SolidFigure Prism(int sides, Vector3 size, bool isLying, IReadOnlyList<string> measures)
     {
+        if (sides == 4 && !isLying) size = Proportions(size, measures);
         var low = Base(sides, size, isLying);
         var all = low.Concat(low.Select(corner => corner with { Z = size.Z }));
         if (isLying) all = all.Select(corner => new Vector3(corner.X, corner.Z, corner.Y));
         int[] around = [.. Enumerable.Range(0, sides)];
         return new(all, [around, [.. around.Select(i => i + sides)], .. around.Select(i => new[] { i, (i + 1) % sides, (i + 1) % sides + sides, i + sides })], measures);
+    }
+    /// <summary>A box has those of its measures as far as they are known, but doesn't become too flat to be read.</summary>
+    static Vector3 Proportions(Vector3 size, IReadOnlyList<string> measures)
+    {
+        const double longest = 4, least = 2;
+        List<double> known = [.. measures.Select(LengthIn).OfType<double>()];
+        if (known.Count < 2) return size;
+        for (int i = 0; i < measures.Count; i++)
+            if (LengthIn(measures[i]) is { } length) size[i] = (float)Math.Max(length / known.Max() * longest, least);
+        return size;
     }
     public static SolidFigure Pyramid(int sides, Vector3 size)
     {
