@@ -21,7 +21,7 @@ sealed class SketchedCanvas : ICanvas
     public void Arc(Vec centre, Vec radii, double from, double sweep, string colour, double width, bool dashed) { }
     public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed) { }
     public void Path(string data, string fill, string line, double width, bool dashed) { }
-    public void Text(string text, Vec at, double size, string colour, bool bold, Align align) => Texts.Add(text);
+    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room) => Texts.Add(text);
     public void Formula(string tex, Vec at, double size, string colour, Align align) => Texts.Add(tex);
     public void Image(string source, Vec corner, Vec size, string tint) => Images.Add(source);
     public Vec Measure(string text, double size, bool bold) => (text.Length * size / 2, size);

@@ -39,6 +39,18 @@ public class TextTests
         Assert.Equal((false, true), (HasInk(0), HasInk(-8))); // nothing but dots, which stand on the line
     }
 
+    [AvaloniaTheory]
+    [InlineData("Mathematics")]
+    [InlineData("المتفوقين")]
+    public void A_long_word_ends_early_in_its_own_line(string name)
+    {
+        for (var width = 60; width < 180; width += 4)
+        {
+            var text = new Text(name) { Size = (width, 85), LargestSize = 28, Script = Script.RightToLeft };
+            Assert.Equal((28, 1), (text.ShownSize, text.LineStarts.Count));
+        }
+    }
+
     [AvaloniaFact]
     public void A_number_stays_whole_however_small()
     {

@@ -11,7 +11,7 @@ public abstract class AxisChart : Chart
     public ChartAxis Vertical { get; private set; }
 
     /// <summary>The rectangle of the data, y downwards.</summary>
-    protected readonly record struct Plot(Vec Corner, Vec Size, ChartAxis Across, ChartAxis Up)
+    protected readonly record struct Plot(Vec Corner, Vec Size, ChartAxis Across, ChartAxis Up, double LabelHeight)
     {
         public double X(double value) => Corner.X + Size.X * Across.Share(value);
         public double Y(double value) => Corner.Y + Size.Y * (1 - Up.Share(value));
@@ -23,13 +23,14 @@ public abstract class AxisChart : Chart
     }
 
     /// <summary>Leaves the room that labels and titles need beside the data. Nearly square steps become square, so that circles are round.</summary>
-    protected Plot Lay(Vec size)
+    protected Plot Lay(Vec size, int labelLines = 1)
     {
         double top = Margin + (Vertical.Title == "" ? 0 : LineHeight * 1.3), right = Margin + FontSize * .5;
         var widest = Vertical.Marks.Select(m => Vertical.Label(m).Length).DefaultIfEmpty().Max() * FontSize * .58; // taps are placed without a canvas to measure on
         var left = Room(Vertical, Horizontal, size.X, widest + Mark * 2);
-        var bottom = Room(Horizontal, Vertical, size.Y, LineHeight + Mark) + (Horizontal.Title == "" ? 0 : LineHeight);
-        var plot = new Plot((left, top), (Math.Max(1, size.X - left - right), Math.Max(1, size.Y - top - bottom)), Horizontal, Vertical);
+        var labels = labelLines * LineHeight;
+        var bottom = Room(Horizontal, Vertical, size.Y, labels + Mark) + (Horizontal.Title == "" ? 0 : LineHeight);
+        var plot = new Plot((left, top), (Math.Max(1, size.X - left - right), Math.Max(1, size.Y - top - bottom)), Horizontal, Vertical, labels);
         if (plot.Step is var step && Math.Abs(step.X / step.Y - 1) > .25) return plot;
         var square = Math.Min(step.X, step.Y);
         Vec fitted = (square * Math.Abs(Horizontal.Span), square * Math.Abs(Vertical.Span));
@@ -58,7 +59,8 @@ public abstract class AxisChart : Chart
             return;
         }
         canvas.Text(Vertical.Title, (Margin, plot.Corner.Y - LineHeight), FontSize, Ink, align: Align.Left);
-        canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, Math.Max(plot.Bottom, crossY + LineHeight) + LineHeight / 2 + 4), FontSize, Ink);
+        var below = Math.Max(plot.Bottom, crossY + plot.LabelHeight) + LineHeight / 2 + 4;
+        canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, below), FontSize, Ink);
     }
 
     void DrawLabels(ICanvas canvas, Plot plot, double x, double y)

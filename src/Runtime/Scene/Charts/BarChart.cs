@@ -7,7 +7,7 @@ public sealed class BarChart : AxisChart
     readonly List<string> groups = [];
     readonly List<(string Name, string Colour)> categories = [];
     readonly Dictionary<(string Category, int Group), double> values = [];
-    bool showsValues, hasLegend = true;
+    bool showsValues, wrapsNames, hasLegend = true;
     int? valueDigits;
     IReadOnlyList<string> barColours = [];
 
@@ -16,6 +16,8 @@ public sealed class BarChart : AxisChart
     /// <summary>Writes each bar's value above it.</summary>
     public bool ShowsValues { get => showsValues; set => Set(ref showsValues, value, Change.Look); }
     public int? ValueDigits { get => valueDigits; set => Set(ref valueDigits, value, Change.Look); }
+    /// <summary>Names of groups take a second line, and end with "…", before they are hard to read. Otherwise they stay whole, however small.</summary>
+    public bool WrapsNames { get => wrapsNames; set => Set(ref wrapsNames, value, Change.Look); }
     /// <summary>Names the colours where there are several categories.</summary>
     public bool HasLegend { get => hasLegend; set => Set(ref hasLegend, value, Change.Look); }
     /// <summary>Colours for the single bars in turn, in place of their category's.</summary>
@@ -64,15 +66,21 @@ public sealed class BarChart : AxisChart
     void DrawBars(ICanvas canvas, Vec size)
     {
         var plot = Lay(size);
-        DrawAxes(canvas, plot);
         var room = plot.Size.X / Math.Max(1, groups.Count);
-        var width = Math.Min(WidestBar, room * .76 / Math.Max(1, categories.Count));
         var nameSize = FittingSize(canvas, groups, room * .94);
+        Vec? nameRoom = null;
+        if (WrapsNames && nameSize < Text.ReadableSize)
+        {
+            plot = Lay(size, labelLines: 2);
+            (nameSize, nameRoom) = (Text.ReadableSize, (room * .94, plot.LabelHeight));
+        }
+        DrawAxes(canvas, plot);
+        var width = Math.Min(WidestBar, room * .76 / Math.Max(1, categories.Count));
         var valueSize = FittingSize(canvas, values.Values.Select(v => ChartNumber.Text(v, ValueDigits)), width);
         for (int g = 0; g < groups.Count; g++)
         {
             var middle = plot.Corner.X + (g + .5) * room;
-            canvas.Text(groups[g], (middle, plot.Bottom + LineHeight / 2 + 4), nameSize, Ink);
+            canvas.Text(groups[g], (middle, plot.Bottom + plot.LabelHeight / 2 + 4), nameSize, Ink, room: nameRoom);
             for (int c = 0; c < categories.Count; c++)
             {
                 var value = ValueOf(categories[c].Name, g);

@@ -22,8 +22,9 @@ public interface ICanvas
     /// <summary>
     /// One line of text, its middle at the point; aligned left it begins there, aligned right it ends there.
     /// Arabic may come as people write it or shaped for display.
+    /// In a room around the point it may take more lines, and ends with "…" if they aren't enough.
     /// </summary>
-    void Text(string text, Vec at, double size, string colour = "#3D4D65", bool bold = false, Align align = Align.Centre);
+    void Text(string text, Vec at, double size, string colour = "#3D4D65", bool bold = false, Align align = Align.Centre, Vec? room = null);
     /// <summary>A formula, placed like a text.</summary>
     void Formula(string tex, Vec at, double size, string colour = "#3D4D65", Align align = Align.Centre);
     Vec Measure(string text, double size, bool bold = false);

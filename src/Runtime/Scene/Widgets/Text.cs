@@ -12,6 +12,9 @@ public enum Stand { Middle, Top, Bottom }
 /// <summary>A text that wraps in its rectangle. Knows &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;.</summary>
 public sealed class Text(string value = "", string name = "") : SceneObject(name)
 {
+    /// <summary>Smaller letters are hard to read.</summary>
+    public const double ReadableSize = 28;
+
     string text = value, colour = "#3D4D65", font = "";
     double size = 40, opacity = 1, largest;
     bool bold, wraps = true;

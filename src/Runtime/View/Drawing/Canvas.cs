@@ -45,10 +45,10 @@ sealed class Canvas(DrawingContext context) : ICanvas
     public void Path(string data, string fill, string line, double width, bool dashed)
         => context.DrawGeometry(Brushes.Find(fill), Pen(line, width, dashed), StreamGeometry.Parse(data));
 
-    public void Text(string text, Vec at, double size, string colour, bool bold, Align align)
+    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room)
     {
-        var laid = CanvasTexts.Of(text, size, bold, colour);
-        using (context.PushTransform(Matrix.CreateTranslation(at.X - Before(laid.Width, align), at.Y))) laid.Draw(context, default);
+        var laid = CanvasTexts.Of(text, size, bold, colour, room);
+        using (context.PushTransform(Matrix.CreateTranslation(at.X - Before(room?.X ?? laid.Width, align), at.Y))) laid.Draw(context, default);
     }
     public void Formula(string tex, Vec at, double size, string colour, Align align)
     {

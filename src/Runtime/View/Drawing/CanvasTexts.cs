@@ -4,15 +4,16 @@ namespace Vantoq.Runtime;
 static class CanvasTexts
 {
     const int MostKept = 500;
-    static readonly Dictionary<(string, double, bool, string), LaidText> known = [];
+    static readonly Dictionary<(string, double, bool, string, Vec?), LaidText> known = [];
 
-    public static LaidText Of(string text, double size, bool bold, string colour)
+    public static LaidText Of(string text, double size, bool bold, string colour, Vec? room = null)
     {
-        if (known.TryGetValue((text, size, bold, colour), out var laid)) return laid;
+        if (known.TryGetValue((text, size, bold, colour, room), out var laid)) return laid;
         if (known.Count >= MostKept) ForgetAll();
         var script = text.Any(IsShaped) ? Script.Plain : Script.RightToLeft;
         var line = new Text(text) { FontSize = size, Bold = bold, Colour = colour, Script = script, Wraps = false, Align = Align.Left };
-        return known[(text, size, bold, colour)] = LaidText.Make(line, (double.PositiveInfinity, 0));
+        if (room != null) (line.LargestSize, line.Wraps, line.Align) = (size, true, Align.Centre);
+        return known[(text, size, bold, colour, room)] = LaidText.Make(line, room ?? (double.PositiveInfinity, 0));
     }
     static bool IsShaped(char c) => c is >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
 

@@ -11,8 +11,8 @@ sealed class LaidText : IDisposable
     public const double LineStep = 1.45;
     /// <summary>How far below a line's middle the letters stand.</summary>
     public const double BaselineDrop = .34;
-    /// <summary>Smaller than readable becomes only what must stay whole.</summary>
-    const int ReadableSize = 28, SmallestSize = 12;
+    /// <summary>For what must stay whole.</summary>
+    const int SmallestSize = 12;
 
     readonly TextLayout layout;
     readonly MarkedText marked;
@@ -36,7 +36,7 @@ sealed class LaidText : IDisposable
     {
         if (text.LargestSize == 0) return new(text, text.FontSize, room.X);
         var size = LastFitting(SmallestSize, (int)text.LargestSize + 1, room, size => new(text, size, room.X));
-        var readable = Math.Min(ReadableSize, text.LargestSize);
+        var readable = Math.Min(Text.ReadableSize, text.LargestSize);
         return size < readable && Shortened(text, readable, room) is { } shortened ? shortened : new(text, size, room.X);
     }
 

@@ -17,7 +17,7 @@ sealed partial class MarkedText : ITextSource
     readonly Text text;
     readonly double size;
     readonly Stack<string> colours = [];
-    int bold;
+    int bold, end = int.MaxValue;
 
     public MarkedText(Text text, double size)
     {
@@ -53,7 +53,7 @@ sealed partial class MarkedText : ITextSource
     }
 
     /// <summary>The place in the written text of a character of the laid-out one.</summary>
-    public int Origin(int index) => index < origins.Count ? origins[index] : text.Value.Length;
+    public int Origin(int index) => Math.Min(index, end) is var at && at < origins.Count ? origins[at] : text.Value.Length;
 
     public bool IsInWord(int place)
         => place > 0 && place < text.Value.Length && char.IsLetterOrDigit(text.Value[place - 1]) && char.IsLetterOrDigit(text.Value[place]);
@@ -63,7 +63,7 @@ sealed partial class MarkedText : ITextSource
     /// <summary>Where the laid-out text can stop: after a word or a letter, never within a number, of which another one would be left.
     /// What stands in display order already stays whole.</summary>
     public IReadOnlyList<int> Ends => text.Script == Script.Plain ? []
-        : [.. PossibleEnds().Matches(string.Concat(runs.Select(r => r.Run is TextCharacters ? r.Run.Text.ToString() : "\uFFFC"))).Select(end => end.Index)];
+        : [.. PossibleEnds().Matches(string.Concat(runs.Select(r => r.Run is TextCharacters ? r.Run.Text.ToString() : "\uFFFC"))).Select(found => found.Index)];
 
     [GeneratedRegex(@"(?<=[\p{L}\p{M}])(?=\p{L})|(?<=[\p{L}\p{M}\p{N}])(?=[\p{P}\p{Cf}]*[ \n])")]
     private static partial Regex PossibleEnds();
@@ -71,6 +71,7 @@ sealed partial class MarkedText : ITextSource
     /// <summary>Leaves out the rest and adds "…". Within a word the last letter keeps the form that joins it to the next one.</summary>
     public void EndAt(int place)
     {
+        end = place;
         runs.RemoveAll(r => r.Start >= place);
         var (start, last) = runs[^1];
         var (left, rest) = (last.Text[..(place - start)], last.Text[(place - start)..]);

@@ -8,7 +8,10 @@ public static class BarFiller
     public static Picture Make(string titleTerm, string groupsTerm, IReadOnlyList<(string Name, int Value)> groups, string colour = Colours.Blue)
     {
         var title = Localised.Words(titleTerm);
-        var chart = new BarChart { Size = (0, 460), Colour = "", FontSize = 34, ShowsValues = true, Horizontal = { Title = Localised.Words(groupsTerm) } };
+        var chart = new BarChart
+        {
+            Size = (0, 460), Colour = "", FontSize = 34, ShowsValues = true, WrapsNames = true, Horizontal = { Title = Localised.Words(groupsTerm) },
+        };
         chart.Vertical.Reach(groups.Select(group => group.Value).DefaultIfEmpty().Max());
         chart.AddCategory(title, colour);
         foreach (var (i, group) in groups.Index())
