@@ -34,14 +34,21 @@ static partial class PictureText
     static string Plain(string label) => LanguageManager.hasArabicCharacters(label) ? label : WithSingleBlanks(label).Trim().Replace('ـ', '_');
     public static string WithSingleBlanks(string text) => Blanks().Replace(text, " ");
 
-    /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label).</summary>
+    /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label). "tan x0" takes it for an angle in degrees.</summary>
     public static double Number(string expression, PictureValues values)
     {
         string ValueOf(Match m) => m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label");
-        var filled = Operand().Replace(expression, m => $"({ValueOf(m)})");
+        var filled = Operand().Replace(expression, m => $"({OfAngle(m.Groups["function"].Value, ValueOf(m))})");
         return Arithmetic.TryEvaluate(filled, out var result) && NumberText.TryRead(result, out var number)
             ? number
             : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
+    }
+
+    static string OfAngle(string function, string degrees)
+    {
+        if (function == "" || NumberText.Read(degrees) is not { } angle) return degrees;
+        var (sin, cos) = Math.SinCos(angle * Math.PI / 180);
+        return NumberText.Of(function switch { "sin" => sin, "cos" => cos, _ => sin / cos }, "0.######");
     }
 
     static T At<T>(IReadOnlyList<T> list, Match match, string what)
@@ -51,5 +58,5 @@ static partial class PictureText
     [GeneratedRegex(@"<([^<>\s]+)>")] private static partial Regex Term();
     /// <summary>Not the arguments of a formula: "\frac{3}{4}" holds numbers, "\frac{{3}}{{4}}" labels.</summary>
     [GeneratedRegex(@"(?<![A-Za-z]|[A-Za-z]\{[^{}]*\})\{(x?)(\d+)\}")] private static partial Regex Value();
-    [GeneratedRegex(@"\b([xl])(\d+)\b")] private static partial Regex Operand();
+    [GeneratedRegex(@"\b(?:(?<function>sin|cos|tan) )?([xl])(\d+)\b")] private static partial Regex Operand();
 }

@@ -75,6 +75,17 @@ public class PictureTests
     }
 
     [AvaloniaTheory]
+    [InlineData("4*tan x0", 4)]
+    [InlineData("8*sin x1", 4)]
+    [InlineData("8*cos l0", 4)]
+    public void Places_can_follow_from_angles(string height, double same)
+    {
+        Vec SizeWith(object high) => Draw($$"""{"kind":"lines","points":{"a":[0,0],"b":[8,0],"c":[0,{{JsonSerializer.Serialize(high)}}]},"shapes":["abc"]}""",
+            new([45, 30], ["60"], new HashSet<int>()))!.Size;
+        Assert.Equal(SizeWith(same).Y, SizeWith(height).Y, 2);
+    }
+
+    [AvaloniaTheory]
     [InlineData("""{"kind":"riddle"}""", "no kind \"riddle\"")]
     [InlineData("""{"kind":"compare","left":"{0}"}""", "no \"right\"")]
     [InlineData("""{"kind":"card","lines":["{9}"]}""", "no label 9")]

@@ -54,7 +54,7 @@ public sealed partial class MainQuenli2
         // Congruent figures
         [5402, ChooseFormula] = () => Simple("q5402", [], correct: "##@l6@", wrong: ["##@l7@", "##@l8@", "##@l9@"], picture: 2486, labels: ["##L", "##M",
             "##N", "##O", "##P", "##\\triangle LOP ≅ \\triangle MNP", "##AAS", "##ASA", "##SAS", "##HL"], formulas: true),
-        [5403, ChooseFormula] = () => Simple("q5403", [L(10, 30, 5), L(40, 60, 5), Is("#180-(@x0@+@x1@)#"), Is("#@x0@#"), Is("#@x0@+@x1@#"),
+        [5403, ChooseFormula] = () => Simple("q5403", [L(20, 35, 5), L(40, 60, 5), Is("#180-(@x0@+@x1@)#"), Is("#@x0@#"), Is("#@x0@+@x1@#"),
             Is("#@x2@+10#")], correct: "##@l11@", wrong: ["##@l12@", "##@l13@", "##@l14@"], picture: 2487, labels: ["##V", "##W", "##X", "##Y", "##Z",
             "##{@x1@}^\\circ", "##{@x0@}^\\circ", "##\\triangle VWX ≅ \\triangle YWZ", "##m\\angle V = {@x0@}^\\circ", "##m\\angle X = {@x1@}^\\circ",
             "##m\\angle W", "##{@x2@}^\\circ", "##{@x3@}^\\circ", "##{@x4@}^\\circ", "##{@x5@}^\\circ"], formulas: true),
