@@ -73,7 +73,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         SceneObject RowOf(SchoolCountsRow group) => new("Row")
         {
             Components = [Side.Row(Sizes.Gap, fitsHeight: true)], Children = [
-                Label(NameOf(group), bold: true, align: Side.AtStart).With(name => name.LargestSize = Sizes.Text), Label(NumberText.Of(group.Pupils), bold: true),
+                Label(NameOf(group), Sizes.SmallText, bold: true, align: Side.AtStart), Label(NumberText.Of(group.Pupils), bold: true),
                 QuietButton(NumberText.Of(group.Inactive), () => getNotActiveStudents(group))
                     .With(link => (link.Name, link.Interactable) = ("Inactive" + group.Key, group.Pupils > 0))],
         };
@@ -82,7 +82,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         var pupils = groups.Sum(group => group.Pupils);
         var practised = Terms.Filled("SchoolPractisersOf", NumberText.Of(pupils - groups.Sum(group => group.Inactive)), NumberText.Of(pupils));
         return Card([Words("SchoolPractisers", bold: true, align: Side.AtStart), Label(practised, Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-            headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 4)));
+            headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 12)));
     }
 
     void getNotActiveStudents(SchoolCountsRow group)
