@@ -111,7 +111,7 @@ public sealed class Eng846() : TopicQuestion(3)
         Ask($"q31_{Variant}");
         Picture(new StackFigure(
         [
-            Shapes.Of([(-100, -100), (-100, 50), (50, 0), (50, -150)], name: "A", sides: [right, up, right, up]),
+            Shapes.Of([(-100, -100), (-100, 90), (45, 45), (45, -145)], name: "A", sides: [right, up, right, up]),
             new RowFigure(
             [
                 Shapes.Of([(-100, -100), (-100, 50), (50, 50), (50, -100)], Colours.Pink, "B", up, up, up, up),
