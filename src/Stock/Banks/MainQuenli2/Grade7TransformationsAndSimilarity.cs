@@ -138,7 +138,7 @@ public sealed partial class MainQuenli2
             return Variants(Ask(picture: 2775, label: "##m\\angle J"), Ask(picture: 2776, label: "##m\\angle K"), Ask(picture: 2777, label: "##m\\angle L"));
         },
         [6015, Choose, Write] = () => Variants(
-            Simple("q6015", [L(80, 121, 10), L(2, 10, 2), Is("#@x0@-20#"), Is("#(@x0@-@x1@)/2#"), Is("#(@x2@-@x1@)/2#"), Is("#(@x0@+@x1@)/2#"),
+            Simple("q6015", [L(80, 111, 10), L(2, 10, 2), Is("#@x0@-20#"), Is("#(@x0@-@x1@)/2#"), Is("#(@x2@-@x1@)/2#"), Is("#(@x0@+@x1@)/2#"),
                 Is("#(@x2@+@x1@)/2#")], correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2778, labels: ["##", "##A", "##B", "##C", "##D",
                 "##W", "##X", "##Y", "##Z", "##(2x+@x1@)^\\circ", "##@x0@^\\circ", "##@x2@^\\circ", "##ABCD ≅ WXYZ", "##x"], formulas: true),
             Simple("q6015", [L(25, 35), L(2, 10, 2), Is("#@x1@+1#"), Is("#@x0@*3-@x2@#"), Is("#@x3@-3#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#")],
