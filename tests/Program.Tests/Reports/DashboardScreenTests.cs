@@ -14,7 +14,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         var page = stage.Find<ScrollView>("Page")!;
         page.VerticalPosition = 1;
         Look(what);
-        for (int i = 2; page.VerticalPosition > .01; i++)
+        for (int i = 2; page.Content.Height > page.Size.Y && page.VerticalPosition > .01; i++)
         {
             page.VerticalPosition -= page.Size.Y * .9 / Math.Max(1, page.Content.Height - page.Size.Y);
             Look($"{what}-{i}");
