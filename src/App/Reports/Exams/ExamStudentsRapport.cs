@@ -18,7 +18,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Scene, Searched = item => item.Pupil.Name,
-        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, TimeOf(item.Pupil), DateOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
+        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, TimeOf(item.Pupil), DayOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 140 },
@@ -32,6 +32,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             new("ExamOneMoreTry", () => AddTry(item.Pupil))],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
+    static string DayOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Day(pupil.LastAttempt) : "";
     static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Moment(pupil.LastAttempt) : "";
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Long(pupil.Minutes) : "";
 
