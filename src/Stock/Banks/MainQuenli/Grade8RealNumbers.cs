@@ -413,11 +413,11 @@ public sealed partial class MainQuenli
                     Is("#@x5@-2#")], "##y ÷ z"));
         },
         [4710, ChooseFormula] = () => Variants(
-            Simple("q4710_1", [FullDecimal(11, 60, 1), FullDecimal(11, 16, 1), FullDecimal(31, 41, 1), FullDecimal(41, 51, 1), Is("#@x2@*@x3@/10#"),
+            Simple("q4710_1", [FullDecimal(20, 60, 1), FullDecimal(11, 16, 1), FullDecimal(31, 41, 1), FullDecimal(41, 51, 1), Is("#@x2@*@x3@/10#"),
                 Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 2100,
                 labels: ["##@x3@\\times10^{5}, @x1@\\times10^{3}, @x0@\\times10^{2}, @x2@\\times10^{4}", "##@x4@\\times10^{10}", "##@x5@\\times10^{10}",
                 "##@x6@\\times10^{10}", "##@x7@\\times10^{10}"]),
-            Simple("q4710_2", [FullDecimal(11, 60, 1), FullDecimal(11, 16, 1), FullDecimal(31, 41, 1), FullDecimal(41, 51, 1), Is("#@x0@*@x1@#"),
+            Simple("q4710_2", [FullDecimal(20, 60, 1), FullDecimal(11, 16, 1), FullDecimal(31, 41, 1), FullDecimal(41, 51, 1), Is("#@x0@*@x1@#"),
                 Is("#@x2@*@x3@/10#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")], correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture: 2100,
                 labels: ["##@x3@\\times10^{5}, @x1@\\times10^{3}, @x0@\\times10^{2}, @x2@\\times10^{4}", "##@x4@\\times10^{5}", "##@x5@\\times10^{5}",
                 "##@x6@\\times10^{5}", "##@x7@\\times10^{5}"])),
