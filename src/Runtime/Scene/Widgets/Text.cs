@@ -42,6 +42,8 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
     public IReadOnlyList<int> LineStarts => Measured(Size).LineStarts;
     /// <summary>The size that the letters take, which differs from <see cref="FontSize"/> when that is found by itself.</summary>
     public double ShownSize => Measured(Size).FontSize;
+    /// <summary>Off: it had no room and ends with "…".</summary>
+    public bool IsWhole => Measured(Size).IsWhole;
     /// <summary>The height of the laid-out lines.</summary>
     public double TextHeight => Measured(Size).Height;
     public double TextWidth => Measured(Size).Width;
@@ -85,7 +87,7 @@ public sealed class FormulaText(string value = "", string name = "") : SceneObje
     public override Vec Wanted(double width) => (width, TextEngine.Current.Measure(this, width).Y);
 }
 
-public sealed record TextMeasure(IReadOnlyList<int> LineStarts, double Width, double Height, double FontSize);
+public sealed record TextMeasure(IReadOnlyList<int> LineStarts, double Width, double Height, double FontSize, bool IsWhole = true);
 
 /// <summary>Measures texts. The view provides it; it needs the drawing libraries, but no window.</summary>
 public abstract class TextEngine

@@ -29,7 +29,7 @@ public sealed class AvaloniaTextEngine : TextEngine
         if (measured.TryGetValue(asked, out var known)) return known;
         using var laid = LaidText.Make(text, room);
         if (measured.Count >= Remembered) measured.Clear();
-        return measured[asked] = new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize);
+        return measured[asked] = new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize, laid.IsWhole);
     }
 
     public override Vec Measure(FormulaText text, double width)

@@ -23,10 +23,12 @@ sealed class LaidText : IDisposable
         (FontSize, stand, marked) = (size, text.Stand, new MarkedText(text, size));
         var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap, double.NaN, 0, 0);
         if (end is { } place) marked.EndAt(place);
+        IsWhole = end == null;
         layout = new TextLayout(marked, paragraph, maxWidth: width);
     }
 
     public double FontSize { get; }
+    public bool IsWhole { get; }
     public double Step => FontSize * LineStep;
     public double Height => Step * layout.TextLines.Count;
     public double Width => layout.TextLines.Max(line => line.Width);
