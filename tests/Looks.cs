@@ -10,9 +10,13 @@ static class Looks
     public static void AreFine(Window window)
     {
         var stage = window.StageOf();
-        var faults = stage.Root.All<SceneObject>(shownOnly: true).Where(o => !IsScrolled(o)).SelectMany(o => Faults(o, stage.Root.Size)).ToList();
+        var faults = stage.Root.All<SceneObject>(shownOnly: true).Where(o => !IsScrolled(o)).SelectMany(o => Faults(o, stage.Root.Size))
+            .Concat(stage.Root.All<Text>(shownOnly: true).Where(EndsEarly).Select(text => $"{text.Path} ends early: \"{text.Value}\".")).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
+
+    /// <summary>Only what somebody wrote at any length, and the program shortened, may become shorter still.</summary>
+    static bool EndsEarly(Text text) => !text.IsWhole && !text.Value.Contains('…');
 
     static IEnumerable<string> Faults(SceneObject o, Vec screen)
     {
@@ -20,7 +24,6 @@ static class Looks
         if (o is Button or Text { Value: not "" } && (Corner(o, 0).X < -1 || Corner(o, 1).X > screen.X + 1 || Corner(o, 0).Y < -1 || Corner(o, 1).Y > screen.Y + 1)) yield return $"{o.Path} leaves the screen.";
         if (o is not Text { Value: not "" } text) yield break;
         if (text.TextWidth > text.Size.X + 1 || text.TextHeight * .85 > text.Size.Y) yield return $"{o.Path} is cut off: \"{text.Value}\".";
-        if (!text.IsWhole) yield return $"{o.Path} ends early: \"{text.Value}\".";
         if (text.ShownSize < SmallestLetters) yield return $"{o.Path} has tiny letters: \"{text.Value}\".";
     }
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
