@@ -47,7 +47,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("Close");
         }
 
-        foreach (var (pupil, title, place) in new[] { ("salma", "شهادة تميز", "المركز الأول"), ("anas", "شهادة", "المركز الرابع") })
+        foreach (var (pupil, title, place) in new[] { ("salma", "شهادة تميّز", "المركز الأول"), ("anas", "شهادة", "المركز الرابع") })
         {
             Begin(pupil, AccountType.Pupil, EventsStudnt.Scene);
             Click("سباق الجمع");
