@@ -47,7 +47,7 @@ public sealed partial class AnswersFromScreensTests
         ["statistics2"] = s => s.Written.Average(),
         ["statistics9"] = s => s.Written.Max() - s.Written.Min(),
         ["Measure4"] = s => 2 * s.Written.Sum(),
-        ["Eng838/2"] = s => $"{(s.Numbers[..3].Distinct().Count() == 3 ? "Scalene" : "Isosceles")}\n{(s.Numbers[3..6].Max() switch { > 90 => "Obtuse", 90 => "Right", _ => "Acute" })}",
+        ["Eng838/2"] = s => $"{(s.Numbers[..3].Distinct().Count() == 3 ? "Scalene" : "Isosceles")}\n{(s.Numbers[3..6].Max() switch { > 90 => "Obtuse", 90 => "Right-angled", _ => "Acute" })}",
         ["Eng825/2"] = s => 180 - s.Written.Sum(),
         ["TimeAndDecades3408"] = s => $"{s.Written.Max() - s[0]} days",
         ["Equations744/2"] = s => $"{s.Written[1]} + x = {s.Written[0]}, {s.Written[0] - s.Written[1]}",
