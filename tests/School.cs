@@ -72,9 +72,9 @@ sealed class School : IAsyncDisposable
         StudentGUI.studentInfo = [];
         Ask(told => StudentsController.TryToGetStudentinfo(LoginManager.accountInfo, id, "3", StudentGUI.studentInfo, told));
         List<List<string>> features = [];
-        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, StudentGUI.Pupil.School, features, told));
+        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, SignedIn.Pupil.School, features, told));
         SchoolsFeaturesSettings.Take(features);
-        (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, StudentGUI.Pupil.Grade);
+        (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, SignedIn.Pupil.Grade);
     }
     /// <summary>The same for staff.</summary>
     public void SignIn(string name, AccountType type)
@@ -91,7 +91,7 @@ sealed class School : IAsyncDisposable
     /// <summary>The pupil who has signed in does a lesson of its grade.</summary>
     public void Practise(int right, int of, int lesson = 211)
     {
-        var pupil = StudentGUI.Pupil;
+        var pupil = SignedIn.Pupil;
         var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < right, 1)));
         List<List<string>> points = [];
         Ask(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",

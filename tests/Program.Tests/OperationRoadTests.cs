@@ -24,7 +24,7 @@ public sealed class OperationRoadTests
             {
                 await using var school = await School.Open(questionStaff: "huda");
                 school.SignIn(about);
-                var pupil = StudentGUI.Pupil.Id;
+                var pupil = SignedIn.Pupil.Id;
                 string IdOf(string username) => school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];
                 var teacher = IdOf("huda");
                 var account = IdOf(name);

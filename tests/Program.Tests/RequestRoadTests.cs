@@ -48,7 +48,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
     {
         var id = SignIn("salma");
         StudentGUI.studentInfo = Rows((to, told) => StudentsController.TryToGetStudentinfo(me, id, "3", to, told));
-        var pupil = StudentGUI.Pupil;
+        var pupil = SignedIn.Pupil;
         SchoolsFeaturesSettings.Take(Rows((to, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(me, pupil.School, to, told)));
         Assert.Equal("1", SchoolsFeaturesSettings.AllowLevels);
         Assert.Contains(Rows((to, told) => ExamController.GetExamNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);

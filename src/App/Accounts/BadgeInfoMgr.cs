@@ -33,11 +33,11 @@ public sealed class BadgeInfoMgr : Component
     {
         studentID = row.Pupil;
         setPoints(row.Points);
-        setGradeRank(UserRolesAndPermissions.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
+        setGradeRank(SignedIn.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
         setClassRank(row.RankInClass);
         levelBox.Active = SchoolsFeaturesSettings.AllowLevels == "1" && row.HasLevel;
         if (levelBox.Active) ShowLevel(row.RankInLevel, Levels.Standing(row));
-        if (ReplyRow.Whole(UserRolesAndPermissions.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
+        if (ReplyRow.Whole(SignedIn.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
     }
     public void ShowLevel(string rank, LevelStanding standing)
     {
@@ -88,7 +88,7 @@ public sealed class BadgeInfoMgr : Component
     {
         int known = Preferences.Number("LeaderBoardID");
         if (known == 0 || period <= known || Preferences.Number(screenKey) == 1) return;
-        Forget(StudentEnterGUI.studid);
+        Forget(SignedIn.PupilId);
         Preferences.Set(screenKey, 1);
     }
 

@@ -17,7 +17,7 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
     public void changeAccountPassword()
     {
         if (AreFilled("ChangePassword_EmptyFields2", "ChangePassword_NotMatch"))
-            panel.Send(told => AS_MySQLFieldMethods.TryToChangeAccountPasswordAdmin(LoginManager.accountInfo, accId, AesEncryption.Encrypt(newPassword.Value),
+            panel.Send(told => AS_MySQLFieldMethods.TryToChangeAccountPasswordAdmin(SignedIn.Account, accId, AesEncryption.Encrypt(newPassword.Value),
                 told), onPasswordChanged);
     }
     void onPasswordChanged(string message)

@@ -6,7 +6,6 @@ namespace Vantoq.App;
 public sealed class ChangeAccountDataMgr : NewPasswordPopup
 {
     public InputField oldPassword = Entry("oldPassword");
-    static string AccountId => StudentGUI.MainAccountId(LoginManager.accountInfo);
 
     public static void Open() => Popup.Show(new ChangeAccountDataMgr().Make());
     Picture Make()
@@ -17,12 +16,12 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
             QuietButton("Cancel", () => Close(Object)).AsWayOut(), overlay]).With(popup => popup.Attach(this));
     }
     /// <summary>Pupils, teachers and supervisors get a new password from their school.</summary>
-    static bool HasEmail => !UserRolesAndPermissions.IsPupil && !UserRolesAndPermissions.IsTeacher;
+    static bool HasEmail => !SignedIn.IsPupil && !SignedIn.IsTeacher;
 
     public void changeAccountPassword()
     {
         if (!AreFilled("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword)) return;
-        panel.Send(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(LoginManager.accountInfo, int.Parse(AccountId, NumberText.Culture), oldPassword.Value,
+        panel.Send(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(SignedIn.Account, int.Parse(SignedIn.AccountId, NumberText.Culture), oldPassword.Value,
             newPassword.Value, told), onPasswordChanged, refused: message =>
         {
             if (!AS_ErrorHandling.AreTooManyTries(message)) return false;
@@ -33,7 +32,7 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
     void onPasswordChanged(string message)
     {
         if (message != "ChangePassword_Success") { infoTxt.Show(message); return; }
-        LoginManager.Relearn(AccountId, LoginManager.accountInfo["username"] ?? StudentGUI.Pupil.Username, newPassword.Value);
+        LoginManager.Relearn(SignedIn.AccountId, SignedIn.Account["username"] ?? SignedIn.Pupil.Username, newPassword.Value);
         Close(Object);
         Popup.Show(Message(message, "OwnPasswordChangedText", Thing("key", 150)));
     }

@@ -4,7 +4,7 @@ namespace Vantoq.App;
 public sealed partial class LoginManager
 {
     /// <summary>Where the home button of every screen leads.</summary>
-    public static string HomeScene => UserRolesAndPermissions.Type switch
+    public static string HomeScene => SignedIn.Type switch
     {
         AccountType.Child => StudentGUIScene.ChildName,
         AccountType.Pupil => StudentGUIScene.Name,
@@ -17,37 +17,37 @@ public sealed partial class LoginManager
 
     /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
     void tryToDownloadChildInfo(string id)
-        => Fetch((rows, told) => StudentsController.TryToGetStudentinfo(accountInfo, id, UserRolesAndPermissions.accType, rows, told), ChildInfoDownloaded);
+        => Fetch((rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told), ChildInfoDownloaded);
     void ChildInfoDownloaded(ReplyRows rows)
     {
         if (rows is not [{ Count: >= 14 } pupil, _, ..]) { Trouble("ChildInfoDownloaded", "child info is not enough!"); return; }
-        StudentGUI.studentInfo = rows;
-        (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (pupil[0], pupil[4]);
+        SignedIn.PupilRows = rows;
+        (SignedIn.PupilId, SignedIn.Grade) = (pupil[0], pupil[4]);
         NoteStaff(pupil[7], email: pupil[7]);
         Save(pupil[1], pupil[7], pupil[2]);
-        tryToSchoolsFeatures(UserRolesAndPermissions.IsSchoolPupil ? pupil[8] : "", rows);
+        tryToSchoolsFeatures(SignedIn.IsSchoolPupil ? pupil[8] : "", rows);
     }
 
     // ---- everybody else
 
-    void tryToDownloadAccountInfo(int id) => panel.Send(told => AS_MySQLFieldMethods.TryToDownload(accountInfo, id, told), () =>
+    void tryToDownloadAccountInfo(int id) => panel.Send(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, id, told), () =>
     {
-        string Of(string field) => accountInfo[field] ?? "";
+        string Of(string field) => SignedIn.Account[field] ?? "";
         NoteStaff(Of("username"), Of("email"));
         Save(Of("id"), Of("username"), Of("displayname"));
         tryToCheckIfConnectedToFacebook();
     });
     /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook()
-        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(accountInfo, VersionReq.Installed, accountInfo.Id, rows, told),
-            rows => tryToSchoolsFeatures(UserRolesAndPermissions.IsTeacher ? TeacherGUI.schoolid : "", rows));
+        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(SignedIn.Account, VersionReq.Installed, SignedIn.Account.Id, rows, told),
+            rows => tryToSchoolsFeatures(SignedIn.IsTeacher ? SignedIn.SchoolId : "", rows));
 
     // ---- all
 
     void tryToSchoolsFeatures(string school, ReplyRows notices)
     {
         if (school == "") handleUpdateAndMaintenance(notices);
-        else Fetch((rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(accountInfo, school, rows, told), rows =>
+        else Fetch((rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, told), rows =>
         {
             SchoolsFeaturesSettings.Take(rows);
             handleUpdateAndMaintenance(notices);
@@ -74,8 +74,8 @@ public sealed partial class LoginManager
     static void NoteStaff(string userName, string email)
     {
         var domain = Settings.Text("StaffMailDomain");
-        testing.test = domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
-        testing.testCA = IsNamed("ContentCheckUsers");
+        SignedIn.ChecksQuestions = domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
+        SignedIn.ChecksContent = IsNamed("ContentCheckUsers");
         bool IsNamed(string setting) => Settings.Text(setting).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Contains(userName);
     }
 }

@@ -5,8 +5,7 @@ public sealed partial class LoginManager : Component
 {
     const string NameKey = "UserNameKey", PassKey = "PassKey", WayKey = "LoginWith", Ordinary = "ORD", LoggedOut = "OUT";
 
-    /// <summary>Who is logged in; without fields while nobody is, and for pupils.</summary>
-    public static readonly AS_AccountInfo accountInfo = new();
+    public static AS_AccountInfo accountInfo => SignedIn.Account;
     /// <summary>Why somebody was led back to this screen; said when it opens.</summary>
     static string reasonToReturn = "";
 
@@ -23,7 +22,7 @@ public sealed partial class LoginManager : Component
     protected override void Hidden() => Language.Changed -= KeepTyped;
     void KeepTyped() => typed = usernameFieldArabic.Value + passwordField.Value == "" ? null : (usernameFieldArabic.Value, passwordField.Value);
 
-    protected override void Wake() => UserRolesAndPermissions.studentFromParentScene = false;
+    protected override void Wake() => SignedIn.IsAtChildsHome = false;
 
     protected override void Start()
     {
@@ -123,12 +122,13 @@ public sealed partial class LoginManager : Component
         var fields = reply.Split('!');
         if (fields.Length < 3) { Trouble("LoginAttempted", "data = " + string.Join('|', fields)); return; }
         string At(int field) => fields.ElementAtOrDefault(field) ?? "";
-        Forget();
+        SignedIn.Forget();
+        typed = null;
         Remember();
-        UserRolesAndPermissions.accType = At(1);
-        (TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = (At(2), At(3), At(4));
-        if (UserRolesAndPermissions.IsTeacher) (StudentEnterGUI.studid, UnitsViewer.gradechosenID) = (At(5), At(6));
-        if (UserRolesAndPermissions.IsPupil) tryToDownloadChildInfo(At(0)); else tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
+        SignedIn.TypeNumber = At(1);
+        (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (At(2), At(3), At(4));
+        if (SignedIn.IsTeacher) (SignedIn.PupilId, SignedIn.Grade) = (At(5), At(6));
+        if (SignedIn.IsPupil) tryToDownloadChildInfo(At(0)); else tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
     }
 
     /// <summary>Tells the makers what no user can mend.</summary>
@@ -140,16 +140,6 @@ public sealed partial class LoginManager : Component
     }
 
     // ---- leaving
-
-    /// <summary>Nothing of one user may reach the next.</summary>
-    internal static void Forget()
-    {
-        accountInfo.fields.Clear();
-        (typed, StudentGUI.studentInfo) = (null, []);
-        StudentEnterGUI.studid = UnitsViewer.gradechosenID = UserRolesAndPermissions.accType = "";
-        testing.test = testing.testCA = UnitsViewer.isTour = false;
-        SchoolsFeaturesSettings.SetDefaults();
-    }
 
     internal static void DontLogInAgain(string why)
     {

@@ -12,9 +12,9 @@ public static class MyAccountPopupMgr
     {
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel("Account", null,
-            SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = UserRolesAndPermissions.Type != AccountType.Child),
+            SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = SignedIn.Type != AccountType.Child),
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
-            SecondButton("Tools", () => Leave(() => Transition.LoadLevel(ToolsScene.Name))).With(button => button.Active = testing.IsStaff),
+            SecondButton("Tools", () => Leave(() => Transition.LoadLevel(ToolsScene.Name))).With(button => button.Active = SignedIn.IsStaff),
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
             SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),
             SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
@@ -30,7 +30,7 @@ public static class MyAccountSettings
     public static void LogOut(string why = "")
     {
         Session.End();
-        LoginManager.Forget();
+        SignedIn.Forget();
         LoginManager.DontLogInAgain(why);
         Transition.LoadLevel(LoginScene.Name);
     }

@@ -7,20 +7,15 @@ public sealed class StudentGUI : Component
 {
     internal const string LevelsScene = "LevelsScoreboardScene";
 
-    /// <summary>What the server told about the pupil who is signed in.</summary>
-    public static ReplyRows studentInfo = [];
-    /// <summary>The pupil itself, with empty columns while nobody is signed in.</summary>
-    public static PupilRow Pupil => new(studentInfo.FirstOrDefault([]));
-    static AS_AccountInfo Account => LoginManager.accountInfo;
+    public static ReplyRows studentInfo { get => SignedIn.PupilRows; set => SignedIn.PupilRows = value; }
+    static PupilRow Pupil => SignedIn.Pupil;
+    static AS_AccountInfo Account => SignedIn.Account;
 
     public Text sceneTitle = null!, greeting = null!;
     public Picture iconImgs = null!, Notification = null!, NotificationEvent = null!, levelsNotification = null!, LeaderBoardNotification = null!;
     public SceneObject levelBox = null!;
     public BadgeInfoMgr badgeInfoMgr = null!;
     public ErrorProvider panel = null!;
-
-    /// <summary>Pupils log in without an account record, so their id stands in their own row.</summary>
-    public static string MainAccountId(AS_AccountInfo account) => account.fields.Count > 0 ? account["id"] ?? "" : Pupil.Account;
 
     /// <summary>Puts the pupil on a badge, still without points and ranks.</summary>
     internal static void Fill(BadgeInfoMgr badge)
@@ -58,7 +53,7 @@ public sealed class StudentGUI : Component
         }
         if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Object.Stage!.SceneName));
         // a family's account may ask for its children's points, but has no exams and events
-        if (UserRolesAndPermissions.studentFromParentScene) GetStudentPointsAndLevel(); else GetExamNotification();
+        if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();
     }
 
     // ---- what the server tells, one after the other
@@ -73,10 +68,10 @@ public sealed class StudentGUI : Component
 
     public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
     {
-        var hasLevels = !UserRolesAndPermissions.IsSchoolPupil || SchoolsFeaturesSettings.AllowLevels == "1"; // only a school can do without
+        var hasLevels = !SignedIn.IsSchoolPupil || SchoolsFeaturesSettings.AllowLevels == "1"; // only a school can do without
         if (hasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
             ShowLevel(points, level, places, size, rank, fullSize);
-        if (UserRolesAndPermissions.studentFromParentScene) ShowPointsOfChild(rows); else GetEventNotification();
+        if (SignedIn.IsAtChildsHome) ShowPointsOfChild(rows); else GetEventNotification();
     });
 
     /// <summary>Nobody needs to wait for the events, or to hear that they didn't come.</summary>

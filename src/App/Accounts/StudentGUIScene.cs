@@ -13,7 +13,7 @@ public static class StudentGUIScene
     {
         var home = new StudentGUI();
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", UserRolesAndPermissions.studentFromParentScene ? ChildSceneGui.BackToFamily : null, UserRolesAndPermissions.studentFromParentScene ? null : MyAccountPopupMgr.Button()).With(header =>
+            Header("ProductName", SignedIn.IsAtChildsHome ? ChildSceneGui.BackToFamily : null, SignedIn.IsAtChildsHome ? null : MyAccountPopupMgr.Button()).With(header =>
             {
                 home.sceneTitle = header.Find<Text>()!;
                 home.iconImgs = header.Add(new Picture("logo") { At = Side.Start(Sizes.Margin, 120, 120), TakesClicks = false, Active = false });
@@ -24,10 +24,10 @@ public static class StudentGUIScene
                 home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
                 Lessons(),
                 Tiles(
-                    Tile("Exams", "pencil", ExamStudntList.Scene, UserRolesAndPermissions.IsSchoolPupil, home.Notification = Notice()),
+                    Tile("Exams", "pencil", ExamStudntList.Scene, SignedIn.IsSchoolPupil, home.Notification = Notice()),
                     Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
                     Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
-                    Parts.Tile("Reports", "chart", () => StudentDashboardReportGUI.Open(StudentGUI.Pupil.Id)))),
+                    Parts.Tile("Reports", "chart", () => StudentDashboardReportGUI.Open(SignedIn.Pupil.Id)))),
             LoadingCanvas(out home.panel)] };
     }
 

@@ -7,8 +7,9 @@ public sealed class TeacherGUI : Component
 {
     public const string Scene = "TeacherGUIScene";
 
-    /// <summary>The school of the teacher, supervisor or administrator who is logged in.</summary>
-    public static string schoolid = "", SchoolName = "", ImgPath = "";
+    public static string schoolid { get => SignedIn.SchoolId; set => SignedIn.SchoolId = value; }
+    public static string SchoolName { get => SignedIn.SchoolName; set => SignedIn.SchoolName = value; }
+    public static string ImgPath { get => SignedIn.SchoolLogo; set => SignedIn.SchoolLogo = value; }
 
     /// <summary>A man and a woman, in the order of the avatar numbers.</summary>
     public static readonly string[] Avatars = ["man", "woman"];
@@ -20,7 +21,7 @@ public sealed class TeacherGUI : Component
     {
         var home = new TeacherGUI();
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => Localised.Replace(header.Find<Text>()!, SchoolName)),
+            Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => Localised.Replace(header.Find<Text>()!, SignedIn.SchoolName)),
             Middle(0,
                 new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
                 Label(Greeting, 64, bold: true),
@@ -37,14 +38,14 @@ public sealed class TeacherGUI : Component
     {
         get
         {
-            var kind = (UserRolesAndPermissions.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (LoginManager.accountInfo["avatar"] == "0" ? "He" : "She");
-            return Terms.Filled("Hello" + kind, LoginManager.accountInfo["displayname"] ?? "");
+            var kind = (SignedIn.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (SignedIn.Account["avatar"] == "0" ? "He" : "She");
+            return Terms.Filled("Hello" + kind, SignedIn.Account["displayname"] ?? "");
         }
     }
-    static bool MayCloseLessons => "1" == (UserRolesAndPermissions.Type == AccountType.Supervisor
+    static bool MayCloseLessons => "1" == (SignedIn.Type == AccountType.Supervisor
         ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher);
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)
         => Tile(term, thing, () => StudentGUI.Open(scene)).With(tile => tile.Active = isAllowed && StudentGUI.IsBuilt(scene));
 
-    protected override void Start() { if (ImgPath != "") Run(SchoolLogo.Show(iconImgs, ImgPath)); }
+    protected override void Start() { if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(iconImgs, SignedIn.SchoolLogo)); }
 }

@@ -32,10 +32,10 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     };
 
     /// <summary>Pupils and teachers are counted by two scripts.</summary>
-    protected override void Ask(Action<string> told) => ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, AdminStudentsGUI.schoolid, results, message =>
+    protected override void Ask(Action<string> told) => ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, SignedIn.SchoolId, results, message =>
     {
         if (AS_ErrorHandling.IsAnError(message)) told(message);
-        else ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, AdminStudentsGUI.schoolid, teachers, told);
+        else ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, SignedIn.SchoolId, teachers, told);
     });
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
@@ -64,8 +64,8 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
         {
-            if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, AdminStudentsGUI.schoolid, NumberText.Of(grade.Index), name.Value.Trim(), told);
-            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), AdminStudentsGUI.schoolid, item.Class.Grade, told);
+            if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), told);
+            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), SignedIn.SchoolId, item.Class.Grade, told);
         }, name, "Error: ClassName is not available", "not_availableClass"), [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
             Field("ClassName", name)]));
     }

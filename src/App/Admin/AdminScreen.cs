@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public abstract class AdminScreen<T> : ListScreen<T> where T : class
 {
     protected override string Home => AdminStudentsGUI.Scene;
-    protected static AS_AccountInfo Me => LoginManager.accountInfo;
+    protected static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>The term for those who may only look.</summary>
     protected abstract string NoPermissionTerm { get; }

@@ -8,9 +8,9 @@ public sealed class AdminStudentsGUI : Component
     public const string Scene = "AdminScene";
 
     /// <summary>The administrator's school; its scripts want the id.</summary>
-    public static string schoolid => TeacherGUI.schoolid;
+    public static string schoolid => SignedIn.SchoolId;
     /// <summary>Some administrators may look at everything, but change nothing.</summary>
-    public static bool MayChange => UserRolesAndPermissions.Type == AccountType.Administrator;
+    public static bool MayChange => SignedIn.Type == AccountType.Administrator;
 
     public ErrorProvider panel = null!;
     public Text schoolName = null!;
@@ -23,8 +23,8 @@ public sealed class AdminStudentsGUI : Component
             Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
             Middle(0,
                 new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
-                home.schoolName = Label(TeacherGUI.SchoolName, 64, bold: true),
-                Label(Terms.Filled("Hello", LoginManager.accountInfo["displayname"] ?? ""), colour: Colours.Faint),
+                home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
+                Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), colour: Colours.Faint),
                 Tiles(
                     Tile("Classes", "school", () => Transition.LoadLevel(AdminClassesList.Scene)),
                     Tile("Pupils", "pupil", () => Transition.LoadLevel(AdminStudentsList.Scene)),
@@ -41,7 +41,7 @@ public sealed class AdminStudentsGUI : Component
     public void tryToGetAdminSchool()
     {
         ReplyRows results = [];
-        var account = LoginManager.accountInfo;
+        var account = SignedIn.Account;
         panel.Send(told => StudentsController.TryToGetAdminSchool(account, "usersroles", "schoolid,name,ImgPath",
             Conditions.SchoolOfAdministrator(account["id"] ?? ""), results, told),
             () => onAdminSchoolNameArrived(results), () => MyAccountSettings.LogOut());
@@ -49,7 +49,7 @@ public sealed class AdminStudentsGUI : Component
     void onAdminSchoolNameArrived(ReplyRows results)
     {
         if (results is not [[var id, var name, var logo, ..], ..]) return;
-        (TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = (id, name, logo);
+        (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (id, name, logo);
         schoolName.Value = name;
         if (logo != "") Run(SchoolLogo.Show(iconImgs, logo));
     }

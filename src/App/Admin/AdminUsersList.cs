@@ -43,10 +43,10 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override void Edit(Person? person)
     {
         ReplyRows classes = [], own = [];
-        panel.Send(told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, AdminStudentsGUI.schoolid, classes, message =>
+        panel.Send(told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message =>
         {
             if (person == null || AS_ErrorHandling.IsAnError(message)) told(message);
-            else ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, AdminStudentsGUI.schoolid, own, told);
+            else ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, told);
         }), () => Edit(person, classes.ConvertAll(row => new ClassRow(row)), [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]));
     }
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
@@ -61,7 +61,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             List<string> now = [.. followed.Picked.Select(one => one.Id)];
             if (person == null) ObjectDictionaryMethods.TryToInsertUser(Me, entries.Username, entries.Name, entries.PasswordCipher, entries.Avatar,
                 now.Count == 0 ? "null" : string.Join(',', now),
-                AdminStudentsGUI.schoolid, NumberText.Of(accountType), told);
+                SignedIn.SchoolId, NumberText.Of(accountType), told);
             else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Row.Id, entries.Username, entries.Name,
                 entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none", entries.Avatar,
                 string.Join(',', now), string.Join(',', before.Except(now)), told);

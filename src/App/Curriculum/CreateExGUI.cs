@@ -8,7 +8,7 @@ public static class CreateExGUI
     const int UsualCount = 10, MostQuestions = 100;
 
     public static void Open(ErrorProvider panel)
-        => UnitsToPick.Ask(panel, UnitsViewer.gradechosenID, rows => Show(panel, rows.Where(row => row is { UnitState: PublishState.Published, State: PublishState.Published })));
+        => UnitsToPick.Ask(panel, SignedIn.Grade, rows => Show(panel, rows.Where(row => row is { UnitState: PublishState.Published, State: PublishState.Published })));
 
     static void Show(ErrorProvider panel, IEnumerable<UnitLessonRow> lessons)
     {
@@ -29,7 +29,7 @@ public static class CreateExGUI
             else Exercise.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
         }
         void ShowEarlier() => new PracticeReport(panel, UnitsScene.Name).Open(Localised.Words("EarlierRevisions"), (practices, told)
-            => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, "0", NumberText.Of((int)PracticeType.Revision),
-                UnitsViewer.gradechosenID, practices, told));
+            => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, "0", NumberText.Of((int)PracticeType.Revision),
+                SignedIn.Grade, practices, told));
     }
 }

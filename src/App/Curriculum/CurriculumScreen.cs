@@ -21,7 +21,7 @@ public abstract class CurriculumScreen : Component
     internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) => new("Canvas")
     {
         Colour = Colours.Ground, Components = [screen, screen.back], Children = [
-            Header(titleTerm, screen.back.PerformTransition, UserRolesAndPermissions.CollectsPoints && StudentGUI.IsBuilt(PointsLeaderBoardGUI.Scene)
+            Header(titleTerm, screen.back.PerformTransition, SignedIn.CollectsPoints && StudentGUI.IsBuilt(PointsLeaderBoardGUI.Scene)
                 ? IconButton("trophy", () => StudentGUI.Open(PointsLeaderBoardGUI.Scene)).With(button => button.Name = "LeaderBoard") : null),
             new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
                 BadgeInfoMgr.Make(out screen.badge),
@@ -30,7 +30,7 @@ public abstract class CurriculumScreen : Component
             LoadingCanvas(out screen.panel)],
     };
 
-    protected override void Start() => badge.Object.Active = UserRolesAndPermissions.CollectsPoints && !UnitsViewer.isTour;
+    protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints && !SignedIn.IsOnTour;
 
     /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>
     protected void ShowList(bool isSameList, double place)

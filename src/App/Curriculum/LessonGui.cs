@@ -13,12 +13,12 @@ public sealed class LessonGui : CurriculumScreen
     readonly List<string> allLessonsId = [];
 
     protected override string PeriodKey => "BadgeInfoReseted_LessonsScene";
-    static string School => UserRolesAndPermissions.IsTeacher ? TeacherGUI.schoolid : "";
+    static string School => SignedIn.IsTeacher ? SignedIn.SchoolId : "";
 
     protected override void Start()
     {
         base.Start();
-        panel.Send(told => LessonController.TryToGetLessons(LoginManager.accountInfo, StudentEnterGUI.studid, unitChosenid, UnitsViewer.gradechosenID, UnitsViewer.Country, School, results, told),
+        panel.Send(told => LessonController.TryToGetLessons(SignedIn.Account, SignedIn.PupilId, unitChosenid, SignedIn.Grade, SignedIn.Country, School, results, told),
             Show, back.PerformTransition);
     }
     protected override void Hidden() => last = (unitChosenid, list.VerticalPosition);
@@ -32,7 +32,7 @@ public sealed class LessonGui : CurriculumScreen
 
         if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills,
                 ReportOn(LessonRow.Preparation(prepare), StudentsLessonPrepareSceneGUI.Name)));
-        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || testing.IsStaff))
+        foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
                 ReportOn(lesson, ChildrenLessonsGUI.Name)));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
@@ -43,15 +43,15 @@ public sealed class LessonGui : CurriculumScreen
     }
 
     /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>
-    static string ClosedBy(List<string> row) => !UserRolesAndPermissions.IsTeacher ? Localised.Words("ClosedBySchool2")
+    static string ClosedBy(List<string> row) => !SignedIn.IsTeacher ? Localised.Words("ClosedBySchool2")
         : Terms.Filled("ClosedBySchool", string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(who => who.Split(',')[0]) ?? []));
 
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
     void ShowPractices(LessonRow lesson) => new PracticeReport(panel, LessonsScene.Name).Open(Terms.Get(lesson.NameKey), (practices, told)
-        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, StudentEnterGUI.studid, lesson.Id, NumberText.Of((int)PracticeType.Lesson), UnitsViewer.gradechosenID, practices, told));
+        => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, lesson.Id, NumberText.Of((int)PracticeType.Lesson), SignedIn.Grade, practices, told));
 
     /// <summary>Teachers see how their pupils did, too.</summary>
-    static Action? ReportOn(LessonRow lesson, string scene) => UserRolesAndPermissions.IsTeacher && lesson.State == PublishState.Published
+    static Action? ReportOn(LessonRow lesson, string scene) => SignedIn.IsTeacher && lesson.State == PublishState.Published
         ? () => LessonReport.Open(scene, lesson.Id, Terms.Get(lesson.NameKey)) : null;
 
     // ---- starting an exercise

@@ -26,8 +26,8 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
     void GetSkillsAndItsPractices(Action then)
     {
         ReplyRows rows = [];
-        panel.Send(told => ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(LoginManager.accountInfo, StudentEnterGUI.studid, lessons,
-            resultLessons, NumberText.Of((int)PracticeType.Preparation), UnitsViewer.gradechosenID, rows, told), () =>
+        panel.Send(told => ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(SignedIn.Account, SignedIn.PupilId, lessons,
+            resultLessons, NumberText.Of((int)PracticeType.Preparation), SignedIn.Grade, rows, told), () =>
         {
             Show(ReplySections.Split(rows, Skills, Practices, Questions));
             then();

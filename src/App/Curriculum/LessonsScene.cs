@@ -21,8 +21,8 @@ static class LessonItem
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
     public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices, Action? showPupils = null)
     {
-        var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => testing.IsStaff ? "" : closed };
-        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || testing.IsStaff, OnPress = () => start(lesson) };
+        var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
+        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => start(lesson) };
         var end = showPupils == null ? 190 : 300;
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62, end)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52, end)).With(t => t.LargestSize = 34));
@@ -35,7 +35,7 @@ static class LessonItem
 
     static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices)
     {
-        var points = UserRolesAndPermissions.CollectsPoints ? lesson.Points : null;
+        var points = SignedIn.CollectsPoints ? lesson.Points : null;
         row.Add(new Picture("Play") { At = Side.End(40, 116, 116, points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
         if (points is { } won)
         {

@@ -34,12 +34,12 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
         gradesDropdown.Chosen.Add(ShowGrade);
         picker.PicksChanged.Add(ShowCounts);
         ReplyRows results = [];
-        panel.Send(told => UnitsController.TryToGetSchoolUnitsWithLessons(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", TeacherGUI.schoolid,
+        panel.Send(told => UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId,
             results, told), () => Take(results.Select(row => new UnitLessonRow(row))), doSceneTransition);
     }
 
     /// <summary>A lesson that is still to come can't be closed, but one that was closed before can be opened.</summary>
-    static bool IsShown(UnitLessonRow row) => testing.IsStaff
+    static bool IsShown(UnitLessonRow row) => SignedIn.IsStaff
         || row.UnitState == PublishState.Published && (row.State == PublishState.Published || row is { State: PublishState.ComingSoon, IsClosed: true });
     void Take(IEnumerable<UnitLessonRow> rows)
     {
@@ -72,6 +72,6 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
     }
     static void doSceneTransition() => Transition.LoadLevel(LoginManager.HomeScene);
 
-    void saveChanges() => panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(LoginManager.accountInfo,
-        LoginManager.accountInfo["id"] ?? "", TeacherGUI.schoolid, string.Join(',', Closed(Lessons)), [], told), doSceneTransition);
+    void saveChanges() => panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(SignedIn.Account,
+        SignedIn.Account.Id, SignedIn.SchoolId, string.Join(',', Closed(Lessons)), [], told), doSceneTransition);
 }

@@ -24,9 +24,9 @@ public static class UnitsFilterGui
     }
     static void Open(string grade)
     {
-        UnitsViewer.gradechosenID = grade;
-        StudentEnterGUI.studid = LoginManager.accountInfo["id"] ?? ""; // nobody practises here
-        UnitsViewer.isTour = UserRolesAndPermissions.Type == AccountType.Family;
+        SignedIn.Grade = grade;
+        SignedIn.PupilId = SignedIn.Account.Id; // nobody practises here
+        SignedIn.IsOnTour = SignedIn.Type == AccountType.Family;
         Preferences.Set(gradeidKey, RememberMe.remember ? int.Parse(grade, NumberText.Culture) : 0);
         Transition.LoadLevel(UnitsScene.Name);
     }

@@ -18,7 +18,7 @@ static class UnitItem
     public static SceneObject Make(UnitRow unit, Action<UnitRow> open)
     {
         var banner = unit.State == PublishState.Hidden ? "HiddenLesson" : unit.IsComing ? "soon" : "";
-        var row = new SpecialButton("Unit" + unit.Id) { Size = (0, 270), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || testing.IsStaff, OnPress = () => open(unit) };
+        var row = new SpecialButton("Unit" + unit.Id) { Size = (0, 270), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => open(unit) };
         row.Add(new Picture("Icon") { At = Side.Start(30, 190, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false, Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(30, 30, 30, 30))] });
         row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 34, Colours.Faint, align: Side.AtStart).Placed(Line(24, 46)));
         row.Add(Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(68, 64)).With(t => t.LargestSize = 48));

@@ -11,7 +11,7 @@ static class UnitsToPick
     public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null)
     {
         ReplyRows rows = [];
-        panel.Send(told => UnitsController.TryToGetExCreateUnits(LoginManager.accountInfo, grade, StudentEnterGUI.studid, rows, told),
+        panel.Send(told => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, told),
             () => show(rows.Select(row => new UnitLessonRow(row)).GroupBy(row => row.Unit).SelectMany(unit => unit.SkipLast(1))
                 .Where(row => row.UnitState != PublishState.Hidden && row.State != PublishState.Hidden)), cancel);
     }

@@ -27,8 +27,8 @@ public sealed record EventCertificate(string Title, string Greeting, string Name
     // ---- the sheet itself
 
     const double Wide = 980;
-    static string SchoolName => UserRolesAndPermissions.IsPupil ? StudentGUI.Pupil.SchoolName : TeacherGUI.SchoolName;
-    static string Logo => UserRolesAndPermissions.IsPupil ? StudentGUI.Pupil.LogoAddress : TeacherGUI.ImgPath;
+    static string SchoolName => SignedIn.IsPupil ? SignedIn.Pupil.SchoolName : SignedIn.SchoolName;
+    static string Logo => SignedIn.IsPupil ? SignedIn.Pupil.LogoAddress : SignedIn.SchoolLogo;
 
     public void Open()
     {

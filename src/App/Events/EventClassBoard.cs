@@ -5,15 +5,15 @@ namespace Vantoq.App;
 /// <summary>How the pupils of one class stand in an event.</summary>
 static class EventClassBoard
 {
-    static AS_AccountInfo Account => LoginManager.accountInfo;
-    static bool IsPupil => UserRolesAndPermissions.IsPupil;
+    static AS_AccountInfo Account => SignedIn.Account;
+    static bool IsPupil => SignedIn.IsPupil;
 
     public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group)
     {
         ReplyRows rows = [];
         panel.Send(told =>
         {
-            if (IsPupil) EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, StudentGUI.Pupil.Account, rows, told);
+            if (IsPupil) EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, told);
             else EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, told);
         }, () => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row))));
     }
@@ -36,7 +36,7 @@ static class EventClassBoard
     /// <summary>Pupils see certificates of their own only.</summary>
     public static BoardLine LineOf(PupilScoreRow one, string detail, Action? certificate)
     {
-        var isOwn = IsPupil && one.Id == StudentGUI.Pupil.Id;
+        var isOwn = IsPupil && one.Id == SignedIn.Pupil.Id;
         return new(one.Place, one.Name, Side.Joined(detail, one.Place == 0 ? "" : Terms.Filled("EventRight", NumberText.Of(one.Right))), BadgeInfoMgr.AvatarPicture(one.Avatar),
             NumberText.Of(one.Points)) { IsOwn = isOwn, Award = isOwn || !IsPupil ? certificate : null };
     }

@@ -6,10 +6,10 @@ namespace Vantoq.App;
 public sealed class Events : ListScreen<SchoolEvent>
 {
     public const string Scene = "EventsScene";
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
     static bool TeachersMay => SchoolsFeaturesSettings.allowTeachersEditEvents == "1";
-    static bool MayAdd => EventRights.MayAdd(UserRolesAndPermissions.Type, TeachersMay);
-    static bool MayChange(SchoolEvent one) => EventRights.MayChange(UserRolesAndPermissions.Type, one.Row.Author == Me["id"], one.Row.IsAuthorsOnly, TeachersMay);
+    static bool MayAdd => EventRights.MayAdd(SignedIn.Type, TeachersMay);
+    static bool MayChange(SchoolEvent one) => EventRights.MayChange(SignedIn.Type, one.Row.Author == Me["id"], one.Row.IsAuthorsOnly, TeachersMay);
 
     protected override string TitleTerm => "Events";
     protected override string Home => LoginManager.HomeScene;

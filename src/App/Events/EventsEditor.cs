@@ -5,13 +5,13 @@ namespace Vantoq.App;
 /// <summary>The form for an event: its name and picture, when it is, and which classes take part.</summary>
 static class EventsEditor
 {
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     /// <param name="edited">Nothing for a new event.</param>
     public static void Open(ErrorProvider panel, SchoolEvent? edited, Action saved)
     {
         ReplyRows rows = [];
-        panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(UserRolesAndPermissions.Type), TeacherGUI.schoolid, rows, told),
+        panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
             () => Show(panel, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])), saved));
     }
     static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
@@ -36,7 +36,7 @@ static class EventsEditor
             panel.Send(told =>
             {
                 string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex), from = Times.Text(starts.Moment), until = Times.Text(ends.Moment);
-                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, TeacherGUI.schoolid, picked, Ids(invited.Picked), told);
+                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, SignedIn.SchoolId, picked, Ids(invited.Picked), told);
                 else EventsController.TryToUpdateEvent(account, edited.Id, name.Value.Trim(), from, until, picked,
                     Ids(before.ExceptBy(invited.Picked.Select(group => group.Id), group => group.Id)), Ids(invited.Picked), told);
             }, () =>

@@ -14,9 +14,9 @@ public sealed class EventsScoreboard
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
 
-    static AS_AccountInfo Account => LoginManager.accountInfo;
-    static PupilRow Pupil => StudentGUI.Pupil;
-    static bool IsPupil => UserRolesAndPermissions.IsPupil;
+    static AS_AccountInfo Account => SignedIn.Account;
+    static PupilRow Pupil => SignedIn.Pupil;
+    static bool IsPupil => SignedIn.IsPupil;
     bool HasCertificates => shown.State == EventState.Over;
 
     /// <param name="reload">Brings the list up to date from which the event comes.</param>

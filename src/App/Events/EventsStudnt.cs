@@ -18,11 +18,11 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
     };
 
     protected override void Ask(Action<string> told)
-        => ServerClock.Ask(told, next => EventsController.TryGetEventsForStudnt(LoginManager.accountInfo, StudentGUI.Pupil.Account, results, next));
+        => ServerClock.Ask(told, next => EventsController.TryGetEventsForStudnt(SignedIn.Account, SignedIn.Pupil.Account, results, next));
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
     {
         List<SchoolEvent> events = [.. SchoolEvent.Read(rows).OrderBy(one => one.State)];
-        if (events.Count > 0) EventNotices.See(StudentGUI.Pupil.Id, events.ToDictionary(one => one.Id, one => one.State == EventState.Running));
+        if (events.Count > 0) EventNotices.See(SignedIn.Pupil.Id, events.ToDictionary(one => one.Id, one => one.State == EventState.Running));
         return events;
     }
 

@@ -21,8 +21,8 @@ public sealed partial class Exam
         Save();
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         ReplyRows saved = [];
-        var (record, details) = (run!.Record(Whole(StudentEnterGUI.studid), Whole(UnitsViewer.gradechosenID)), run.Details);
-        Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, "", StudentGUI.MainAccountId(Account), saved,
+        var (record, details) = (run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade)), run.Details);
+        Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, "", SignedIn.AccountId, saved,
             message => told(saved is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), UpdateMark, Resume,
                 "ExamNotSent", IsRefused);
     }
@@ -44,13 +44,13 @@ public sealed partial class Exam
         return true;
     }
 
-    void UpdateMark() => Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, StudentEnterGUI.studid, id, told), Finish, Finish);
+    void UpdateMark() => Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
     void Finish()
     {
         UnfinishedExam.Forget();
         if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false); return; }
         ReplyRows checks = [];
-        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, id, checks, told),
+        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
             () => ShowEnd(FailedCheck(checks) == null), () => ShowEnd(mayTryAgain: false));
     }
 

@@ -7,7 +7,7 @@ namespace Vantoq.App;
 public sealed partial class Exam : Exercise
 {
     const double SavingInterval = 10, AskingInterval = 60;
-    static AS_AccountInfo Account => LoginManager.accountInfo;
+    static AS_AccountInfo Account => SignedIn.Account;
 
     readonly string id;
     readonly DateTime? closes;
@@ -73,10 +73,10 @@ public sealed partial class Exam : Exercise
     {
         if (IsTrial) { AskQuestions(); return; }
         ReplyRows checks = [];
-        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, id, checks, told), () =>
+        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told), () =>
         {
             if (FailedCheck(checks) is { } reason) Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
-            else Main.CanvasForLoading.Send(told => ExamController.TryAddExamAttempt(Account, id, StudentEnterGUI.studid, told),
+            else Main.CanvasForLoading.Send(told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
                 () => Main.CanvasForLoading.Send(told => ExamController.TryUpdateIsStarted(Account, id, told), AskQuestions, Main.Leave), Main.Leave);
         }, Main.Leave);
     }
@@ -136,7 +136,7 @@ public sealed partial class Exam : Exercise
         try
         {
             // whoever comes back finds the choices where they were
-            Chance.Apart(Whole(StudentEnterGUI.studid) + run.Position, () =>
+            Chance.Apart(Whole(SignedIn.PupilId) + run.Position, () =>
             {
                 Main.showQus(asked.Number, asked.State, asked.Method, asked.Values);
                 return slot;
@@ -204,7 +204,7 @@ public sealed partial class Exam : Exercise
     static void AskWhenItCloses(ExamRun run)
     {
         ReplyRows exams = [];
-        ServerClock.Ask(Take, told => ExamController.TryToGetStudentExam(Account, StudentGUI.Pupil.Account, UserRolesAndPermissions.accType, exams, told));
+        ServerClock.Ask(Take, told => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, told));
 
         void Take(string message)
         {

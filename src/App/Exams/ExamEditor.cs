@@ -22,7 +22,7 @@ sealed class ExamEditor
     /// <summary>Where grade and kind stood when the lessons were chosen.</summary>
     (int Grade, int Type) topic;
 
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>The groups in which a school's pupils learn.</summary>
     sealed record MasteryGroup(Mastery Level)
@@ -223,8 +223,8 @@ sealed class ExamEditor
         draft.DrawNumbers();
         panel.Send(told =>
         {
-            if (draft.IsNew) ExamController.TryInsertExamSetting(Me, TeacherGUI.schoolid, draft.Content, draft.TotalMark, told);
-            else ExamController.TryUPDATEExamSetting(Me, TeacherGUI.schoolid, draft.Id, draft.Status, draft.Content, draft.TotalMark, told);
+            if (draft.IsNew) ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told);
+            else ExamController.TryUPDATEExamSetting(Me, SignedIn.SchoolId, draft.Id, draft.Status, draft.Content, draft.TotalMark, told);
         }, () =>
         {
             Close(form);

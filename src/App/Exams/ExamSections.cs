@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 sealed class ExamSections
 {
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>A question at its place.</summary>
     sealed record Row(ExamSection Section, ExamPick Pick, int Place);

@@ -6,12 +6,12 @@ namespace Vantoq.App;
 public sealed class ExamStudntList : ListScreen<PupilExamRow>
 {
     public const string Scene = "ExamStudntListScene";
-    static AS_AccountInfo Account => LoginManager.accountInfo;
+    static AS_AccountInfo Account => SignedIn.Account;
 
     protected override string TitleTerm => "Exams";
     protected override string Home => StudentGUIScene.Name;
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next =>
-        ExamController.TryToGetStudentExam(Account, StudentGUI.Pupil.Account, UserRolesAndPermissions.accType, results, next));
+        ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next));
     protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row)).OrderBy(exam => Order(exam.State));
     static int Order(ExamState state) => state switch { ExamState.Running => 0, ExamState.Ahead => 1, _ => 2 };
 
@@ -41,7 +41,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id) { Popup.Show(CompleteExamPopup.Make(unfinished, Scene)); return; }
         if (exam is not { State: ExamState.Running, WasTaken: true }) { Offer(exam, exam.State == ExamState.Running); return; }
         ReplyRows checks = [];
-        panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, StudentEnterGUI.studid, exam.Id, checks, told),
+        panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
             () => Offer(exam, checks is [var row, ..] && !row.Contains("0")));
     }
     void Offer(PupilExamRow exam, bool mayBegin)
@@ -50,7 +50,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam)));
         if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
             () => new PracticeReport(panel, Scene, isExam: true).Open(exam.Name, (rows, told) =>
-            ExamController.TryToGetExamAttempts(Account, StudentEnterGUI.studid, exam.Id, rows, told))));
+            ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told))));
         if (ways.Count == 1 && !exam.WasTaken) ways[0].Do();
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
         else Popup.Show(Message(exam.Name, exam switch

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed class Exams : ListScreen<Exams.Item>
 {
     public const string Scene = "ExamsScene";
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>An exam with all of its classes.</summary>
     public sealed record Item(ExamRow Exam, IReadOnlyList<string> Classes)
@@ -20,7 +20,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     List<SchoolClass> classes = [];
 
     protected override string TitleTerm => "Exams";
-    protected override string Home => UserRolesAndPermissions.IsTeacher ? TeacherGUI.Scene : AdminStudentsGUI.Scene;
+    protected override string Home => SignedIn.IsTeacher ? TeacherGUI.Scene : AdminStudentsGUI.Scene;
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Add = Add, Memory = Scene, Searched = item => item.Name,

@@ -7,12 +7,12 @@ public static class SettingsExamAdmin
 {
     /// <summary>"landscape" gives the program a wide window.</summary>
     public const string ShapeKey = "AppOrientation", Wide = "landscape", Upright = "portrait";
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Open(ErrorProvider panel)
     {
         ReplyRows rows = [];
-        panel.Send(told => ExamController.TryGetSchoolDefaults(Me, TeacherGUI.schoolid, rows, told), () =>
+        panel.Send(told => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told), () =>
         {
             // six columns say whose settings they are
             if (rows is [var row, ..]) Show(panel, ExamSettings.Read(row.Skip(6)));
@@ -43,7 +43,7 @@ public static class SettingsExamAdmin
             Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
             if (ExamSettingEntries.Read(most) is > 0 and var number) Preferences.Set(AdminStudentsList.MostKey, number);
             else Preferences.Delete(AdminStudentsList.MostKey);
-            panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, TeacherGUI.schoolid, entries.Settings, told), () => Close(form));
+            panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, told), () => Close(form));
         }
     }
 }

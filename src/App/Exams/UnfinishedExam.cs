@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// </summary>
 public static class UnfinishedExam
 {
-    static string Key => "examData_" + StudentEnterGUI.studid;
+    static string Key => "examData_" + SignedIn.PupilId;
 
     public static bool Exists => Preferences.Has(Key);
     public static ExamRun? Run

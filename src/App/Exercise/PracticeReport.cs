@@ -38,7 +38,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     void ShowAnswers(string title, List<string> practice)
     {
         ReplyRows answers = [];
-        panel.Send(told => ExerciseController.TryToGetExerciseDetalis(LoginManager.accountInfo, practice[6], answers, told),
+        panel.Send(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice[6], answers, told),
             () => ShowAnswers(title, practice, answers.FindAll(row => row[0] != "").ConvertAll(WithoutMarks)));
     }
     /// <summary>An exam's values are followed by the mark, the flag and the state once more.</summary>

@@ -12,7 +12,7 @@ public sealed partial class TheMain
     string InstanceId => $"{value}_{currentQuestion?.getState()}";
 
     public void getQusSolutionsFromDB(IEnumerable<int> numbers)
-        => QusController.TryToGetQusSolution2(LoginManager.accountInfo, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);
+        => QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);
     void KeepSolutions(string message)
     {
         if (AS_ErrorHandling.IsAnError(message)) return; // the log has it, and practice goes on without
@@ -26,9 +26,9 @@ public sealed partial class TheMain
     {
         if (Steps() is not { } steps) { solutionBtn.Active = false; return; }
         if (viewedSolutions.Add(InstanceId))
-            QusController.TryToAddSolutionStepsClickToHistory(LoginManager.accountInfo, StudentEnterGUI.studid, NumberText.Of(value), null);
+            QusController.TryToAddSolutionStepsClickToHistory(SignedIn.Account, SignedIn.PupilId, NumberText.Of(value), null);
         solutionBtn.Active = false;
-        solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, OfferSolution, testing.IsStaff ? RefreshQusSolutionSteps : null);
+        solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, OfferSolution, SignedIn.IsStaff ? RefreshQusSolutionSteps : null);
     }
     List<string>? Steps()
     {
@@ -55,7 +55,7 @@ public sealed partial class TheMain
     public void RefreshQusSolutionSteps()
     {
         var (question, state) = (value, currentQuestion!.getState());
-        CanvasForLoading.Send(told => QusController.TryToGetQusSolution(LoginManager.accountInfo, "id,qusid,stateNum,solutionText,stepsheightfixes",
+        CanvasForLoading.Send(told => QusController.TryToGetQusSolution(SignedIn.Account, "id,qusid,stateNum,solutionText,stepsheightfixes",
             Conditions.OfQuestionState(question, state), solutionDBResults, told), () =>
         {
             if (solutionDBResults is [[_, _, _, var text, ..], ..]) solutions[$"{question}_{state}"] = text;

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public static class AccountEmailHandler
 {
     static string asked = "";
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Ask(ErrorProvider panel)
     {

@@ -12,7 +12,7 @@ public sealed class AccountSettingsGUI
         email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Open(ErrorProvider panel) => _ = new AccountSettingsGUI(panel);
 

@@ -9,15 +9,15 @@ public static class ChildSceneGui
     /// <summary>From now on results belong to this child.</summary>
     public static void Take(ChildRow child)
     {
-        var account = LoginManager.accountInfo;
-        StudentGUI.studentInfo = [[child.Id, account["id"] ?? "", child.Name, child.PasswordCipher, child.Grade, NumberText.Of(child.Avatar), "0",
+        var account = SignedIn.Account;
+        SignedIn.PupilRows = [[child.Id, account["id"] ?? "", child.Name, child.PasswordCipher, child.Grade, NumberText.Of(child.Avatar), "0",
             child.Username, "-1", "", "", "", account["country"] ?? "", ""]];
-        (StudentEnterGUI.studid, UnitsViewer.gradechosenID, UnitsViewer.isTour) = (child.Id, child.Grade, false);
-        UserRolesAndPermissions.studentFromParentScene = true;
+        (SignedIn.PupilId, SignedIn.Grade, SignedIn.IsOnTour) = (child.Id, child.Grade, false);
+        SignedIn.IsAtChildsHome = true;
     }
     public static void BackToFamily()
     {
-        StudentGUI.studentInfo = [];
+        SignedIn.PupilRows = [];
         Transition.LoadLevel(StudentEnterGUI.Scene);
     }
 }

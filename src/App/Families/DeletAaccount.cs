@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Families leave with everything that belongs to them, and this computer forgets their sign-in.</summary>
 public static class DeletAaccount
 {
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Open(ErrorProvider panel) => Popup.Show(Question("DeleteAccount", "DeleteAccountUserMsg", "Delete",
         () => panel.Send(told => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, told), LoginManager.ForgetLogin), picture: Thing("door", 170), colour: Colours.Red));

@@ -11,7 +11,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     public InputField pass = Entry("pass");
     Action toMainSceneParent = () => { };
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Enter(ErrorProvider panel, Action then)
     {

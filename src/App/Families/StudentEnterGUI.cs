@@ -7,8 +7,7 @@ public sealed class StudentEnterGUI : Component
 {
     public const string Scene = "StudentEnterScene";
 
-    /// <summary>The pupil to whom results belong.</summary>
-    public static string studid = "";
+    public static string studid { get => SignedIn.PupilId; set => SignedIn.PupilId = value; }
 
     public ErrorProvider panel = null!;
     public ScrollView studentsItemsParent = null!;
@@ -28,7 +27,7 @@ public sealed class StudentEnterGUI : Component
                 { At = Place.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.Header + 160), Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26 },
             home.noChildren = Middle(0,
                 new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
-                Label(Terms.Filled("Hello", LoginManager.accountInfo["displayname"] ?? ""), 64, bold: true), Words("NoChildren", colour: Colours.Faint),
+                Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), 64, bold: true), Words("NoChildren", colour: Colours.Faint),
                 MainButton("NewStudent", () => ParentAccountMgr.Enter(home.panel, StudentsGui.OpenForNew))).Hide(),
             Beside(SecondButton("ManageChildren", () => ParentAccountMgr.Enter(home.panel, () => Transition.LoadLevel(StudentsGui.Scene))),
                 home.tourButton = SecondButton("SeeLessons", home.TakeTour)).Placed(Place.Bottom(60, 1025, Sizes.Button)),
@@ -37,10 +36,10 @@ public sealed class StudentEnterGUI : Component
 
     protected override void Start()
     {
-        UserRolesAndPermissions.studentFromParentScene = false;
+        SignedIn.IsAtChildsHome = false;
         tryToGetStudents();
     }
-    public void tryToGetStudents() => panel.Send(told => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "",
+    public void tryToGetStudents() => panel.Send(told => StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id,
         FirebaseNotification.Token, "1", results, told),
         onStudentsArrived, () => MyAccountSettings.LogOut());
     void onStudentsArrived()
@@ -54,7 +53,7 @@ public sealed class StudentEnterGUI : Component
     }
     void TakeTour()
     {
-        studid = LoginManager.accountInfo["id"] ?? "";
+        SignedIn.PupilId = SignedIn.Account.Id;
         Transition.LoadLevel(UnitsFilterGui.Scene);
     }
 }

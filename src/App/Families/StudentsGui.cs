@@ -19,7 +19,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     protected override string TitleTerm => "MyChildren";
     protected override string Home => StudentEnterGUI.Scene;
     protected override IReadOnlyList<SceneObject> Above => [
-        ListRow(Localised.Words("AccountSettings"), LoginManager.accountInfo["username"] ?? "", Icon("person", Colours.Blue, 64), press: () => AccountSettingsGUI.Open(panel))
+        ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", Icon("person", Colours.Blue, 64), press: () => AccountSettingsGUI.Open(panel))
             .With(row => row.Name = "AccountSettings")];
     protected override ListPlan<ChildRow> Plan => new()
     {
@@ -28,7 +28,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
     };
 
-    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "",
+    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id,
         FirebaseNotification.NoToken, "1", results, told);
     protected override IEnumerable<ChildRow> Read(ReplyRows rows) => rows.Select(row => new ChildRow(row)).Where(child => !child.IsAccount);
     protected override void Start()
@@ -62,9 +62,9 @@ public sealed class StudentsGui : ListScreen<ChildRow>
             string Avatar() => NumberText.Of(avatar.activeAvatarIndex);
             panel.Send(told =>
             {
-                if (child == null) StudentsController.TryToAddStudent(LoginManager.accountInfo, name.Value.Trim(), Grade(), cipher, Avatar(),
+                if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), Grade(), cipher, Avatar(),
                     username.Value.Trim(), results, told);
-                else StudentsController.TryToEditStudent(LoginManager.accountInfo, child.Id, name.Value.Trim(), Grade(), cipher, Avatar(),
+                else StudentsController.TryToEditStudent(SignedIn.Account, child.Id, name.Value.Trim(), Grade(), cipher, Avatar(),
                     username.Value.Trim(), told);
             }, () =>
             {
@@ -83,7 +83,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         ? "" : AesEncryption.Decrypt(cipher) is { Length: > 0 } password ? password : cipher;
 
     void Delete(ChildRow child) => Popup.Show(Question("DeleteChild", Terms.Filled("DeleteChildText", child.Name), "Delete",
-        () => panel.Send(told => StudentsController.TryToDeleteStudent(LoginManager.accountInfo, child.Id, told), message =>
+        () => panel.Send(told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told), message =>
         {
             if (message == "cant") Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170))); else Load();
         }), picture: Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 170), colour: Colours.Red));

@@ -28,7 +28,7 @@ static class LevelsPyramid
         var rung = new Picture("Rung" + level.Level) { Size = (0, 118), Colour = isOwn ? Colours.PaleBlue : "", Border = isOwn ? Colours.Blue : "", Radius = 28, TakesClicks = false };
         rung.Add(Jewel.Make(level, 96, isLocked).Placed(Side.Start(20, 96, 96)));
         rung.Add(Label(level.Name, 44, isLocked ? Colours.Faint : Colours.Text, bold: isOwn, align: Side.AtStart).Placed(Side.Fill(140, 0, 130)).With(text => text.LargestSize = 44));
-        if (isOwn) rung.Add(Thing(BadgeInfoMgr.AvatarPicture(StudentGUI.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
+        if (isOwn) rung.Add(Thing(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
         if (isLocked) rung.Add(Thing("lock").Placed(Side.End(36, 54, 54)));
         return rung;
     }

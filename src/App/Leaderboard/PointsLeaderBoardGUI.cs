@@ -20,10 +20,10 @@ public sealed class PointsLeaderBoardGUI : Component
     /// <summary>What staff can choose from; the first one stands for all.</summary>
     List<(string Id, string Name)> grades = [], classes = [], offered = [];
 
-    static bool IsStaff => UserRolesAndPermissions.IsTeacher;
+    static bool IsStaff => SignedIn.IsTeacher;
     /// <summary>Children who practise at home have neither class nor school.</summary>
-    static bool HasSchool => IsStaff || UserRolesAndPermissions.IsSchoolPupil;
-    static PupilRow Pupil => StudentGUI.Pupil;
+    static bool HasSchool => IsStaff || SignedIn.IsSchoolPupil;
+    static PupilRow Pupil => SignedIn.Pupil;
     bool IsLastWeek => week.ChosenIndex == 1;
     LeaderboardFilter Filter => HasSchool ? filters[filter.ChosenIndex] : LeaderboardFilter.Country;
 
@@ -60,9 +60,9 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         string Chosen(LeaderboardFilter of) => Filter == of && choice.Index > 0 ? offered[choice.Index].Id : "all";
         var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
-        panel.Send(told => LeaderBoardController.TryToGetLeaderBoard(UnitsViewer.Country, IsStaff ? "-1" : Pupil.Id, IsStaff ? grade : Pupil.Grade,
+        panel.Send(told => LeaderBoardController.TryToGetLeaderBoard(SignedIn.Country, IsStaff ? "-1" : Pupil.Id, IsStaff ? grade : Pupil.Grade,
             IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek, NumberText.Of((int)Filter), IsStaff ? "1" : "0",
-            IsStaff ? Chosen(LeaderboardFilter.Class) : "all", LoginManager.accountInfo["id"] ?? "", results, told), Show);
+            IsStaff ? Chosen(LeaderboardFilter.Class) : "all", SignedIn.Account.Id, results, told), Show);
     }
 
     // ---- what the server tells

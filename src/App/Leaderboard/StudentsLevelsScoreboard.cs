@@ -19,8 +19,8 @@ public sealed class StudentsLevelsScoreboard : Component
     LevelPeriodRow? chosen;
     TimeSpan? left;
 
-    static AS_AccountInfo Account => LoginManager.accountInfo;
-    static PupilRow Pupil => StudentGUI.Pupil;
+    static AS_AccountInfo Account => SignedIn.Account;
+    static PupilRow Pupil => SignedIn.Pupil;
     static string JewelSeen => "JewelNotificationSeen_" + Pupil.Id;
 
     StudentsLevelsScoreboard()
@@ -50,14 +50,14 @@ public sealed class StudentsLevelsScoreboard : Component
         panel.Send(told => EventsController.TryGetJewelsName(Account, names, told), () =>
         {
             foreach (var level in names.Select(row => new LevelRow(row))) levels[level.Level] = level;
-            panel.Send(told => EventsController.StudentLevelsSemester(Account, Pupil.Id, UnitsViewer.Country, spans, told), () =>
+            panel.Send(told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, spans, told), () =>
             {
                 periods = spans.ConvertAll(row => new LevelPeriodRow(row));
                 ShowJewels();
             }, Leave);
         }, Leave);
         // nobody needs to wait for the time, or to hear that it didn't come
-        EventsController.GetDataLeaderBoard(Account, UnitsViewer.Country, times, _ =>
+        EventsController.GetDataLeaderBoard(Account, SignedIn.Country, times, _ =>
         {
             if (Object.IsDestroyed || times is not [[var text, ..], ..]) return;
             left = PlaceWords.Left(text);
@@ -93,7 +93,7 @@ public sealed class StudentsLevelsScoreboard : Component
         ReplyRows rows = [];
         panel.Send(told =>
         {
-            if (period.Runs) EventsController.TryGetStudentsLevels(Account, Pupil.Id, UnitsViewer.Country, Pupil.Grade, rows, told);
+            if (period.Runs) EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, told);
             else EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, told);
         }, () => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row))));
     }

@@ -38,7 +38,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));
 
     protected override void Ask(Action<string> told)
-        => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"] ?? "", period.From, period.Until,
+        => LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until,
             results, told);
     protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
     {
@@ -59,13 +59,13 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             new("NewPassword", () => ResetPassword(pupil))];
 
     void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
-        => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,
+        => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,
             practices, told));
 
     /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>
     void ResetPassword(TaughtPupilRow pupil)
     {
-        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && UserRolesAndPermissions.Type == AccountType.Teacher)
+        if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && SignedIn.Type == AccountType.Teacher)
             Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
         else ChangeAccountAdmin.Open(panel, pupil.Account, pupil.Username, isActive: true, "");
     }
@@ -78,7 +78,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             QuietButton("Cancel", () => Close(popup)).AsWayOut()));
         group.ChosenIndex = Math.Clamp(pupil.Mastery, 1, highestMastery) - 1;
 
-        void Save() => panel.Send(told => ObjectDictionaryMethods.tryToSetNewLevelForStd(LoginManager.accountInfo, pupil.Id,
+        void Save() => panel.Send(told => ObjectDictionaryMethods.tryToSetNewLevelForStd(SignedIn.Account, pupil.Id,
             NumberText.Of(group.ChosenIndex + 1), told), () =>
         {
             Close(popup);

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed class QuestionsGUI(ErrorProvider panel)
 {
     const int Shown = 12;
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
     /// <summary>One question, answered wrongly: it earns nothing.</summary>
     static string Practice => RunRecord.Of(SupportNotes.AccountId(Me), 0, 1, 0, "00:10", PracticeType.QuestionCheck, 0);
 

@@ -39,7 +39,7 @@ public sealed class ToolsScene : Component
     ];
     static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
 
-    protected override void Start() { if (!testing.IsStaff) Transition.LoadLevel(LoginScene.Name); }
+    protected override void Start() { if (!SignedIn.IsStaff) Transition.LoadLevel(LoginScene.Name); }
 
     /// <summary>Most tools want to know one thing first.</summary>
     static void AskForNumbers(string titleTerm, string entryTerm, string usual, Action<int[]> go)

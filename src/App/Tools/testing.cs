@@ -1,10 +1,9 @@
 #pragma warning disable CS8981 // the name is known to every screen
 namespace Vantoq.App;
 
-/// <summary>Staff who try out the program go past the version and maintenance gate and see the tools for questions.</summary>
+/// <summary>Which of the program's testers is signed in: one who checks questions, or content and answers.</summary>
 public static class testing
 {
-    /// <summary>Checks questions, or content and answers.</summary>
-    public static bool test, testCA;
-    public static bool IsStaff => test || testCA;
+    public static bool test { get => SignedIn.ChecksQuestions; set => SignedIn.ChecksQuestions = value; }
+    public static bool testCA { get => SignedIn.ChecksContent; set => SignedIn.ChecksContent = value; }
 }

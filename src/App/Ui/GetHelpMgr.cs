@@ -15,16 +15,16 @@ public sealed partial class GetHelpMgr : Component
 
     /// <summary>The exercise scene tells what is on its screen: number, state, values and answer method.</summary>
     public static Func<(int Number, int State, string Values, string Method)?> QuestionOnScreen { get; set; } = () => null;
-    static bool IsLoggedIn => LoginManager.accountInfo.fields.Count > 0 || IsPupil;
+    static bool IsLoggedIn => SignedIn.Account.fields.Count > 0 || IsPupil;
     /// <summary>Pupils log in without an account record.</summary>
-    internal static bool IsPupil => StudentGUI.studentInfo.Count > 0;
+    internal static bool IsPupil => SignedIn.PupilRows.Count > 0;
 
     protected override void Start()
     {
         fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
         GenerateCaptcha();
         ReplyRows results = [];
-        canvasForLoading.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact, results, told),
+        canvasForLoading.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact, results, told),
             () => { if (results is [[_, var phone, var email, ..], ..]) (supportPhoneNumber, supportEmail) = (phone, email); ShowNumber(); }, close);
     }
     /// <summary>Calls and the chat aren't for children.</summary>
@@ -66,9 +66,9 @@ public sealed partial class GetHelpMgr : Component
     public void send()
     {
         if (Problem() is { } problem) { guiMessage.Show(problem); return; }
-        var account = LoginManager.accountInfo;
-        string name = IsPupil ? StudentGUI.Pupil.Username : IsLoggedIn ? account["username"] ?? "" : usernameField.Value, email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
-        var id = IsPupil && int.TryParse(StudentGUI.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : SupportNotes.AccountId(account);
+        var account = SignedIn.Account;
+        string name = IsPupil ? SignedIn.Pupil.Username : IsLoggedIn ? account["username"] ?? "" : usernameField.Value, email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
+        var id = IsPupil && int.TryParse(SignedIn.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : SupportNotes.AccountId(account);
         var note = ValueList.Row(id, name, phoneNumberField.Value, email, msgField.Value);
         canvasForLoading.Send(told =>
         {

@@ -123,7 +123,7 @@ public static partial class Parts
     public static Picture Header(string term, Action? back = null, SceneObject? atEnd = null)
     {
         var header = new Picture("Header") { At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, Sizes.Header)), Colour = "", TakesClicks = false, Children = [Title(term).Placed(Place.Fill(170, 20, 170, 20)).With(t => t.LargestSize = Sizes.Title)] };
-        if (testing.IsStaff) header.Add(new Button("log") { At = Place.Fill(170, 0, 170), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);
+        if (SignedIn.IsStaff) header.Add(new Button("log") { At = Place.Fill(170, 0, 170), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);
         if (back != null) header.Add(IconButton("back", back).With(b => b.Name = "BackBtn").Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch)));
         if (atEnd != null) header.Add(atEnd.Placed(Side.End(Sizes.Margin, atEnd.Size.X, atEnd.Size.Y)));
         return header;

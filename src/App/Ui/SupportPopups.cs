@@ -9,7 +9,7 @@ public static class SupportChat
     public static void Open(ErrorProvider panel)
     {
         ReplyRows results = [];
-        panel.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(LoginManager.accountInfo, "support", "phoneNumber", Conditions.SupportContact, results, told),
+        panel.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, "support", "phoneNumber", Conditions.SupportContact, results, told),
             () => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber")));
     }
 

@@ -42,7 +42,7 @@ public sealed class LessonsGeneralMgr
     }
 
     /// <summary>Asks the server which questions its lessons have, and writes down what is missing here.</summary>
-    public void TryCheckQuestion() => QusController.TryCheckQuestions(LoginManager.accountInfo, allLessonsQuestions, CheckQuestion);
+    public void TryCheckQuestion() => QusController.TryCheckQuestions(SignedIn.Account, allLessonsQuestions, CheckQuestion);
 
     public void CheckQuestion(string message)
     {

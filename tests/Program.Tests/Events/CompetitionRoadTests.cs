@@ -53,9 +53,9 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("سباق الجمع");
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
-            Assert.Equal(StudentGUI.Pupil.Name, Assert.Single(Board.Lines, line => line.Award != null).Name); // nobody else's
+            Assert.Equal(SignedIn.Pupil.Name, Assert.Single(Board.Lines, line => line.Award != null).Name); // nobody else's
             Click("Certificate");
-            Assert.True(Says(title) && Says(place) && Says(StudentGUI.Pupil.Name));
+            Assert.True(Says(title) && Says(place) && Says(SignedIn.Pupil.Name));
         }
     }
     Board Board => stage.Root.All<Board>(shownOnly: true).Last();

@@ -45,7 +45,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     {
         Open("salma", AccountType.Pupil, StudentGUIScene.Name, arabic);
         Click("Reports");
-        Assert.Contains(StudentGUI.Pupil.Name, Shown(stage.Find("Page")!));
+        Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
         Click("DashboardDetails");
         LookThrough("pupil");
         Click("BackBtn");

@@ -55,7 +55,7 @@ public abstract class Exercise
     protected static void Report(Exception e, int number, int state)
     {
         Log.Error($"Question {number}_{state} can't be shown.", e);
-        var account = LoginManager.accountInfo;
+        var account = SignedIn.Account;
         AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.Questions, NoteTables.QuestionColumns, ValueList.Row(
             SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "",
             $"QusProblem: {e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);

@@ -8,7 +8,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     : Exercise
 {
     const int Usual = 10;
-    static AS_AccountInfo Account => LoginManager.accountInfo;
+    static AS_AccountInfo Account => SignedIn.Account;
 
     // ---- the kinds
 
@@ -38,7 +38,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     public override ExerciseRun Run => run;
     public virtual string Lessons => lessons;
     /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
-    protected virtual bool AsksEveryOne => testing.test;
+    protected virtual bool AsksEveryOne => SignedIn.ChecksQuestions;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? UnitsScene.Name : base.Home;
 
@@ -68,7 +68,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
             }
             catch (Exception e)
             {
-                if (testing.IsStaff) NoteProblem(e, id); else Report(e, number, state);
+                if (SignedIn.IsStaff) NoteProblem(e, id); else Report(e, number, state);
                 run.Replace(id);
                 Main.ClearScreen();
             }

@@ -6,7 +6,7 @@ public static class LessonController
     public static void TryToGetLessons(AS_AccountInfo accountInfo, string accId, string unitid, string gradeid, string countryid, string schoolID,
         ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Data(CurriculumForms.Lessons, accountInfo, results, callback, phpScriptsLocation,
-            ("unitid", unitid), ("stdid", accId), ("gradeid", gradeid), ("MainAccountID", StudentGUI.MainAccountId(accountInfo)), ("countryid", countryid),
+            ("unitid", unitid), ("stdid", accId), ("gradeid", gradeid), ("MainAccountID", SignedIn.AccountId), ("countryid", countryid),
             ("devicetype", DeviceDateInfo.GetUserDeviceType()), ("schoolID", schoolID == "" ? "-1" : schoolID));
 
     public static void TryToGetChildrenLessons(AS_AccountInfo accountInfo, string parentid, string stdid, string lessonid, string gradeid, ReplyRows results,

@@ -9,7 +9,7 @@ public static class UnitsController
     public static void TryToGetUnits(AS_AccountInfo accountInfo, string accId, string gardeid, string countryid, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation, string token, string isaccid)
         => Data(CurriculumForms.Units, accountInfo, results, callback, phpScriptsLocation,
-            ("gardeid", gardeid), ("stdid", accId), ("MainAccountID", StudentGUI.MainAccountId(accountInfo)), ("token", token),
+            ("gardeid", gardeid), ("stdid", accId), ("MainAccountID", SignedIn.AccountId), ("token", token),
             ("isaccid", isaccid), ("countryid", countryid));
 
     public static void TryToGetExCreateUnits(AS_AccountInfo accountInfo, string gardeid, string stdid, ReplyRows results, Action<string>? callback,

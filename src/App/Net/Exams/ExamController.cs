@@ -6,7 +6,7 @@ public static partial class ExamController
     /// <summary>The classes that the account can give exams to: 0 grade, 1 id, 2 name.</summary>
     public static void TryGeGredeID(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Rows(PupilForms.ClassesOfStaff, accountInfo, results, callback, phpScriptsLocation, ("accid", accountInfo["id"]),
-            ("accountType", UserRolesAndPermissions.accType));
+            ("accountType", SignedIn.TypeNumber));
 
     // ---- the author's exams
 

@@ -5,7 +5,7 @@ public static class SupportNotes
     /// <summary>Tells the makers of a fault that a screen caught. Nobody waits for the answer, and a note that fails is lost.</summary>
     public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
     {
-        var account = LoginManager.accountInfo;
+        var account = SignedIn.Account;
         var what = fault == null ? text : $"{fault.Message}\nStackTrace: {fault.StackTrace}";
         Log.Error($"{problem}, {function}: {AS_Methods.Masked(what)}");
         AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.General, NoteTables.GeneralColumns, ValueList.Row(

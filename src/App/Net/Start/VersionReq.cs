@@ -29,7 +29,7 @@ public sealed class VersionReq : Component
         if (canvasForLoadingScript is { } panel) panel.Send(Ask, Read, CheckVersion); // there is nothing to do without an answer
         else Ask(onVersionNumArrived);
     }
-    void Ask(Action<string> told) => VersionController.TryToGetVersionNum(LoginManager.accountInfo, results,
+    void Ask(Action<string> told) => VersionController.TryToGetVersionNum(SignedIn.Account, results,
         message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
@@ -43,7 +43,7 @@ public sealed class VersionReq : Component
         if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
-        versionAccepted = testing.IsStaff || !IsOlder(Installed, row[0]);
+        versionAccepted = SignedIn.IsStaff || !IsOlder(Installed, row[0]);
         Let(!versionAccepted, row[1] == "1", row.ElementAtOrDefault(2) ?? "", LetPass);
     }
     void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
@@ -51,7 +51,7 @@ public sealed class VersionReq : Component
     /// <summary>Goes on, unless the program is too old or the service is being worked on. The replies of a login tell of both once more.</summary>
     public void Let(bool isOld, bool isMaintained, string message, Action goOn)
     {
-        var isFree = isTester || testing.IsStaff;
+        var isFree = isTester || SignedIn.IsStaff;
         isMaintenance = isMaintained && !isOld && !isFree;
         if (isOld && !isFree) Popup.Show(Parts.UpdatePopup());
         else if (isMaintenance) Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), () => { isTester = true; goOn(); }));

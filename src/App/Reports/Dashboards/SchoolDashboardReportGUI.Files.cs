@@ -22,10 +22,10 @@ public sealed partial class SchoolDashboardReportGUI
     void callSchoolDataProcedure()
     {
         ReplyRows rows = [];
-        panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(TeacherGUI.schoolid, period.From, period.Until, rows, told), () =>
+        panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told), () =>
         {
             if (rows.Count == 0) Popup.Show(Message(TitleTerm, "NoClasses", Thing("school", 170)));
-            else RepportExport.ExportToExcel(Month($"{period.From}_{TeacherGUI.SchoolName}", rows), specialReport: true);
+            else RepportExport.ExportToExcel(Month($"{period.From}_{SignedIn.SchoolName}", rows), specialReport: true);
         });
     }
     /// <summary>A row for each class, with room between the grades.</summary>

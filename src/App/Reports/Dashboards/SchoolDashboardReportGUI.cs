@@ -23,7 +23,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     bool IsByClasses => Grade != "";
 
     protected override void Wake() => gradeDropDown.Chosen.Add(Load);
-    protected override void Load() => panel.Send(told => ReportsController.TryGetSchoolDashboardInfo(TeacherGUI.schoolid, IsByClasses ? "1" : "0",
+    protected override void Load() => panel.Send(told => ReportsController.TryGetSchoolDashboardInfo(SignedIn.SchoolId, IsByClasses ? "1" : "0",
         IsByClasses ? "0" : "1", Grade, period.From, period.Until, results, told), Show, Leave);
 
     void Show()
@@ -47,8 +47,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     SceneObject School()
     {
         var logo = new Picture("logo") { At = Side.Start(0, 130, 130), TakesClicks = false };
-        if (TeacherGUI.ImgPath != "") Run(SchoolLogo.Show(logo, TeacherGUI.ImgPath));
-        var name = Label(TeacherGUI.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).With(text => text.LargestSize = Sizes.Title).Placed(Side.Fill(160));
+        if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(logo, SignedIn.SchoolLogo));
+        var name = Label(SignedIn.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).With(text => text.LargestSize = Sizes.Title).Placed(Side.Fill(160));
         return new("School") { Size = (0, 130), Children = [logo, name] };
     }
 
@@ -88,7 +88,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     void getNotActiveStudents(SchoolCountsRow group)
     {
         ReplyRows rows = [];
-        panel.Send(told => ReportsController.TryGetNotActiveStudents(TeacherGUI.schoolid, IsByClasses ? Grade : group.Key, IsByClasses ? group.Key : "0",
+        panel.Send(told => ReportsController.TryGetNotActiveStudents(SignedIn.SchoolId, IsByClasses ? Grade : group.Key, IsByClasses ? group.Key : "0",
             !IsByClasses, period.From, period.Until, rows, told),
             () => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row))));
     }

@@ -8,7 +8,7 @@ public abstract class ExamReportScreen : Component
     protected ErrorProvider panel = null!;
     ScrollView page = null!;
 
-    protected static AS_AccountInfo Me => LoginManager.accountInfo;
+    protected static AS_AccountInfo Me => SignedIn.Account;
     protected static ReportedExam Reported => ReportedExam.Opened;
 
     protected abstract string TitleTerm { get; }

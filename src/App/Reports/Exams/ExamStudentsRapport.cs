@@ -10,7 +10,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     /// <param name="Score">How many deviations the mark lies above the mean of all, or below it.</param>
     public sealed record Item(ExamPupilRow Pupil, double Score);
 
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
     static ExamRow Exam => ReportedExam.Opened.Exam;
 
     protected override string TitleTerm => Exam.Name;

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>The exam whose reports are open, and what each of them tells first: whose it is, who took it, and how it went on the whole.</summary>
 public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 {
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
     public static ReportedExam Opened { get; private set; } = new(new([]), []);
     public static void Open(ExamRow exam, IReadOnlyList<string> classes)
     {

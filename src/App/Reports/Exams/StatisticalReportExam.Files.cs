@@ -27,7 +27,7 @@ public sealed partial class StatisticalReportExam
         List<string> asked = [.. Skills.Select(row => row.Skill).Distinct()];
         ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];
         panel.SendInTurn([.. asked.Select((skill, i) => (Action<Action<string>>)(told
-            => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, TeacherGUI.schoolid, skill, replies[i], told)))],
+            => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill, replies[i], told)))],
             () => RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"),
                 [.. replies.SelectMany(rows => rows).Select(row => new SkillAnswersRow(row))])));
     }

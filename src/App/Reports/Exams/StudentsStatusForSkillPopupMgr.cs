@@ -9,7 +9,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
     string Name => Terms.Get(skill.LessonKey);
 
     public void Open() => panel.Send(told
-        => ReportsController.TryGetStudentsStatusForSkill(exam, TeacherGUI.schoolid, skill.Difficulty, skill.LessonKey, results, told), Show);
+        => ReportsController.TryGetStudentsStatusForSkill(exam, SignedIn.SchoolId, skill.Difficulty, skill.LessonKey, results, told), Show);
 
     void Show()
     {

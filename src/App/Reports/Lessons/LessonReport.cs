@@ -45,7 +45,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     {
         if (!pupil.HasPractised) Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("notebook", 170)));
         else new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
-            => ExerciseController.TryToGetExerciseResult(LoginManager.accountInfo, pupil.Id, Lesson.Id, NumberText.Of((int)Practices), pupil.Grade,
+            => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, Lesson.Id, NumberText.Of((int)Practices), pupil.Grade,
                 practices, told));
     }
 
@@ -68,8 +68,8 @@ public sealed class ChildrenLessonsGUI : LessonReport
     protected override string Scene => Name;
     protected override PracticeType Practices => PracticeType.Lesson;
     protected override string FileTerm => "LessonReportFile";
-    protected override void Ask(Action<string> told) => LessonController.TryToGetChildrenLessons(LoginManager.accountInfo, LoginManager.accountInfo.Id, "",
-        Lesson.Id, UnitsViewer.gradechosenID, results, told);
+    protected override void Ask(Action<string> told) => LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "",
+        Lesson.Id, SignedIn.Grade, results, told);
 }
 
 /// <summary>The report on how pupils got ready for a unit's lessons.</summary>
@@ -79,6 +79,6 @@ public sealed class StudentsLessonPrepareSceneGUI : LessonReport
     protected override string Scene => Name;
     protected override PracticeType Practices => PracticeType.Preparation;
     protected override string FileTerm => "PreparationReportFile";
-    protected override void Ask(Action<string> told) => LessonController.TryToGetStudentsLessonPrepareResults(LoginManager.accountInfo,
-        LoginManager.accountInfo.Id, "", Lesson.Id, UnitsViewer.gradechosenID, results, told);
+    protected override void Ask(Action<string> told) => LessonController.TryToGetStudentsLessonPrepareResults(SignedIn.Account,
+        SignedIn.Account.Id, "", Lesson.Id, SignedIn.Grade, results, told);
 }

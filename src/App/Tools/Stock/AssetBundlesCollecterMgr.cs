@@ -33,7 +33,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         const string lessons = "Lesson-Questions-Prefabs.txt";
         var (file, drawings) = (lesson == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt", new LessonDrawings());
         ReplyRows rows = [];
-        panel.Send(told => QusController.TryToGetQusForBundle(LoginManager.accountInfo, rows, told, ToolServers.Development), () => panel.Wait(
+        panel.Send(told => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development), () => panel.Wait(
             drawings.Collect(rows.Where(row => (lesson == "" || row[0] == lesson) && !isAlreadybundled(row[1]))), () => ToolFolder.Try(() =>
             {
                 File.WriteAllLines(ToolFolder.File(file), drawings.All);

@@ -26,6 +26,6 @@ public sealed class ComparisonPopup(ErrorProvider panel)
     void Ask(Action<QuestionComparison, ReplyRows> then)
     {
         ReplyRows rows = [];
-        panel.Send(told => AS_MySQLFieldMethods.TryToGetAllQuestions(LoginManager.accountInfo, rows, told, ToolServers.Development), () => then(new(), rows));
+        panel.Send(told => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, told, ToolServers.Development), () => then(new(), rows));
     }
 }

@@ -13,7 +13,7 @@ public sealed class QuestionSheet
     }
 
     const int Grades = 9;
-    static AS_AccountInfo Me => LoginManager.accountInfo;
+    static AS_AccountInfo Me => SignedIn.Account;
     readonly ErrorProvider panel;
     readonly string number;
     readonly Listing<Place> list;

@@ -13,7 +13,7 @@ public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.Q
     IEnumerable<QuestionPlace> Places => places.Select(row => new QuestionPlace(row));
 
     static void Ask(string condition, string columns, ReplyRows rows, Action<string> told)
-        => QusController.TryToGetQus(LoginManager.accountInfo, columns, condition, rows, told);
+        => QusController.TryToGetQus(SignedIn.Account, columns, condition, rows, told);
     public override void Begin() => Main.CanvasForLoading.Send(
         told => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, told), base.Begin, Main.Leave);
 

@@ -16,7 +16,7 @@ public sealed class QusIDObjectChildren : Button
 
     public void Show(int number, int state, string note)
     {
-        Active = testing.IsStaff;
+        Active = SignedIn.IsStaff;
         words.Value = Side.Joined(TriedQuestion.NameOf(number, state), note);
     }
 }

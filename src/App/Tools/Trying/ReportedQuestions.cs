@@ -11,7 +11,7 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
     protected override string TitleTerm => "ReportedQuestions";
     protected override string Home => ToolsScene.Name;
     protected override void Ask(Action<string> told)
-        => GeneralModel.generalGet(LoginManager.accountInfo, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
+        => GeneralModel.generalGet(SignedIn.Account, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
     protected override IEnumerable<ReportedQuestion> Read(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
     protected override ListPlan<ReportedQuestion> Plan => new()
     {

@@ -48,7 +48,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     {
         if (main.currentQuestion == null) Show();
         if (solutions.Count > 0) { ShowNext(); return; }
-        panel.Send(told => GeneralModel.generalGet(LoginManager.accountInfo, "SolutionsOfQuestions", "solutionText", Conditions.None, solutions, told,
+        panel.Send(told => GeneralModel.generalGet(SignedIn.Account, "SolutionsOfQuestions", "solutionText", Conditions.None, solutions, told,
             ToolServers.Development), ShowNext);
 
         void ShowNext()
