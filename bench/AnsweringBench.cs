@@ -20,7 +20,7 @@ sealed class AnsweringBench : Measurement
         var bank = new Bank();
         bank.Table.Add(1, () => With(13, new DrawwithShiftingShapeAnswerProperties("center", -10, 20, ShapeType.fivePoints)));
         bank.Table.Add(2, () => With(14, new NumberLineAnswerProperties(-10, 10, 1, "a", false, false, false)));
-        TheMain.Banks = [bank];
+        QuestionStock.Banks = [bank];
 
         var stage = new Stage();
         using var painted = new PaintedStage(stage);

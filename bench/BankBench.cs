@@ -9,7 +9,7 @@ sealed class BankBench : Measurement
 
     protected override void Measure(string[] options)
     {
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         var main = new TheMain();
         int[] all = [.. Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)];
         string[] Exercise() => [.. Enumerable.Range(0, 10).Select(_ => Chance.One(all).ToString())];

@@ -67,12 +67,12 @@ sealed class ExerciseBench : Measurement
     /// <summary>The numbers that need no picture. Texts that are still to be written get a sample.</summary>
     static List<int> Ready(bool onlyTopics)
     {
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         var texts = ContentTables.Read(Content.Folder);
         List<int> numbers = [];
         foreach (var number in Banks.All.SelectMany(bank => bank.AnswerTypes.Keys))
         {
-            var build = ReadyQuestions.Builder(number)!;
+            var build = QuestionStock.Builder(number)!;
             if (onlyTopics && build().GetClassQuestion() is not TopicQuestion) continue;
             var missing = ReadyQuestions.Missing(build);
             if (missing.Exists(thing => thing.StartsWith("picture ") || thing.StartsWith("widget "))) continue;

@@ -16,8 +16,8 @@ sealed class QuestionBench : Measurement
         Time("one formula", () => Arithmetic.Evaluate("((12.5+3)*7-4)/3"), 20_000);
 
         AvaloniaTextEngine.Start(); // figures measure their texts
-        TheMain.Banks = Banks.All;
-        List<Question> topics = [.. ReadyQuestions.All.Select(number => ReadyQuestions.Builder(number)!().GetClassQuestion()).OfType<TopicQuestion>()];
+        QuestionStock.Banks = Banks.All;
+        List<Question> topics = [.. ReadyQuestions.All.Select(number => QuestionStock.Builder(number)!().GetClassQuestion()).OfType<TopicQuestion>()];
         var next = 0;
         Time($"a topic question, on average of {topics.Count}", () => Make(topics[next++ % topics.Count]), topics.Count, limit: .5);
     }

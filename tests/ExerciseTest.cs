@@ -24,7 +24,7 @@ public abstract class ExerciseTest : NetTest
 
     protected ExerciseTest()
     {
-        TheMain.Banks = [bank];
+        QuestionStock.Banks = [bank];
         ReadyQuestions.Forget();
         StudentEnterGUI.studid = "7";
         UnitsViewer.gradechosenID = "4";
@@ -33,7 +33,7 @@ public abstract class ExerciseTest : NetTest
     }
     public override void Dispose()
     {
-        TheMain.Banks = [];
+        QuestionStock.Banks = [];
         Terms.Use(null);
         Preferences.Reset();
         base.Dispose();

@@ -43,7 +43,7 @@ sealed class School : IAsyncDisposable
         Settings.Set("DataFolder", school.folder);
         Settings.Set("DocumentsFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         return school;
     }
     public async ValueTask DisposeAsync()

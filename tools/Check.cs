@@ -28,8 +28,8 @@ sealed class Check : Tool
     static IEnumerable<string> FaultsOf(int number, Wishes wishes)
     {
         Chance.Seed(wishes.Seed);
-        var (build, draws) = (ReadyQuestions.Builder(number)!, wishes.Draws ?? UsualDraws);
-        var faults = QuestionCheck.Of(build, TheMain.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number], draws);
+        var (build, draws) = (QuestionStock.Builder(number)!, wishes.Draws ?? UsualDraws);
+        var faults = QuestionCheck.Of(build, QuestionStock.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number], draws);
         if (faults.Count == 0 && ReadyQuestions.Contains(number)) faults = ContentCheck.Of(build, draws); // nobody meets the others
         if (faults.Count > Shown) faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
         return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");

@@ -21,7 +21,7 @@ sealed class Draw : Tool
 
     static bool Print(int number, Wishes wishes)
     {
-        var build = ReadyQuestions.Builder(number)!;
+        var build = QuestionStock.Builder(number)!;
         Console.WriteLine($"\n===== {QuestionNames.Trial.NameOf(number)}");
         var missing = ReadyQuestions.Missing(build);
         if (missing.Count > 0) Console.WriteLine("To be written: " + string.Join(", ", missing));

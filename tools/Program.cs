@@ -15,7 +15,7 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
         """);
     return args.Length == 0 ? 0 : 1;
 }
-TheMain.Banks = [.. Banks.All, QuestionNames.Trial];
+QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
 new TheMain().TakeOver(); // it knows the ways to answer
 try { return wanted.Run(Wishes.Of(rest)) ? 0 : 1; }
 catch (WishException e) { Console.Error.WriteLine(e.Message); return 1; }

@@ -25,7 +25,7 @@ static class QuestionNames
 
     static IEnumerable<int> Of(string name)
     {
-        if (int.TryParse(name, out var number)) return ReadyQuestions.Builder(number) != null ? [number] : throw new WishException($"There is no question {number}.");
+        if (int.TryParse(name, out var number)) return QuestionStock.Builder(number) != null ? [number] : throw new WishException($"There is no question {number}.");
         if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to)) return All.Where(n => n >= from && n <= to);
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted) return wanted.AnswerTypes.Keys.Order();
         if (Trial.TryAdd(name) is { } topic) return [topic];
@@ -45,7 +45,7 @@ static class QuestionNames
     {
         var asked = new HashSet<string>();
         Terms.Asked = asked;
-        try { DrawnQuestion.Of(ReadyQuestions.Builder(number)!()); }
+        try { DrawnQuestion.Of(QuestionStock.Builder(number)!()); }
         catch (Exception) when (asked.Count > 0) { } // a question that isn't written yet can fail later on
         finally { Terms.Asked = null; }
         return asked;

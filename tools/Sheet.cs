@@ -15,7 +15,7 @@ sealed class Sheet : Tool
         var (folder, named) = wishes.FolderFirst();
         var screens = new QuestionScreens();
         var numbers = QuestionNames.ReadyNumbers(named);
-        var wanted = numbers.SelectMany(number => Enumerable.Range(1, ReadyQuestions.Builder(number)!().numofstates)
+        var wanted = numbers.SelectMany(number => Enumerable.Range(1, QuestionStock.Builder(number)!().numofstates)
             .SelectMany(state => Enumerable.Range(0, wishes.Draws ?? 1).Select(draw => (number, state, seed: wishes.Seed + draw))));
         foreach (var (page, i) in wanted.Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))
         {

@@ -30,7 +30,7 @@ sealed class Solve : Tool
         {
             var arabic = i % 2 == 1;
             var main = screens.Open(arabic);
-            var state = Chance.Integer(1, ReadyQuestions.Builder(number)!().numofstates + 1);
+            var state = Chance.Integer(1, QuestionStock.Builder(number)!().numofstates + 1);
             main.ShowAlone(number, state);
             var question = main.currentQuestion!;
             keys[i] = new(number, state, main.selectedAnswer, arabic, [.. question.getValues(), $"{state}"], Choices(main));

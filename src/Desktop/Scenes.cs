@@ -7,7 +7,7 @@ static class Scenes
 {
     public static Stage Open()
     {
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         var stage = new Stage();
         stage.Scenes[LoginScene.Name] = LoginScene.Make;
         stage.Scenes[StudentGUIScene.Name] = stage.Scenes[StudentGUIScene.ChildName] = StudentGUIScene.Make;

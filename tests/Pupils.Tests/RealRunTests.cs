@@ -44,7 +44,7 @@ public sealed class RealRunTests : IAsyncLifetime
         await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
         AS_Credentials.phpScriptsLocation = server.Address;
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         var tables = Written.Copy();
         foreach (var (key, text) in texts) tables.Texts.TryAdd(key, text);
         foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (98, "{0} + {1} = []"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []") })
@@ -61,7 +61,7 @@ public sealed class RealRunTests : IAsyncLifetime
     {
         Terms.Use(null);
         ReadyQuestions.Forget();
-        TheMain.Banks = [];
+        QuestionStock.Banks = [];
         Preferences.Reset();
         await server.DisposeAsync();
         Directory.Delete(folder, recursive: true);

@@ -4,12 +4,12 @@ public sealed class BankTests : IDisposable
 {
     public BankTests()
     {
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         Preferences.Reset();
     }
     public void Dispose()
     {
-        TheMain.Banks = [];
+        QuestionStock.Banks = [];
         Preferences.Reset();
     }
 
@@ -29,7 +29,7 @@ public sealed class BankTests : IDisposable
     public void Questions_come_back_with_what_they_drew_and_not_with_what_would_take_all_memory()
     {
         foreach (var number in Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct())
-            if (ReadyQuestions.Builder(number)?.Invoke() is { } entry)
+            if (QuestionStock.Builder(number)?.Invoke() is { } entry)
                 for (int state = 1; state <= entry.numofstates; state++)
                     for (int i = 0; i < 5; i++) StoredValues.Check(number, state, DrawnQuestion.Of(entry, state).Stored);
         foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
@@ -41,7 +41,7 @@ public sealed class BankTests : IDisposable
     [Theory, InlineData(1197), InlineData(1210), InlineData(1213)]
     public void An_estimated_quotient_is_the_nearest_one(int number)
     {
-        var entry = ReadyQuestions.Builder(number)!();
+        var entry = QuestionStock.Builder(number)!();
         for (int draw = 0; draw < 1000; draw++)
         {
             var drawn = DrawnQuestion.Of(entry);

@@ -9,12 +9,12 @@ public sealed class ComparisonTests : IDisposable
     public ComparisonTests()
     {
         Settings.Set("ToolsFolder", folder);
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
     }
     public void Dispose()
     {
         Settings.Set("ToolsFolder", "");
-        TheMain.Banks = [];
+        QuestionStock.Banks = [];
         Directory.Delete(folder, recursive: true);
     }
 
@@ -41,13 +41,13 @@ public sealed class ComparisonTests : IDisposable
         const int first = 900_001, second = 900_002, third = 900_003;
         var numbers = Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct().Order().ToList();
         List<List<string>> rows = [.. numbers.Append(first).Append(third).Select(number => (List<string>)[$"{number}", number == 58 ? "0" : "1"])];
-        TheMain.Banks = [new Change(new() { [first] = () => Sum(10), [third] = () => Sum(10) }), .. Banks.All];
+        QuestionStock.Banks = [new Change(new() { [first] = () => Sum(10), [third] = () => Sum(10) }), .. Banks.All];
         Read(rows).Save();
 
         rows.Find(row => row[0] == "58")![1] = "1";
         rows.Find(row => row[0] == "59")![1] = "0"; // withdrawn: that is no news
         rows.Add([$"{second}", "0"]);
-        TheMain.Banks = [new Change(new() { [first] = () => Sum(11), [second] = () => Sum(10), [third] = () => Sum(10, "another text") }), .. Banks.All];
+        QuestionStock.Banks = [new Change(new() { [first] = () => Sum(11), [second] = () => Sum(10), [third] = () => Sum(10, "another text") }), .. Banks.All];
         var start = Stopwatch.GetTimestamp();
         Read(rows).Compare();
         TestContext.Current.TestOutputHelper!.WriteLine($"{rows.Count} questions in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s");

@@ -10,12 +10,12 @@ public sealed class ContentTests : IDisposable
 {
     public ContentTests()
     {
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         ReadyQuestions.Forget();
     }
     public void Dispose()
     {
-        TheMain.Banks = [];
+        QuestionStock.Banks = [];
         Preferences.Reset();
     }
 
@@ -28,7 +28,7 @@ public sealed class ContentTests : IDisposable
     {
         List<int> ready = [.. ReadyQuestions.All];
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
-        var faults = ready.SelectMany(number => Chance.Apart(number, () => ContentCheck.Of(ReadyQuestions.Builder(number)!, FewDraws)).Select(fault => $"{number}, {fault}")).ToList();
+        var faults = ready.SelectMany(number => Chance.Apart(number, () => ContentCheck.Of(QuestionStock.Builder(number)!, FewDraws)).Select(fault => $"{number}, {fault}")).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -61,7 +61,7 @@ public sealed class ContentTests : IDisposable
             {
                 string[] values = ((string)answer!["values"]!).Split('!');
                 var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
-                var drawn = DrawnQuestion.Of(ReadyQuestions.Builder(int.Parse(number))!(), int.Parse(values[^1]), [.. values[..^1]]);
+                var drawn = DrawnQuestion.Of(QuestionStock.Builder(int.Parse(number))!(), int.Parse(values[^1]), [.. values[..^1]]);
                 if (drawn.RightAnswer != right || wrong == right || (int)answer["method"]! is 1 or 8 && !drawn.Choices.Contains(wrong)) faults.Add($"{number}: {answer.ToJsonString()}, not {drawn.RightAnswer}");
             }
         Assert.True(faults.Count == 0, string.Join("\n", faults));

@@ -2,8 +2,8 @@ namespace Vantoq.Tests;
 
 public sealed class LessonSetTests : IDisposable
 {
-    public LessonSetTests() => TheMain.Banks = Banks.All;
-    public void Dispose() => TheMain.Banks = [];
+    public LessonSetTests() => QuestionStock.Banks = Banks.All;
+    public void Dispose() => QuestionStock.Banks = [];
 
     [Fact]
     public void Every_lesson_builds_its_questions()

@@ -25,7 +25,7 @@ public sealed partial class SolutionTests
 
     static IEnumerable<string> Faults(int number, int state, string stored)
     {
-        var entry = ReadyQuestions.Builder(number)!();
+        var entry = QuestionStock.Builder(number)!();
         for (int i = 0; i < Draws; i++)
         {
             var drawn = DrawnQuestion.Of(entry, state);

@@ -9,7 +9,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
     const double HintWidth = 960, HintLetters = 38;
     SceneObject? hint;
 
-    protected static SceneObject Area => Main.AnsParents!;
+    protected static SceneObject Area => Screen.AnswerArea!;
     /// <summary>Nothing can be changed any more.</summary>
     protected bool IsMarked { get; private set; }
 

@@ -7,8 +7,8 @@ namespace Vantoq.App;
 /// </summary>
 public abstract class FatherOfTheAnswer
 {
-    protected static TheMain Main => TheMain.theMainObj;
-    protected static Question Question => Main.currentQuestion!;
+    protected static IQuestionScreen Screen => IQuestionScreen.Current!;
+    protected static Question Question => Screen.Question!;
 
     /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
     public virtual bool NeedsDistinctNumbers => false;
@@ -46,9 +46,9 @@ public abstract class FatherOfTheAnswer
     /// <summary>Puts the buttons and the answer area back into their neutral state. Safe to call at any time.</summary>
     public virtual void clearUiA()
     {
-        foreach (var widget in new[] { Main.button1, Main.button2, Main.button3, Main.button4, Main.buttonsGUI }) widget.ToNeutral();
-        Main.AnsParents?.DestroyChildren();
-        foreach (var field in new[] { Main.txtAnswerObj, Main.txtAnswerObjSecond })
+        foreach (var button in Screen.Choices?.buttons ?? []) button.ToNeutral();
+        Screen.AnswerArea?.DestroyChildren();
+        foreach (var field in new[] { Screen.TypedAnswer, Screen.RightAnswer })
         {
             if (field != null) (field.Active, field.Value) = (false, "");
             field.ToNeutral();

@@ -31,14 +31,14 @@ public static class ExamStock
         return choices;
     }
 
-    static int VariantsOf(int number) => ReadyQuestions.Builder(number)!().numofstates;
+    static int VariantsOf(int number) => QuestionStock.Builder(number)!().numofstates;
 
     /// <summary>A question as an exam takes it, in a certain variant or in any. Only with numbers does it keep to its variant.</summary>
     public static ExamPick Take(int number, int? state = null)
         => new(number, 1, VariantsOf(number) is > 1 and var variants ? Draw(number, state ?? Chance.Integer(1, variants + 1)) : "", "");
     /// <summary>Numbers for a question, with its variant at the end.</summary>
     public static string Draw(int number, int state)
-        => string.Join('!', [.. DrawnQuestion.Of(ReadyQuestions.Builder(number)!(), state).Stored, NumberText.Of(state)]);
+        => string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);
 
     /// <summary>How a question begins: with numbers that were kept, or an example. Some of long ago can't be drawn any more.</summary>
     public static string LineOf(ExamPick pick) => LineOf(pick.Number, pick.State, pick.Values);
@@ -47,7 +47,7 @@ public static class ExamStock
         var key = (number, state, values, Language.IsArabic);
         if (lines.TryGetValue(key, out var line)) return line;
         List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
-        try { line = ReadyQuestions.Builder(number) is { } build ? ExamWords.FirstWords(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
+        try { line = QuestionStock.Builder(number) is { } build ? ExamWords.FirstWords(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
         catch (Exception e)
         {
             Log.Warning($"Question {number} can't be drawn: {e.Message}");

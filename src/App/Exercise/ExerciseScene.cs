@@ -67,7 +67,7 @@ public static class ExerciseScene
                 Area(new SceneObject("typedAnswer") { Children = [
                     main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).With(field => field.Hint = Localised.Words("YourAnswer")).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.figures),
                 // Up to four choices.
-                layout.choices = AnswerButtonsGUI.Make(main)],
+                layout.choices = main.buttonsGUI = AnswerButtonsGUI.Make(main.chooseButtons)],
         };
     }
     /// <summary>Holds what is put into it one below the other, each in its own size.</summary>

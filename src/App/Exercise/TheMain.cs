@@ -1,14 +1,13 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Runs the exercise scene. Questions, answer methods and screens reach it through <see cref="theMainObj"/>.
+/// Runs the exercise scene. Screens reach it through <see cref="theMainObj"/>, questions and ways to answer see an <see cref="IQuestionScreen"/>.
 /// Its widgets are absent when it works without a scene: questions can be built, drawn, stored and marked all the same.
 /// </summary>
-public sealed partial class TheMain : Component
+public sealed partial class TheMain : Component, IQuestionScreen
 {
-    public static TheMain theMainObj = null!;
-    /// <summary>The question stock, in the order in which a number is looked for.</summary>
-    public static IReadOnlyList<IQuestionBank> Banks = [];
+    static TheMain() => AnswerMethods.AddTemplates();
+    public static TheMain theMainObj => (TheMain)IQuestionScreen.Current!;
 
     /// <summary>What is on the screen, and how far it has come.</summary>
     public Exercise exercise = Exercise.Opened;
@@ -41,7 +40,11 @@ public sealed partial class TheMain : Component
     /// <summary>Staff read the question's number on it.</summary>
     public QusIDObjectChildren? qusid;
     public FormulaText? texObj;
-    public Button? button1, button2, button3, button4;
+    AnswerButtonsGUI? Choices => buttonsGUI?.Get<AnswerButtonsGUI>();
+    public Button? button1 => Choices?.buttons[0];
+    public Button? button2 => Choices?.buttons[1];
+    public Button? button3 => Choices?.buttons[2];
+    public Button? button4 => Choices?.buttons[3];
     public InputField? txtAnswerObj, txtAnswerObjSecond;
     /// <summary>The squared paper of questions and answers; see <see cref="SquaredPaper"/>.</summary>
     public GraphChart? chart;
@@ -83,12 +86,21 @@ public sealed partial class TheMain : Component
     /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
     public void TakeOver()
     {
-        theMainObj = this;
-        answersTypes = AnswerMethods.ToDictionary(method => method.Key, method => method.Value());
+        IQuestionScreen.Current = this;
+        answersTypes = AnswerMethods.All.ToDictionary(method => method.Key, method => method.Value());
     }
 
     public void nextButton() => exercise.GoOn();
     public void backQuestion() => exercise.GoBack();
+    /// <summary>A choice button was pressed.</summary>
+    public void chooseButtons(Button click) => currentAnswer?.checkTheButtons(click);
+    /// <summary>A point of the shared chart was clicked.</summary>
+    public void choosePoints(ChartClick args) { if (!exercise.IsReplay) currentAnswer?.clickEvent(args); }
+
+    // ---- texts, under the names that questions know them by
+
+    public string getTranslatedTerm(string term) => Terms.Get(term);
+    public string getTranslatedTermWithOutFixing(string term, bool isQusText) => Terms.Get(term);
 
     // ---- the way out
 

@@ -12,11 +12,11 @@ public sealed class ColorImgMgr : Component, IQuestionFigure
         Size = (InARow * (Counter + Gap) - Gap, 0), Components = [new ColorImgMgr(), new Column { FitHeight = true, Spacing = (0, 40) }],
     };
 
-    public void Show(Question question)
+    public void Show(PictureValues values)
     {
         Object.DestroyChildren();
         Object.Add(new SceneObject("labels") { Size = (0, 0) });
-        var count = PictureValues.Of(question).Choice.Count ?? 0;
+        var count = values.Choice.Count ?? 0;
         foreach (var ink in inks)
             Object.Add(new SceneObject
             {

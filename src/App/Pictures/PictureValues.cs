@@ -17,7 +17,6 @@ public sealed record PictureValues(IReadOnlyList<double> Variables, IReadOnlyLis
 {
     public PictureChoice Choice { get; init; }
     public static readonly PictureValues None = new([], [], new HashSet<int>());
-    public static PictureValues Of(Question question) => new(question.Values, question.Labels, question.HiddenLabels) { Choice = question.PictureChoice };
 
     public IEnumerable<string> ShownLabels => Labels.Where((_, i) => !Hidden.Contains(i)).Select(PictureText.WithSingleBlanks);
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Vantoq.App;
 
 /// <summary>What draws itself with the values of the question that it stands in.</summary>
-public interface IQuestionFigure { void Show(Question question); }
+public interface IQuestionFigure { void Show(PictureValues values); }
 
 /// <summary>
 /// The pictures of questions, "qImg_" and a number: each is an entry of the content files, a kind with its parameters,
@@ -134,9 +134,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         return entry.Kind is "none" or "counters" ? null : Draw(entry); // counters are no drawing: they take colours
     }
     /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
-    public static Figure? OfWidget(Question question) => EntryOfWidget(question) is { } picture ? Draw(picture, PictureValues.Of(question)) : null;
-    public static JsonElement? EntryOfWidget(Question question)
-        => Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture) ? picture : null;
+    public static Figure? OfWidget(int number, PictureValues values) => EntryOfWidget(number) is { } picture ? Draw(picture, values) : null;
+    public static JsonElement? EntryOfWidget(int number)
+        => Terms.Widget(number) is { ValueKind: JsonValueKind.Object } widget && widget.TryGetProperty("picture", out var picture) ? picture : null;
     static Figure Draw(PictureEntry entry) => entry.Kind switch
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),
@@ -146,9 +146,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         var kind => kinds.TryGetValue(kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{kind}\""),
     };
 
-    public void Show(Question question)
+    public void Show(PictureValues values)
     {
-        var figure = Draw(number, PictureValues.Of(question));
+        var figure = Draw(number, values);
         var picture = Object.Need<Picture>();
         picture.Drawing = figure;
         picture.Size = figure?.Size ?? (0, 0);

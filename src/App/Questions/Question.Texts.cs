@@ -73,12 +73,5 @@ public abstract partial class Question
     };
 
     /// <summary>What is on the screen, for a note to the support team.</summary>
-    public static string Get_data()
-    {
-        var main = TheMain.theMainObj;
-        var method = main.answersTypes.FirstOrDefault(a => a.Value == main.currentAnswer).Key;
-        var values = string.Join('!', main.currentQuestion?.getValues() ?? []);
-        var (number, state) = main.currentQuestion is { } question ? (NumberText.Of(main.value), NumberText.Of(question.getState())) : ("", "");
-        return string.Join("','", number, state, values, method == 0 ? "" : NumberText.Of(method));
-    }
+    public static string Get_data() => IQuestionScreen.Current?.Reference ?? "";
 }

@@ -50,6 +50,7 @@ public abstract partial class Question
     public virtual IReadOnlySet<int> HiddenLabels => new HashSet<int>();
     /// <summary>What the picture can't find among the values and labels.</summary>
     public virtual PictureChoice PictureChoice => default;
+    public PictureValues PictureValues => new(Values, Labels, HiddenLabels) { Choice = PictureChoice };
     /// <summary>What else tells this instance from others: cells, items, data.</summary>
     public virtual IEnumerable<string?> AlsoShown => PictureChoice.Figures != null ? Values.Select(NumberText.Of) : [$"{PictureChoice}".Trim()];
     /// <summary>A capital A that stands alone in the text becomes the letter of a point.</summary>
@@ -61,14 +62,6 @@ public abstract partial class Question
     protected IReadOnlySet<int> LabelsInAnswers(List<string>? labels)
         => Enumerable.Range(0, labels?.Count ?? 0)
             .Where(i => WrongFormulas.Prepend(trueAnswer).Any(answer => answer == labels![i] || answer.Contains($"@l{i}@"))).ToHashSet();
-
-    /// <summary>Puts the widget into the answer area, and the picture that it may bring along below the text.</summary>
-    protected SceneObject? ShowWidget(SceneObject? textQuestion)
-    {
-        if (textQuestion == null || WidgetNumber < 0 || TheMain.theMainObj?.AnsParents == null) return null;
-        if (QuestionPicture.OfWidget(this) is { } picture) textQuestion.Add(Figure.Shown(picture));
-        return Widget.Show(WidgetNumber, this, Labels);
-    }
 
     // ---- expressions to put in order
 
@@ -130,7 +123,7 @@ public abstract partial class Question
     public virtual string getQuestion()
     {
         if (!IsFormulaText) return ShownText;
-        if (TheMain.theMainObj is { } main) main.ShowFormulaText(ArabicForms.WithFont(ArabicForms.ForFormula(ShownText)));
+        IQuestionScreen.Current?.ShowFormula(ArabicForms.WithFont(ArabicForms.ForFormula(ShownText)));
         return "";
     }
     /// <summary>Fills the four choices.</summary>
@@ -151,7 +144,7 @@ public abstract partial class Question
     {
         indianTextInTheButton = false;
         answerValue = [];
-        TheMain.theMainObj?.ClearQuestionArea(textQuestion);
+        IQuestionScreen.Current?.Clear(textQuestion);
     }
 
     // ---- hooks

@@ -7,7 +7,7 @@ public partial class SimpleQuestion
 
     void Show(SceneObject textQuestion)
     {
-        if (ShowWidget(textQuestion) is { } widget) imageOpj = widget;
+        if (Widget.Show(this, textQuestion) is { } widget) imageOpj = widget;
         if (PictureNumber >= 0) ShowPictures(textQuestion, editImagePos);
     }
 
@@ -20,7 +20,7 @@ public partial class SimpleQuestion
             (grid.Cell, grid.Spacing) = (count > MostWidePictures ? NarrowPictureCell : PictureCell, (20, 20));
         }
         for (int i = 0; i < count; i++) place(imageOpj = textQuestion.Add(Resources.Make($"qImg_{imageNumber}")));
-        foreach (var figure in textQuestion.All<IQuestionFigure>()) figure.Show(this);
+        foreach (var figure in textQuestion.All<IQuestionFigure>()) figure.Show(PictureValues);
         if (imageOpj != null) Widget.ShowLabels(imageOpj, this, convertedlabels);
     }
 

@@ -163,7 +163,7 @@ public partial class SimpleQuestion : Question
     /// <summary>Some questions are laid out differently when a report replays them.</summary>
     protected void UseStateForReview()
     {
-        if (editSetValuesOnReview && TheMain.theMainObj?.isDisplayingSolutions() == true) questionState = newQuestionStateForReview;
+        if (editSetValuesOnReview && IQuestionScreen.Current is { IsReplay: true }) questionState = newQuestionStateForReview;
     }
 
     // ---- texts and answers of the instance

@@ -22,7 +22,7 @@ public static partial class StoredValues
     /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
     static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
     {
-        var entry = ReadyQuestions.Builder(number)!();
+        var entry = QuestionStock.Builder(number)!();
         entry.setState(state);
         return Enumerable.Range(0, Draws).Max(_ =>
         {

@@ -48,8 +48,8 @@ public static partial class ContentCheck
     {
         try
         {
-            if (question.PictureNumber >= 0) QuestionPicture.Draw(question.PictureNumber, PictureValues.Of(question));
-            QuestionPicture.OfWidget(question);
+            if (question.PictureNumber >= 0) QuestionPicture.Draw(question.PictureNumber, question.PictureValues);
+            QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues);
             return [];
         }
         catch (FormatException e) { return [e.Message]; }
@@ -148,7 +148,7 @@ public static partial class ContentCheck
     {
         if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture) return [];
         var isPlain = picture.GetProperty("kind").GetString() == "card" && !picture.TryGetProperty("lines", out _);
-        return isPlain ? PictureValues.Of(question).ShownLabels : [];
+        return isPlain ? question.PictureValues.ShownLabels : [];
     }
 
     /// <summary>A number below a term is a label that was only worked out for an answer, which no longer names it.</summary>

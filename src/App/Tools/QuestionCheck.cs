@@ -28,7 +28,7 @@ public static partial class QuestionCheck
         try
         {
             entry.setState(state);
-            var method = TheMain.AnswerMethods[int.Parse(way, NumberText.Culture)]();
+            var method = AnswerMethods.All[int.Parse(way, NumberText.Culture)]();
             entry.GetClassQuestion().fixAnswerWay(Asking(method));
             var drawn = DrawnQuestion.Of(entry, state);
             drawn.Question.fixAnswerWay(method); // it takes its settings

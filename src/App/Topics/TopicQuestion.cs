@@ -94,7 +94,7 @@ public abstract partial class TopicQuestion : Question
     public override PictureChoice PictureChoice => choice;
     public override IEnumerable<string?> AlsoShown
         => [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
-    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(this) != null;
+    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;
 
     public override void getLimitations() => DrawInstance(() =>
     {
@@ -115,10 +115,10 @@ public abstract partial class TopicQuestion : Question
         (questionState, theSecondCorrectAnswer, answerNum) = ("", "", 1);
         Show();
         if (questionState == "") questionState = widget >= 0 ? "C" : picture >= 0 || figure != null ? "A" : "B";
-        ShowWidget(textQuestion);
+        Widget.Show(this, textQuestion);
         if (textQuestion == null) return;
         if (figure != null) textQuestion.Add(Figure.Shown(figure));
-        if (picture >= 0) textQuestion.Add(Resources.Make($"qImg_{picture}")).Find<IQuestionFigure>()?.Show(this);
+        if (picture >= 0) textQuestion.Add(Resources.Make($"qImg_{picture}")).Find<IQuestionFigure>()?.Show(PictureValues);
     }
 
     public override void getAnswer() { if (OffersChoices) Offer([.. answers]); }

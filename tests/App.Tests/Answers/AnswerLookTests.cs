@@ -6,6 +6,7 @@ namespace Vantoq.App.Tests;
 public sealed class AnswerLookTests : IDisposable
 {
     public void Dispose() => Preferences.Reset();
+    static SceneObject Choices() => AnswerButtonsGUI.Make(_ => { });
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -13,14 +14,13 @@ public sealed class AnswerLookTests : IDisposable
     public void Choices_and_boxes_in_their_looks(bool arabic)
     {
         Language.Choose(arabic);
-        var main = new TheMain();
-        main.TakeOver();
-        var lines = AnswerButtonsGUI.Make(new TheMain()).Placed(Place.Top(700, 1024, 0));
+        new TheMain().TakeOver();
+        var (figures, lines) = (Choices().Placed(Place.Top(150, 1024, 0)), Choices().Placed(Place.Top(700, 1024, 0)));
         var boxes = new[] { ("", Verdict.Open), ("25", Verdict.Open), ("7", Verdict.Right), ("1250000", Verdict.Wrong) }.Select((box, i) =>
             AnswerBox.Make().Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + i * 260)).With(field => { field.Value = box.Item1; field.Mark(box.Item2); }));
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [AnswerButtonsGUI.Make(main).Placed(Place.Top(150, 1024, 0)), lines, .. boxes] });
+        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figures, lines, .. boxes] });
 
-        foreach (var (gui, last) in new[] { (main.buttonsGUI!, Terms.Shown("yes")), (lines, arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words") })
+        foreach (var (gui, last) in new[] { (figures, Terms.Shown("yes")), (lines, arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words") })
         {
             var faces = gui.All<AnswerButton>().ToList();
             faces[0].Offer("1250", ChoiceForm.Plain);
@@ -45,9 +45,7 @@ public sealed class AnswerLookTests : IDisposable
     [InlineData("5 kg", "5 kg", false)]
     public void Terms_are_written_as_formulas(string choice, string shown, bool isFormula)
     {
-        var main = new TheMain();
-        main.TakeOver();
-        var face = AnswerButtonsGUI.Make(main).All<AnswerButton>().First();
+        var face = Choices().All<AnswerButton>().First();
         face.Offer(choice, ChoiceForm.Plain);
         Assert.Equal((choice, shown, isFormula), (face.Choice, face.btnTxt.Value, face.texText.Active));
     }

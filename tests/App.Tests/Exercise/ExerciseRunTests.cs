@@ -9,11 +9,11 @@ public sealed class ExerciseRunTests : ExerciseTest
     /// <summary>A text that can be put right after it was marked.</summary>
     sealed class Writing : FatherOfTheAnswer
     {
-        public override void storeAnswer() { clearUiA(); Main.txtAnswerObj!.Active = true; }
+        public override void storeAnswer() { clearUiA(); Screen.TypedAnswer!.Active = true; }
         public override bool checkResult(ref string studentAnswer)
         {
-            studentAnswer = Main.txtAnswerObj!.Value;
-            return studentAnswer == Main.currentQuestion!.theCorrectAnswer;
+            studentAnswer = Screen.TypedAnswer!.Value;
+            return studentAnswer == Question.theCorrectAnswer;
         }
     }
     sealed class Failing() : SimpleQuestion("", 0, 1, [], "1", "2", "3", "4", "", "")

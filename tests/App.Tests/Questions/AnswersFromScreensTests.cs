@@ -82,7 +82,7 @@ public sealed partial class AnswersFromScreensTests
     {
         var (area, canvas) = (new SceneObject(), new SketchedCanvas());
         drawn.Question.prepareUI(area);
-        QuestionPicture.OfWidget(drawn.Question)?.Draw(canvas);
+        QuestionPicture.OfWidget(drawn.Question.WidgetNumber, drawn.Question.PictureValues)?.Draw(canvas);
         foreach (var picture in area.Children.OfType<Picture>()) picture.Drawing?.Draw(canvas, picture.Size);
         return new(drawn.Text, NumbersIn(drawn.Text), canvas);
     }

@@ -22,7 +22,7 @@ public class RegistryTests
     public void Class_questions_win_then_the_earlier_bank_and_only_what_is_asked_for_is_built()
     {
         Bank first = new("A", [1], [2, 3], [1, 2, 3]), second = new("B", [2], [1, 3, 4], [3, 4]);
-        TheMain.Banks = [first, second];
+        QuestionStock.Banks = [first, second];
         var main = new TheMain();
 
         main.initQuestions(useFilter: false, null);
@@ -35,6 +35,6 @@ public class RegistryTests
         Assert.Equal([2], main.allQuestionsDictionary.Keys);
         Assert.Equal((0, 1, 4), (first.Built.Count, second.Built.Count, main.questionsAnswersTypes.Count));
         Assert.Equal("Question 2", main.allQuestionsDictionary[2].ToString());
-        TheMain.Banks = [];
+        QuestionStock.Banks = [];
     }
 }

@@ -23,7 +23,7 @@ public sealed class ToolScreensTests : SchoolScreens
     public void A_reported_question_is_shown_as_it_was_and_mended(bool arabic)
     {
         Open("huda", AccountType.Teacher, TeacherGUI.Scene, arabic);
-        var reported = DrawnQuestion.Of(ReadyQuestions.Builder(58)!());
+        var reported = DrawnQuestion.Of(QuestionStock.Builder(58)!());
         var note = ValueList.Row(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.Stored), "1");
         Assert.Equal(Command.Add.Done, Ask(told =>
             AS_MySQLFieldMethods.TryToAddNoteInformtion(LoginManager.accountInfo, "", NoteTables.Questions, NoteTables.QuestionColumns, note, told)));
@@ -96,7 +96,7 @@ public sealed class ToolScreensTests : SchoolScreens
     {
         Open("huda", AccountType.Teacher, ToolsScene.Name, arabic);
         Look("all");
-        TheMain.Banks = [Banks.All[0]]; // comparing all takes seconds
+        QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
         Press(Terms.Get("CompareQuestions"));
         Look("compare");
         Click("SaveToCompare", "saved");
@@ -105,7 +105,7 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("CompareWithSaved", "compared");
         Click("Ok");
         Assert.Equal("Count = 0\n\n", File.ReadAllText(ToolFolder.File("ModifiedQuestions.txt")));
-        TheMain.Banks = Banks.All;
+        QuestionStock.Banks = Banks.All;
         Press(Terms.Get("TextsForReview"));
         Look("review");
         Entry("entry").Value = "58, 59";
@@ -195,7 +195,7 @@ public sealed class ToolScreensTests : SchoolScreens
     public void Files_that_are_of_no_use_are_named()
     {
         Open("huda", AccountType.Teacher, ToolsScene.Name);
-        TheMain.Banks = [Banks.All[0]]; // comparing all takes seconds
+        QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
         foreach (var name in new[] { "", "View", "Critical" }) File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
         Press(Terms.Get("CompareQuestions"));
         Click("CompareWithSaved", "damaged");

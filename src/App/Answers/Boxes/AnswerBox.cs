@@ -24,7 +24,7 @@ public sealed class AnswerBox : Component, ISharedWidget
             Filter = (_, _, typed) => AnswerText.Typed(typed), Components = [box], Children = [box.rightIcon, box.wrongIcon],
         };
         field.Edited.Add(box.FitLetters);
-        field.Entered.Add(() => TheMain.theMainObj.GoOnFromBox());
+        field.Entered.Add(() => IQuestionScreen.Current?.GoOnFromBox());
         box.ToNeutral();
         return field;
     }

@@ -3,8 +3,8 @@ namespace Vantoq.App;
 /// <summary>The pupil types the answer into one field (method 5). A second one shows the right answer where it is needed.</summary>
 public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
 {
-    static InputField Pupils => Main.txtAnswerObj!;
-    static InputField Second => Main.txtAnswerObjSecond!;
+    static InputField Pupils => Screen.TypedAnswer!;
+    static InputField Second => Screen.RightAnswer!;
 
     static string Correct => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
     /// <summary>Some answers carry their unit behind formula spaces; the number alone is typed.</summary>

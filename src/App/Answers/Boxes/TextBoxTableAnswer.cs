@@ -3,9 +3,9 @@ namespace Vantoq.App;
 /// <summary>The pupil fills the empty cells of the table on the screen (method 12). A second table shows the right answers.</summary>
 public sealed class TextBoxTableAnswer : TextBoxPrefabAnswer
 {
-    static bool HasTwoColumns => Main.table2Columns!.Active;
-    protected override SceneObject PupilsCopy => HasTwoColumns ? Main.table2Columns! : Main.table3Columns!;
-    protected override SceneObject CorrectCopy => HasTwoColumns ? Main.table2ColumnsAns! : Main.table3ColumnsAns!;
+    static (NumberTable? Pupils, NumberTable? Right) Tables => Screen.Tables(Screen.Tables(2).Pupils!.Active ? 2 : 3);
+    protected override SceneObject PupilsCopy => Tables.Pupils!;
+    protected override SceneObject CorrectCopy => Tables.Right!;
     protected override IEnumerable<InputField> Boxes(SceneObject copy) => ((NumberTable)copy).Boxes;
     protected override string Stored(string given, string correct) => given;
 

@@ -119,18 +119,18 @@ public sealed class AnswerButtonsGUI : Component
         }
     }
 
-    /// <summary>The four buttons, hidden until a question offers choices. They report to the exercise that they are made for.</summary>
-    public static SceneObject Make(TheMain main)
+    /// <summary>Four buttons, hidden until a question offers choices.</summary>
+    public static SceneObject Make(Action<Button> pressed)
     {
         var gui = new AnswerButtonsGUI { buttonsGrid = new Grid { FitHeight = true, From = Side.FirstCell, Align = Align.Centre, Spacing = (Gap, Gap) } };
-        gui.buttons = [main.button1 = Choice("button1"), main.button2 = Choice("button2"), main.button3 = Choice("button3"), main.button4 = Choice("button4")];
-        return main.buttonsGUI = new SceneObject("buttonsGUI") { Size = (Width, 0), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
+        gui.buttons = [Choice("button1"), Choice("button2"), Choice("button3"), Choice("button4")];
+        return new("buttonsGUI") { Size = (Width, 0), Components = [gui.buttonsGrid, gui], Children = gui.buttons };
 
         Button Choice(string name)
         {
             var part = new AnswerButton();
             var button = new Button(name) { Radius = Sizes.Radius, Active = false, FadesWhenOff = false, Components = [part] };
-            button.Pressed.Add(() => main.chooseButtons(button));
+            button.Pressed.Add(() => pressed(button));
             button.Add(part.btnTxt = ChoiceText());
             button.Add(part.btnIcon = new Picture { At = Place.Fill(30, 20, 30, 20), TakesClicks = false, Active = false });
             button.Add(part.indianText = ChoiceText());

@@ -7,7 +7,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
 
     protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
-    protected List<AnswerButton> Buttons => [.. new[] { Main.button1, Main.button2, Main.button3, Main.button4 }.Select(button => button!.Need<AnswerButton>())];
+    protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.Need<AnswerButton>());
     List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
     /// <summary>As many choices as there are right ones, and each of them right.</summary>
@@ -21,7 +21,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         foreach (var (button, choice) in Buttons.Zip(Choices)) if (choice != "") button.Offer(choice, Form);
         viewButtons();
     }
-    public override void viewButtons() => Main.buttonsGUI!.Need<AnswerButtonsGUI>().Arrange();
+    public override void viewButtons() => Screen.Choices!.Arrange();
 
     public override void clearUiA()
     {

@@ -8,6 +8,8 @@ public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
     static List<int> Right => Numbers(Question.theCorrectAnswer.Split('!').Take(Question.answerNum));
     static List<int> Numbers(IEnumerable<string> parts) => [.. parts.Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : -1).Where(number => number >= 0)];
 
+    public override void storeAnswer() => Pupils.answerNum = Question.answerNum;
+
     // ---- marking
 
     public override bool getResult() => ChoiceAnswer.IsRight(Pupils.AnswerStudnt, Right);

@@ -47,10 +47,9 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
         Children = [new Picture("circle") { At = Place.Fill(10, 10, 10, 10), Colour = "", TakesClicks = false, Active = false }, new Picture("drawing") { At = Place.Fill(Air, Air, Air, Air), Colour = "", TakesClicks = false }],
     };
 
-    public void Show(Question question)
+    public void Show(PictureValues values)
     {
-        answerNum = question.answerNum;
-        foreach (var (button, written) in buttons2.Zip(pictures)) ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, PictureValues.Of(question));
+        foreach (var (button, written) in buttons2.Zip(pictures)) ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, values);
     }
 
     /// <summary>Circles a picture, or takes its circle away.</summary>

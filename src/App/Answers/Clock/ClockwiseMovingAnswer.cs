@@ -13,11 +13,18 @@ public readonly record struct TimeVerdict(bool Hour, bool Minute, bool Period)
     }
 }
 
+/// <summary>A question about a time that can be set on a clock.</summary>
+public interface IAskedTime
+{
+    ClockAnswerProperties properties { get; }
+    string RightTime();
+}
+
 /// <summary>The pupil sets a time on a clock (method 17).</summary>
 public sealed class ClockwiseMovingAnswer : DrawnAnswer
 {
     ClockParentHelper clock = null!;
-    static ClockSimpleQuestion Asked => (ClockSimpleQuestion)Question;
+    static IAskedTime Asked => (IAskedTime)Question;
 
     static ClockParentHelper Add(string time)
     {

@@ -6,7 +6,7 @@ public abstract class GridAnswer : DrawnAnswer
     protected const string Pupils = "student", Solution = "correct";
     protected List<Vec> points = [];
 
-    protected static SquaredPaper Paper => Main.chart!.Need<SquaredPaper>();
+    protected static SquaredPaper Paper => Screen.Paper!;
     /// <summary>How many points the drawing has; a tap more starts it anew.</summary>
     protected abstract int MostPoints { get; }
     /// <summary>Draws what the points make.</summary>
@@ -16,7 +16,7 @@ public abstract class GridAnswer : DrawnAnswer
 
     protected override void Build()
     {
-        (points, Main.chart!.Active) = ([], true);
+        (points, Paper.Object.Active) = ([], true);
         Redraw();
     }
     protected override string Answer

@@ -12,23 +12,27 @@ interface ILineInput
 public sealed class NumberLineAnswer : DrawnAnswer
 {
     NumberScale scale = null!;
+    IReadOnlyList<FractionRow> rows = [];
     ILineInput input = null!;
 
     public override void TakeSettings(Question question)
         => Use(question.propertiesHolder.GetValueOrDefault(14) as NumberLineAnswerProperties ?? throw new InvalidOperationException($"{question} names no number line to answer on."));
     /// <summary>For questions that fix their line themselves.</summary>
-    public void Use(NumberLineAnswerProperties line) => scale = NumberScale.Of(line);
+    public void Use(NumberLineAnswerProperties line) => (scale, rows) = (NumberScale.Of(line), []);
+    /// <summary>For lines on which fractions are missing.</summary>
+    public void Use(IReadOnlyList<FractionRow> rows) => this.rows = rows;
 
     protected override void Build()
     {
-        input = Question is NumberLineInputField question ? new FractionBoxes(question.Rows) : new PinInput(scale);
+        input = rows.Count > 0 ? new FractionBoxes(rows) : new PinInput(scale);
         Area.Add(input.Object);
     }
     protected override string Answer { get => input.Answer; set => input.Answer = value; }
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0];
 
     protected override bool IsRight(string answer, string correct)
-        => Question is NumberLineInputField ? BoxMarking.InOrder(answer.Split('^'), correct.Split('^')).IsRight : scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
+        => rows.Count > 0 ? BoxMarking.InOrder(answer.Split('^'), correct.Split('^')).IsRight
+            : scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
     protected override void ShowMarked(string correct, bool isRight) => input.ShowMarked(correct, isRight);
 }
 

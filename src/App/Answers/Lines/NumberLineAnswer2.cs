@@ -30,8 +30,7 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
     protected override void Build()
     {
         pin = new PinInput(Scale);
-        Main.AnsParents!.Add(pin.Object);
-        Main.AnsParents.Active = true;
+        Area.Add(pin.Object);
     }
     protected override string Answer { get => pin.Answer; set => pin.Answer = value; }
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0] is var correct && isNormalfracture ? getValueAsSliderFrac(correct) : correct;

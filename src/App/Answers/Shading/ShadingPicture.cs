@@ -12,8 +12,8 @@ public static class ShadingPicture
     public static SceneObject? Template(string name)
     {
         if (Array.Find(families, name.StartsWith) is not { } family || !int.TryParse(name.AsSpan(family.Length), out var number)) return null;
-        if (TheMain.theMainObj?.currentQuestion is not { } question) return null;
-        return Terms.Shading(number) is { } written ? Written(new(written, PictureValues.Of(question))) : Usual(question);
+        if (IQuestionScreen.Current?.Question is not { } question) return null;
+        return Terms.Shading(number) is { } written ? Written(new(written, question.PictureValues)) : Usual(question);
     }
 
     static SceneObject Written(PictureEntry entry)
@@ -26,7 +26,7 @@ public static class ShadingPicture
     /// <summary>A circle cut into parts, or so many cells that they form a full rectangle; for columns one of ten cells.</summary>
     static SceneObject Usual(Question question)
     {
-        if (TheMain.theMainObj.currentAnswer is ColumnRepresentationShadingMethod) return ColumnRepresentationMgr.Make([""], [10], "", 1);
+        if (IQuestionScreen.Current!.AnswerMethod is ColumnRepresentationShadingMethod) return ColumnRepresentationMgr.Make([""], [10], "", 1);
         var parts = int.Parse(question.deNominatorForGraphicShading, NumberText.Culture);
         if (ShadingTask.Of(question).Arrangement != Arrangement.Anywhere) return FractionsGraphicsMgr.Make("dots", parts, ShadingTask.RowLength);
         var across = Enumerable.Range(1, parts).First(across => parts % across == 0 && across * across >= parts);

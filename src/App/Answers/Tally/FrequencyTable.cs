@@ -20,8 +20,8 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     public override void storeAnswer()
     {
         clearUiA();
-        Main.AnsParents!.Active = true;
-        freqMgr = Main.AnsParents.Add(Resources.Make("Frequency")).Need<FrequencyTablesMgr>();
+        Screen.AnswerArea!.Active = true;
+        freqMgr = Screen.AnswerArea.Add(Resources.Make("Frequency")).Need<FrequencyTablesMgr>();
         freqMgr.Show(settings);
     }
 

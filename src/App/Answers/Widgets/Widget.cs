@@ -65,29 +65,33 @@ public sealed class Widget : Component
     /// <summary>From comfortable boxes down to the narrowest in which the longest answer can still be read. All boxes are alike, so they don't tell where it belongs.</summary>
     static IEnumerable<double> BoxWidths()
     {
-        var longest = (TheMain.theMainObj?.currentQuestion?.theCorrectAnswer ?? "").Split('!').Max(answer => answer.Length);
+        var longest = (IQuestionScreen.Current?.Question?.theCorrectAnswer ?? "").Split('!').Max(answer => answer.Length);
         var narrowest = Math.Max(NarrowestBox, AnswerBox.WidthFor(longest, AnswerBox.SmallestLetters));
         for (var width = Math.Max(AnswerBox.Width, AnswerBox.WidthFor(longest, AnswerBox.EasyLetters)); width > narrowest; width -= BoxStep) yield return width;
         yield return narrowest;
     }
 
-    /// <summary>Puts the widget of a question into the answer area, and behind it a hidden one for the right answer, which it gives back.</summary>
-    public static SceneObject Show(int number, Question question, IReadOnlyList<string> labels)
+    /// <summary>
+    /// Puts the widget of a question into the answer area, if it has one, and behind it a hidden one for the right answer, which it gives back.
+    /// The picture that the widget may bring along stands below the text.
+    /// </summary>
+    public static SceneObject? Show(Question question, SceneObject? textQuestion)
     {
-        var answerArea = TheMain.theMainObj.AnsParents!;
+        if (textQuestion == null || question.WidgetNumber < 0 || IQuestionScreen.Current?.AnswerArea is not { } answerArea) return null;
+        if (QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues) is { } picture) textQuestion.Add(Figure.Shown(picture));
         answerArea.DestroyChildren();
         answerArea.Active = true;
         foreach (var part in "QA")
         {
-            var widget = answerArea.Add(Resources.Make($"{Family}{number}{part}"));
-            ShowLabels(widget, question, labels);
-            foreach (var figure in widget.All<IQuestionFigure>()) figure.Show(question);
+            var widget = answerArea.Add(Resources.Make($"{Family}{question.WidgetNumber}{part}"));
+            ShowLabels(widget, question, question.Labels);
+            foreach (var figure in widget.All<IQuestionFigure>()) figure.Show(question.PictureValues);
         }
         CorrectCopy.Active = false;
         return CorrectCopy;
     }
-    public static SceneObject PupilsCopy => TheMain.theMainObj.AnsParents!.Children[^2];
-    public static SceneObject CorrectCopy => TheMain.theMainObj.AnsParents!.Children[^1];
+    public static SceneObject PupilsCopy => IQuestionScreen.Current!.AnswerArea!.Children[^2];
+    public static SceneObject CorrectCopy => IQuestionScreen.Current!.AnswerArea!.Children[^1];
 
     /// <summary>The fields for labels are the children of the first child, in order.</summary>
     public static void ShowLabels(SceneObject picture, Question question, IReadOnlyList<string> labels)
@@ -130,7 +134,7 @@ public sealed class Widget : Component
     {
         const int inARow = 4;
         if (!notation.Contains("[...")) return notation;
-        List<string[]> rows = [.. Enumerable.Repeat("[]", TheMain.theMainObj.currentQuestion!.answerNum).Chunk(inARow)];
+        List<string[]> rows = [.. Enumerable.Repeat("[]", IQuestionScreen.Current!.Question!.answerNum).Chunk(inARow)];
         return notation.Replace("[...]", string.Join('\n', rows.Select(row => string.Join("  ", row)))).Replace("[...×]", string.Join("\n× ", rows.Select(row => string.Join(" × ", row))));
     }
     /// <summary>
@@ -139,7 +143,7 @@ public sealed class Widget : Component
     static string? Provisional(int number)
     {
         const int inARow = 4;
-        if (TheMain.theMainObj?.currentQuestion is not { } question || question.WidgetNumber != number) return null;
+        if (IQuestionScreen.Current?.Question is not { } question || question.WidgetNumber != number) return null;
         var labels = Enumerable.Range(0, question.Labels.Count).Where(i => !question.HiddenLabels.Contains(i)).Select(i => $"{{{i}}}");
         var boxes = Enumerable.Range(1, question.answerNum).Select(i => $"({i}) []");
         return string.Join('\n', labels.Chunk(inARow).Concat(boxes.Chunk(inARow)).Select(row => string.Join("  ", row)));

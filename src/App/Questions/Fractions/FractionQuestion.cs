@@ -139,7 +139,7 @@ public partial class FractionQuestion : Question
     }
     void ShowPicture(SceneObject? textQuestion)
     {
-        if (PictureNumber >= 0) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(this);
+        if (PictureNumber >= 0) textQuestion?.Add(Resources.Make($"qImg_{imageNumber}")).Get<QuestionPicture>()?.Show(PictureValues);
     }
 
     public override void getAnswer() => Offer(ignoreChoices ? answers[..1] : IsBetweenTwo ? answers[..2] : [.. answers]);

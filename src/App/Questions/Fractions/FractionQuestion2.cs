@@ -19,7 +19,7 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
         if (imageNumber != 0) questionState = "A";
         if (qusPrefabNumber < 0) return;
         questionState = "D";
-        ShowWidget(textQuestion);
+        Widget.Show(this, textQuestion);
     }
 
     /// <summary>Labels that begin with "##" are no fractions for the answers to use.</summary>

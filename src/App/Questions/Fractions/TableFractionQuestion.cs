@@ -24,15 +24,9 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
         string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
         boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
         answerNum = boxes.Count;
-        if (TheMain.theMainObj is not { } main) return;
-        var (heads, hasThreeColumns) = (textsTable[1], textsTable[1].Count == 3);
-        // a second table takes the right answers and stays hidden until they are shown
-        if ((hasThreeColumns ? main.table3ColumnsAns : main.table2ColumnsAns) is { } solution)
-        {
-            solution.Show(textsTable[0][0], heads, Body());
-            solution.Active = false;
-        }
-        (hasThreeColumns ? main.table3Columns : main.table2Columns)?.Show(textsTable[0][0], heads, Body());
+        if (IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right)) return;
+        foreach (var table in new[] { pupils, right }) table.Show(textsTable[0][0], textsTable[1], Body());
+        right.Active = false; // until it is wanted
     }
 
     public override IEnumerable<string?> AlsoShown => Body().SelectMany(row => row);

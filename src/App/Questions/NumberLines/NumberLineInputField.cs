@@ -18,6 +18,11 @@ public class NumberLineInputField : SimpleQuestion
     public override void setValues(string[] values)
         => inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
 
+    public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
+    {
+        base.fixAnswerWay(answerWay);
+        (answerWay as NumberLineAnswer)?.Use(Rows);
+    }
     /// <summary>The line, and with two of them a second one whose fractions are expanded by 2.</summary>
     public IReadOnlyList<FractionRow> Rows
     {

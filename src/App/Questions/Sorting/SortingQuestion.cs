@@ -41,7 +41,7 @@ public abstract class SortingQuestion : SimpleQuestion
     /// <summary>A widget whose items are dragged takes them from here.</summary>
     static void FillList(List<(double Value, string Text)> items)
     {
-        if (TheMain.theMainObj?.AnsParents?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list) return;
+        if (IQuestionScreen.Current?.AnswerArea?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list) return;
         (list.value, list.TextUI) = (items.ConvertAll(item => item.Value), items.ConvertAll(item => item.Text));
     }
 

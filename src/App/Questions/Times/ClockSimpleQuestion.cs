@@ -3,9 +3,9 @@ namespace Vantoq.App;
 /// <summary>
 /// A question about one time or two: told in words, shown on clocks or in digits, to be set on a clock, read from one, or counted between two.
 /// </summary>
-public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties properties, string NewState = "") : SimpleQuestionNewState(template, NewState)
+public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties properties, string NewState = "") : SimpleQuestionNewState(template, NewState), IAskedTime
 {
-    public readonly ClockAnswerProperties properties = properties;
+    public ClockAnswerProperties properties { get; } = properties;
     readonly string original = template.text;
     /// <summary>The widget for answers in boxes; it stands there only when they are asked for.</summary>
     readonly int qPrefNum = template.qusPrefabNum;

@@ -20,7 +20,7 @@ public sealed class LessonDrawings
     }
     string Named(int number)
     {
-        if (ReadyQuestions.Builder(number) is not { } build) return "not in the program";
+        if (QuestionStock.Builder(number) is not { } build) return "not in the program";
         try
         {
             var question = build();

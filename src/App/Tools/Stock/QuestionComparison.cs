@@ -33,7 +33,7 @@ public sealed partial class QuestionComparison
     }
     void Read(string number, string state)
     {
-        var build = int.TryParse(number, out var id) ? ReadyQuestions.Builder(id) : null;
+        var build = int.TryParse(number, out var id) ? QuestionStock.Builder(id) : null;
         var methods = TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(id, "");
         if (build?.Invoke() is not { } question) { (methods == "" ? unanswerable : unknown).Add(number); return; }
         if (question.getMultiQuestionList() is { } variants)
@@ -102,7 +102,7 @@ public sealed partial class QuestionComparison
     public void FindUnknown(IEnumerable<List<string>> rows)
     {
         var known = rows.Select(row => row[0]).ToHashSet();
-        string[] unknown = [.. TheMain.Banks.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct().Order()
+        string[] unknown = [.. QuestionStock.Banks.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct().Order()
             .Select(number => NumberText.Of(number)).Where(number => !known.Contains(number))];
         Write("Questions Not On Database.txt", string.Join(",\n", unknown), unknown.Length);
     }

@@ -14,7 +14,7 @@ public static class QuestionTexts
     }
     static IEnumerable<IReadOnlyList<string>> Rows(int number)
     {
-        if (ReadyQuestions.Builder(number)?.Invoke() is not { } entry) yield break;
+        if (QuestionStock.Builder(number)?.Invoke() is not { } entry) yield break;
         for (int state = 1; state <= entry.numofstates; state++)
         {
             entry.setState(state);
@@ -26,8 +26,8 @@ public static class QuestionTexts
 
     /// <summary>Questions with one answer that can be given in exactly these ways, "1,5".</summary>
     public static IEnumerable<int> AnsweredBy(string ways)
-        => TheMain.Banks.SelectMany(bank => bank.AnswerTypes).DistinctBy(entry => entry.Key).Where(entry => entry.Value == ways).Select(entry => entry.Key)
+        => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes).DistinctBy(entry => entry.Key).Where(entry => entry.Value == ways).Select(entry => entry.Key)
             .Where(HasOneAnswer).Order();
-    static bool HasOneAnswer(int number) => ReadyQuestions.Builder(number)?.Invoke() is { } entry
+    static bool HasOneAnswer(int number) => QuestionStock.Builder(number)?.Invoke() is { } entry
         && (entry.getMultiQuestionList() ?? [entry]).Exists(question => question.answerNum == 1);
 }

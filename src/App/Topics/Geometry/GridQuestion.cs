@@ -100,7 +100,6 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         isDrawnOn = false;
         base.prepareUI(textQuestion);
         if (textQuestion == null || !isDrawnOn) return;
-        var paper = TheMain.theMainObj.chart!.Need<SquaredPaper>();
-        drawings.ForEach(draw => draw(paper));
+        drawings.ForEach(draw => draw(IQuestionScreen.Current!.Paper!));
     }
 }

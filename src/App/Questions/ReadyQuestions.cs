@@ -11,16 +11,11 @@ public static class ReadyQuestions
     public static bool Contains(int number)
     {
         if (known.TryGetValue(number, out var ready)) return ready;
-        return known[number] = Builder(number) is { } build && Missing(build).Count == 0;
+        return known[number] = QuestionStock.Builder(number) is { } build && Missing(build).Count == 0;
     }
-    public static IEnumerable<int> All => TheMain.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Where(Contains);
+    public static IEnumerable<int> All => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Where(Contains);
     /// <summary>After the content or the stock has changed.</summary>
     public static void Forget() => known.Clear();
-
-    /// <summary>What builds the question that a number stands for: the first table that knows it, class questions before templates.</summary>
-    public static Func<Question>? Builder(int number)
-        => TheMain.Banks.SelectMany(b => b.ClassQuestions).Concat(TheMain.Banks.SelectMany(b => b.Templates))
-            .FirstOrDefault(table => table.ContainsKey(number))?[number];
 
     /// <summary>
     /// What is still to be written for a question: keys of texts, "picture 12", "widget 7". Each of its variants is drawn once, as a pupil would meet it.

@@ -1,10 +1,9 @@
 namespace Vantoq.App;
 
-// The answer methods, and what the shared widgets tell them.
-public sealed partial class TheMain
+/// <summary>The ways to answer, by the ids that banks and stored results use.</summary>
+public static class AnswerMethods
 {
-    /// <summary>By the ids that banks and stored results use.</summary>
-    internal static readonly Dictionary<int, Func<FatherOfTheAnswer>> AnswerMethods = new()
+    public static readonly IReadOnlyDictionary<int, Func<FatherOfTheAnswer>> All = new Dictionary<int, Func<FatherOfTheAnswer>>
     {
         [1] = () => new SingleChoice(),
         [2] = () => new MultibleChoice(),
@@ -33,8 +32,8 @@ public sealed partial class TheMain
         [25] = () => new DrawLineUsingPointsOnGraph(),
     };
 
-    /// <summary>Templates that questions ask for by number.</summary>
-    static TheMain()
+    /// <summary>The pictures and widgets that questions and answers ask for by name.</summary>
+    public static void AddTemplates()
     {
         Resources.AddFamily(Widget.Template);
         Resources.AddFamily(QuestionPicture.Template);
@@ -44,9 +43,4 @@ public sealed partial class TheMain
         Resources.Add("Frequency", FrequencyTablesMgr.Make);
         Resources.Add("ColumnRepresentationShadingMethod_Toggle", TogglesMgr.Make);
     }
-
-    /// <summary>A choice button was pressed.</summary>
-    public void chooseButtons(Button click) => currentAnswer?.checkTheButtons(click);
-    /// <summary>A point of the shared chart was clicked.</summary>
-    public void choosePoints(ChartClick args) { if (!exercise.IsReplay) currentAnswer?.clickEvent(args); }
 }

@@ -1,0 +1,48 @@
+namespace Vantoq.App;
+
+// What questions and ways to answer see of the exercise.
+public sealed partial class TheMain
+{
+    const double TextSize = 45;
+
+    Question? IQuestionScreen.Question => currentQuestion;
+    FatherOfTheAnswer? IQuestionScreen.AnswerMethod => currentAnswer;
+    bool IQuestionScreen.IsReplay => isDisplayingSolutions();
+
+    SceneObject? IQuestionScreen.AnswerArea => AnsParents;
+    AnswerButtonsGUI? IQuestionScreen.Choices => Choices;
+    InputField? IQuestionScreen.TypedAnswer => txtAnswerObj;
+    InputField? IQuestionScreen.RightAnswer => txtAnswerObjSecond;
+    SquaredPaper? IQuestionScreen.Paper => chart?.Get<SquaredPaper>();
+    (NumberTable? Pupils, NumberTable? Right) IQuestionScreen.Tables(int columns)
+        => columns == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
+
+    string IQuestionScreen.Reference => currentQuestion is { } question
+        ? string.Join("','", value, question.getState(), string.Join('!', question.getValues()), selectedAnswer) : "','','','";
+
+    SceneObject?[] SharedObjects =>
+    [
+        chart, seaLevel, bar, legend, table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns,
+        globalChart, globalBar, lsPanel, squareRenderer, protoShape2D, texObj, AnsParents,
+    ];
+
+    void IQuestionScreen.Clear(SceneObject? figures)
+    {
+        figures?.DestroyChildren();
+        AnsParents?.DestroyChildren();
+        foreach (var shared in SharedObjects)
+        {
+            shared.ToNeutral();
+            if (shared != null) shared.Active = false;
+        }
+        if (textQuestion?.Get<Grid>() is { } grid) grid.Enabled = false;
+        if (texObj != null) (texObj.Value, texObj.FontSize) = ("", TextSize);
+        if (textQuestionTMP != null) textQuestionTMP.FontSize = TextSize;
+        if (roundedGreyLine != null) roundedGreyLine.Active = true;
+    }
+
+    void IQuestionScreen.ShowFormula(string text)
+    {
+        if (texObj != null) (texObj.Active, texObj.Value) = (true, text);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vantoq.App;
+
+/// <summary>All questions that the program knows.</summary>
+public static class QuestionStock
+{
+    /// <summary>In the order in which a number is looked for.</summary>
+    public static IReadOnlyList<IQuestionBank> Banks { get; set; } = [];
+
+    /// <summary>What builds the question that a number stands for: the first table that knows it, class questions before templates.</summary>
+    public static Func<Question>? Builder(int number)
+        => Banks.SelectMany(bank => bank.ClassQuestions).Concat(Banks.SelectMany(bank => bank.Templates)).FirstOrDefault(table => table.ContainsKey(number))?[number];
+}
