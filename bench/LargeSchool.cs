@@ -44,9 +44,10 @@ static class LargeSchool
             CREATE TEMP TABLE taken AS SELECT e.id, e.grade, min(r.id) AS practice FROM exams e JOIN practices r ON r.exam_id = e.id
                 WHERE e.grade = 4 GROUP BY e.id ORDER BY count(*) DESC LIMIT 1;
             INSERT INTO exam_classes SELECT taken.id, c.id FROM taken JOIN classes c ON c.grade = taken.grade AND c.id >= 1000;
-            INSERT INTO practices (id, pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
+            INSERT INTO practices (id, pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at,
+                    body_hash, class_id)
                 SELECT 2000000 + p.id, p.id, {(int)PracticeType.Exam}, p.grade, taken.id, p.id % 11, 10, p.id % 11, 10 - p.id % 11, 900, 0, 0,
-                    datetime('now'), 'exam'
+                    datetime('now'), 'exam', p.class_id
                 FROM taken JOIN pupils p ON p.grade = taken.grade AND p.id >= 10000;
             INSERT INTO practice_answers SELECT r.id, a.position, a.number, a.drawn_values, a.answer, a.correct_answer, (r.id + a.position) % 3 > 0, a.method
                 FROM taken JOIN practices r ON r.exam_id = taken.id AND r.id >= 2000000 JOIN practice_answers a ON a.practice_id = taken.practice;

@@ -78,7 +78,7 @@ public class LeaderboardTests : IAsyncLifetime
         var mine = school.Query($"SELECT class_id FROM pupils WHERE id = {salma}")[0][0];
 
         var country = await Board(parent, child, 1, LeaderboardFilter.Country, grade: "9");
-        Assert.Equal([child, "1", "a", "7", "1", "-1", "9", "-", "-1", "0"], Assert.Single(Section(country, "LeaderBoard_Data")));
+        Assert.Equal([child, "1", "a", "7", "1", "-1", "9", "-", "-1", "0", "0"], Assert.Single(Section(country, "LeaderBoard_Data")));
         Assert.Empty(Section(await Board(parent, child, 1, LeaderboardFilter.School), "LeaderBoard_Data"));
         Assert.Equal("3!15!0", Section(country, "RemainingTime_Data")[0][0]); // from Wednesday at nine to Sunday
         Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Class), "LeaderBoard_Data"), row => Assert.Equal(mine, row[8]));

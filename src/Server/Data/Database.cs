@@ -6,6 +6,7 @@ namespace Vantoq.Server;
 /// <summary>
 /// The school's database. Statements are interpolated texts whose holes are always bound as values, never pasted,
 /// so nothing from a request can become SQL. A list in a hole stands for its rows: <c>WHERE id IN {ids}</c>.
+/// Another statement in a hole is a part of this one, and its holes are bound, too: <c>FROM {Membership.Today} m</c>.
 /// </summary>
 sealed class Database : IDisposable
 {
@@ -131,16 +132,32 @@ sealed class Database : IDisposable
     SqliteCommand Bind(FormattableString sql)
     {
         var values = sql.GetArguments();
-        if (!prepared.TryGetValue(sql.Format, out var command))
+        var text = sql.Format;
+        if (Array.Exists(values, value => value is FormattableString)) (text, values) = Joined(sql);
+        if (!prepared.TryGetValue(text, out var command))
         {
             command = connection.CreateCommand();
-            command.CommandText = string.Format(CultureInfo.InvariantCulture, sql.Format,
+            command.CommandText = string.Format(CultureInfo.InvariantCulture, text,
                 [.. values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}")]);
             for (int i = 0; i < values.Length; i++) command.Parameters.Add(new($"@p{i}", null));
-            prepared[sql.Format] = command;
+            prepared[text] = command;
         }
         for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = Stored(values[i]);
         return command;
+    }
+    /// <summary>A statement and its parts in one, with the holes of all.</summary>
+    static (string Text, object?[] Values) Joined(FormattableString sql)
+    {
+        List<object?> values = [];
+        return (Text(sql), [.. values]);
+
+        string Text(FormattableString part) => string.Format(CultureInfo.InvariantCulture, part.Format, [.. part.GetArguments().Select(Hole)]);
+        string Hole(object? value)
+        {
+            if (value is FormattableString part) return Text(part);
+            values.Add(value);
+            return $"{{{values.Count - 1}}}";
+        }
     }
     static object Stored(object? value) => value switch
     {

@@ -242,5 +242,58 @@ static class Schema
             number INTEGER NOT NULL, lesson_id INTEGER NOT NULL REFERENCES lessons, difficulty INTEGER, published INTEGER,
             is_registered INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (number, lesson_id)) WITHOUT ROWID;
         """,
+        // Which class somebody was in before is told by the practices of then. Where a class ends without another one seen, it is taken to last until today,
+        // whoever has left was there until it last did something, and levels are taken to have been today's.
+        $"""
+        CREATE TABLE memberships (
+            pupil_id INTEGER NOT NULL REFERENCES pupils, since TEXT NOT NULL, until TEXT NOT NULL DEFAULT '9999-12-31 00:00:00',
+            class_id INTEGER REFERENCES classes, grade INTEGER NOT NULL, mastery INTEGER NOT NULL, active INTEGER NOT NULL,
+            PRIMARY KEY (pupil_id, until)) WITHOUT ROWID;
+        CREATE INDEX memberships_of_class ON memberships (class_id, until);
+        INSERT OR IGNORE INTO memberships (pupil_id, since, until, class_id, grade, mastery, active)
+            SELECT s.pupil_id, coalesce(lag(s.until) OVER (PARTITION BY s.pupil_id ORDER BY s.until), a.created), s.until, s.class_id, c.grade, p.mastery, 1
+            FROM (SELECT pupil_id, class_id, lead(class_id) OVER own AS next, coalesce(lead(at) OVER own, datetime('now', 'localtime')) AS until
+                    FROM practices WHERE class_id IS NOT NULL WINDOW own AS (PARTITION BY pupil_id ORDER BY at, id)) s
+                JOIN pupils p ON p.id = s.pupil_id JOIN accounts a ON a.id = p.id JOIN classes c ON c.id = s.class_id
+            WHERE coalesce(s.next, p.class_id) IS NOT s.class_id;
+        INSERT INTO memberships (pupil_id, since, class_id, grade, mastery, active)
+            SELECT p.id, coalesce((SELECT max(until) FROM memberships WHERE pupil_id = p.id), a.created), p.class_id, p.grade, p.mastery, a.active
+            FROM pupils p JOIN accounts a ON a.id = p.id;
+        CREATE TEMP TABLE gone AS
+            SELECT m.pupil_id, coalesce(a.deleted, max(coalesce(a.last_login, ''), coalesce((SELECT max(at) FROM practices WHERE pupil_id = a.id), ''))) AS at
+            FROM memberships m JOIN accounts a ON a.id = m.pupil_id WHERE NOT m.active;
+        INSERT OR IGNORE INTO memberships (pupil_id, since, until, class_id, grade, mastery, active)
+            SELECT m.pupil_id, m.since, g.at, m.class_id, m.grade, m.mastery, 1
+            FROM memberships m JOIN gone g ON g.pupil_id = m.pupil_id AND g.at > m.since WHERE NOT m.active;
+        UPDATE memberships SET since = g.at FROM gone g WHERE g.pupil_id = memberships.pupil_id AND NOT active AND g.at > since;
+        DROP TABLE gone;
+
+        CREATE TRIGGER first_memberships AFTER INSERT ON pupils BEGIN
+            INSERT INTO memberships (pupil_id, since, class_id, grade, mastery, active)
+                SELECT id, created, NEW.class_id, NEW.grade, NEW.mastery, active FROM accounts WHERE id = NEW.id;
+        END;
+        CREATE TRIGGER changed_memberships AFTER UPDATE OF class_id, grade, mastery ON pupils BEGIN
+            UPDATE memberships SET class_id = NEW.class_id, grade = NEW.grade, mastery = NEW.mastery WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
+        END;
+        CREATE TRIGGER switched_memberships AFTER UPDATE OF active ON accounts BEGIN
+            UPDATE memberships SET active = NEW.active WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
+        END;
+        DROP TRIGGER moved_accounts;
+        CREATE TRIGGER moved_accounts AFTER UPDATE OF type, country_id, school_id, active, deleted ON accounts BEGIN
+            UPDATE settings SET value = value + 1 WHERE name = 'standings_changes';
+        END;
+
+        ALTER TABLE exams ADD COLUMN opened TEXT;
+        ALTER TABLE exams ADD COLUMN stopped TEXT;
+        UPDATE exams SET opened = starts WHERE status <> 3;
+        UPDATE exams SET stopped = iif(open_end, coalesce((SELECT max(coalesce(r.at, t.at)) FROM exam_attempts t LEFT JOIN practices r ON r.id = t.practice_id
+            WHERE t.exam_id = exams.id), starts), ends) WHERE status = 2;
+        DROP INDEX practices_of_class;
+        CREATE INDEX practices_of_class ON practices (class_id, at, type, questions, correct, points, pupil_id) WHERE class_id IS NOT NULL;
+        DROP INDEX practices_of_pupil;
+        CREATE INDEX practices_of_pupil ON practices (pupil_id, at, type, questions, correct, points, class_id);
+        DROP VIEW exam_audience;
+        DROP VIEW exam_answers;
+        """,
     ];
 }

@@ -7,19 +7,21 @@ sealed record EventScore(long Pupil, long Class, long Points, long Correct, long
 }
 
 /// <summary>
-/// What the classes of an event and their pupils have earned between its start and its end, best first. A practice counts for the class
-/// in which its pupil was at that time, so whoever changes the class leaves the points where they were earned.
+/// What the classes of an event and their pupils have earned between its start and its end, best first. Whoever changes the class leaves the points
+/// where they were earned, and whoever leaves the school meanwhile takes them along.
 /// </summary>
-sealed class EventResults(Database db, long id)
+sealed class EventResults(Database db, long id, DateTime now)
 {
+    static DateTime End(Database db, long id) => db.Text($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Read(ends) : default;
+
     readonly List<EventScore> all = [.. db.Read($"""
+        WITH members AS MATERIALIZED (SELECT * FROM {Membership.At(End(db, id), now)})
         SELECT pupil_id, class_id, sum(points), sum(correct), sum(questions) FROM (
             SELECT r.pupil_id, r.class_id, r.points, r.correct, r.questions, iif(r.points > 0, r.at, '') AS at
             FROM events e JOIN event_classes c ON c.event_id = e.id JOIN practices r ON r.class_id = c.class_id AND r.at >= e.starts AND r.at < e.ends
-            WHERE e.id = {id} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision})
+            WHERE e.id = {id} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision}) AND r.pupil_id IN (SELECT pupil_id FROM members)
             UNION ALL
-            SELECT p.id, p.class_id, 0, 0, 0, ''
-            FROM event_classes c JOIN pupils p ON p.class_id = c.class_id JOIN accounts a ON a.id = p.id WHERE c.event_id = {id} AND a.deleted IS NULL)
+            SELECT m.pupil_id, m.class_id, 0, 0, 0, '' FROM event_classes c JOIN members m ON m.class_id = c.class_id WHERE c.event_id = {id})
         GROUP BY pupil_id, class_id ORDER BY sum(points) DESC, max(at), pupil_id
         """).Select(r => new EventScore(r.Number(0), r.Number(1), r.Number(2), r.Number(3), r.Number(4)))];
 

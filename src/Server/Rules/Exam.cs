@@ -13,8 +13,8 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
         FROM exams WHERE id IN {ids} ORDER BY starts DESC, id DESC
         """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], row[3], (ExamStatus)row.Number(4), (ExamType)row.Number(5),
             Times.Read(row[6]), Times.Read(row[7]), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13])))];
-    /// <summary>The exams that are meant for a pupil.</summary>
-    public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM exam_audience WHERE pupil_id = {pupil}"));
+    /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
+    public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.OfExams} WHERE pupil_id = {pupil}"));
 
     /// <summary>Only the demonstration school's exams have a name in each language.</summary>
     public string Title(bool english) => english && EnglishName != "" ? EnglishName : Name;
@@ -30,13 +30,6 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
         => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced, Ended: !Runs(now) && !IsAhead(now));
 
     /// <summary>Nothing for somebody who hasn't handed it in.</summary>
-    public long? MarkOf(Database db, long pupil) => Mark(db.Numbers($"SELECT score FROM practices WHERE exam_id = {Id} AND pupil_id = {pupil} ORDER BY id"));
-    /// <summary>The mark that counts among those of all attempts, oldest first.</summary>
-    public long? Mark(IReadOnlyList<long> marks) => marks.Count == 0 ? null : Settings.GradeCalculation switch
-    {
-        GradeCalculation.Highest => marks.Max(),
-        GradeCalculation.Lowest => marks.Min(),
-        GradeCalculation.Mean => (long)Math.Round(marks.Average(), MidpointRounding.AwayFromZero),
-        _ => marks[^1],
-    };
+    public long? MarkOf(Database db, long pupil)
+        => db.First($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {Id} AND pupil_id = {pupil}")?.Number(0);
 }

@@ -12,7 +12,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public ExamAccess Access => new(
         HasTries: Lost() != null || db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}")
             < exam.Settings[ExamOption.AllowedAttemptsCount] + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"),
-        exam.HasBegun(now), !exam.IsOver(now), db.Any($"SELECT 1 FROM exam_audience WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+        exam.HasBegun(now), !exam.IsOver(now), db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
 
     public void Begin()
     {

@@ -15,18 +15,21 @@ static class LevelGroups
         => Read(db.First($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})")!);
     static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
-    /// <summary>The first points ever bring a pupil into an open group of the first level.</summary>
+    /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
     public static void Enter(Database db, long period, long pupil)
     {
         if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}")) return;
+        var level = Math.Max(1, db.Number($"""
+            SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
+            """));
         var open = db.Number($"""
-            SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN pupils p ON p.id = a.id
+            SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
                 JOIN accounts mine ON mine.id = {pupil} AND mine.country_id = a.country_id JOIN pupils me ON me.id = mine.id AND me.grade = p.grade
-            WHERE m.period_id = {period} AND m.level_id = 1
-            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = 1) LIMIT 1
+            WHERE m.period_id = {period} AND m.level_id = {level}
+            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level}) LIMIT 1
             """);
         if (open == 0) open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
-        db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, 1, {open})");
+        db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
     }
 
     /// <summary>Moves everybody who had a level up, down or on into the groups of the next period.</summary>

@@ -4,6 +4,9 @@ namespace Vantoq.Server;
 static class Periods
 {
     public static long Current(Database db) => db.Number($"SELECT id FROM periods WHERE runs");
+    /// <summary>The one in which something ended, or the running one if that is still to come; 0 before the first one.</summary>
+    public static long At(Database db, DateTime end, DateTime now) => end > now ? Current(db)
+        : db.Number($"SELECT id FROM periods WHERE starts < {end} AND ends >= {end} ORDER BY starts DESC, id DESC");
     /// <summary>0 for the first one.</summary>
     public static long Before(Database db, long period)
         => db.Number($"SELECT id FROM periods WHERE ends <= (SELECT starts FROM periods WHERE id = {period}) ORDER BY ends DESC, id DESC");

@@ -7,10 +7,14 @@ sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, l
     /// <summary>The practices of lessons; those that get ready for them belong to them.</summary>
     public bool IsPractice => Type is PracticeType.Lesson or PracticeType.Preparation;
 
-    /// <summary>What a pupil has finished in a span of time, oldest first. Trying out questions doesn't count, nor does a run without any.</summary>
+    /// <summary>
+    /// What a pupil has finished in a span of time, oldest first, and the attempt that counts of each exam. Trying out questions doesn't count, nor does
+    /// a run without any.
+    /// </summary>
     public static List<Run> Of(Database db, long pupil, DateTime from, DateTime end) => [.. db.Read($"""
         SELECT type, exam_id, questions, correct, seconds, at FROM practices
-        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND type <> {PracticeType.QuestionCheck} AND questions > 0 ORDER BY at
+        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND type <> {PracticeType.QuestionCheck} AND questions > 0
+            AND (type <> {PracticeType.Exam} OR id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil})) ORDER BY at
         """).Select(row => new Run((PracticeType)row.Number(0), row.NumberOrNone(1), row.Number(2), row.Number(3), row.Number(4), Times.Read(row[5])))];
 }
 

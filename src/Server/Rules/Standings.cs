@@ -17,10 +17,10 @@ sealed class Standings(Database db, long period)
             SELECT r.pupil_id, sum(r.points) AS points, max(r.at) AS last
             FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends WHERE r.points > 0 GROUP BY r.pupil_id)
         SELECT a.id, coalesce(e.points, 0), a.country_id, p.grade, a.school_id, p.class_id, coalesce(m.level_id, 0), coalesce(m.group_no, 0)
-        FROM accounts a JOIN pupils p ON p.id = a.id
+        FROM accounts a JOIN {Membership.Today} p ON p.pupil_id = a.id
             LEFT JOIN earned e ON e.pupil_id = a.id
             LEFT JOIN level_members m ON m.period_id = {period} AND m.pupil_id = a.id
-        WHERE a.type IN ({AccountType.Child}, {AccountType.Pupil}) AND a.deleted IS NULL AND (e.points > 0 OR m.level_id > 0)
+        WHERE a.type IN ({AccountType.Child}, {AccountType.Pupil}) AND (e.points > 0 OR m.level_id > 0)
         ORDER BY coalesce(e.points, 0) DESC, e.last, a.id
         """);
     static List<Row> Final(Database db, long period) => db.Read($"""

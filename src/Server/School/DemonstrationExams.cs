@@ -41,8 +41,11 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
             Classes = db.Numbers($"SELECT id FROM classes WHERE grade = {group.Number(2)} AND id IN (SELECT class_id FROM staff_classes WHERE account_id = {group.Number(0)})"),
             Sections = [new(0, "أ", picks[..(picks.Count / 2)]), new(1, "ب", picks[(picks.Count / 2)..])],
         }, withSections: true);
-        db.Run($"UPDATE exams SET status = {entry.Status}, english_name = {entry.Name.En} WHERE id = {id}");
-        if (entry.Taken) foreach (var (place, pupil) in db.Numbers($"SELECT pupil_id FROM exam_audience WHERE exam_id = {id}").Index())
+        db.Run($"""
+            UPDATE exams SET status = {entry.Status}, english_name = {entry.Name.En}, opened = iif({entry.Status} = {ExamStatus.Draft}, NULL, starts),
+                stopped = iif({entry.Status} = {ExamStatus.Stopped}, {now}, NULL) WHERE id = {id}
+            """);
+        if (entry.Taken) foreach (var (place, pupil) in db.Numbers($"SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {id}").Index())
             if (place % 5 != 3) Take(Exam.Find(db, id)!, pupil, starts.AddMinutes(5 + place));
     }
     DateTime Time(int hours) => now.Date.AddHours(now.Hour + hours);

@@ -86,7 +86,7 @@ static class Accounts
     /// <summary>The account's row stays, since reports need it; its user name and address are free again.</summary>
     public static void Close(Request r, long account)
     {
-        r.Db.Run($"""
+        Membership.Change(r.Db, r.Now, [account], $"""
             UPDATE accounts SET active = 0, username = NULL, email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now}
             WHERE id = {account}
             """);

@@ -92,7 +92,7 @@ static class Administration
     static Reply Switch(Request r, string accounts, AccountType from, AccountType to)
     {
         var ids = r.Numbers(accounts);
-        var changed = r.Db.Run($"""
+        var changed = Membership.Change(r.Db, r.Now, ids, $"""
             UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
         if (changed != ids.Count) throw new Refusal("not allowed");
@@ -167,7 +167,7 @@ static class Administration
     static int PutInClass(Request r, List<long> pupils)
     {
         var group = OpenClass(r, r.Number("Classid"));
-        return r.Db.Run($"""
+        return Membership.Change(r.Db, r.Now, pupils, $"""
             UPDATE pupils SET class_id = {group}, grade = (SELECT grade FROM classes WHERE id = {group})
             WHERE id IN (SELECT id FROM accounts WHERE id IN {pupils} AND school_id = {r.Me.School} AND type = {AccountType.Pupil} AND deleted IS NULL)
             """);

@@ -59,8 +59,10 @@ static class Events
         SELECT id FROM events WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
             OR id IN (SELECT event_id FROM event_classes WHERE class_id IN {ClassesOf(r)}))
         """));
+    /// <summary>Those to which the pupil's class is invited, and all in which it has earned points.</summary>
     static Reply OfPupil(Request r) => new Reply().Rows(List(r, r.Db.Numbers($"""
-        SELECT e.id FROM events e JOIN event_classes c ON c.event_id = e.id JOIN pupils p ON p.class_id = c.class_id WHERE p.id = {r.Me.Id} AND e.active
+        SELECT e.id FROM events e JOIN event_classes c ON c.event_id = e.id WHERE e.active AND (c.class_id = (SELECT class_id FROM pupils WHERE id = {r.Me.Id})
+            OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {r.Me.Id} AND class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
         """)).Select(row => new Row(row.Values[..12])));
 
     static Reply ClassesToInvite(Request r) => r.Db.Read($"""
@@ -126,7 +128,7 @@ static class Events
 
     // ---- results
 
-    static EventResults Results(Request r) => new(r.Db, r.Number("EventID"));
+    static EventResults Results(Request r) => new(r.Db, r.Number("EventID"), r.Now);
 
     static Reply Classes(Request r)
     {
@@ -161,7 +163,7 @@ static class Events
         var reply = new Reply();
         foreach (var (place, score) in listed)
             reply.Row([.. known[score.Pupil].Values[..3], .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""], score.Points, score.Right, place,
-                .. marksOwn ? new object[] { score.Pupil == r.Me.Id ? 1 : 0 } : []]);
+                marksOwn && score.Pupil == r.Me.Id ? 1 : 0, known[score.Pupil][4]]);
         return reply;
     }
 }

@@ -22,20 +22,23 @@ static class ExamReports
             AND (account_id = {r.Me.Id} OR {r.Me.Type} >= {AccountType.Supervisor} AND school_id = {r.Me.School})
         """);
 
-    /// <summary>Everybody whom the exam is meant for; whoever hasn't taken it has no date.</summary>
+    /// <summary>
+    /// Everybody whom the exam is about; whoever hasn't taken it has no date. The last two columns tell who has left since, and which attempt counts.
+    /// </summary>
     static Reply Pupils(Request r)
     {
         var exam = Exams.Named(r);
         var reply = new Reply();
         foreach (var pupil in r.Db.Read($"""
-            SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
-                coalesce(max(t.at), 0), coalesce(sum(t.seconds), 0), count(t.id)
-            FROM exam_audience e JOIN pupils p ON p.id = e.pupil_id JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id
-                LEFT JOIN practices t ON t.exam_id = e.exam_id AND t.pupil_id = p.id
-            WHERE e.exam_id = {exam.Id} GROUP BY p.id ORDER BY c.name, 2
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+                coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id),
+                coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
+                (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id AND id <= t.id)
+            FROM {Membership.OfExams} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+                LEFT JOIN {ExamResults.Counted} t ON t.id = e.practice_id
+            WHERE e.exam_id = {exam.Id} ORDER BY c.name, 2
             """))
-            reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", pupil[7], exam.MarkOf(r.Db, pupil.Number(0)) ?? 0,
-                pupil.Flag(7) ? 1 : 0]);
+            reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;
     }
 
@@ -48,8 +51,7 @@ static class ExamReports
 
     /// <summary>One mark for everybody who took it.</summary>
     static List<long> Marks(Database db, Exam exam)
-        => [.. db.Numbers($"SELECT DISTINCT pupil_id FROM practices WHERE exam_id = {exam.Id} ORDER BY pupil_id")
-            .Select(pupil => exam.MarkOf(db, pupil)!.Value)];
+        => db.Numbers($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {exam.Id} ORDER BY pupil_id");
 
     static Reply Summary(Request r)
     {
@@ -68,7 +70,7 @@ static class ExamReports
     static Reply Skills(Request r) => r.Db.Read($"""
         WITH answered AS (
             SELECT lesson_id, skill_id, difficulty, sum(is_correct) AS correct, count(*) AS answers
-            FROM exam_answers WHERE exam_id = {r.Number("ExamID")} GROUP BY lesson_id, skill_id, difficulty)
+            FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} GROUP BY lesson_id, skill_id, difficulty)
         SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
             CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
             CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER)
@@ -78,20 +80,18 @@ static class ExamReports
 
     /// <summary>Who was asked about a lesson at one difficulty. Half of it right is enough to pass.</summary>
     static Reply SkillStatus(Request r) => r.Db.Read($"""
-        SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), p.grade, coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar,
-            2 * sum(e.is_correct) >= count(*)
-        FROM exam_answers e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id JOIN pupils p ON p.id = a.id
-            LEFT JOIN classes c ON c.id = p.class_id
+        SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0),
+            coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
+        FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
         WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
-        GROUP BY a.id ORDER BY p.grade, c.name, 2
+        GROUP BY a.id ORDER BY c.grade, c.name, 2
         """);
 
     /// <summary>What each pupil who was asked about a skill got right of it. Two pupils can have the same name, so their ids come first.</summary>
     static Reply SkillAnswers(Request r) => r.Db.Read($"""
-        SELECT a.id, iif({r.English}, a.english_name, a.display_name), p.grade, coalesce(iif({r.English}, c.english_name, c.name), ''), sum(e.is_correct),
-            iif({r.English}, s.english_name, s.name)
-        FROM exam_answers e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id JOIN pupils p ON p.id = a.id
-            LEFT JOIN classes c ON c.id = p.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} GROUP BY a.id ORDER BY p.grade, c.name, 2
+        SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+            sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
+        FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} GROUP BY a.id ORDER BY c.grade, c.name, 2
         """);
 }

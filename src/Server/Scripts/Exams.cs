@@ -50,11 +50,8 @@ static class Exams
     }
     public static (long Taken, long Absent) Participation(Database db, long exam)
     {
-        var counts = db.First($"""
-            SELECT count(*), count(CASE WHEN EXISTS (SELECT 1 FROM practices WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id) THEN 1 END)
-            FROM exam_audience a WHERE exam_id = {exam}
-            """)!;
-        return (counts.Number(1), counts.Number(0) - counts.Number(1));
+        var counts = db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExams} WHERE exam_id = {exam}")!;
+        return (counts.Number(0), counts.Number(1) - counts.Number(0));
     }
     static int Flag(bool on) => on ? 1 : 0;
 
@@ -158,7 +155,13 @@ static class Exams
     {
         // the program knows this text by its letter case
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
-        r.Db.Run($"UPDATE exams SET status = {status}, starts = iif({beginsNow}, {r.Now}, starts) WHERE id = {exam.Id}");
+        // one that nobody has begun opens anew when it is switched on again
+        r.Db.Run($"""
+            UPDATE exams SET status = {status}, starts = iif({beginsNow}, {r.Now}, starts),
+                stopped = iif({status} = {ExamStatus.Stopped}, coalesce(stopped, {r.Now}), NULL),
+                opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
+            WHERE id = {exam.Id}
+            """);
     }
 
     static Reply ChangeColumn(Request r)

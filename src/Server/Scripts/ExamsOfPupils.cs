@@ -15,11 +15,12 @@ static class ExamsOfPupils
         new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
     ];
 
-    /// <summary>The author, and those whom the exam is meant for once it is no draft any more.</summary>
+    /// <summary>The author, and those whom the exam is about once it is no draft any more.</summary>
     public static bool MaySee(Request r) => Who.Any(r) && MaySee(r, r.Number("examID"));
     public static bool MaySee(Request r, long exam) => r.Db.Any($"""
         SELECT 1 FROM exams WHERE id = {exam} AND account_id = {r.Me.Id}
-        UNION ALL SELECT 1 FROM exam_audience a JOIN exams e ON e.id = a.exam_id WHERE e.id = {exam} AND a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
+        UNION ALL SELECT 1 FROM {Membership.OfExams} a JOIN exams e ON e.id = a.exam_id
+        WHERE e.id = {exam} AND a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
         """);
 
     /// <summary>Exams that are switched on, and stopped ones that this pupil has taken. A mark that nobody may see yet travels as 0.</summary>
@@ -75,7 +76,7 @@ static class ExamsOfPupils
     static Reply AddTry(Request r)
     {
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
-        if (!r.Db.Any($"SELECT 1 FROM exam_audience WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal("not allowed");
+        if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal("not allowed");
         r.Db.Run($"""
             INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1) ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = extra + 1
             """);
@@ -88,10 +89,9 @@ static class ExamsOfPupils
         return new Reply().Row(exam, taken, 1).Row(exam, absent, 0);
     }
     static Reply Absent(Request r) => r.Db.Read($"""
-        SELECT p.id, iif({r.English}, a.english_name, a.display_name), a.avatar, p.grade, coalesce(c.id, 0),
+        SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
             coalesce(iif({r.English}, c.english_name, c.name), '')
-        FROM exam_audience e JOIN pupils p ON p.id = e.pupil_id JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = e.exam_id AND pupil_id = p.id)
-        ORDER BY p.grade, c.name, 2
+        FROM {Membership.OfExams} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.practice_id IS NULL ORDER BY c.grade, c.name, 2
         """);
 }

@@ -25,7 +25,7 @@ static class Leaderboards
         {
             var person = people[one.Pupil];
             reply.Row(one.Pupil, person[2], person[1], one.Points, one.Country, one.School ?? -1, one.Grade, classes.GetValueOrDefault(one.Class ?? -1, "-"),
-                one.Class ?? -1, person[3]);
+                one.Class ?? -1, person[3], person[4]);
         }
         reply.Section("User_LeaderBoard_Data")
             .Row([.. Levels.Badge(r, pupil, period).Take(11), r.Db.Number($"SELECT sum(points) FROM practices WHERE pupil_id = {pupil}")]);

@@ -23,9 +23,10 @@ static class LessonReports
                 FROM practice_lessons l JOIN practices t ON t.id = l.practice_id WHERE l.lesson_id = {lesson} AND t.type = {type} GROUP BY t.pupil_id)
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(iif({r.English}, c.english_name, c.name), '-'), p.grade,
                 d.attempts, d.last, d.mark
-            FROM pupils p JOIN accounts a ON a.id = p.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN done d ON d.pupil_id = a.id
-            WHERE p.grade = {grade} AND a.deleted IS NULL AND coalesce(c.active, 1)
-                AND (p.parent_id = {r.Me.Id} OR p.class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
+            FROM {Membership.Today} p JOIN accounts a ON a.id = p.pupil_id JOIN pupils own ON own.id = a.id LEFT JOIN classes c ON c.id = p.class_id
+                LEFT JOIN done d ON d.pupil_id = a.id
+            WHERE p.grade = {grade} AND coalesce(c.active, 1)
+                AND (own.parent_id = {r.Me.Id} OR p.class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
                     OR {r.Me.Type} >= {AccountType.Administrator} AND p.class_id IS NOT NULL AND a.school_id = {r.Me.School})
             ORDER BY c.name, 2
             """))

@@ -50,13 +50,13 @@ static class Levels
         foreach (var member in members)
         {
             var person = people[member.Pupil];
-            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level);
+            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level, person[4]);
         }
         return reply;
     }
-    /// <summary>Id, name, avatar, and whether it is a school's pupil. Who has left since is no longer named.</summary>
+    /// <summary>Id, name, avatar, whether it is a school's pupil, and whether it has left since. A closed account is no longer named.</summary>
     public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) => r.Db.Read($"""
-        SELECT id, iif(deleted IS NULL, iif({r.English}, english_name, display_name), '–'), avatar, type = {AccountType.Pupil} FROM accounts
+        SELECT id, iif(deleted IS NULL, iif({r.English}, english_name, display_name), '–'), avatar, type = {AccountType.Pupil}, NOT active FROM accounts
         WHERE id IN {pupils}
         """).ToDictionary(row => row.Number(0));
 

@@ -15,10 +15,10 @@ static class PupilDashboard
     {
         var (pupil, days) = Asked(r);
         var runs = Run.Of(r.Db, pupil, days.From, days.End);
-        var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
+        var standings = r.School.Standings.In(r.Db, Periods.At(r.Db, days.End, r.Now));
         var about = r.Db.First($"""
             SELECT iif({r.English}, english_name, display_name),
-                (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND type <> {PracticeType.QuestionCheck})
+                (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
             FROM accounts WHERE id = {pupil}
             """)!;
         return new Reply()
@@ -77,17 +77,17 @@ static class PupilDashboard
         return reply
             .Section(PupilSections.Averages).Row(Marks.Average(inPeriod.FindAll(run => run.IsPractice)), Marks.Average(ExamsToTell(r, inPeriod)),
                 Marks.Average(inPeriod.FindAll(run => run.Type == PracticeType.Revision)))
-            .Section(PupilSections.Curriculum).Row(ShareOfLessons(r.Db, pupil, days), "") // a row of one field would open a section
+            .Section(PupilSections.Curriculum).Row(ShareOfLessons(r, pupil, days), "") // a row of one field would open a section
             .Section(PupilSections.LastPractices).Rows(NewestPractices(r.Db, pupil, days));
     }
 
-    /// <summary>How many in a hundred of the grade's lessons the pupil had done by the last day.</summary>
-    static double ShareOfLessons(Database db, long pupil, ReportDays days) => Math.Round(db.Number($"""
+    /// <summary>How many in a hundred of its grade's lessons the pupil had done by the last day.</summary>
+    static double ShareOfLessons(Request r, long pupil, ReportDays days) => Math.Round(r.Db.Number($"""
         WITH done AS (
             SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
             WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
         SELECT 1000 * sum(l.id IN (SELECT lesson_id FROM done)) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
-        WHERE u.grade = (SELECT grade FROM pupils WHERE id = {pupil}) AND u.state = {PublishState.Published}
+        WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
             AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
         """) / 10.0, 1);
 

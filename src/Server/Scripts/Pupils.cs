@@ -50,7 +50,7 @@ static class Pupils
             WHERE id = {id}
             """);
         Passwords.Change(r, id, Password(r));
-        r.Db.Run($"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
+        Membership.Change(r.Db, r.Now, [id], $"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
         return "success";
     }
     static string Name(Request r) => r.Name("name") ?? throw new Refusal("a name is missing");
@@ -79,17 +79,17 @@ static class Pupils
 
     static Reply OfTeacher(Request r) => r.Db.Read($"""
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), c.id, iif({r.English}, c.english_name, c.name), p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
-        FROM classes c JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id JOIN mastery_levels m ON m.id = p.mastery
+        FROM classes c JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id JOIN mastery_levels m ON m.id = p.mastery
         WHERE (c.id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
                 OR {r.Me.Type} >= {AccountType.Administrator} AND c.school_id = {r.Me.School})
-            AND c.grade = {r.Number("GradeID")} AND c.active AND a.deleted IS NULL AND a.type = {AccountType.Pupil}
+            AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
         ORDER BY c.name, a.display_name
         """);
 
     static Reply SetMastery(Request r)
     {
         if (r.Number("Level") is not (>= 1 and <= 4 and var level)) throw new Refusal("there is no such level");
-        r.Db.Run($"UPDATE pupils SET mastery = {level} WHERE id = {r.Number("StudentID")}");
+        Membership.Change(r.Db, r.Now, [r.Number("StudentID")], $"UPDATE pupils SET mastery = {level} WHERE id = {r.Number("StudentID")}");
         return "success";
     }
 

@@ -13,24 +13,33 @@ static class SchoolDashboard
     static bool OfOwnSchool(Request r) => Who.SchoolStaff(r) && r.Number("SchoolID") == r.Me.School;
     static ReportDays Days(Request r) => ReportDays.OfSchool(r, r.Text("StartDate"), r.Text("EndDate"));
 
-    static List<long> Classes(Request r, long? grade = null, long? named = null) => r.Db.Numbers($"""
-        SELECT id FROM classes WHERE school_id = {r.Me.School} AND active AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
+    /// <summary>Those that are open, or that had pupils on the report's last day.</summary>
+    static List<long> Classes(Request r, ReportDays days, long? grade = null, long? named = null) => r.Db.Numbers($"""
+        SELECT id FROM classes WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
+            AND (active OR id IN (SELECT class_id FROM {Members(r, days)}))
             AND ({r.Me.Type} >= {AccountType.Supervisor} OR id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}))
         """);
+    /// <summary>The pupils whom a report counts: those of its last day.</summary>
+    static FormattableString Members(Request r, ReportDays days) => Membership.At(days.End, r.Now);
 
     static Reply Report(Request r)
     {
         var (days, byClass) = (Days(r), r.Text("ForClasses") == "1");
-        var classes = Classes(r, byClass ? r.Number("ChoosedCategories") : null);
+        var classes = Classes(r, days, byClass ? r.Number("ChoosedCategories") : null);
         var exams = r.Db.Read($"""
-            SELECT iif({byClass}, c.id, c.grade), count(DISTINCT t.exam_id)
-            FROM practices t JOIN pupils p ON p.id = t.pupil_id JOIN classes c ON c.id = p.class_id
-            WHERE t.exam_id IS NOT NULL AND +t.at >= {days.From} AND +t.at < {days.End} AND c.id IN {classes} GROUP BY 1
-            """).ToDictionary(row => row.Number(0), row => row.Number(1));
+            SELECT iif({byClass}, c.id, c.grade), count(DISTINCT t.exam_id), count(DISTINCT t.pupil_id)
+            FROM {ExamResults.Counted} t JOIN classes c ON c.id = t.class_id
+            WHERE t.at >= {days.From} AND t.at < {days.End} AND c.id IN {classes} GROUP BY 1
+            """).ToDictionary(row => row.Number(0), row => (Exams: row.Number(1), Takers: row.Number(2)));
         var marks = r.Db.Read($"""
-            SELECT iif({byClass}, c.id, c.grade), t.type = {PracticeType.Exam}, min({Marks.Bands - 1}, {Marks.Bands} * t.correct / t.questions), count(*)
-            FROM practices t JOIN pupils p ON p.id = t.pupil_id JOIN classes c ON c.id = p.class_id
-            WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type <> {PracticeType.QuestionCheck} AND t.questions > 0 AND c.id IN {classes}
+            SELECT iif({byClass}, c.id, c.grade), t.is_exam, t.band, sum(t.marks) FROM (
+                SELECT class_id, 0 AS is_exam, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*) AS marks FROM practices
+                WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                    AND questions > 0 GROUP BY class_id, band
+                UNION ALL
+                SELECT class_id, 1, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*) FROM {ExamResults.Counted}
+                WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND questions > 0 GROUP BY class_id, band) t
+                JOIN classes c ON c.id = t.class_id
             GROUP BY 1, 2, 3
             """).ToLookup(row => (Key: row.Number(0), IsExam: row.Flag(1)), row => (Band: row.Number(2), Count: row.Number(3)));
         long[] InBands(long key, bool ofExams)
@@ -38,17 +47,17 @@ static class SchoolDashboard
 
         Reply counts = new Reply().Section(SchoolSections.Counts), shares = new Reply().Section(SchoolSections.Marks);
         foreach (var group in r.Db.Read($"""
-            SELECT iif({byClass}, c.id, c.grade), iif({r.English}, c.english_name, c.name), count(a.id),
-                count(iif(EXISTS (SELECT 1 FROM practices WHERE exam_id IS NOT NULL AND pupil_id = a.id AND at >= {days.From} AND at < {days.End}), 1, NULL)),
-                count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = a.id AND at >= {days.From} AND at < {days.End}
-                    AND type <> {PracticeType.QuestionCheck}), NULL, a.id))
-            FROM classes c LEFT JOIN pupils p ON p.class_id = c.id LEFT JOIN accounts a ON a.id = p.id AND a.deleted IS NULL
+            SELECT iif({byClass}, c.id, c.grade), iif({r.English}, c.english_name, c.name), count(p.pupil_id),
+                count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = p.pupil_id AND at >= {days.From} AND at < {days.End}
+                    AND type <> {PracticeType.QuestionCheck}), NULL, p.pupil_id))
+            FROM classes c LEFT JOIN {Members(r, days)} p ON p.class_id = c.id
             WHERE c.id IN {classes} GROUP BY 1 ORDER BY c.grade, c.name
             """))
         {
             var key = group.Number(0);
             object[] name = byClass ? [key, group[1]] : [key];
-            counts.Row([.. name, group[2], InBands(key, ofExams: false).Sum(), exams.GetValueOrDefault(key), group[3], group[4]]);
+            var (held, takers) = exams.GetValueOrDefault(key);
+            counts.Row([.. name, group[2], InBands(key, ofExams: false).Sum(), held, takers, group[3]]);
             shares.Row([.. name, .. Marks.Shares(InBands(key, ofExams: false)), .. Marks.Shares(InBands(key, ofExams: true)), 0]);
         }
         return counts.Then(shares).Section(SchoolSections.Period).Row(Times.Day(days.From), Times.Day(days.To));
@@ -60,9 +69,9 @@ static class SchoolDashboard
         var days = Days(r);
         return r.Db.Read($"""
             SELECT c.id, iif({r.English}, a.english_name, a.display_name), c.grade, iif({r.English}, c.english_name, c.name), a.avatar,
-                coalesce(substr(a.last_login, 1, 10), '')
-            FROM classes c JOIN pupils p ON p.class_id = c.id JOIN accounts a ON a.id = p.id AND a.deleted IS NULL
-            WHERE c.id IN {Classes(r, r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"))}
+                coalesce(substr(a.last_login, 1, 10), ''), NOT a.active
+            FROM classes c JOIN {Members(r, days)} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
+            WHERE c.id IN {Classes(r, days, r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"))}
                 AND NOT EXISTS (SELECT 1 FROM practices
                     WHERE pupil_id = a.id AND at >= {days.From} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
             ORDER BY c.name, 2
@@ -75,21 +84,23 @@ static class SchoolDashboard
         var days = Days(r);
         var reply = new Reply();
         foreach (var row in r.Db.Read($"""
-            WITH active AS (
-                SELECT pupil_id, sum(iif(type = {PracticeType.Exam}, 0, correct)) AS correct FROM practices
-                WHERE +at >= {days.From} AND +at < {days.End} AND type <> {PracticeType.QuestionCheck} GROUP BY pupil_id),
-            done AS (
-                SELECT t.pupil_id, count(DISTINCT l.lesson_id) AS lessons FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
-                WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0 AND t.correct * 2 >= t.questions
-                GROUP BY t.pupil_id)
+            WITH answered AS MATERIALIZED (
+                SELECT class_id, sum(correct) AS correct FROM practices
+                WHERE class_id IS NOT NULL AND +at >= {days.From} AND +at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                GROUP BY class_id),
+            done AS MATERIALIZED (
+                SELECT class_id, count(*) AS lessons FROM (
+                    SELECT DISTINCT t.class_id, t.pupil_id, l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
+                    WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0 AND t.correct * 2 >= t.questions)
+                GROUP BY class_id)
             SELECT (SELECT group_concat(iif({r.English}, t.english_name, t.display_name), iif({r.English}, ', ', '، '))
                     FROM staff_classes s JOIN accounts t ON t.id = s.account_id
                     WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL),
-                c.grade || ' ' || iif({r.English}, c.english_name, c.name), count(a.id), count(v.pupil_id),
-                coalesce(sum(d.lessons), 0), coalesce(sum(v.correct), 0)
-            FROM classes c LEFT JOIN pupils p ON p.class_id = c.id LEFT JOIN accounts a ON a.id = p.id AND a.deleted IS NULL
-                LEFT JOIN active v ON v.pupil_id = a.id LEFT JOIN done d ON d.pupil_id = a.id
-            WHERE c.id IN {Classes(r)} GROUP BY c.id ORDER BY c.grade, c.name
+                c.grade || ' ' || iif({r.English}, c.english_name, c.name), count(p.pupil_id),
+                count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = p.pupil_id AND at >= {days.From} AND at < {days.End}
+                    AND type <> {PracticeType.QuestionCheck}), 1, NULL)), coalesce(d.lessons, 0), coalesce(w.correct, 0)
+            FROM classes c LEFT JOIN {Members(r, days)} p ON p.class_id = c.id LEFT JOIN done d ON d.class_id = c.id LEFT JOIN answered w ON w.class_id = c.id
+            WHERE c.id IN {Classes(r, days)} GROUP BY c.id ORDER BY c.grade, c.name
             """))
             reply.Row([.. row.Values, EachOf(row, 4), EachOf(row, 5)]);
         return reply;

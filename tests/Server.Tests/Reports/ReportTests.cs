@@ -45,7 +45,7 @@ public class ReportTests : IAsyncLifetime
         var pupils = await Ask("ExamStudentsRapport");
         Assert.Equal(8, pupils.Length);
         string Pupil(string name) => string.Join(' ', pupils.Single(row => row[1].StartsWith(name, StringComparison.Ordinal))[4..]);
-        Assert.Equal(["A 2026-03-11 09:00:00 0:25 1 10 1", "A 2026-03-11 09:00:00 1:02 1 4 1", "A 0 0:00 0 0 0"],
+        Assert.Equal(["A 2026-03-11 09:00:00 0:25 1 10 1 0 1", "A 2026-03-11 09:00:00 1:02 1 4 1 0 1", "A 0 0:00 0 0 0 0 0"],
             new[] { "Salma", "Omar", "Rami" }.Select(Pupil));
 
         // lesson, skill, difficulty, right, answers, share of the difficulty, share of the skill
@@ -53,7 +53,7 @@ public class ReportTests : IAsyncLifetime
             (await Ask("TryGetLessonsSkills")).Select(row => string.Join(' ', row[0], row[2], row[4], row[6], row[7], row[8], row[9])));
         Assert.Equal(["Layla Dawood 1", "Omar Najjar 0", "Salma Ibrahim 1"],
             (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941"))).Select(row => $"{row[1]} {row[5]}"));
-        Assert.Equal(["Layla Dawood 4 A 1 lesson_942", "Omar Najjar 4 A 1 lesson_942", "Salma Ibrahim 4 A 2 lesson_942"],
+        Assert.Equal(["Layla Dawood 4 A 1 lesson_942 2 0", "Omar Najjar 4 A 1 lesson_942 2 0", "Salma Ibrahim 4 A 2 lesson_942 2 0"],
             (await Ask("GetStudentsStatusForSkillForExcel", ("SchoolID", "1"), ("LessonName", "942"))).Select(row => string.Join(' ', row[1..])));
     }
 

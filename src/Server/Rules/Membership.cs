@@ -1,0 +1,96 @@
+namespace Vantoq.Server;
+
+/// <summary>
+/// Which class, level and grade count for what. Pupils change them, in summer all at once, and no figure of the past may change with them:
+/// <list type="bullet">
+/// <item>What somebody has done counts for the class in which it was done. Every practice keeps that class.</item>
+/// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
+/// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
+/// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
+/// </list>
+/// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
+/// </summary>
+static class Membership
+{
+    /// <summary>When today's memberships end.</summary>
+    const string Never = "9999-12-31 00:00:00";
+    /// <summary>Whoever is moved back so soon was moved by mistake.</summary>
+    static readonly TimeSpan mistake = TimeSpan.FromHours(1);
+
+    /// <summary>Everybody who is active.</summary>
+    public static readonly FormattableString Today = $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE until = {Never} AND active)";
+
+    /// <summary>Everybody who counts for something that ends, or has ended, at this time.</summary>
+    public static FormattableString At(DateTime end, DateTime now) => end > now ? Today
+        : $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE since < {end} AND until >= {end} AND active)";
+
+    /// <summary>The grade of one pupil at this time, also of one who had left.</summary>
+    public static long GradeOf(Database db, long pupil, DateTime end)
+        => db.Number($"SELECT grade FROM memberships WHERE pupil_id = {pupil} AND until >= {end} ORDER BY until LIMIT 1");
+
+    // ---- exams
+
+    /// <summary>Whom exams are meant for: pupils of certain classes and levels, or some who were picked. Each membership that fits has a row.</summary>
+    static readonly FormattableString meant = $"""
+        (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until
+            FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN memberships m ON m.class_id = c.class_id
+                JOIN exam_levels l ON l.exam_id = c.exam_id AND l.mastery = m.mastery
+            WHERE NOT e.picked_pupils AND m.active
+        UNION ALL
+        SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until
+            FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
+            WHERE e.picked_pupils AND m.active)
+        """;
+
+    /// <summary>Who can take which exam, as long as it is open.</summary>
+    public static readonly FormattableString OfOpenExams = $"(SELECT exam_id, pupil_id FROM {meant} WHERE until = {Never})";
+
+    /// <summary>From when to when exams are open. One that was never switched on, or stopped before it began, will only be.</summary>
+    static readonly FormattableString open = $"""
+        (SELECT id, max(opened, iif(open_start, '', starts)) AS since, min(coalesce(stopped, {Never}), iif(open_end, {Never}, ends)) AS until FROM exams)
+        """;
+
+    /// <summary>
+    /// Everybody whom exams are about, with the class of then. Whoever has taken one stands here with the practice that counts, the others without.
+    /// </summary>
+    public static readonly FormattableString OfExams = $"""
+        (SELECT exam_id, pupil_id, class_id, id AS practice_id, at AS last FROM {ExamResults.Counted}
+        UNION ALL
+        SELECT m.exam_id, m.pupil_id, m.class_id, NULL, max(m.until) FROM {meant} m JOIN {open} e ON e.id = m.exam_id
+            WHERE iif(e.since < e.until, m.since < e.until AND m.until > e.since, m.until = {Never})
+                AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = m.exam_id AND pupil_id = m.pupil_id)
+            GROUP BY m.exam_id, m.pupil_id)
+        """;
+
+    // ---- changes
+
+    /// <summary>
+    /// Every change of a class, grade or level, and everybody who leaves or comes back, goes through here: the membership that ends is kept.
+    /// Answers how many rows were changed.
+    /// </summary>
+    public static int Change(Database db, DateTime now, List<long> people, FormattableString change)
+    {
+        db.Run($"""
+            INSERT OR IGNORE INTO memberships (pupil_id, since, until, class_id, grade, mastery, active)
+            SELECT pupil_id, since, {now}, class_id, grade, mastery, active FROM memberships WHERE until = {Never} AND pupil_id IN {people}
+            """);
+        db.Run($"UPDATE memberships SET since = {now} WHERE until = {Never} AND pupil_id IN {people}");
+        var changed = db.Run(change);
+        ForgetMistakes(db, now, people);
+        return changed;
+    }
+
+    /// <summary>Whoever is again what it was a moment ago has been it all the time.</summary>
+    static void ForgetMistakes(Database db, DateTime now, List<long> people)
+    {
+        foreach (var same in db.Read($"""
+            SELECT m.pupil_id, e.since, max(e.until) FROM memberships m JOIN memberships e ON e.pupil_id = m.pupil_id
+                AND e.class_id IS m.class_id AND e.grade = m.grade AND e.mastery = m.mastery AND e.active = m.active
+            WHERE m.until = {Never} AND m.pupil_id IN {people} AND e.until < {Never} AND e.until > {now - mistake} GROUP BY m.pupil_id
+            """))
+        {
+            db.Run($"DELETE FROM memberships WHERE pupil_id = {same.Number(0)} AND until >= {same[2]} AND until < {Never}");
+            db.Run($"UPDATE memberships SET since = {same[1]} WHERE pupil_id = {same.Number(0)} AND until = {Never}");
+        }
+    }
+}
