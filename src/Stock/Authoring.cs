@@ -64,6 +64,10 @@ public static class Authoring
     public static string Term(string key) => Terms.Get(key);
     /// <summary>A word as an answer or a label: nothing in it is computed.</summary>
     public static string Word(string key) => "##" + Term(key);
+    /// <summary>Several words of a question: <c>Words("q6551", "1 2 name1")</c>.</summary>
+    public static string[] Words(string question, string names) => [.. names.Split(' ').Select(name => Word($"{question}_{name}"))];
+    /// <summary>The values of the variables in a row: <c>0..3</c> stands for the first three.</summary>
+    public static string[] Values(Range variables) => [.. Enumerable.Range(0, variables.End.Value).Skip(variables.Start.Value).Select(i => $"##@x{i}@")];
     public static string Yes => Word("yes");
     public static string No => Word("no");
     public static string Neither => Word("nothing");
@@ -100,10 +104,18 @@ public static class Authoring
     static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>Which sign belongs between two numbers?</summary>
-    public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null)
+    public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null, bool formulas = false)
     {
         var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
-        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels);
+        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels, formulas: formulas);
+    }
+
+    /// <summary>Is what the screen says correct or wrong?</summary>
+    public static SimpleQuestion IsTrue(string text, Variables vars, bool answer, int picture = 0, string[]? labels = null, bool repeatPicture = false,
+        bool formulas = false)
+    {
+        var (correct, wrong) = (Word("correct"), Word("wrong"));
+        return Simple(text, vars, answer ? correct : wrong, [answer ? wrong : correct], picture, labels, repeatPicture, formulas);
     }
 
     /// <summary>A widget with a box for each answer.</summary>

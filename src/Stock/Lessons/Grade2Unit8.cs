@@ -11,10 +11,10 @@ static partial class LessonSets
         new("S1_C2_U8_L2", 136, [475, 476, 477, 478, 479, 773, 774, 775, 776, 777]),
         new("S1_C2_U8_L3", 137, [480, 481, 482, 483, 484, 485, 486, 487, 488, 489, 778, 779])
         {
-            [483, Choose] = () => Simple("q480", [], correct: Word("cylinder"), wrong: [Word("sphere"), Word("pyramid"), Word("rectangular prism"),
-                Word("cone"), Word("cube")], picture: 142),
-            [486, Choose] = () => Simple("q480", [], correct: Word("cube"), wrong: [Word("sphere"), Word("pyramid"), Word("cylinder"), Word("cone"),
-                Word("rectangular prism")], picture: 145),
+            [483, Choose] = () => Simple("q480", [],
+                correct: Word("cylinder"), wrong: [Word("sphere"), Word("pyramid"), Word("rectangular prism"), Word("cone"), Word("cube")], picture: 142),
+            [486, Choose] = () => Simple("q480", [],
+                correct: Word("cube"), wrong: [Word("sphere"), Word("pyramid"), Word("cylinder"), Word("cone"), Word("rectangular prism")], picture: 145),
         },
         new("S1_C2_U8_L4", 138, [490, 491, 492, 493, 494, 495, 496, 497, 498, 499, 500, 501, 502, 503, 504, 505, 506, 507, 508, 509, 510])
         {

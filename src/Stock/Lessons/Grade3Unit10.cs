@@ -9,8 +9,8 @@ static partial class LessonSets
         new("S1_C3_U10_L1", 368, [2301, 2360, 2716])
         {
             [2716, SetClock] = () => new ClockSimpleQuestion(Template("q2716", [L(1, 13), L(1, 60, 5)], "a", []),
-                properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1,
-                limVarIndexForHour: -1)),
+                properties: new ClockAnswerProperties(changeQusTxt: true, after: true,
+                    showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
         },
         new("S1_C3_U10_L2", 369, [2368, 2401, 2402, 2403, 2408, 2786]),
         new("S1_C3_U10_L3", 370, [2374, 2717, 2718, 2790, 2799])

@@ -13,22 +13,19 @@ static partial class LessonSets
             3216, 3217]),
         new("S1_C4_U10_L4", 60, [289, 290, 291, 749, 750, 751, 752, 753, 754, 755, 756, 757, 3222, 3223, 3226, 3229, 3232, 3236])
         {
-            [290, Choose, Write] = () => Simple("q290", [L(15, 20), L(1, 12)], correct: "@x0@ - 1", wrong: ["@x0@", "@x0@ + 1", "@x1@", "@x0@ - 2",
-                "@x0@ + 2"]),
+            [290, Choose, Write] = () => Simple("q290", [L(15, 20), L(1, 12)],
+                correct: "@x0@ - 1", wrong: ["@x0@", "@x0@ + 1", "@x1@", "@x0@ - 2", "@x0@ + 2"]),
             [3236, Choose] = () => Variants(
-                Simple("q3236_1", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1495, labels: [Word("q291_impossible"),
-                    Word("q291_maybe"), Word("q291_sure")]),
-                Simple("q3236_2", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1495, labels: [Word("q291_sure"),
-                    Word("q291_maybe"), Word("q291_impossible")]),
-                Simple("q3236_3", [L(1, 10)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", Neither], picture: 1495, labels: [Word("q291_sure"),
-                    Word("q291_maybe"), Word("q291_impossible")])),
+                Simple("q3236_1", [L(1, 10)], correct: Word("q291_impossible"), wrong: [Word("q291_maybe"), Word("q291_sure"), Neither], picture: 1495),
+                Simple("q3236_2", [L(1, 10)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Neither], picture: 1495),
+                Simple("q3236_3", [L(1, 10)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Neither], picture: 1495)),
         },
         new("S1_C4_U10_L5", 61, [292, 293, 294, 295, 758, 759, 760, 761])
         {
-            [758, Choose, Write] = () => Simple("q758", [L(6, 10), L(4, 7), L(2, 5)], correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@) - @x2@ - 1#",
-                "#(@x0@ + @x1@) - @x2@ + 1#", "#(@x0@ + @x1@) - @x2@ + 2#"]),
-            [760, Choose, Write] = () => Simple("q760", [L(4, 7), L(6, 10), L(2, 5)], correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@) - @x2@ - 1#",
-                "#(@x0@ + @x1@) - @x2@ + 1#", "#(@x0@ + @x1@) - @x2@ + 2#"]),
+            [758, Choose, Write] = () => Simple("q758", [L(6, 10), L(4, 7), L(2, 5)],
+                correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@) - @x2@ - 1#", "#(@x0@ + @x1@) - @x2@ + 1#", "#(@x0@ + @x1@) - @x2@ + 2#"]),
+            [760, Choose, Write] = () => Simple("q760", [L(4, 7), L(6, 10), L(2, 5)],
+                correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@) - @x2@ - 1#", "#(@x0@ + @x1@) - @x2@ + 1#", "#(@x0@ + @x1@) - @x2@ + 2#"]),
         },
     ];
 }

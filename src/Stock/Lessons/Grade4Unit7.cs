@@ -7,8 +7,8 @@ static partial class LessonSets
         new("S1_C4_U7_L1", 51, [192, 193, 194, 195, 196, 197, 198, 199, 200, 344, 2516, 2517, 2623, 2637, 2638, 2688]),
         new("S1_C4_U7_L2", 52, [261, 262, 263, 264, 265, 266, 267, 280, 2685, 2686, 2687])
         {
-            [261, Choose, Write] = () => Simple("q261", [L(15, 90, 10), L(100), L(1, 10), Is("#@x0@+@x2@#")], correct: "@x3@ / @x1@",
-                wrong: ["(@x3@*10 / @x1@)", "(@x3@ / @x1@*10)", "(@x3@*100) / @x1@"]),
+            [261, Choose, Write] = () => Simple("q261", [L(15, 90, 10), L(100), L(1, 10), Is("#@x0@+@x2@#")],
+                correct: "@x3@ / @x1@", wrong: ["(@x3@*10 / @x1@)", "(@x3@ / @x1@*10)", "(@x3@*100) / @x1@"]),
         },
         new("S1_C4_U7_L3", 53, [283, 284, 285, 296, 2594, 2595, 2692]),
         new("S1_C4_U7_L4", 54, [297, 298, 2693, 2734]),
@@ -23,9 +23,11 @@ static partial class LessonSets
         },
         new("S1_C4_U7_L6", 55, [268, 269, 270, 271, 2694, 2695, 2696, 2697, 2698, 2701])
         {
-            [270, Choose] = () => Simple("q271", [Decimal(50, 75, 2), Decimal(30, 49, 2)], correct: "'" + Term("secTime") + "'",
+            [270, Choose] = () => Simple("q271", [Decimal(50, 75, 2), Decimal(30, 49, 2)],
+                correct: "'" + Term("secTime") + "'",
                 wrong: ["'" + Term("firstTime") + " '", "'" + Term("equals") + "'", "", "'" + Term("nonOfChoises") + "'"]),
-            [271, Choose] = () => Simple("q270", [Decimal(50, 72, 2), Decimal(30, 49, 2)], correct: "'" + Term("firstTime") + "'",
+            [271, Choose] = () => Simple("q270", [Decimal(50, 72, 2), Decimal(30, 49, 2)],
+                correct: "'" + Term("firstTime") + "'",
                 wrong: ["'" + Term("secTime") + " '", "'" + Term("equals") + "'", "", "'" + Term("nonOfChoises") + "'"]),
         },
         new("S1_C4_U7_L7", 56, [273, 274]),

@@ -6,20 +6,20 @@ static partial class LessonSets
     [
         new("S1_C5_U11_L1", 313, [59, 468, 557, 570, 577, 594, 626, 791, 804, 878, 1089, 1424, 1432, 1515, 1971])
         {
-            [59, Choose, Write] = () => Simple("q59", [L(10000, 50000, 10)], correct: "@x0@ / 100", wrong: ["@x0@ * 1000", "@x0@ * 100", "@x0@ / 1000",
-                "@x0@ + 1000", "@x0@ / 10000"]),
+            [59, Choose, Write] = () => Simple("q59", [L(10000, 50000, 10)],
+                correct: "@x0@ / 100", wrong: ["@x0@ * 1000", "@x0@ * 100", "@x0@ / 1000", "@x0@ + 1000", "@x0@ / 10000"]),
             [804, Choose] = () => Simple("q804", [], correct: "-3,3", wrong: ["3,-3", "-3,-3", "3,3"], picture: 326),
         },
         new("S1_C5_U11_L2", 108, [159, 557, 577, 594, 698, 1089, 1376, 2395, 2571, 2712]),
         new("S1_C5_U11_L3", 109, [2672, 2673, 2674, 2675, 2704, 2705, 2706, 2707, 2710, 3038])
         {
-            [2673, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2673", [L(2, 10)], "#@f0@#", ["#@f0@ - @f1@#", "#@f0@ + @f1@#",
-                "#@f0@ * @f1@#"], fractions: [F(Decimal(0, 0, 1), 0..5, 4), F(0, 1, 4)]), properties: new NumberLineAnswerProperties(start: 0, end: 4,
-                step: 0.25f, whatToShow: "1", numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0,
-                isRandomEnd: true)),
-            [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
-                label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1,
-                repeatName: "", questionState: "D"),
+            [2673, ChooseFormula] = () => new NumberLineFractionQuestion(Template("q2673", [L(2, 10)], "#@f0@#",
+                ["#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#"], fractions: [F(Decimal(0, 0, 1), 0..5, 4), F(0, 1, 4)]),
+                properties: new NumberLineAnswerProperties(start: 0, end: 4, step: 0.25f, whatToShow: "1",
+                    numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0, isRandomEnd: true)),
+            [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6",
+                title_of_first_column: "q2710_5", label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"],
+                Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1, repeatName: "", questionState: "D"),
         },
     ];
 }

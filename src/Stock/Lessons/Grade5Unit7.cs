@@ -12,8 +12,8 @@ static partial class LessonSets
         new("S1_C5_U7_L3", 78, [24, 25, 26, 27]),
         new("S1_C5_U7_L4", 79, [28, 29, 568, 2217, 2218, 2827])
         {
-            [2827, Choose, Write] = () => Simple("q2827", [L(3, 8), L(4, 8)], correct: "#@x1@#", wrong: ["#@l0@ * @x0@#", "#@l0@ + @x0@#", "#@l0@ - @x0@#"],
-                labels: ["#@x0@ * @x1@#"]),
+            [2827, Choose, Write] = () => Simple("q2827", [L(3, 8), L(4, 8)],
+                correct: "#@x1@#", wrong: ["#@l0@ * @x0@#", "#@l0@ + @x0@#", "#@l0@ - @x0@#"], labels: ["#@x0@ * @x1@#"]),
         },
     ];
 }

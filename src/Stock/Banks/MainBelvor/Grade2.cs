@@ -9,19 +9,21 @@ public sealed partial class MainBelvor
     {
         // Telling the time
         [2711, SetClock] = () => new ClockSimpleQuestion(Template("q2711", [L(1, 3), L(0, 46, 15), Is("#@x1@ + (@x0@*5)#"), L(1, 12)], "##@x3@!@x2@", [],
-            picture: 1179, labels: ["#@x3@##AZ", "#@x2@##AZ"]), properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "1",
-            movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
+            picture: 1179, labels: ["#@x3@##AZ", "#@x2@##AZ"]),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "1", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
         [2713, Choose] = () => new TimeAndDecades2901(),
 
         // Quarter hours
         [2712, SetClock] = () => Variants(
-            new ClockSimpleQuestion(Template("q2712_1", [L(1, 12), L(15, 31, 15)], "a", []), properties: new ClockAnswerProperties(changeQusTxt: true,
-                after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
-            new ClockSimpleQuestion(Template("q2712_2", [L(1, 12), L(45)], "a", []), properties: new ClockAnswerProperties(changeQusTxt: true, after: false,
-                showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1))),
-        [2791, SetClock] = () => new ClockSimpleQuestion(Template("q2791", [L(1, 12), L(15, 46, 15)], "##@x0@!@x1@", [], picture: 1179, labels: ["#@x0@##AZ",
-            "#@x1@##AZ"]), properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "1", movingMultiplayerForMinArrow: 5,
-            limVarIndexForHour: -1)),
+            new ClockSimpleQuestion(Template("q2712_1", [L(1, 12), L(15, 31, 15)], "a", []),
+                properties: new ClockAnswerProperties(changeQusTxt: true, after: true,
+                    showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
+            new ClockSimpleQuestion(Template("q2712_2", [L(1, 12), L(45)], "a", []),
+                properties: new ClockAnswerProperties(changeQusTxt: true, after: false,
+                    showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1))),
+        [2791, SetClock] = () => new ClockSimpleQuestion(Template("q2791", [L(1, 12), L(15, 46, 15)], "##@x0@!@x1@", [],
+            picture: 1179, labels: ["#@x0@##AZ", "#@x1@##AZ"]),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "1", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
 
         // Coins
         [2714, Choose, Write] = () => Variants(
@@ -42,8 +44,8 @@ public sealed partial class MainBelvor
 
         // Centimetres
         [2661, Either] = () => Simple("q2661", [], correct: "##" + Term("q2660_1") + " 10 cm", wrong: ["##" + Term("q2660_1") + " 30 cm"], picture: 1151),
-        [2664, Either] = () => Simple("q2664", [], correct: Word("wrong"), wrong: [Word("correct")], picture: 1154),
-        [2669, Either] = () => Simple("q2669", [], correct: Word("correct"), wrong: [Word("wrong")], picture: 1504),
+        [2664, Either] = () => IsTrue("q2664", [], answer: false, picture: 1154),
+        [2669, Either] = () => IsTrue("q2669", [], answer: true, picture: 1504),
 
         // Metres
         [2660, Either] = () => Simple("q2660", [], correct: "##" + Term("q2660_1") + " 7 cm", wrong: ["##" + Term("q2660_1") + " 7 m"], picture: 1150),
@@ -54,29 +56,30 @@ public sealed partial class MainBelvor
 
         // Counting in 1s, 10s and 100s
         [3301, Fill] = () => Boxes("q3301", 496, [L(200, 700)], answers: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 10#", "#@x0@ + 10#"], labels: ["#@x0@#"]),
-        [3349, FillTable] = () => new TableFractionQuestion(Template("q3349", [], "3,0", ["3,2", "4,0", "4,2"], boxes: 4, fractions: [F(200..700, 0, 1),
-            F(200..700, 0, 1), F(200..700, 0, 1), F(100, 0, 1), F(200, 0, 1)]), textsTable: [[""], [Term("q3349_next100"), Term("q3349_theNumber"),
-            Term("q3349_previous100")], ["#@f0@ + @f3@#", "@f0@", "#@f0@ - @f3@#"], ["#@f1@ + @f3@#", "@f1@", "#@f1@ - @f3@#"], ["#@f2@ + @f3@#", "@f2@",
-            "#@f2@ - @f3@#"], []], inTextBoxs: true),
+        [3349, FillTable] = () => new TableFractionQuestion(Template("q3349", [], "3,0", ["3,2", "4,0", "4,2"],
+            boxes: 4, fractions: [F(200..700, 0, 1), F(200..700, 0, 1), F(200..700, 0, 1), F(100, 0, 1), F(200, 0, 1)]),
+            textsTable: [[""], [Term("q3349_next100"), Term("q3349_theNumber"), Term("q3349_previous100")], ["#@f0@ + @f3@#", "@f0@", "#@f0@ - @f3@#"],
+                ["#@f1@ + @f3@#", "@f1@", "#@f1@ - @f3@#"], ["#@f2@ + @f3@#", "@f2@", "#@f2@ - @f3@#"], []],
+            inTextBoxs: true),
         [3350, Fill] = () => Variants(
-            Boxes("q3350_1", 96, [L(200, 500)], answers: ["#@x0@ + 100#", "#@x0@ + 200#", "#@x0@ + 300#", "#@x0@ + 400#"], labels: ["#@x0@#",
-                "#@x0@ + 5*(100)#"]),
-            Boxes("q3350_2", 96, [L(200, 500, 100), L(0, 50), Is("@x0@+@x1@")], answers: ["#@x2@ + 10#", "#@x2@ + 20#", "#@x2@ + 30#", "#@x2@ + 40#"],
-                labels: ["#@x2@#", "#@x2@ + 5*(10)#"]),
-            Boxes("q3350_3", 96, [L(200, 500, 10), L(0, 5), Is("@x0@+@x1@")], answers: ["#@x2@ + 1#", "#@x2@ + 2#", "#@x2@ + 3#", "#@x2@ + 4#"],
-                labels: ["#@x2@#", "#@x2@ + 5*(1)#"])),
+            Boxes("q3350_1", 96, [L(200, 500)], answers: ["#@x0@ + 100#", "#@x0@ + 200#", "#@x0@ + 300#", "#@x0@ + 400#"],
+                labels: ["#@x0@#", "#@x0@ + 5*(100)#"]),
+            Boxes("q3350_2", 96, [L(200, 500, 100), L(0, 50), Is("@x0@+@x1@")],
+                answers: ["#@x2@ + 10#", "#@x2@ + 20#", "#@x2@ + 30#", "#@x2@ + 40#"], labels: ["#@x2@#", "#@x2@ + 5*(10)#"]),
+            Boxes("q3350_3", 96, [L(200, 500, 10), L(0, 5), Is("@x0@+@x1@")],
+                answers: ["#@x2@ + 1#", "#@x2@ + 2#", "#@x2@ + 3#", "#@x2@ + 4#"], labels: ["#@x2@#", "#@x2@ + 5*(1)#"])),
 
         // Even and odd numbers
-        [3302, FillWhere] = () => BoxesWhere("q3302", 497, boxes: 1, [L(10, 88)], condition: "##@b0@<10!@b0@>-1!@b0@/2isInt", example: "##2",
-            labels: ["##@x0@"]),
-        [3303, FillWhere] = () => BoxesWhere("q3303", 497, boxes: 1, [L(10, 88)], condition: "##@b0@<10!@b0@>-1!@b0@/2isNotInt", example: "##3",
-            labels: ["##@x0@"]),
+        [3302, FillWhere] = () => BoxesWhere("q3302", 497, boxes: 1, [L(10, 88)],
+            condition: "##@b0@<10!@b0@>-1!@b0@/2isInt", example: "##2", labels: ["##@x0@"]),
+        [3303, FillWhere] = () => BoxesWhere("q3303", 497, boxes: 1, [L(10, 88)],
+            condition: "##@b0@<10!@b0@>-1!@b0@/2isNotInt", example: "##3", labels: ["##@x0@"]),
 
         // Comparing numbers
-        [3312, FillWhere] = () => BoxesWhere("q3312", 499, boxes: 1, [L(150, 500)], condition: "##@b0@<@x0@!@b0@>99!@b0@<1000!@b0@isInt",
-            example: "##@x0@ - 10", labels: ["##@x0@"]),
-        [3313, FillWhere] = () => BoxesWhere("q3312", 500, boxes: 1, [L(150, 500)], condition: "##@b0@>@x0@!@b0@>99!@b0@<1000!@b0@isInt",
-            example: "##@x0@ + 10", labels: ["##@x0@"]),
+        [3312, FillWhere] = () => BoxesWhere("q3312", 499, boxes: 1, [L(150, 500)],
+            condition: "##@b0@<@x0@!@b0@>99!@b0@<1000!@b0@isInt", example: "##@x0@ - 10", labels: ["##@x0@"]),
+        [3313, FillWhere] = () => BoxesWhere("q3312", 500, boxes: 1, [L(150, 500)],
+            condition: "##@b0@>@x0@!@b0@>99!@b0@<1000!@b0@isInt", example: "##@x0@ + 10", labels: ["##@x0@"]),
         [3314, FillWhere] = () => BoxesWhere("q3314", 501, boxes: 1, [L(150, 500), L(30, 50), Is("#@x0@+@x1@#")],
             condition: "##@b0@>@x0@!@b0@<@x2@!@b0@isInt", example: "##@x2@-10", labels: ["##@x0@", "##@x2@"]),
     };

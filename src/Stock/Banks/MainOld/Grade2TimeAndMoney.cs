@@ -20,20 +20,26 @@ public sealed partial class MainOld
         [803, Fill] = () => new TimeAndDecades135(),
 
         // Coins
-        [144, Choose] = () => Variants(new TimeAndDecades124(), new TimeAndDecades124(), new TimeAndDecades124(), new TimeAndDecades124(),
-            new TimeAndDecades124(), new TimeAndDecades124(), new TimeAndDecades124()),
+        [144, Choose] = () => Variants(
+            new TimeAndDecades124(),
+            new TimeAndDecades124(),
+            new TimeAndDecades124(),
+            new TimeAndDecades124(),
+            new TimeAndDecades124(),
+            new TimeAndDecades124(),
+            new TimeAndDecades124()),
 
         // Dinars
-        [151, Choose, Write] = () => Simple("q151", [L(20, 101, 5)], correct: "@x0@ / 5", wrong: ["(@x0@ / 5) + 1", "(@x0@ / 5) - 1", "@x0@ / 10",
-            "(@x0@ / 10) + 1", "(@x0@ / 5) + 2"], picture: 57),
-        [152, Choose] = () => Simple("q151", [L(20, 101, 10)], correct: "@x0@ / 10", wrong: ["(@x0@ / 10) + 1", "(@x0@ / 10) - 1", "@x0@ / 5",
-            "(@x0@ / 5) + 1", "(@x0@ / 10) + 2"], picture: 58),
-        [153, Choose] = () => Simple("q151", [L(20, 101, 20)], correct: "@x0@ / 20", wrong: ["(@x0@ / 20) + 1", "(@x0@ / 20) - 1", "@x0@ / 10",
-            "(@x0@ / 10) + 1", "@x0@ / 5"], picture: 59),
-        [154, Choose] = () => Simple("q151", [L(20, 101, 50)], correct: "@x0@ / 50", wrong: ["(@x0@ / 50) + 1", "(@x0@ / 50) - 1", "@x0@ / 10",
-            "(@x0@ / 10) + 1", "(@x0@ / 50) + 2"], picture: 60),
-        [155, Choose] = () => Simple("q151", [L(20, 101)], correct: "@x0@ / 1", wrong: ["(@x0@ / 1) + 1", "(@x0@ / 1) - 1", "(@x0@ / 1) + 2",
-            "(@x0@ / 1) + 3", "(@x0@ / 1) - 2"], picture: 61),
+        [151, Choose, Write] = () => Simple("q151", [L(20, 101, 5)],
+            correct: "@x0@ / 5", wrong: ["(@x0@ / 5) + 1", "(@x0@ / 5) - 1", "@x0@ / 10", "(@x0@ / 10) + 1", "(@x0@ / 5) + 2"], picture: 57),
+        [152, Choose] = () => Simple("q151", [L(20, 101, 10)],
+            correct: "@x0@ / 10", wrong: ["(@x0@ / 10) + 1", "(@x0@ / 10) - 1", "@x0@ / 5", "(@x0@ / 5) + 1", "(@x0@ / 10) + 2"], picture: 58),
+        [153, Choose] = () => Simple("q151", [L(20, 101, 20)],
+            correct: "@x0@ / 20", wrong: ["(@x0@ / 20) + 1", "(@x0@ / 20) - 1", "@x0@ / 10", "(@x0@ / 10) + 1", "@x0@ / 5"], picture: 59),
+        [154, Choose] = () => Simple("q151", [L(20, 101, 50)],
+            correct: "@x0@ / 50", wrong: ["(@x0@ / 50) + 1", "(@x0@ / 50) - 1", "@x0@ / 10", "(@x0@ / 10) + 1", "(@x0@ / 50) + 2"], picture: 60),
+        [155, Choose] = () => Simple("q151", [L(20, 101)],
+            correct: "@x0@ / 1", wrong: ["(@x0@ / 1) + 1", "(@x0@ / 1) - 1", "(@x0@ / 1) + 2", "(@x0@ / 1) + 3", "(@x0@ / 1) - 2"], picture: 61),
         [156, Choose] = () => new TimeAndDecades155(),
     };
 }

@@ -30,7 +30,7 @@ public sealed partial class MainOld
         // Equation problems
         [28, Choose] = () => new Equations743(),
         [29, Choose] = () => new Equations744(),
-        [568, Choose, Write] = () => Simple("q568", [L(3, 13), L(30, 70)], correct: "@x1@ - @x0@", wrong: ["@x1@", "@x0@", "@x1@ + @x0@", "@x1@ - @x0@+1",
-            "@x1@ + @x0@-1"], picture: 1611),
+        [568, Choose, Write] = () => Simple("q568", [L(3, 13), L(30, 70)],
+            correct: "@x1@ - @x0@", wrong: ["@x1@", "@x0@", "@x1@ + @x0@", "@x1@ - @x0@+1", "@x1@ + @x0@-1"], picture: 1611),
     };
 }

@@ -52,7 +52,7 @@ public sealed partial class MainOld
         [37, Choose] = () => new Eng8612(),
         [38, Choose] = () => new Eng866(),
         [594, MoveShape] = () => new EngShift1(),
-        [595, Either] = () => Simple("q595", [L(5, 9), L(3), L(1, 5), L(3, 8)], correct: Word("wrong0"), wrong: [Word("correct0")], labels: ["#@x2@ + 2#",
-            "#@x3@#", "#@x2@#", "#@x3@#"]),
+        [595, Either] = () => Simple("q595", [L(5, 9), L(3), L(1, 5), L(3, 8)],
+            correct: Word("wrong0"), wrong: [Word("correct0")], labels: ["#@x2@ + 2#", "#@x3@#", "#@x2@#", "#@x3@#"]),
     };
 }

@@ -9,14 +9,10 @@ public sealed partial class MainOrvy
     {
         // Possible outcomes
         [2599, Choose] = () => Variants(
-            Simple("q2599_1", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1108, labels: [Word("q2599_a"), Word("q2599_b"),
-                Word("q2599_c"), Word("q2599_d")]),
-            Simple("q2599_2", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1109, labels: [Word("q2599_e"), Word("q2599_f"),
-                Word("q2599_g"), Word("q2599_h")]),
-            Simple("q2599_3", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1110, labels: [Word("q2599_i"), Word("q2599_j"),
-                Word("q2599_k"), Word("q2599_l")]),
-            Simple("q2599_4", [L(1, 11)], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 1111, labels: [Word("q2599_m"), Word("q2599_n"),
-                Word("q2599_p"), Word("q2599_q")])),
+            Simple("q2599_1", [L(1, 11)], correct: Word("q2599_a"), wrong: [Word("q2599_b"), Word("q2599_c"), Word("q2599_d")], picture: 1108),
+            Simple("q2599_2", [L(1, 11)], correct: Word("q2599_e"), wrong: [Word("q2599_f"), Word("q2599_g"), Word("q2599_h")], picture: 1109),
+            Simple("q2599_3", [L(1, 11)], correct: Word("q2599_i"), wrong: [Word("q2599_j"), Word("q2599_k"), Word("q2599_l")], picture: 1110),
+            Simple("q2599_4", [L(1, 11)], correct: Word("q2599_m"), wrong: [Word("q2599_n"), Word("q2599_p"), Word("q2599_q")], picture: 1111)),
         [2600, Choose, Write] = () => Variants(
             Simple("q2600_a", [], correct: "##5", wrong: ["##3", "##2", "##8"], picture: 1112),
             Simple("q2600_b", [], correct: "##6", wrong: ["##4", "##2", "##10"], picture: 1113)),
@@ -37,19 +33,19 @@ public sealed partial class MainOrvy
         [2607, Choose] = () => Simple("q2607", [], correct: Word("q2607_1"), wrong: [Word("q2607_2"), Word("q2607_3"), Word("q2607_4")], picture: 1114),
         [2608, Choose] = () => Simple("q2608", [], correct: Word("q2608_1"), wrong: [Word("q2608_2"), Word("q2608_3"), Word("q2608_4")], picture: 1114),
         [2609, Choose] = () => Simple("q2609", [], correct: Word("q2609_1"), wrong: [Word("q2609_2"), Word("q2609_3"), Word("q2609_4")], picture: 1114),
-        [2617, Choose] = () => new Probability("q2617", "qImg_1123", 1, 9, 2, "q2617_4", 3, "q2617_5", 4, "q2617_6", 0, "nothing", ["q2617_1", "q2617_2",
-            "q2617_3", "nothing"]),
+        [2617, Choose] = () => new Probability("q2617", "qImg_1123", 1, 9, 2, "q2617_4", 3,
+            "q2617_5", 4, "q2617_6", 0, "nothing", ["q2617_1", "q2617_2", "q2617_3", "nothing"]),
         [2618, Choose] = () => Variants(
             NumberCard("q2618_1", "@x2@+@x3@", "q2618_7"),
             NumberCard("q2618_2", "@x0@", "q2618_6"),
             NumberCard("q2618_3", "@x2@", "q2618_8")),
         [2622, Fill] = () => Variants(
             Boxes("q2622_1", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
-                answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x4@#", "#@x6@#", "#@x5@#"]),
+                answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [.. Words("q2622", "6 4 5"), "#@x4@#", "#@x6@#", "#@x5@#"]),
             Boxes("q2622_2", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
-                answers: ["##@l4@", "##@l3@", "##@l5@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x5@#", "#@x4@#", "#@x6@#"]),
+                answers: ["##@l4@", "##@l3@", "##@l5@"], labels: [.. Words("q2622", "6 4 5"), "#@x5@#", "#@x4@#", "#@x6@#"]),
             Boxes("q2622_3", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
-                answers: ["##@l5@", "##@l4@", "##@l3@"], labels: [Word("q2622_6"), Word("q2622_4"), Word("q2622_5"), "#@x6@#", "#@x5@#", "#@x4@#"])),
+                answers: ["##@l5@", "##@l4@", "##@l3@"], labels: [.. Words("q2622", "6 4 5"), "#@x6@#", "#@x5@#", "#@x4@#"])),
 
         // Probability
         [2610, Choose] = () => Variants(Cell("q2610_1", 1115, 'A'), Cell("q2610_2", 1116, 'A'), Cell("q2610_3", 1117, 'B')),
@@ -59,14 +55,14 @@ public sealed partial class MainOrvy
         [2614, Choose] = () => Variants(Cell("q2614_1", 1115, 'B'), Cell("q2614_2", 1116, 'A'), Cell("q2614_3", 1117, 'C')),
         [2615, Choose] = () => Variants(Cell("q2615_1", 1118, 'A'), Cell("q2615_2", 1119, 'C'), Cell("q2615_3", 1120, 'B')),
         [2616, Either] = () => Variants(
-            Simple("q2616_1", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: No, wrong: [Yes], picture: 1121, labels: [Word("odd1"),
-                Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#", "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#",
-                "#@x2@#", "#@x3@+1#"]),
-            Simple("q2616_2", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: Yes, wrong: [No], picture: 1122, labels: [Word("odd1"),
-                Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#", "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#",
-                "#@x2@#", "#@x3@+1#"])),
-        [2619, Choose] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", ["circle", "not_circle",
-            "yellow1", "not_yellow1"]),
+            Simple("q2616_1", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: No, wrong: [Yes],
+                picture: 1121, labels: [Word("odd1"), Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#",
+                    "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#", "#@x2@#", "#@x3@+1#"]),
+            Simple("q2616_2", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: Yes, wrong: [No],
+                picture: 1122, labels: [Word("odd1"), Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#",
+                    "#@x1@+4#", "#@x1@+6#", "#@x0@#", "#@x0@+2#", "#@x0@+4#", "#@x0@+6#", "#@x2@#", "#@x3@+1#"])),
+        [2619, Choose] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3",
+            2, "q2619_4", 5, "q2619_5", ["circle", "not_circle", "yellow1", "not_yellow1"]),
         [2620, Choose] = () => Variants(
             NumberCell("q2620_1", "@x0@-@x1@", 'A'),
             NumberCell("q2620_2", "@x0@+@x1@", 'C'),
@@ -74,27 +70,27 @@ public sealed partial class MainOrvy
             NumberCell("q2620_4", "@x0@+@x1@-1", 'D')),
         [2621, Fill] = () => Variants(
             Boxes("q2621_1", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-1"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-7")],
-                answers: ["##@l6@", "##@l7@", "##@l4@", "##@l5@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x5@#", "#@x2@#",
-                "#@x4@#", "#@x3@#"]),
+                answers: ["##@l6@", "##@l7@", "##@l4@", "##@l5@"],
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x5@#", "#@x2@#", "#@x4@#", "#@x3@#"]),
             Boxes("q2621_2", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-3"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-1")],
-                answers: ["##@l5@", "##@l6@", "##@l7@", "##@l4@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", "#@x4@#",
-                "#@x3@#", "#@x5@#"]),
+                answers: ["##@l5@", "##@l6@", "##@l7@", "##@l4@"],
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#", "#@x4@#", "#@x3@#", "#@x5@#"]),
             Boxes("q2621_3", 423, [L(400, 701, 100), L(100, 300, 2), Is("@x0@+@x1@-7"), Is("@x0@+@x1@"), Is("@x0@-@x1@"), Is("@x0@-@x1@-3")],
-                answers: ["##@l6@", "##@l4@", "##@l5@", "##@l7@"], labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x3@#", "#@x5@#",
-                "#@x4@#", "#@x2@#"])),
+                answers: ["##@l6@", "##@l4@", "##@l5@", "##@l7@"],
+                labels: [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x3@#", "#@x5@#", "#@x4@#", "#@x2@#"])),
 
         // Tally marks
         [2642, Fill] = () => new Signals("q2642", 426, 2, 4, L(2, 11), "q2642_1", ["q2642_2", "q2642_3", "q2642_4", "q2642_5"]),
         [2643, Fill] = () => new Signals("q2643", 426, 2, 4, L(2, 11), "q2643_1", ["q2643_2", "q2643_3", "q2643_4", "q2643_5"]),
-        [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6", title_of_first_column: "q2710_5",
-            label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"], Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1,
-            repeatName: "", questionState: "H"),
+        [2710, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q2710", Table_title: "q2710_6",
+            title_of_first_column: "q2710_5", label: ["q2710_1", "q2710_2", "q2710_3", "q2710_4"],
+            Img: ["apple", "banana", "orange", "strawberry"], number_of_elemant: 12, TextOrImage: 1, repeatName: "", questionState: "H"),
         [2781, ShadeColumns] = () => new Signal_frequency(qus: "q2781", Figure_number: 41, number_object: 4, xlimt: L(1, 7), pic: 1229,
             Figure_title: "q2781_6", Label: ["q2781_2", "q2781_3", "q2781_4", "q2781_5"], Table_title: "q2781_1", increase: false, questionState: "H"),
         [2800, ShadeColumns] = () => new Signal_frequency(qus: "q2800", Figure_number: 40, number_object: 4, xlimt: L(1, 7), pic: 1229,
             Figure_title: "q2800_6", Label: ["q2800_2", "q2800_3", "q2800_4", "q2800_5"], Table_title: "q2800_1", increase: false, questionState: "H"),
-        [2804, ShadeColumns] = () => new Signal_frequency(qus: "q2804", Figure_number: 42, number_object: 4, xlimt: L(1, 7), pic: 1230,
-            Figure_title: "q2804_1", img: ["freq 5", "freq 6", "freq 7", "freq 8"], nember_pic: 14, questionState: "H"),
+        [2804, ShadeColumns] = () => new Signal_frequency(qus: "q2804", Figure_number: 42, number_object: 4, xlimt: L(1, 7),
+            pic: 1230, Figure_title: "q2804_1", img: ["freq 5", "freq 6", "freq 7", "freq 8"], nember_pic: 14, questionState: "H"),
         [2809, ShadeColumns] = () => new Signal_frequency(qus: "q2809", Figure_number: 43, number_object: 4, xlimt: L(2, 9), pic: 1234,
             Figure_title: "q2809_6", Label: ["q2809_2", "q2809_3", "q2809_4", "q2809_5"], Table_title: "q2809_1", increase: true, questionState: "H"),
 
@@ -131,6 +127,7 @@ public sealed partial class MainOrvy
 
     /// <summary>A number that is at least x0, at most x2, or between them.</summary>
     static SimpleQuestion NumberCard(string text, string number, string box) =>
-        Simple(text, [L(60, 101, 10), L(10, 41, 10), Is("@x0@-@x1@"), L(2, 10, 2)], correct: Word(box),
-            wrong: [.. new[] { "q2618_6", "q2618_7", "q2618_8" }.Where(other => other != box).Select(Word), Neither], picture: 1124, labels: [$"#{number}#"]);
+        Simple(text, [L(60, 101, 10), L(10, 41, 10), Is("@x0@-@x1@"), L(2, 10, 2)],
+            correct: Word(box), wrong: [.. new[] { "q2618_6", "q2618_7", "q2618_8" }.Where(other => other != box).Select(Word), Neither],
+            picture: 1124, labels: [$"#{number}#"]);
 }

@@ -19,24 +19,26 @@ public sealed partial class MainOrvy2
         // Decimal places
         [4142, Either] = () =>
         {
-            static SimpleQuestion Ask(Range hundredths, string correct, string wrong) => Simple("q4142", [.. Hundredths(1..9, 1..5, 1..5), Is("@x1@-0.1"),
-                Decimal(hundredths.Start.Value, hundredths.End.Value, 2), Is("@x0@+@x4@+@x5@")], correct, [wrong], labels: ["##@x4@"]);
+            static SimpleQuestion Ask(Range hundredths, string correct, string wrong) => Simple("q4142",
+                [.. Hundredths(1..9, 1..5, 1..5), Is("@x1@-0.1"), Decimal(hundredths.Start.Value, hundredths.End.Value, 2), Is("@x0@+@x4@+@x5@")], correct,
+                [wrong], labels: ["##@x4@"]);
             return Variants(Ask(5..9, Yes, No), Ask(1..5, No, Yes));
         },
         [4143, Choose, Write] = () => Variants(
             Rounded("q4143", Hundredths(1..9, 1..9, 5..9), 1743, "@x0@+@x1@+0.1", "@x0@+@x1@", "@x0@", "@x0@+1"),
             Rounded("q4143", Hundredths(1..9, 1..9, 1..5), 1743, "@x0@+@x1@", "@x0@+@x1@+0.1", "@x0@", "@x0@+1")),
         [4375, Fill] = () => Variants(
-            Boxes("q4375", 601, [.. Digits(1..10, 1..10, 0, 1..10)], answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"],
-                labels: ["##@x0@ + @x4@ + @x6@"], formulas: true),
-            Boxes("q4375", 601, [.. Digits(1..10, 0, 1..10, 1..10)], answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"],
-                labels: ["##@x0@ + @x5@ + @x6@"], formulas: true),
-            Boxes("q4375", 602, [.. Digits(0, 1..10, 1..10, 1..10)], answers: ["#(@x4@+@x5@+@x6@)*1000#", "#1000#"],
-                labels: ["##@x4@ + @x5@ + @x6@"], formulas: true),
-            Boxes("q4375", 601, [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/1000)"), Is("(@x3@/100)"), Is("(@x3@/10)"),
-                Is("@x0@+@x1@+(@x2@/1000)")], answers: ["#@x0@+@x1@#", "##@x2@", "#1000#"], labels: ["##@x0@ + @x1@ + @x4@"], formulas: true)),
-        [4376, FillWhere] = () => BoxesWhere("q4376", 601, boxes: 3, [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/10)"), Is("(@x3@/100)"),
-            Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("(@x2@/10)"), Is("@x0@+@x1@")],
+            Boxes("q4375", 601, [.. Digits(1..10, 1..10, 0, 1..10)],
+                answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + @x4@ + @x6@"], formulas: true),
+            Boxes("q4375", 601, [.. Digits(1..10, 0, 1..10, 1..10)],
+                answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + @x5@ + @x6@"], formulas: true),
+            Boxes("q4375", 602, [.. Digits(0, 1..10, 1..10, 1..10)],
+                answers: ["#(@x4@+@x5@+@x6@)*1000#", "#1000#"], labels: ["##@x4@ + @x5@ + @x6@"], formulas: true),
+            Boxes("q4375", 601, [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/1000)"), Is("(@x3@/100)"), Is("(@x3@/10)"), Is("@x0@+@x1@+(@x2@/1000)")],
+                answers: ["#@x0@+@x1@#", "##@x2@", "#1000#"], labels: ["##@x0@ + @x1@ + @x4@"], formulas: true)),
+        [4376, FillWhere] = () => BoxesWhere("q4376", 601, boxes: 3,
+            [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/10)"), Is("(@x3@/100)"),
+                Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("(@x2@/10)"), Is("@x0@+@x1@")],
             condition: "##@b0@=@x9@!(@b1@/@b2@)=@x8@!ModZero,@b2@,10!@b0@isInt!@b1@isInt!@b2@isInt", example: "##@x9@!@x2@!10",
             labels: ["##@x0@ + @x1@ + @x4@"], formulas: true),
 
@@ -44,9 +46,15 @@ public sealed partial class MainOrvy2
         [4378, Choose, Write] = () => new Decimals438(),
 
         // Comparing decimals
-        [4122, Choose] = () => Variants(WhoseIs("q4122", 0, [4, 2, 0, 6]), WhoseIs("q4122", 0, [0, 2, 4, 6]), WhoseIs("q4122", 0, [6, 2, 4, 0]),
+        [4122, Choose] = () => Variants(
+            WhoseIs("q4122", 0, [4, 2, 0, 6]),
+            WhoseIs("q4122", 0, [0, 2, 4, 6]),
+            WhoseIs("q4122", 0, [6, 2, 4, 0]),
             WhoseIs("q4122", 0, [6, 0, 4, 2])),
-        [4123, Choose] = () => Variants(WhoseIs("q4123", 2, [4, 0, 2, 6]), WhoseIs("q4123", 2, [2, 0, 4, 6]), WhoseIs("q4123", 2, [6, 0, 4, 2]),
+        [4123, Choose] = () => Variants(
+            WhoseIs("q4123", 2, [4, 0, 2, 6]),
+            WhoseIs("q4123", 2, [2, 0, 4, 6]),
+            WhoseIs("q4123", 2, [6, 0, 4, 2]),
             WhoseIs("q4123", 2, [6, 2, 4, 0])),
         [4124, Order] = () =>
         {
@@ -71,41 +79,44 @@ public sealed partial class MainOrvy2
             Simple("q4129_2", [L(2, 10), Is("@x0@*10"), Is("@x0@/10")], correct: Yes, wrong: [No], labels: ["##@x1@ > @x0@", "##@x2@0 = @x2@"])),
         [4130, Choose] = () =>
         {
-            static SimpleQuestion Ask(int number, Variables vars, char sign, int left, int right) => Simple($"q4130_{number}", vars, correct: $"##{sign}",
-                wrong: [sign == '>' ? "##<" : "##>", "##=", Neither], picture: 1863, labels: [$"##@x{left}@", $"##@x{right}@"], formulas: true);
+            static SimpleQuestion Ask(int number, Variables vars, char sign, int left, int right) => Simple($"q4130_{number}", vars,
+                correct: $"##{sign}", wrong: [sign == '>' ? "##<" : "##>", "##=", Neither],
+                picture: 1863, labels: [$"##@x{left}@", $"##@x{right}@"], formulas: true);
             static SimpleQuestion[] BothWays(int number, Func<Variables> vars, int greater, int less) =>
                 [Ask(number, vars(), '>', greater, less), Ask(number + 1, vars(), '<', less, greater)];
-            return Variants([
-                .. BothWays(1, () => [L(2, 41), Decimal(1, 10, 2), Decimal(10, 100, 2), Is("@x0@+@x1@"), Is("@x0@+@x2@")], greater: 4, less: 3),
-                .. BothWays(3, () => [L(10, 26), L(2, 10), Decimal(1, 10, 2), Decimal(10, 100, 2), Is("@x0@+@x2@"), Is("@x1@+@x3@")], greater: 4, less: 5),
-                .. BothWays(5, () => [.. Hundredths(0..4, 1..10, 1..7), Decimal(1, 4, 2), Is("@x3@+@x4@")], greater: 5, less: 3)]);
+            return Variants(
+                [.. BothWays(1, () => [L(2, 41), Decimal(1, 10, 2), Decimal(10, 100, 2), Is("@x0@+@x1@"), Is("@x0@+@x2@")], greater: 4, less: 3),
+                    .. BothWays(3, () => [L(10, 26), L(2, 10), Decimal(1, 10, 2), Decimal(10, 100, 2), Is("@x0@+@x2@"), Is("@x1@+@x3@")], greater: 4, less: 5),
+                    .. BothWays(5, () => [.. Hundredths(0..4, 1..10, 1..7), Decimal(1, 4, 2), Is("@x3@+@x4@")], greater: 5, less: 3)]);
         },
         [4131, FillWhere] = () => Variants(HundredthsFirst("q4131_1", '>'), HundredthsFirst("q4131_2", '<')),
         [4132, FillWhere] = () => Variants(TenthsFirst("q4132_1", '>'), TenthsFirst("q4132_2", '<')),
         [4133, FillWhere] = () => Variants(
-            BoxesWhere("q4133_1", 707, boxes: 1, [FullDecimal(100, 1000, 2), L(0.1), Is("@x0@-@x1@")], condition: "##@x0@>@b0@!@b0@isNotInt",
-                example: "##@x2@", labels: ["##@x0@", "##>"]),
-            BoxesWhere("q4133_2", 707, boxes: 1, [FullDecimal(100, 1000, 2), L(0.1), Is("@x0@+@x1@")], condition: "##@x0@<@b0@!@b0@isNotInt",
-                example: "##@x2@", labels: ["##@x0@", "##<"]),
-            BoxesWhere("q4133_3", 707, boxes: 1, [FullDecimal(100, 1000, 2), FullDecimal(1, 20, 2), Is("@x0@")], condition: "##@x0@=@b0@!@b0@isNotInt",
-                example: "##@x2@", labels: ["##@x0@0", "##="])),
+            BoxesWhere("q4133_1", 707, boxes: 1, [FullDecimal(100, 1000, 2), L(0.1), Is("@x0@-@x1@")],
+                condition: "##@x0@>@b0@!@b0@isNotInt", example: "##@x2@", labels: ["##@x0@", "##>"]),
+            BoxesWhere("q4133_2", 707, boxes: 1, [FullDecimal(100, 1000, 2), L(0.1), Is("@x0@+@x1@")],
+                condition: "##@x0@<@b0@!@b0@isNotInt", example: "##@x2@", labels: ["##@x0@", "##<"]),
+            BoxesWhere("q4133_3", 707, boxes: 1, [FullDecimal(100, 1000, 2), FullDecimal(1, 20, 2), Is("@x0@")],
+                condition: "##@x0@=@b0@!@b0@isNotInt", example: "##@x2@", labels: ["##@x0@0", "##="])),
         [4134, Order] = () => Variants(SortTable("q4134", 908, [4, 0, 2, 6]), SortTable("q4134", 908, [6, 0, 4, 2])),
         [4135, Either] = () => Variants(
             Simple("q4135_1", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10), Is("@x0@+(@x3@/10)")], correct: No, wrong: [Yes]),
             Simple("q4135_2", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10), Is("@x0@+(@x3@/10)")], correct: Yes, wrong: [No])),
         [4136, Either] = () =>
         {
-            static SimpleQuestion Ask(Variables vars, char sign, int right, int wrong) => Simple("q4136", vars, correct: Word($"q1310_{right}"),
-                wrong: [Word($"q1310_{wrong}")], picture: 1862, labels: ["##@x4@", $"##{sign}", "##@x5@"], formulas: true);
+            static SimpleQuestion Ask(Variables vars, char sign, int right, int wrong) => Simple("q4136", vars,
+                correct: Word($"q1310_{right}"), wrong: [Word($"q1310_{wrong}")], picture: 1862, labels: ["##@x4@", $"##{sign}", "##@x5@"], formulas: true);
             static SimpleQuestion[] RightAndWrong(Func<Variables> vars, char sign) =>
                 [Ask(vars(), sign, right: 1, wrong: 2), Ask(vars(), sign == '<' ? '>' : '<', right: 2, wrong: 1)];
-            return Variants([
-                .. RightAndWrong(() => [L(2, 10), L(6, 10), L(2, 10), L(1, 6), Is("@x0@+(@x1@/10)+(@x0@/100)"), Is("(@x0@*10)+@x3@+(@x0@/10)")], '<'),
-                .. RightAndWrong(() => [L(1, 10), L(1, 5), L(1, 5), Is("@x1@+@x2@"), Is("@x0@+(@x1@/10)+(@x3@/100)"), Is("@x0@+(@x3@/10)+(@x1@/100)")], '<'),
-                .. RightAndWrong(() => [L(20, 60), Is("@x0@-10"), FullDecimal(1, 10, 2), FullDecimal(1, 10, 2), Is("@x0@+@x2@+@x3@"),
-                    Is("@x1@+@x2@+@x3@")], '>'),
-                .. RightAndWrong(() => [L(10, 20), FullDecimal(1, 10, 1), FullDecimal(1, 7, 2), FullDecimal(1, 4, 2), Is("(@x0@+@x1@+@x2@)*10"),
-                    Is("(@x0@+@x1@+@x2@+@x3@)")], '>')]);
+            return Variants(
+                [.. RightAndWrong(() => [L(2, 10), L(6, 10), L(2, 10), L(1, 6), Is("@x0@+(@x1@/10)+(@x0@/100)"), Is("(@x0@*10)+@x3@+(@x0@/10)")], '<'),
+                    .. RightAndWrong(() => [L(1, 10), L(1, 5), L(1, 5), Is("@x1@+@x2@"), Is("@x0@+(@x1@/10)+(@x3@/100)"), Is("@x0@+(@x3@/10)+(@x1@/100)")],
+                        '<'),
+                    .. RightAndWrong(() => [L(20, 60), Is("@x0@-10"), FullDecimal(1, 10, 2), FullDecimal(1, 10, 2), Is("@x0@+@x2@+@x3@"), Is("@x1@+@x2@+@x3@")],
+                        '>'),
+                    .. RightAndWrong(() => [L(10, 20), FullDecimal(1, 10, 1), FullDecimal(1, 7, 2),
+                            FullDecimal(1, 4, 2), Is("(@x0@+@x1@+@x2@)*10"), Is("(@x0@+@x1@+@x2@+@x3@)")],
+                        '>')]);
         },
         [4137, Order] = () => Variants(SortTable("q4137", 705, [4, 0, 2, 6]), SortTable("q4137", 705, [6, 0, 4, 2])),
         [4138, Order] = () => Variants(
@@ -120,15 +131,17 @@ public sealed partial class MainOrvy2
             Rounded("q4144", Hundredths(1..4, 5..9, 1..9), 1874, "@x0@+1", "@x0@+@x1@+0.1", "@x0@+@x1@", "@x0@"),
             Rounded("q4144", Hundredths(1..3, 1..5, 1..9), 1874, "@x0@", "@x0@+@x1@", "@x0@+@x1@+0.1", "@x0@+1")),
         [4145, Either] = () => Variants(
-            Simple("q4145", [L(1, 3), Decimal(5, 9, 1), Decimal(1, 9, 2), Is("@x0@+@x1@+@x2@"), Decimal(8, 10, 1), Decimal(5, 9, 2),
-                Is("(@x0@-1)+@x4@+@x5@")], correct: Word("q4145_12"), wrong: [Word("q4145_11")], labels: ["##@x0@", "##@x3@", "##@x6@"]),
-            Simple("q4145", [L(1, 3), Decimal(8, 10, 1), Decimal(5, 9, 2), Is("(@x0@-1)+@x1@+@x2@"), Decimal(5, 9, 1), Decimal(1, 9, 2),
-                Is("@x0@+@x4@+@x5@")], correct: Word("q4145_11"), wrong: [Word("q4145_12")], labels: ["##@x0@", "##@x3@", "##@x6@"])),
+            Simple("q4145", [L(1, 3), Decimal(5, 9, 1), Decimal(1, 9, 2), Is("@x0@+@x1@+@x2@"), Decimal(8, 10, 1), Decimal(5, 9, 2), Is("(@x0@-1)+@x4@+@x5@")],
+                correct: Word("q4145_12"), wrong: [Word("q4145_11")], labels: ["##@x0@", "##@x3@", "##@x6@"]),
+            Simple("q4145", [L(1, 3), Decimal(8, 10, 1), Decimal(5, 9, 2), Is("(@x0@-1)+@x1@+@x2@"), Decimal(5, 9, 1), Decimal(1, 9, 2), Is("@x0@+@x4@+@x5@")],
+                correct: Word("q4145_11"), wrong: [Word("q4145_12")], labels: ["##@x0@", "##@x3@", "##@x6@"])),
         [4146, Choose] = () =>
         {
             SimpleQuestion Ask(string correct, string[] wrong, string label) => Simple("q4146", [L(1), Decimal(1, 6, 1), Decimal(1, 5, 2),
-                Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2), Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2),
-                Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")], correct, wrong, picture: 1860,
+                    Is("@x0@+@x1@+@x2@"), Decimal(1, 2, 1), Decimal(1, 5, 2), Is("@x0@+(@x1@+@x4@)+@x5@"), Decimal(1, 3, 1), Decimal(5, 9, 2),
+                    Is("@x0@+(@x1@+@x4@+@x7@)+@x8@"), Decimal(1, 2, 1), Decimal(5, 9, 2), Is("@x0@+(@x1@+@x4@+@x7@+@x10@)+@x11@")],
+                correct, wrong,
+                picture: 1860,
                 labels: [Word("q4146_11"), Word("q4146_12"), "##A", "##@x12@ m", "##B", "##@x6@ m", "##C", "##@x3@ m", "##D", "##@x9@ m", label]);
             return Variants(
                 Ask(correct: "##C", wrong: ["##B", "##A", "##D"], label: "#@x0@+@x1@#"),
@@ -142,9 +155,9 @@ public sealed partial class MainOrvy2
             Rounded("q4148", Hundredths(1..9, 5..9, 1..9), 1743, "@x0@+1", "@x0@", "@x0@+@x1@", "@x0@+@x1@+0.1")),
         [4149, Choose, Write] = () =>
         {
-            static NumberLineSimpleQuestion Ask(int start, Range tenths, string correct, string wrong) => new(Template("q4149", [L(start, start + 2),
-                FullDecimal(tenths.Start.Value, tenths.End.Value, 1), Is("@x0@+@x1@")], correct, [wrong, "#@x0@-1#", "#@x0@+@x1@+0.1#"], picture: 1743,
-                labels: ["##@x2@"]), new NumberLineAnswerProperties(start, start + 2, 0.1f, "0,10,20", false, true, false, 2, false));
+            static NumberLineSimpleQuestion Ask(int start, Range tenths, string correct, string wrong) => new(Template("q4149",
+                [L(start, start + 2), FullDecimal(tenths.Start.Value, tenths.End.Value, 1), Is("@x0@+@x1@")], correct, [wrong, "#@x0@-1#", "#@x0@+@x1@+0.1#"],
+                picture: 1743, labels: ["##@x2@"]), new NumberLineAnswerProperties(start, start + 2, 0.1f, "0,10,20", false, true, false, 2, false));
             static NumberLineSimpleQuestion Down(int start) => Ask(start, 1..5, "#@x0@#", "#@x0@+1#");
             static NumberLineSimpleQuestion Up(int start) => Ask(start, 6..10, "#@x0@+1#", "#@x0@#");
             return Variants(Down(3), Up(3), Up(2), Down(2));

@@ -16,8 +16,9 @@ public sealed partial class MainOrvy2
             static Variables SumsFirst() => [L(1, 4), Is("@x0@+1"), Is("@x1@+1"), L(10, 25), Is("@x3@+@x0@"), Is("@x4@+@x0@"),
                 Is("1*@x1@"), Is("@x6@*@x1@"), Is("@x7@*@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")];
             return Variants(
-                Ask([L(2, 5), Is("@x0@+1"), Is("@x1@+1"), Is("1*@x0@"), Is("@x3@*@x0@"), Is("@x4@*@x0@"), L(10, 25), Is("@x6@+@x1@"), Is("@x7@+@x1@"),
-                    L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")], rows: [9, 3, 6], ranks: [2, 0, 1], items: [1, 2, 0], ["##+ @x1@", "##- @x2@", "##×@x0@"]),
+                Ask([L(2, 5), Is("@x0@+1"), Is("@x1@+1"), Is("1*@x0@"), Is("@x3@*@x0@"), Is("@x4@*@x0@"),
+                        L(10, 25), Is("@x6@+@x1@"), Is("@x7@+@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")],
+                    rows: [9, 3, 6], ranks: [2, 0, 1], items: [1, 2, 0], ["##+ @x1@", "##- @x2@", "##×@x0@"]),
                 Ask(SumsFirst(), rows: [6, 9, 3], ranks: [1, 2, 0], items: [0, 1, 2], ["##+ @x0@", "##×@x1@", "##- @x2@"]),
                 Ask(SumsFirst(), rows: [3, 6, 9], ranks: [0, 1, 2], items: [2, 0, 1], ["##- @x2@", "##+ @x0@", "##×@x1@"]));
         },
@@ -26,8 +27,7 @@ public sealed partial class MainOrvy2
             Gaps("q4151_2", 451, Pattern(L(1800, 2500, 10), '-', L(100, 400, 100)), shown: [0, 1, 2], missing: [3, 4, 5]),
             Gaps("q4151_3", 451, Pattern(L(1, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5])),
         [4152, Choose, Write] = () => Simple("q4152", [L(200, 350, 10), L(10, 51, 5), Is("@x0@+@x1@"), Is("@x2@+@x1@"), L(4, 11), Is("@x0@+((@x4@-1)*@x1@)")],
-            correct: "##@x5@", wrong: ["#@x0@+(@x4@*@x1@)#", "#@x5@-@x1@#", "#@x0@*@x4@#"], picture: 589,
-            labels: ["##@x0@ JD", "##@x2@ JD", "##@x3@ JD"]),
+            correct: "##@x5@", wrong: ["#@x0@+(@x4@*@x1@)#", "#@x5@-@x1@#", "#@x0@*@x4@#"], picture: 589, labels: ["##@x0@ JD", "##@x2@ JD", "##@x3@ JD"]),
         [4153, Fill] = () => Variants(
             Gaps("q4153_1", 451, Pattern(L(1, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5]),
             Gaps("q4153_2", 712, Pattern(L(1, 5), '*', L(2, 6)), shown: [1, 2, 3], missing: [0, 4, 5]),
@@ -62,50 +62,51 @@ public sealed partial class MainOrvy2
                 Ask(Pattern(L(16, 97, 16), '/', L(2), numbers: 4), 4, 2, 1, 3));
         },
         [4159, Fill] = () => Gaps("q4159", 718, Pattern(L(1000, 4001, 25), '+', L(25, 151, 25), numbers: 7), shown: [0, 1, 2, 3, 6], missing: [4, 5]),
-        [4160, Fill] = () => Boxes("q4160", 719, Pattern(L(2000, 5001, 25), '-', L(100, 301, 100), numbers: 7), answers: ["##@x5@", "##@x6@", "#@x7@#"],
-            labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
+        [4160, Fill] = () => Boxes("q4160", 719, Pattern(L(2000, 5001, 25), '-', L(100, 301, 100), numbers: 7),
+            answers: ["##@x5@", "##@x6@", "#@x7@#"], labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
         [4161, FillWhere] = () => OwnPattern("q4161", L(1000, 4001, 5), '+'),
         [4162, FillWhere] = () => OwnPattern("q4162", L(1500, 5001, 5), '-'),
         [4177, Choose, Write] = () => new Patterns_Coloring("q4177", "1883", 2, L(6, 21, 2), false),
         [4178, Choose] = () => new Patterns_Coloring("q4178", "1884", 1, null, false),
         [4179, Choose, Write] = () => new Patterns_Coloring("q4179", "1885", 2, L(6, 11, 2), true),
         [4180, Choose] = () => new Patterns_Coloring("q4180", "1886", 1, L(6, 11, 2), false),
-        [4206, Choose, Write] = () => Simple("q4206", [L(1, 5), L(1), Is("1+@x0@"), Is("@x2@+@x0@"), Is("@x3@+@x0@"), Is("@x4@+@x0@"), Is("@x5@+@x0@"),
-            Is("@x6@+@x0@"), Is("@x7@+@x0@"), Is("@x8@+@x0@"), Is("@x1@+@x2@+@x3@+@x4@+@x5@+@x6@+@x7@+@x8@+@x9@"),
-            Is("@x1@+@x2@+@x3@+@x4@+@x5@+@x6@+@x7@+@x8@"), Is("@x2@+@x3@+@x4@+@x5@+@x6@+@x7@+@x8@+@x9@"), Is("@x0@*9")], correct: "##@x10@",
-            wrong: ["##@x11@", "##@x12@", "##@x13@"], picture: 1890, labels: ["##@x1@", "#@x2@#", "#@x3@#", "#@x4@#"]),
+        [4206, Choose, Write] = () => Simple("q4206", [L(1, 5), L(1), Is("1+@x0@"), Is("@x2@+@x0@"), Is("@x3@+@x0@"), Is("@x4@+@x0@"),
+                Is("@x5@+@x0@"), Is("@x6@+@x0@"), Is("@x7@+@x0@"), Is("@x8@+@x0@"), Is("@x1@+@x2@+@x3@+@x4@+@x5@+@x6@+@x7@+@x8@+@x9@"),
+                Is("@x1@+@x2@+@x3@+@x4@+@x5@+@x6@+@x7@+@x8@"), Is("@x2@+@x3@+@x4@+@x5@+@x6@+@x7@+@x8@+@x9@"), Is("@x0@*9")],
+            correct: "##@x10@", wrong: ["##@x11@", "##@x12@", "##@x13@"], picture: 1890, labels: Values(1..5)),
 
         // Pattern tables
         [4164, Fill] = () => Boxes("q4164", 721, [L(1, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 4), Is("@x2@+@x3@"), L(14, 18), L(1, 4), Is("@x5@+@x6@"), L(1000)],
-            answers: ["#@x4@#", "#@x5@#", "#@x7@#"], labels: ["##", Word("q4164_1"), Word("q4164_2"), "#@x0@*1000#", "#@x0@#",
-            "#@x2@*1000#", "#@x2@#", "#@x4@*1000#", "#@x5@*1000#", "#@x7@*1000#"]),
-        [4166, Fill] = () => Boxes("q4166", 721, [L(1, 3), L(1, 3), Is("@x0@"), Is("(@x0@+@x1@)"), Is("(@x3@+@x1@)"), Is("(@x4@+@x1@)"), Is("(@x5@+@x1@)"),
-            L(3, 7)], answers: ["#@x4@*@x7@#", "#@x5@*@x7@#", "#@x6@*@x7@#"], labels: ["##", Word("q4166_1"), Word("q4166_2"),
-            "#@x2@#", "#@x2@*@x7@#", "#@x3@#", "#@x3@*@x7@#", "#@x4@#", "#@x5@#", "#@x6@#"]),
-        [4167, Fill] = () => Boxes("q4167", 722, [L(1, 3), L(1, 3), L(4, 9), Is("(@x0@+@x1@)"), Is("(@x3@+@x1@)"), Is("(@x4@+@x1@)"), Is("(@x5@+@x1@)"), L(2,
-            6)], answers: ["#(@x4@*@x7@)+@x2@#", "#(@x5@*@x7@)+@x2@#", "#(@x6@*@x7@)+@x2@#"],
-            labels: ["##", Word("q4167_1"), Word("q4167_2"), "#@x0@#", "#(@x0@*@x7@)+@x2@#", "#@x3@#",
-            "#(@x3@*@x7@)+@x2@#", "#@x4@#", "#@x5@#", "#@x6@#"]),
-        [4168, Fill] = () => Boxes("q4168", 723, [L(1000, 2000, 100), L(1), L(2), L(3), L(8, 13)],
-            answers: ["#@x2@*@x0@#", "#@x3@*@x0@#", "#@x4@*@x0@#"], labels: [Word("q4168_1"), Word("q4168_2"), "#@x1@#", "#@x1@*@x0@#", "#@x2@#", "#@x3@#",
-            "##.....", "#@x4@#"]),
+            answers: ["#@x4@#", "#@x5@#", "#@x7@#"],
+            labels: ["##", Word("q4164_1"), Word("q4164_2"), "#@x0@*1000#", "#@x0@#", "#@x2@*1000#", "#@x2@#", "#@x4@*1000#", "#@x5@*1000#", "#@x7@*1000#"]),
+        [4166, Fill] = () => Boxes("q4166", 721,
+            [L(1, 3), L(1, 3), Is("@x0@"), Is("(@x0@+@x1@)"), Is("(@x3@+@x1@)"), Is("(@x4@+@x1@)"), Is("(@x5@+@x1@)"), L(3, 7)],
+            answers: ["#@x4@*@x7@#", "#@x5@*@x7@#", "#@x6@*@x7@#"],
+            labels: ["##", Word("q4166_1"), Word("q4166_2"), "#@x2@#", "#@x2@*@x7@#", "#@x3@#", "#@x3@*@x7@#", "#@x4@#", "#@x5@#", "#@x6@#"]),
+        [4167, Fill] = () => Boxes("q4167", 722,
+            [L(1, 3), L(1, 3), L(4, 9), Is("(@x0@+@x1@)"), Is("(@x3@+@x1@)"), Is("(@x4@+@x1@)"), Is("(@x5@+@x1@)"), L(2, 6)],
+            answers: ["#(@x4@*@x7@)+@x2@#", "#(@x5@*@x7@)+@x2@#", "#(@x6@*@x7@)+@x2@#"],
+            labels: ["##", Word("q4167_1"), Word("q4167_2"), "#@x0@#", "#(@x0@*@x7@)+@x2@#", "#@x3@#", "#(@x3@*@x7@)+@x2@#", "#@x4@#", "#@x5@#", "#@x6@#"]),
+        [4168, Fill] = () => Boxes("q4168", 723, [L(1000, 2000, 100), L(1), L(2), L(3), L(8, 13)], answers: ["#@x2@*@x0@#", "#@x3@*@x0@#", "#@x4@*@x0@#"],
+            labels: [Word("q4168_1"), Word("q4168_2"), "#@x1@#", "#@x1@*@x0@#", "#@x2@#", "#@x3@#", "##.....", "#@x4@#"]),
         [4170, Fill] = () => Boxes("q4170", 724, [L(5, 11, 5), L(1, 5), Is("@x1@+1"), Is("@x1@+2"), L(10, 16), Is("@x4@+1"), Is("@x4@+2")],
-            answers: ["#@x1@#", "#@x4@#", "#@x5@*@x0@#", "#@x6@*@x0@#"], labels: ["##", Word("q4170_1"), Word("q4170_2"), "#@x1@*@x0@#",
-            "#@x2@*@x0@#", "#@x2@#", "#@x3@*@x0@#", "#@x3@#", "#@x4@*@x0@#", "#@x5@#", "#@x6@#"]),
+            answers: ["#@x1@#", "#@x4@#", "#@x5@*@x0@#", "#@x6@*@x0@#"],
+            labels: ["##", Word("q4170_1"), Word("q4170_2"), "#@x1@*@x0@#", "#@x2@*@x0@#",
+                "#@x2@#", "#@x3@*@x0@#", "#@x3@#", "#@x4@*@x0@#", "#@x5@#", "#@x6@#"]),
         [4171, Choose] = () =>
         {
             // three numbers in a row, three more in another, and what belongs to them
             static SimpleQuestion Ask(Limitation first, Limitation by, Limitation second, int[] rules, int[] heads, string[] numbers) =>
-                WhichRule("q4171", 1880, [first, by, Is("@x0@+1"), Is("@x0@+2"), second, Is("@x4@+1"), Is("@x4@+2")], rules,
-                    ["##", .. heads.Select(head => Word($"q4171_{head}")), .. numbers]);
-            static string[] Beside(char sign) => ["#@x0@#", "#@x2@#", $"#@x2@{sign}@x1@#", "#@x3@#", $"#@x3@{sign}@x1@#", "#@x4@#",
-                $"#@x5@{sign}@x1@#", $"#@x6@{sign}@x1@#"];
+                WhichRule("q4171", 1880, [first, by, Is("@x0@+1"), Is("@x0@+2"), second, Is("@x4@+1"), Is("@x4@+2")],
+                    rules, ["##", .. heads.Select(head => Word($"q4171_{head}")), .. numbers]);
+            static string[] Beside(char sign) => ["#@x0@#", "#@x2@#", $"#@x2@{sign}@x1@#",
+                "#@x3@#", $"#@x3@{sign}@x1@#", "#@x4@#", $"#@x5@{sign}@x1@#", $"#@x6@{sign}@x1@#"];
             return Variants(
                 Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [1, 2, 3, 4], heads: [11, 12], Beside('+')),
                 Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [3, 2, 1, 4], heads: [11, 12], Beside('*')),
                 Ask(L(20, 36), L(5, 16), L(40, 58), rules: [2, 1, 3, 4], heads: [12, 11], Beside('-')),
-                Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [4, 1, 3, 2], heads: [12, 11], ["#@x1@*@x0@#", "#@x2@*@x1@#", "#@x2@#", "#@x3@*@x1@#", "#@x3@#",
-                    "#@x4@*@x1@#", "#@x5@#", "#@x6@#"]));
+                Ask(L(1, 8), L(10, 51, 10), L(10, 16), rules: [4, 1, 3, 2], heads: [12, 11],
+                    ["#@x1@*@x0@#", "#@x2@*@x1@#", "#@x2@#", "#@x3@*@x1@#", "#@x3@#", "#@x4@*@x1@#", "#@x5@#", "#@x6@#"]));
         },
 
         // The missing number
@@ -131,8 +132,9 @@ public sealed partial class MainOrvy2
             Simple("q4185_2", [L(4, 10), L(3, 10), Is("@x0@+@x1@")], correct: "##@x2@ - z", wrong: ["##@x2@ + z", "##z - @x2@", "##@x2@ ÷ z"]),
             Simple("q4185_3", [L(10, 21), L(1, 8), Is("@x0@+@x1@")], correct: "##w + @x1@", wrong: ["##w - @x1@", "##w × @x1@", "##w ÷ @x1@"]),
             Simple("q4185_4", [L(1, 5), L(1, 6), Is("@x0@+@x1@")], correct: "##y - k", wrong: ["##k - y", "##y + k", "##k ÷ y"])),
-        [4186, ChooseFormula] = () => Simple("q4186", [L(2, 6), L(2, 10)], correct: "##\\frac{1}{@x0@}y", wrong: ["##\\frac{1}{@x0@} ÷ y",
-            "##\\frac{@x0@}{y}", "##@x0@ × y"], labels: ["##", "##@l@x0@@", Word("q4186_2"), Word("q4186_3"), Word("q4186_4"), Word("q4186_5")]),
+        [4186, ChooseFormula] = () => Simple("q4186", [L(2, 6), L(2, 10)],
+            correct: "##\\frac{1}{@x0@}y", wrong: ["##\\frac{1}{@x0@} ÷ y", "##\\frac{@x0@}{y}", "##@x0@ × y"],
+            labels: ["##", "##@l@x0@@", .. Words("q4186", "2 3 4 5")]),
         [4187, Choose, Write] = () => Worth("q4187", [L(2, 7), L(8, 21, 2)], "d × @x1@", "d = @x0@",
             right: "@x1@*@x0@", wrong: ["@x1@+@x0@", "@x1@*@x0@", "@x1@+@x0@+1"]),
         [4188, Choose, Write] = () => Worth("q4188", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "a ÷ @x0@", "a = @x2@",
@@ -149,20 +151,19 @@ public sealed partial class MainOrvy2
             right: "@x1@", wrong: ["@x0@+@x1@", "@x2@*@x0@", "@x2@-@x0@"]),
         [4194, Choose, Write] = () => Worth("q4194", [L(2, 7), L(2, 7), L(2, 7), Is("(@x0@+@x1@)*@x2@"), Is("@x3@-@x0@")], "(h + @x0@) ÷ @x2@", "h = @x4@ ",
             right: "@x3@/@x2@", wrong: ["@x1@+@x0@", "@x3@-@x2@", "@x4@+@x0@"]),
-        [4195, Choose] = () => Simple("q4195", [L(3, 11), L(3, 12), Is("@x0@+@x1@")], correct: "##n - @x0@",
-            wrong: ["##n + @x0@", "##@x0@ - n", "##n ÷ @x0@"], picture: 1888),
+        [4195, Choose] = () => Simple("q4195", [L(3, 11), L(3, 12), Is("@x0@+@x1@")],
+            correct: "##n - @x0@", wrong: ["##n + @x0@", "##@x0@ - n", "##n ÷ @x0@"], picture: 1888),
         [4196, Choose, Write] = () => Worth("q4196", [L(4, 11), L(4, 16), Is("@x0@+@x1@")], "a - @x0@", "a = @x2@ ",
             right: "@x1@", wrong: ["@x0@+@x1@", "@x1@+2", "@x1@*@x0@"], picture: 1888),
-        [4198, Choose] = () => Simple("q4198", [L(4, 10), L(3, 10), Is("@x0@+@x1@")], correct: "##@x2@ - f", wrong: ["##@x2@ + f", "##f - @x2@",
-            "##@x2@ ÷ f"]),
+        [4198, Choose] = () => Simple("q4198", [L(4, 10), L(3, 10), Is("@x0@+@x1@")], correct: "##@x2@ - f", wrong: ["##@x2@ + f", "##f - @x2@", "##@x2@ ÷ f"]),
         [4200, Choose, Write] = () => Worth("q4200", [L(3, 8), L(8, 15), Is("@x0@+@x1@")], "a + @x0@", "a = @x1@ ",
             right: "@x2@", wrong: ["@x1@-@x0@", "@x1@*@x0@", "@x1@+@x0@+1"]),
 
         // Equations
         [4197, Order] = () =>
         {
-            static AscendingAndDeAscendingQuestions Ask(string text, int[] ranks, int[] items, string[] words) => Sort(text, 727, [L(2, 10), L(3, 10),
-                Is("@x0@*@x1@"), Is("@x0@+@x1@"), Is("@x0@+@x1@+2"), Is("@x1@+1")], ranks, items, words);
+            static AscendingAndDeAscendingQuestions Ask(string text, int[] ranks, int[] items, string[] words) => Sort(text, 727,
+                [L(2, 10), L(3, 10), Is("@x0@*@x1@"), Is("@x0@+@x1@"), Is("@x0@+@x1@+2"), Is("@x1@+1")], ranks, items, words);
             return Variants(
                 Ask("q4197_1", ranks: [3, 2, 1, 0], items: [1, 2, 3, 5], ["##m ÷ @x0@", "##m × @x0@", "##m + @x0@", "##m - @x0@"]),
                 Ask("q4197_2", ranks: [2, 0, 1, 3], items: [5, 2, 1, 3], ["##m - @x0@", "##m × @x0@", "##m ÷ @x0@", "##m + @x0@"]));
@@ -189,13 +190,14 @@ public sealed partial class MainOrvy2
             WhichEquation("q4216_4", [L(2, 5), L(5, 11), Is("@x0@*@x1@")], Divided("m")),
             WhichEquation("q4216_5", [L(10, 91, 10), L(2, 11), Is("@x0@*@x1@")], Multiplied("f"))),
         [4217, Choose] = () => WhichEquation("q4217", [L(5, 14), L(10, 21), Is("@x0@+@x1@")], Added("X"), label: "@x2@", picture: 1892),
-        [4218, Choose] = () => WhichEquation("q4218", [L(20, 35), L(2, 6), Is("@x0@*@x1@"), L(2, 15), Is("@x2@+@x3@")], ["y = @x4@ - @x3@",
-            "y = @x4@ ÷ @x1@ - @x3@", "y = @x4@ × @x1@ + @x3@", "y - @x3@ = @x4@ "], label: "@x2@"),
-        [4219, Choose] = () => WhichEquation("q4219", [L(2, 10), L(8, 20), Is("@x0@*@x1@")], ["@x0@ × n + @x1@ = y", " n = @x0@ × @x1@",
-            "@x0@ × n = y + @x1@", "n = @x0@ + @x1@"], picture: 1893),
-        [4221, Choose] = () => Simple("q4221", [L(4, 11), L(3, 11), Is("@x0@*@x1@")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture: 1894,
-            labels: ["##@x2@", "##@x1@", "##@x1@ × f = @x2@, @x2@ ÷ f = @x1@", "##@x2@ × f = @x1@, @x2@ ÷ f = @x1@", "##@x1@ × f = @x2@, @x1@ ÷ f = @x2@",
-            "##@x1@ × f = @x2@, f ÷ @x2@ = @x1@"]),
+        [4218, Choose] = () => WhichEquation("q4218", [L(20, 35), L(2, 6), Is("@x0@*@x1@"), L(2, 15), Is("@x2@+@x3@")],
+            ["y = @x4@ - @x3@", "y = @x4@ ÷ @x1@ - @x3@", "y = @x4@ × @x1@ + @x3@", "y - @x3@ = @x4@ "], label: "@x2@"),
+        [4219, Choose] = () => WhichEquation("q4219", [L(2, 10), L(8, 20), Is("@x0@*@x1@")],
+            ["@x0@ × n + @x1@ = y", " n = @x0@ × @x1@", "@x0@ × n = y + @x1@", "n = @x0@ + @x1@"], picture: 1893),
+        [4221, Choose] = () => Simple("q4221", [L(4, 11), L(3, 11), Is("@x0@*@x1@")],
+            correct: "##@x1@ × f = @x2@, @x2@ ÷ f = @x1@",
+            wrong: ["##@x2@ × f = @x1@, @x2@ ÷ f = @x1@", "##@x1@ × f = @x2@, @x1@ ÷ f = @x2@", "##@x1@ × f = @x2@, f ÷ @x2@ = @x1@"],
+            picture: 1894, labels: ["##@x2@", "##@x1@"]),
     };
 
     /// <summary>A number, what is done to it again and again, and the numbers that come of it.</summary>
@@ -210,8 +212,8 @@ public sealed partial class MainOrvy2
 
     /// <summary>Pupils write a pattern of their own with a given rule.</summary>
     static SimpleQuestion OwnPattern(string text, Limitation first, char sign) =>
-        BoxesWhere(text, 720, boxes: 4, Pattern(first, sign, L(100, 501, 100), numbers: 4), example: "##@x0@!@x2@!@x3@!@x4@",
-            condition: $"##@b0@isInt!@b0@>999!@b1@=(@b0@{sign}@x1@)!@b2@=(@b0@{sign}(@x1@*2))!@b3@=(@b0@{sign}(@x1@*3))");
+        BoxesWhere(text, 720, boxes: 4, Pattern(first, sign, L(100, 501, 100), numbers: 4),
+            example: "##@x0@!@x2@!@x3@!@x4@", condition: $"##@b0@isInt!@b0@>999!@b1@=(@b0@{sign}@x1@)!@b2@=(@b0@{sign}(@x1@*2))!@b3@=(@b0@{sign}(@x1@*3))");
 
     /// <summary>Rules are numbered as their words; the right one comes first.</summary>
     static SimpleQuestion WhichRule(string text, int picture, Variables vars, int[] rules, string[] labels)

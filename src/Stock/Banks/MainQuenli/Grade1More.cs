@@ -6,7 +6,7 @@ public sealed partial class MainQuenli
     static readonly Section Grade1More = new()
     {
         // Adding through ten
-        [4907, Choose] = () => Simple("q4907", [L(6, 10), L(6, 10), Is("#@x0@+@x1@#"), Is("#@x2@%10#"), Is("#@x3@+1#"), L(1)], correct: "##@l0@",
-            wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2313, labels: [Word("q4907_1"), Word("q4907_2"), Word("q4907_3"), Word("q4907_4")]),
+        [4907, Choose] = () => Simple("q4907", [L(6, 10), L(6, 10), Is("#@x0@+@x1@#"), Is("#@x2@%10#"), Is("#@x3@+1#"), L(1)],
+            correct: Word("q4907_1"), wrong: [Word("q4907_2"), Word("q4907_3"), Word("q4907_4")], picture: 2313),
     };
 }

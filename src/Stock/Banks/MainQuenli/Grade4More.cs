@@ -10,13 +10,16 @@ public sealed partial class MainQuenli
         // Bar graphs
         [3707, Either] = () => Variants(
             new BarQuestions(Template("q3707", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50)], Yes, [No],
-                labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]), barList: [[Word("q3707_x"),
-                Word("q3707_y"), Word("q3707_t")], [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")], [Word("q3707_x1"), Word("q3707_x2"),
-                Word("q3707_x3")], ["3", "7"], ["0", "350"]], checkLimInLabels: false),
-            new BarQuestions(Template("q3707", [L(1, 7), L(0), L(0), L(0), L(1, 7), L(0), L(0), L(0), L(1, 7), Is("#@x0@*46#"), Is("#@x4@*46#"),
-                Is("#@x8@*46#")], No, [Yes], labels: ["#@x9@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x10@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x11@#"]),
-                barList: [[Word("q3707_x"), Word("q3707_y"), Word("q3707_t")], [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")], [Word("q3707_x1"),
-                Word("q3707_x2"), Word("q3707_x3")], ["3", "7"], ["0", "322"]], checkLimInLabels: true)),
+                labels: Values(0..9)),
+                barList: [[Word("q3707_x"), Word("q3707_y"), Word("q3707_t")], [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")],
+                    [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")], ["3", "7"], ["0", "350"]],
+                checkLimInLabels: false),
+            new BarQuestions(Template("q3707",
+                [L(1, 7), L(0), L(0), L(0), L(1, 7), L(0), L(0), L(0), L(1, 7), Is("#@x0@*46#"), Is("#@x4@*46#"), Is("#@x8@*46#")], No, [Yes],
+                labels: ["#@x9@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x10@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x11@#"]),
+                barList: [[Word("q3707_x"), Word("q3707_y"), Word("q3707_t")], [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")],
+                    [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")], ["3", "7"], ["0", "322"]],
+                checkLimInLabels: true)),
 
         // Equations
         [4250, Choose] = () => new EquationBasedOnImage(),

@@ -19,31 +19,32 @@ public sealed partial class MainQuenli2
         [5815, Trace] = () => Simple("q5815", [], correct: "8!Line", wrong: []),
 
         // Tens and ones
-        [5434, Choose] = () => Simple("q5434", [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#"), Is("#@x0@*10#")], correct: "##@l0@",
-            wrong: ["##@l1@", "##@l2@", "##@l3@"], labels: ["##@x3@ + @x0@", "##@x1@ + @x0@", "##@x0@ + @x1@", "##@x1@ + @x4@"]),
+        [5434, Choose] = () => Simple("q5434", [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#"), Is("#@x0@*10#")],
+            correct: "##@x3@ + @x0@", wrong: ["##@x1@ + @x0@", "##@x0@ + @x1@", "##@x1@ + @x4@"]),
 
         // Days of the week
-        [6325, Choose] = () => Simple("q6325", [], correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@", "##@l4@", "##@l5@"], picture: 3061,
-            labels: [Word("1st_Friday"), Word("1st_Saturday"), Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Wednesday")]),
-        [6326, Either] = () => Simple("q6326", [L(0)], correct: "##@l@x0@@", wrong: ["##@l5@"], picture: 3060, labels: [Word("1st_Sunday"),
-            Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Wednesday"), Word("1st_Thuresday"), Word("1st_Friday")]),
-        [6327, Choose] = () => EachDay(day => Simple("q6327", [], correct: Days(day, day + 1), wrong: [Days(day, day + 2), Days(day + 1, day + 3),
-            Days(day + 3, day)])),
-        [6328, Choose] = () => EachDay(day => Simple("q6328", [], correct: Days(day - 1, day + 1),
-            wrong: [Days(day - 1, day + 2), Days(day - 2, day + 1), Days(day + 1, day + 2)], labels: [Day(day)])),
-        [6329, Choose] = () => EachDay(day => Simple("q6329", [L(1, 7).Counted("q6329_1", "q6329_2", "q6329_3"), Is("#@x0@-1#"), Is("#@x0@+1#"),
-            Is("#@x0@+2#")],
-            correct: "##@l9@", wrong: ["##@l10@", "##@l11@", "##@l12@"], picture: 3062,
-            labels: [.. Enumerable.Range(day, 9).Select(Day), "##@l@x0@@", "##@l@x1@@", "##@l@x2@@", "##@l@x3@@"])),
-        [6330, Choose] = () => EachDay(day => Simple("q6330", [], correct: Day(day + 1), wrong: [Day(day + 3), Day(day + 4), Day(day + 5)], picture: 3063,
-            labels: [Day(day), Day(day + 2)])),
+        [6325, Choose] = () => Simple("q6325", [],
+            correct: Word("1st_Friday"), wrong: [Word("1st_Saturday"), Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Wednesday")],
+            picture: 3061),
+        [6326, Either] = () => Simple("q6326", [L(0)], correct: "##@l@x0@@", wrong: ["##@l5@"],
+            picture: 3060, labels: Words("1st", "Sunday Monday Tuesday Wednesday Thuresday Friday")),
+        [6327, Choose] = () => EachDay(
+            day => Simple("q6327", [], correct: Days(day, day + 1), wrong: [Days(day, day + 2), Days(day + 1, day + 3), Days(day + 3, day)])),
+        [6328, Choose] = () => EachDay(day => Simple("q6328", [],
+                correct: Days(day - 1, day + 1), wrong: [Days(day - 1, day + 2), Days(day - 2, day + 1), Days(day + 1, day + 2)], labels: [Day(day)])),
+        [6329, Choose] = () => EachDay(
+            day => Simple("q6329", [L(1, 7).Counted("q6329_1", "q6329_2", "q6329_3"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#")],
+                correct: "##@l9@", wrong: ["##@l10@", "##@l11@", "##@l12@"],
+                picture: 3062, labels: [.. Enumerable.Range(day, 9).Select(Day), "##@l@x0@@", "##@l@x1@@", "##@l@x2@@", "##@l@x3@@"])),
+        [6330, Choose] = () => EachDay(day => Simple("q6330", [], correct: Day(day + 1), wrong: [Day(day + 3), Day(day + 4), Day(day + 5)],
+                picture: 3063, labels: [Day(day), Day(day + 2)])),
         [6331, Choose] = () => Variants(
-            Simple("q6331_1", [L(9)], correct: "##@l11@", wrong: ["##@l2@", "##@l3@", "##@l4@", "##@l5@", "##@l6@"], picture: 3064, labels: ["##",
-                Word("1st_Saturday"), Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Wednesday"), Word("1st_Thuresday"),
-                Word("1st_Friday"), Word("1st_Saturday"), Word("1st_Friday"), Word("1st_Saturday"), "##@l@x0@@"]),
-            Simple("q6331_2", [L(2)], correct: "##@l10@", wrong: ["##@l1@", "##@l7@", "##@l9@"], picture: 3064, labels: ["##", Word("1st_Saturday"),
-                Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Wednesday"), Word("1st_Thuresday"), Word("1st_Friday"),
-                Word("1st_Saturday"), Word("q6331_4"), "##@l@x0@@"])),
+            Simple("q6331_1", [L(9)], correct: "##@l11@", wrong: ["##@l2@", "##@l3@", "##@l4@", "##@l5@", "##@l6@"],
+                picture: 3064,
+                labels: ["##", .. Words("1st", "Saturday Sunday Monday Tuesday Wednesday Thuresday Friday Saturday Friday Saturday"), "##@l@x0@@"]),
+            Simple("q6331_2", [L(2)], correct: "##@l10@", wrong: ["##@l1@", "##@l7@", "##@l9@"],
+                picture: 3064,
+                labels: ["##", .. Words("1st", "Saturday Sunday Monday Tuesday Wednesday Thuresday Friday Saturday"), Word("q6331_4"), "##@l@x0@@"])),
 
         // Parts of the day
         [6384, Choose] = () => PartOfDay("q6384", 0, picture: 3091),
@@ -65,7 +66,7 @@ public sealed partial class MainQuenli2
     static MultiQuestions EachDay(Func<int, Question> about) => Variants([.. Enumerable.Range(0, days.Length).Select(about)]);
 
     /// <summary>Morning, afternoon, evening or none of them.</summary>
-    static SimpleQuestion PartOfDay(string text, int right, int picture) => Simple(text, [L(9, 11)], correct: $"##@l{right}@",
-        wrong: [.. Enumerable.Range(0, 4).Where(part => part != right).Select(part => $"##@l{part}@")], picture: picture,
-        labels: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")]);
+    static SimpleQuestion PartOfDay(string text, int right, int picture) => Simple(text, [L(9, 11)],
+        correct: $"##@l{right}@", wrong: [.. Enumerable.Range(0, 4).Where(part => part != right).Select(part => $"##@l{part}@")],
+        picture: picture, labels: Words("Grade_1", "Morning Afternoon Evening NothingTrue"));
 }

@@ -12,7 +12,8 @@ public sealed partial class MainQuenli2
             widget: 874, boxes: 4), Index: [1, 3, 0, 2]),
 
         // Percentage of a number
-        [5568, Choose, Write] = () => Simple("q5568", [L(10, 95, 5), L(20, 80, 20)], correct: "#(@x0@ * @x1@)/100#", wrong: ["#(@x0@ * (@x1@ + 20))/100#",
-            "#(@x0@ * (@x1@ + 40))/100#", "#((@x0@+10) * @x1@)/100#"], labels: ["##@x0@%"]),
+        [5568, Choose, Write] = () => Simple("q5568", [L(10, 95, 5), L(20, 80, 20)],
+            correct: "#(@x0@ * @x1@)/100#", wrong: ["#(@x0@ * (@x1@ + 20))/100#", "#(@x0@ * (@x1@ + 40))/100#", "#((@x0@+10) * @x1@)/100#"],
+            labels: ["##@x0@%"]),
     };
 }

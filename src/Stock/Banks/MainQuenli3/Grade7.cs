@@ -7,14 +7,16 @@ public sealed partial class MainQuenli3
     {
         // Repeating decimals
         [6793, ChooseFormula] = () => Simple("q6793", [L(4, 6), L(2, 4), Is("(@x0@*@x1@)"), Is("(@x2@-1)"), Is("(@x2@+1)"), Is("(@x2@+2)")],
-            correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], labels: ["##\\frac{a}{b}", "##0.\\overline{@x0@} × 0.\\overline{@x1@}",
-            "##(\\frac{@x2@}{81}) simply", "##(\\frac{@x3@}{81}) simply", "##(\\frac{@x4@}{81}) simply", "##(\\frac{@x5@}{81}) simply"], formulas: true),
+            correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
+            labels: ["##\\frac{a}{b}", "##0.\\overline{@x0@} × 0.\\overline{@x1@}", "##(\\frac{@x2@}{81}) simply",
+                "##(\\frac{@x3@}{81}) simply", "##(\\frac{@x4@}{81}) simply", "##(\\frac{@x5@}{81}) simply"],
+            formulas: true),
 
         // Equation problems
-        [6906, Write] = () => Simple("q6906", [L(4, 10), L(2, 10, 2), Is("(@x0@*2)+@x1@")], correct: "#@x0@#", wrong: [], picture: 3467,
-            labels: ["##y", "##y + @x1@", "##@x2@"]),
-        [6907, Write] = () => Simple("q6907", [L(10, 20), L(4, 10, 2), Is("@x0@+@x1@"), Is("@x0@+@x1@/2")], correct: "#@x3@#", wrong: [], picture: 3468,
-            labels: ["##@x0@ cm", "##@x2@ cm"]),
+        [6906, Write] = () => Simple("q6906", [L(4, 10), L(2, 10, 2), Is("(@x0@*2)+@x1@")],
+            correct: "#@x0@#", wrong: [], picture: 3467, labels: ["##y", "##y + @x1@", "##@x2@"]),
+        [6907, Write] = () => Simple("q6907", [L(10, 20), L(4, 10, 2), Is("@x0@+@x1@"), Is("@x0@+@x1@/2")],
+            correct: "#@x3@#", wrong: [], picture: 3468, labels: ["##@x0@ cm", "##@x2@ cm"]),
         [6922, Write] = () => Variants(
             Simple("q6922_1", [L(7, 15), L(5, 10), Is("@x0@*@x0@-@x1@")], correct: "@x0@", wrong: [], picture: 3469),
             Simple("q6922_2", [L(7, 15), L(5, 10), Is("@x0@*2-1")], correct: "@x0@", wrong: [], picture: 3470),
@@ -23,21 +25,22 @@ public sealed partial class MainQuenli3
             Simple("q6922_5", [L(7, 15), L(1, 5), Is("@x0@*5-@x1@")], correct: "@x0@", wrong: [], picture: 3473)),
 
         // Function rules
-        [6968, Fill] = () => Boxes("q6968", 1129, [L(5, 10), Is("#@x0@-1#"), L(2, 6), L(6, 10), L(20, 26), L(26, 30), Is("#@x2@*@x0@+@x1@#"),
-            Is("#@x3@*@x0@+@x1@#"), Is("#@x4@*@x0@+@x1@#"), Is("#@x5@*@x0@+@x1@#")], answers: ["##@x9@"], labels: ["##@x2@", "##@x3@", "##@x4@",
-            "##@x5@", "##@x6@", "##@x7@", "##@x8@"]),
+        [6968, Fill] = () => Boxes("q6968", 1129, [L(5, 10), Is("#@x0@-1#"), L(2, 6), L(6, 10), L(20, 26), L(26, 30),
+                Is("#@x2@*@x0@+@x1@#"), Is("#@x3@*@x0@+@x1@#"), Is("#@x4@*@x0@+@x1@#"), Is("#@x5@*@x0@+@x1@#")],
+            answers: ["##@x9@"], labels: Values(2..9)),
 
         // Parallel lines cut by a third
-        [6946, Write] = () => Simple("q6946", OneOf([L(10), L(3, 6), L(2, 5), L(70, 100, 10), Is("#(360-((@x0@*@x1@+@x3@)*2))/2-(@x2@*@x0@)#")], [L(20), L(3),
-            L(2), L(60), L(20)], [L(20), L(3), L(2), L(50), L(30)], [L(20), L(4), L(2), L(50), L(10)], [L(20), L(4), L(2), L(40), L(20)], [L(20), L(4), L(3),
-            L(30), L(10)], [L(20), L(5), L(2), L(30), L(10)], [L(30), L(3), L(2), L(20), L(10)]), correct: "##@x0@", wrong: [], picture: 3478),
+        [6946, Write] = () => Simple("q6946", OneOf([L(10), L(3, 6), L(2, 5), L(70, 100, 10), Is("#(360-((@x0@*@x1@+@x3@)*2))/2-(@x2@*@x0@)#")],
+                [L(20), L(3), L(2), L(60), L(20)], [L(20), L(3), L(2), L(50), L(30)], [L(20), L(4), L(2), L(50), L(10)], [L(20), L(4), L(2), L(40), L(20)],
+                [L(20), L(4), L(3), L(30), L(10)], [L(20), L(5), L(2), L(30), L(10)], [L(30), L(3), L(2), L(20), L(10)]),
+            correct: "##@x0@", wrong: [], picture: 3478),
 
         // Sharing in a ratio: an eighth is given away first
         [6969, Write] = () => Variants(
             Simple("q6969_1", [L(3500), L(1, 4), Is("#@x0@*@x1@*5*8/7#"), Is("#@x0@*@x1@#")], correct: "##@x3@", wrong: []),
             Simple("q6969_2", [L(3500), L(1, 4), Is("#@x0@*@x1@*3*8/7#"), Is("#@x0@*@x1@#")], correct: "##@x3@", wrong: [])),
-        [6970, Write] = () => Simple("q6970", [L(2, 9), L(10, 20, 2), L(3, 6), Is("#@x0@*@x2@#"), Is("#@x1@*@x2@#"), Is("#@x0@+@x3@#")], correct: "##@x0@",
-            wrong: [], labels: ["##\\frac{f}{@x5@ - f} = \\frac{@x1@}{@x4@}"], formulas: true),
+        [6970, Write] = () => Simple("q6970", [L(2, 9), L(10, 20, 2), L(3, 6), Is("#@x0@*@x2@#"), Is("#@x1@*@x2@#"), Is("#@x0@+@x3@#")],
+            correct: "##@x0@", wrong: [], labels: ["##\\frac{f}{@x5@ - f} = \\frac{@x1@}{@x4@}"], formulas: true),
         [6971, Fill] = () => new SimpleQuestion2(Template("q6971", OneOf([90, 4, 5, 40, 50], [100, 3, 2, 60, 40], [70, 4, 3, 40, 30], [50, 2, 3, 20, 30]),
             "@x4@!@x3@", [], labels: [Word("q6971_2"), Word("q6971_1")], widget: 1130, boxes: 2)),
 
@@ -49,10 +52,18 @@ public sealed partial class MainQuenli3
         [6614, Choose, Write] = () => Mean("q6614", 3248, [L(10, 13), L(13, 16), L(16, 19), L(19, 22), L(22, 25), L(25, 28)], places: 2),
         [6615, Choose, Write] = () => Mean("q6615", 3249, [L(0, 2), L(2, 4), L(4, 6), L(6, 8), L(8, 10)], places: 2),
         [6651, Choose, Write] = () => Simple("q6651", [L(3, 7), L(6, 11), L(12, 16), L(20, 25), L(18, 23), Is("#100-(@x0@+@x1@+@x2@+@x3@+@x4@)#"),
-            Is("#(0*@x0@)+(1*@x1@)+(2*@x2@)+(3*@x3@)+(4*@x4@)+(5*@x5@)#"), Is("#@x6@/100#"), Is("#@x6@/10#"), Is("#@x7@-1#"), Is("#@x7@+1#")],
+                Is("#(0*@x0@)+(1*@x1@)+(2*@x2@)+(3*@x3@)+(4*@x4@)+(5*@x5@)#"), Is("#@x6@/100#"), Is("#@x6@/10#"), Is("#@x7@-1#"), Is("#@x7@+1#")],
             correct: "##@x7@", wrong: ["##@x8@", "##@x9@", "##@x10@"], picture: 3297),
-        [6652, Fill] = () => Variants(Counting(3, 7, 6, 4), Counting(6, 4, 8, 2), Counting(7, 4, 3, 6), Counting(6, 3, 5, 4), Counting(2, 6, 6, 4),
-            Counting(8, 2, 3, 5), Counting(5, 3, 6, 2), Counting(4, 3, 4, 5), Counting(3, 6, 2, 5)),
+        [6652, Fill] = () => Variants(
+            Counting(3, 7, 6, 4),
+            Counting(6, 4, 8, 2),
+            Counting(7, 4, 3, 6),
+            Counting(6, 3, 5, 4),
+            Counting(2, 6, 6, 4),
+            Counting(8, 2, 3, 5),
+            Counting(5, 3, 6, 2),
+            Counting(4, 3, 4, 5),
+            Counting(3, 6, 2, 5)),
         [6653, Choose, Write] = () => AboutTable("q6653", 3298, [L(13, 17), L(17, 20), L(20, 24), L(24, 27), L(27, 30)]),
         [6654, Choose, Write] = () => AboutTable("q6654", 3299, [L(20, 25), L(25, 30), L(30, 35), L(35, 40)]),
         [6655, Choose, Write] = () => Variants(
@@ -113,8 +124,9 @@ public sealed partial class MainQuenli3
         AboutData(text, picture, first, answers, tables, $"#@x{tables[0].Length}@#", [.. Enumerable.Range(1, 3).Select(i => $"#@x{tables[0].Length + i}@#")]);
 
     static SimpleQuestion AboutData(string text, int picture, int first, Func<int[], double[]> answers, int[][] tables, string correct, string[] wrong) =>
-        Simple(text, OneOf([.. tables.Select(times => (double[])
-            [.. times, .. answers([.. times.SelectMany((count, i) => Enumerable.Repeat(first + i, count))])])]), correct, wrong, picture);
+        Simple(text,
+            OneOf([.. tables.Select(times => (double[]) [.. times, .. answers([.. times.SelectMany((count, i) => Enumerable.Repeat(first + i, count))])])]),
+            correct, wrong, picture);
 
     static double[] Mode(int[] data) => Among(data, data.GroupBy(value => value).MaxBy(group => group.Count())!.Key);
     static double[] Median(int[] data) => Among(data, data[data.Length / 2]);

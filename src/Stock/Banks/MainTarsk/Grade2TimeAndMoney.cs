@@ -19,8 +19,8 @@ public sealed partial class MainTarsk
         [4312, Choose] = () => Month(12, picture: 1989, days: 31, fridays: 4, firstDay: 1),
 
         // Quarter hours
-        [4313, Choose] = () => Simple("q4313", [L(15, 26, 5), L(40, 60, 5)], correct: "#@x1@-@x0@#", wrong: ["#@x1@-@x0@+5#", "#@x1@-@x0@+10#",
-            "#@x1@-@x0@+15#"]),
+        [4313, Choose] = () => Simple("q4313", [L(15, 26, 5), L(40, 60, 5)],
+            correct: "#@x1@-@x0@#", wrong: ["#@x1@-@x0@+5#", "#@x1@-@x0@+10#", "#@x1@-@x0@+15#"]),
         [4316, Choose] = () => Variants(
             Simple("q4316_1", [], correct: "30", wrong: ["45", "15", "25"]),
             Simple("q4316_2", [], correct: "45", wrong: ["30", "15", "25"]),
@@ -29,8 +29,8 @@ public sealed partial class MainTarsk
             Simple("q4316_5", [], correct: "30", wrong: ["15", "45", "25"])),
 
         // Coins
-        [4315, Choose, Write] = () => Simple("q4315", [L(4, 9, 2)], correct: "#(100-(@x0@*5))/10#", wrong: ["#(100-(@x0@*5))/10+1#", "#(100-(@x0@*5))/10-1#",
-            "#(100-(@x0@*5))/10-2#"], picture: 1846),
+        [4315, Choose, Write] = () => Simple("q4315", [L(4, 9, 2)],
+            correct: "#(100-(@x0@*5))/10#", wrong: ["#(100-(@x0@*5))/10+1#", "#(100-(@x0@*5))/10-1#", "#(100-(@x0@*5))/10-2#"], picture: 1846),
 
         // Dinars
         [4314, Fill] = () => Variants(

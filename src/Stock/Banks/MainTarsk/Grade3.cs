@@ -8,27 +8,27 @@ public sealed partial class MainTarsk
     static readonly Section Grade3 = new()
     {
         // Adding a three-digit number
-        [3753, Choose, Write] = () => Simple("q3753", [L(1100, 1500, 100), L(100, 600, 100), L(96, 100), Is("@x1@+@x2@")], correct: "#@x0@ + @x3@#",
-            wrong: ["#@x0@ + @x3@ - 100#", "#@x0@ + @x3@ + 10#", "@x0@ + @x3@ + 100"], picture: 504, labels: ["#@x0@#", "#@x3@#"]),
+        [3753, Choose, Write] = () => Simple("q3753", [L(1100, 1500, 100), L(100, 600, 100), L(96, 100), Is("@x1@+@x2@")],
+            correct: "#@x0@ + @x3@#", wrong: ["#@x0@ + @x3@ - 100#", "#@x0@ + @x3@ + 10#", "@x0@ + @x3@ + 100"], picture: 504, labels: ["#@x0@#", "#@x3@#"]),
 
         // Showing numbers
         [1644, Choose, Write] = () => new BoxesClass3Unit1Lesson1(),
         [1645, Choose, Write] = () => new CounterClass3Unit1Lesson1(false, 0),
         [1654, Choose, Write] = () => new ForkClass3Unit1Lesson1(false, 0),
         [3354, Either] = () => Variants(
-            new FormQuestions(Template("q3354_1", [L(1, 3), L(3, 5), L(1, 5), L(1, 6)], Word("smallWrong"), [Word("smallCorrect")], picture: 1632,
-                labels: ["(@x0@*100)+(@x1@*1000)+(@x2@*10)+@x3@"])),
-            new FormQuestions(Template("q3354_2", [L(1, 3), L(3, 5), L(1, 5), L(1, 6)], Word("smallCorrect"), [Word("smallWrong")], picture: 1632,
-                labels: ["(@x0@*1000)+(@x1@*100)+(@x2@*10)+@x3@"]))),
+            new FormQuestions(Template("q3354_1", [L(1, 3), L(3, 5), L(1, 5), L(1, 6)], Word("smallWrong"), [Word("smallCorrect")],
+                picture: 1632, labels: ["(@x0@*100)+(@x1@*1000)+(@x2@*10)+@x3@"])),
+            new FormQuestions(Template("q3354_2", [L(1, 3), L(3, 5), L(1, 5), L(1, 6)], Word("smallCorrect"), [Word("smallWrong")],
+                picture: 1632, labels: ["(@x0@*1000)+(@x1@*100)+(@x2@*10)+@x3@"]))),
         [3380, Choose, Write] = () => new FormQuestions(Template("q3380", [L(1, 7)], "#@x0@*100#", ["#@x0@*1000#", "#@x0@*10#", "#(@x0@+1)*100#"],
             picture: 1645)),
 
         // Place value
         [3299, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3299", [L(1000), L(900), L(30, 61, 10), L(7, 10), Is("@x0@+@x1@+@x2@+@x3@")],
             "#@x0@+@x1@+@x2@+@x3@#", ["#@x0@+@x1@+(@x2@/10)+(@x3@*10)#", "#(@x0@/10)+(@x1@*10)+@x2@+@x3@#", "#(@x0@/10)+(@x1@*10)+(@x2@/10)+(@x3@*10)#"])),
-        [3300, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3300", [L(6000, 9001, 1000), L(100, 501, 100), L(10, 51, 10), L(6, 10),
-            Is("@x0@+@x1@+@x2@+@x3@")], "#@x0@+@x1@+@x2@+@x3@#", ["#@x0@+@x1@+(@x2@/10)+(@x3@*10)#", "#(@x0@/10)+(@x1@*10)+@x2@+@x3@#",
-            "#(@x0@/10)+(@x1@*10)+(@x2@/10)+(@x3@*10)#"])),
+        [3300, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3300",
+            [L(6000, 9001, 1000), L(100, 501, 100), L(10, 51, 10), L(6, 10), Is("@x0@+@x1@+@x2@+@x3@")], "#@x0@+@x1@+@x2@+@x3@#",
+            ["#@x0@+@x1@+(@x2@/10)+(@x3@*10)#", "#(@x0@/10)+(@x1@*10)+@x2@+@x3@#", "#(@x0@/10)+(@x1@*10)+(@x2@/10)+(@x3@*10)#"])),
         [3355, Write] = () => Simple("q3355", [L(2000, 10000)], correct: "@x0@", wrong: ["@x0@+1", "@x0@+2", "@x0@+3"]),
 
         // Comparing numbers
@@ -41,8 +41,8 @@ public sealed partial class MainTarsk
         [1743, Choose, Write] = () => new ArabicNumbersClass3Unit1Lesson7(),
 
         // Multiplying by 2
-        [3884, Choose, Write] = () => Simple("q3884", [L(1, 7).Counted("q3884_two", "q3884_more", "q3884_one")], correct: "#@x0@*2#", wrong: ["#(@x0@+1)*2#",
-            "#(@x0@+2)*2#", "#(@x0@+3)*2#"], picture: 3884),
+        [3884, Choose, Write] = () => Simple("q3884", [L(1, 7).Counted("q3884_two", "q3884_more", "q3884_one")],
+            correct: "#@x0@*2#", wrong: ["#(@x0@+1)*2#", "#(@x0@+2)*2#", "#(@x0@+3)*2#"], picture: 3884),
 
         // Multiplying by 10
         [3690, Choose] = () => Variants(
@@ -55,12 +55,12 @@ public sealed partial class MainTarsk
         // Splitting to multiply
         [2233, Fill] = () => new Lesson3_1(),
         [2234, Choose] = () => new Lesson3_2(),
-        [2246, Choose, Write] = () => Simple("q2246", [L(3, 10), L(11, 25)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#@x1@ - @x0@#",
-            "#(@x0@ - 1) * @x1@#"], picture: 3083),
-        [2247, Choose, Write] = () => Simple("q2247", [L(3, 10), L(11, 25)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#@x1@ - @x0@#",
-            "#(@x0@ - 1) * @x1@#"], picture: 3084),
-        [2248, Choose, Write] = () => Simple("q2248", [L(3, 10), L(11, 25)], correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#@x1@ - @x0@#",
-            "#(@x0@ - 1) * @x1@#"], picture: 3085),
+        [2246, Choose, Write] = () => Simple("q2246", [L(3, 10), L(11, 25)],
+            correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#@x1@ - @x0@#", "#(@x0@ - 1) * @x1@#"], picture: 3083),
+        [2247, Choose, Write] = () => Simple("q2247", [L(3, 10), L(11, 25)],
+            correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#@x1@ - @x0@#", "#(@x0@ - 1) * @x1@#"], picture: 3084),
+        [2248, Choose, Write] = () => Simple("q2248", [L(3, 10), L(11, 25)],
+            correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#@x1@ - @x0@#", "#(@x0@ - 1) * @x1@#"], picture: 3085),
 
         // Parts of a whole
         [4253, Choose] = () => Variants(
@@ -84,12 +84,12 @@ public sealed partial class MainTarsk
         [4259, Fill] = () => Boxes("q4259", 732, [L(3, 9)], answers: ["1", "#@x0@+1#"]),
 
         // Picture graphs
-        [3636, Fill] = () => Boxes("q3636", 223, [L(2, 10, 2)], answers: ["#@l0@+@l1@+@l2@#", "#@x0@#", "#(@l0@+@l1@+@l2@)/@l2@#"], labels: ["#@x0@*100/2#",
-            "#@x0@*10#", "#@x0@#", "#@x0@#"]),
+        [3636, Fill] = () => Boxes("q3636", 223, [L(2, 10, 2)], answers: ["#@l0@+@l1@+@l2@#", "#@x0@#", "#(@l0@+@l1@+@l2@)/@l2@#"],
+            labels: ["#@x0@*100/2#", "#@x0@*10#", "#@x0@#", "#@x0@#"]),
         [3936, Choose, Write] = () => Variants(HatsSold("q3936_1", "@x0@"), HatsSold("q3936_2", "@x1@"), HatsSold("q3936_3", "@x2@")),
     };
     /// <summary>Each hat of the graph stands for four.</summary>
     static FormQuestions HatsSold(string text, string hats) =>
-        new(Template(text, [L(1, 6), L(1, 6), L(1, 6)], $"{hats}*4", [$"{hats}*3", $"{hats}*2", $"{hats}*5"], picture: 1766,
-            labels: [Word("q3636_color"), Word("q3636_black"), Word("q3636_brown"), Word("q3636_yellow"), Word("q3636_key1")]));
+        new(Template(text, [L(1, 6), L(1, 6), L(1, 6)], $"{hats}*4", [$"{hats}*3", $"{hats}*2", $"{hats}*5"],
+            picture: 1766, labels: Words("q3636", "color black brown yellow key1")));
 }

@@ -6,14 +6,14 @@ public sealed partial class MainTarsk
     static readonly Section Grade4More = new()
     {
         // Bar graphs
-        [2655, ShadeColumns] = () => ShadedColumns("q2655", [L(39), L(1, 7), L(1, 7), L(1, 7), L(1, 7)], picture: "@x0@", heights: ["#@x1@#", "#@x2@#",
-            "#@x3@#", "#@x4@#"]),
-        [3798, ShadeColumns] = () => ShadedColumns("q3798", [L(48), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7)], picture: "@x0@", heights: ["#@x1@#",
-            "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], above: 1699),
+        [2655, ShadeColumns] = () => ShadedColumns("q2655", [L(39), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
+            picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
+        [3798, ShadeColumns] = () => ShadedColumns("q3798", [L(48), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
+            picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], above: 1699),
 
         // The missing number
-        [3102, Choose, Write] = () => Patterns("q3102", L(20, 100, 10), ("*", 7, 1404), ("*", 5, 1568), ("*", 3, 1569), ("*", 4, 1570), ("*", 6, 1571), ("*", 2,
-            1572)),
+        [3102, Choose, Write] = () => Patterns("q3102", L(20, 100, 10), ("*", 7, 1404),
+            ("*", 5, 1568), ("*", 3, 1569), ("*", 4, 1570), ("*", 6, 1571), ("*", 2, 1572)),
         [3103, Choose, Write] = () => Patterns("q3103", L(5, 13), ("+", 1, 1405), ("+", 2, 1577), ("+", 3, 1578), ("+", 4, 1579)),
         [3104, Choose] = () => Variants(
             Simple("q3104", [], correct: "##m × 2", wrong: ["##m + 1", "##m + 2", "##m × 3"], picture: 1406),
@@ -26,37 +26,39 @@ public sealed partial class MainTarsk
             Simple("q3104", [], correct: "##m + 4", wrong: ["##m × 5", "##m + 5", "##m × 4"], picture: 1591),
             Simple("q3104", [], correct: "##m + 5", wrong: ["##m × 6", "##m + 6", "##m × 5"], picture: 1592)),
         [3105, Either] = () => Variants(
-            Simple("q3105_1", [], correct: Word("wrong"), wrong: [Word("correct")], picture: 1407),
-            Simple("q3105_2", [], correct: Word("correct"), wrong: [Word("wrong")], picture: 1407)),
+            IsTrue("q3105_1", [], answer: false, picture: 1407),
+            IsTrue("q3105_2", [], answer: true, picture: 1407)),
         [3106, Choose, Write] = () => Patterns("q3106", L(5, 21), ("*", 2, 1408), ("*", 3, 1593), ("+", 1, 1594), ("+", 2, 1595), ("+", 3, 1596)),
         [3107, Choose, Write] = () => Patterns("q3107", L(5, 16), ("+", 1, 1409), ("+", 2, 1602), ("+", 3, 1603)),
-        [3108, Choose, Write] = () => Patterns("q3108", L(5, 16), ("+", 1, 1410), ("+", 2, 1597), ("+", 3, 1598), ("+", 4, 1599), ("*", 2, 1600), ("*", 3,
-            1601)),
+        [3108, Choose, Write] = () => Patterns("q3108", L(5, 16), ("+", 1, 1410),
+            ("+", 2, 1597), ("+", 3, 1598), ("+", 4, 1599), ("*", 2, 1600), ("*", 3, 1601)),
         [3263, Choose, Write] = () => Patterns("q3263", L(20, 100, 10), ("*", 4, 1573), ("*", 2, 1574), ("*", 5, 1575), ("*", 3, 1576)),
         [3264, Choose, Write] = () => Patterns("q3264", L(5, 13), ("+", 1, 1580), ("+", 2, 1581), ("+", 3, 1582), ("+", 4, 1583), ("+", 6, 1584)),
 
         // Measuring angles
-        [3273, Write] = () => new VectorQuestions(Template("q3273", [L(10, 161, 5), L(180)], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#",
-            "#@x1@ - @x0@ + 15#"])),
-        [3274, Write] = () => new VectorQuestions(Template("q3274", [L(0), L(20, 161, 5)], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#",
-            "#@x1@ - @x0@ + 15#"])),
-        [3275, Write] = () => new VectorQuestions(Template("q3275", [L(0), L(95, 161, 5)], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#",
-            "#@x1@ - @x0@ + 15#"])),
-        [3276, Write] = () => new VectorQuestions(Template("q3276", [L(0), L(20, 90, 5)], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#",
-            "#@x1@ - @x0@ + 15#"])),
-        [3277, Write] = () => new VectorQuestions(Template("q3277", [L(10, 50, 10), Is("@x0@ + 60")], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#",
-            "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
-        [3278, Write] = () => new VectorQuestions(Template("q3278", [L(20, 60, 10), Is("@x0@ + 110")], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#",
-            "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
-        [3279, Write] = () => new VectorQuestions(Template("q3279", [L(10, 40, 5), L(150, 171, 5)], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#",
-            "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
-        [3280, Write] = () => new VectorQuestions(Template("q3280", [L(20, 60, 5), L(90, 121, 5)], "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#",
-            "#@x1@ - @x0@ + 15#"])),
+        [3273, Write] = () => new VectorQuestions(Template("q3273", [L(10, 161, 5), L(180)],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3274, Write] = () => new VectorQuestions(Template("q3274", [L(0), L(20, 161, 5)],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3275, Write] = () => new VectorQuestions(Template("q3275", [L(0), L(95, 161, 5)],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3276, Write] = () => new VectorQuestions(Template("q3276", [L(0), L(20, 90, 5)],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3277, Write] = () => new VectorQuestions(Template("q3277", [L(10, 50, 10), Is("@x0@ + 60")],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3278, Write] = () => new VectorQuestions(Template("q3278", [L(20, 60, 10), Is("@x0@ + 110")],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3279, Write] = () => new VectorQuestions(Template("q3279", [L(10, 40, 5), L(150, 171, 5)],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
+        [3280, Write] = () => new VectorQuestions(Template("q3280", [L(20, 60, 5), L(90, 121, 5)],
+            "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
     };
 
     /// <summary>A table shows the first four figures of a pattern; the variable is the number of a later one.</summary>
     static MultiQuestions Patterns(string text, Limitation figure, params (string Sign, int Step, int Picture)[] patterns) =>
-        Variants([.. patterns.Select(pattern => Simple(text, [figure], correct: $"#@x0@ {pattern.Sign} {pattern.Step}#",
-            wrong: [$"#@x0@ {pattern.Sign} {pattern.Step + 1}#", $"#@x0@ {pattern.Sign} {pattern.Step + 2}#", $"#@x0@ {pattern.Sign} {pattern.Step + 3}#"],
-            pattern.Picture))]);
+        Variants(
+            [.. patterns.Select(pattern => Simple(text, [figure],
+                        correct: $"#@x0@ {pattern.Sign} {pattern.Step}#", wrong: [$"#@x0@ {pattern.Sign} {pattern.Step + 1}#",
+                            $"#@x0@ {pattern.Sign} {pattern.Step + 2}#", $"#@x0@ {pattern.Sign} {pattern.Step + 3}#"],
+                        pattern.Picture))]);
 }

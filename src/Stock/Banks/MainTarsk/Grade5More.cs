@@ -8,8 +8,7 @@ public sealed partial class MainTarsk
     static readonly Section Grade5More = new()
     {
         // Thousandths
-        [3889, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3889", [Decimal(3000, 4000, 3)], "#@x0@#", ["#@x0@+1#", "#@x0@+2#",
-            "#@x0@+3#"])),
+        [3889, Choose] = () => new numbersToArabicAlphapetQuestion(Template("q3889", [Decimal(3000, 4000, 3)], "#@x0@#", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"])),
 
         // Ordered pairs
         [3797, MarkPoints] = () => new ClickPoint1(),
@@ -24,15 +23,15 @@ public sealed partial class MainTarsk
 
         // Squares and square roots
         [3378, Choose] = () => Variants(
-            Simple("q3378_1", [L(100, 900, 2)], correct: Word("q3378_b"), wrong: [Word("q3378_a"), Word("q3378_c"), Word("q3378_d"), Word("q3378_e"),
-                Word("q3378_f")], picture: 1640),
-            Simple("q3378_2", [L(100, 900, 2)], correct: Word("q3378_c"), wrong: [Word("q3378_a"), Word("q3378_b"), Word("q3378_d"), Word("q3378_e"),
-                Word("q3378_f")], picture: 1641),
-            Simple("q3378_3", [L(100, 900, 2)], correct: Word("q3378_d"), wrong: [Word("q3378_g"), Word("q3378_b"), Word("q3378_c"), Word("q3378_e"),
-                Word("q3378_f")], picture: 1642),
-            Simple("q3378_4", [L(100, 900, 2)], correct: Word("q3378_e"), wrong: [Word("q3378_g"), Word("q3378_h"), Word("q3378_c"), Word("q3378_d"),
-                Word("q3378_f")], picture: 1643),
-            Simple("q3378_5", [L(100, 900, 2)], correct: Word("q3378_f"), wrong: [Word("q3378_g"), Word("q3378_h"), Word("q3378_c"), Word("q3378_d"),
-                Word("q3378_e")], picture: 1644)),
+            Simple("q3378_1", [L(100, 900, 2)],
+                correct: Word("q3378_b"), wrong: [Word("q3378_a"), Word("q3378_c"), Word("q3378_d"), Word("q3378_e"), Word("q3378_f")], picture: 1640),
+            Simple("q3378_2", [L(100, 900, 2)],
+                correct: Word("q3378_c"), wrong: [Word("q3378_a"), Word("q3378_b"), Word("q3378_d"), Word("q3378_e"), Word("q3378_f")], picture: 1641),
+            Simple("q3378_3", [L(100, 900, 2)],
+                correct: Word("q3378_d"), wrong: [Word("q3378_g"), Word("q3378_b"), Word("q3378_c"), Word("q3378_e"), Word("q3378_f")], picture: 1642),
+            Simple("q3378_4", [L(100, 900, 2)],
+                correct: Word("q3378_e"), wrong: [Word("q3378_g"), Word("q3378_h"), Word("q3378_c"), Word("q3378_d"), Word("q3378_f")], picture: 1643),
+            Simple("q3378_5", [L(100, 900, 2)],
+                correct: Word("q3378_f"), wrong: [Word("q3378_g"), Word("q3378_h"), Word("q3378_c"), Word("q3378_d"), Word("q3378_e")], picture: 1644)),
     };
 }
