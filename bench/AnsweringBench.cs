@@ -24,7 +24,7 @@ sealed class AnsweringBench : Measurement
 
         var stage = new Stage();
         using var painted = new PaintedStage(stage);
-        stage.Show(ExerciseScene.Make(), Exercise.Scene);
+        stage.Show(ExerciseScene.Make(), Screens.Exercise);
         var main = TheMain.theMainObj;
         stage.Frame();
         main.CanvasForLoading.Object.Active = false; // there is no server to ask for questions

@@ -22,7 +22,7 @@ sealed class ExerciseBench : Measurement
         var window = await Windows.Open(view);
         var compositor = ElementComposition.GetElementVisual(window)!.Compositor;
         var stock = new WholeStock(Ready(onlyTopics: options.Contains("topics")));
-        stage.Show(ExerciseScene.Make(stock), Exercise.Scene);
+        stage.Show(ExerciseScene.Make(stock), Screens.Exercise);
         stage.Frame();
 
         var taken = new List<double>();

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Screens = Vantoq.App.Screens;
 
 namespace Vantoq.Bench;
 
@@ -18,7 +19,7 @@ sealed class Rest : Measurement
             await Share("sign-in");
             (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = ("salma", "1234");
             stage.Find<LoginManager>()!.Enter();
-            while (stage.SceneName != StudentGUIScene.Name) await Task.Delay(100);
+            while (stage.SceneName != Screens.PupilHome) await Task.Delay(100);
             await Share("home");
             window.Close();
         });

@@ -28,7 +28,7 @@ public abstract class ExerciseTest : NetTest
         ReadyQuestions.Forget();
         StudentEnterGUI.studid = "7";
         UnitsViewer.gradechosenID = "4";
-        stage.Scenes["LessonsScene"] = () => new SceneObject("Lessons");
+        stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
         server.Reply = Answer;
     }
     public override void Dispose()
@@ -50,8 +50,8 @@ public abstract class ExerciseTest : NetTest
 
     private protected Window Open(double height = 2277)
     {
-        var window = Screens.Show(stage, height);
-        stage.Show(ExerciseScene.Make(exercise), Exercise.Scene);
+        var window = TestWindow.Show(stage, height);
+        stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);
         main = TheMain.theMainObj;
         return window;
     }

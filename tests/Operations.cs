@@ -184,7 +184,7 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
         yield return new("deletestudent", $"studentid={pupil}", told => StudentsController.TryToDeleteStudent(me, pupil, told));
         yield return new("changestudentpassword", $"accid={pupil}&pass°=" + AesEncryption.Encrypt("new"),
             told => StudentsController.TryToChangeStudentPassword(me, pupil, "new", told));
-        yield return new("getstudentinfo", $"stdID={pupil}&AccountType=3&apkver={VersionReq.Installed}&platform=1",
+        yield return new("getstudentinfo", $"stdID={pupil}&AccountType=3&apkver={ProgramVersion.Installed}&platform=1",
             told => StudentsController.TryToGetStudentinfo(me, pupil, "3", rows, told));
         yield return new("GetStudentPointsAndLevel", $"StdID={pupil}&GradeID=4",
             told => StudentsController.GetStudentPointsAndLevels(me, pupil, "4", rows, told));

@@ -12,13 +12,13 @@ static class PractisingPupil
         var stage = window.StageOf();
         void Arrive(string scene) => window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
         window.Click(stage.Find("Practise")!);
-        Arrive("UnitsScene");
+        Arrive(Screens.Units);
         window.Click(stage.Find<UnitsViewer>()!.FirstUnit());
-        Arrive("LessonsScene");
+        Arrive(Screens.Lessons);
         stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
         window.Settle();
         window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && IsLesson(row.Name)));
-        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         window.Pass(1);
         var main = TheMain.theMainObj;
         while (main.resultsPopup == null)
@@ -29,7 +29,7 @@ static class PractisingPupil
         window.Until(() => !main.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         window.Click(stage.Find("Finish")!);
-        Arrive("LessonsScene");
+        Arrive(Screens.Lessons);
     }
 
     /// <summary>Preparation and questions of the whole unit have larger numbers.</summary>

@@ -17,7 +17,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         LoginManager.accountInfo.fields.Clear();
         testing.test = false;
         (UserRolesAndPermissions.accType, UserRolesAndPermissions.studentFromParentScene, StudentGUI.studentInfo) = ("", false, []);
-        Settings.Set("FirstScene", LoginScene.Name);
+        Settings.Set("FirstScene", Screens.SignIn);
         Language.Choose(true);
         await school.DisposeAsync();
     }
@@ -32,7 +32,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     protected void OpenLogin(bool arabic)
     {
         Speak(arabic);
-        Start(LoginScene.Name);
+        Start(Screens.SignIn);
     }
     void Speak(bool arabic)
     {
@@ -42,7 +42,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     protected void Start(string scene)
     {
         Settings.Set("FirstScene", scene);
-        window = Screens.Show(stage = Scenes.Open());
+        window = TestWindow.Show(stage = Scenes.Open());
         Settle();
     }
 
@@ -78,7 +78,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
             if (stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen) is { } popup)
                 window.Click(popup.Object.All<SpecialButton>(shownOnly: true).First(button => button.IsWayOut));
             else if (stage.SceneName == scene) return;
-            else window.Click(stage.SceneName == Exercise.Scene ? TheMain.theMainObj.quitButt : stage.Find("BackBtn")!);
+            else window.Click(stage.SceneName == Screens.Exercise ? TheMain.theMainObj.quitButt : stage.Find("BackBtn")!);
             Settle();
             if (stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name is "QuitYes" or "FormLeave") is { } leave)
             {

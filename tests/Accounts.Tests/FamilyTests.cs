@@ -16,7 +16,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("AgreeToPolicy", "registration");
         Click("RegisterNow", "registered");
         Click("LogIn", "home");
-        Assert.Equal(StudentEnterGUI.Scene, stage.SceneName);
+        Assert.Equal(Screens.FamilyHome, stage.SceneName);
         Click("ManageChildren", "parents-password");
         (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "bag");
         Click("Save");
@@ -47,21 +47,21 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("Zain");
         Write("childPassword", "tiger");
         Click("LetsGo", "wrong-password");
-        Assert.Equal(StudentEnterGUI.Scene, stage.SceneName);
+        Assert.Equal(Screens.FamilyHome, stage.SceneName);
         Write("childPassword", "lion");
         Click("LetsGo", "child");
-        Assert.Equal(StudentGUIScene.ChildName, stage.SceneName);
+        Assert.Equal(Screens.ChildHome, stage.SceneName);
         window.PractiseFirstLesson();
         Settle();
         Look("lessons");
         Click("Practices", "answers"); // the only one so far opens at once
         Press("3. ");
-        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
         Look("replay");
         Assert.True(TheMain.theMainObj.exercise is { IsReplay: true, Run.Position: 3 });
         window.Click(TheMain.theMainObj.quitButt);
-        window.Until(() => stage.SceneName == "LessonsScene");
+        window.Until(() => stage.SceneName == Screens.Lessons);
         Settle();
         Click("CloseBtn"); // the answers are there again
         Click("BackBtn");
@@ -73,7 +73,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal("Zain", stage.Find<Board>()!.Own?.Name);
         Click("BackBtn");
         Click("BackBtn");
-        Assert.Equal((StudentEnterGUI.Scene, false), (stage.SceneName, UserRolesAndPermissions.studentFromParentScene));
+        Assert.Equal((Screens.FamilyHome, false), (stage.SceneName, UserRolesAndPermissions.studentFromParentScene));
 
         Click("ManageChildren");
         Write("pass", "small");

@@ -45,7 +45,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Click("AccountButton");
         window.Pass(.5);
         Click("LogOut");
-        Arrive("LoginScene");
+        Arrive(Screens.SignIn);
     }
 
     /// <summary>Opens the form of the list on show, fills it as told, and saves it.</summary>
@@ -76,17 +76,17 @@ public sealed class NewSchoolTests : IAsyncLifetime
     {
         pictures = arabic ? "ar" : "en";
         Language.Choose(arabic);
-        window = Screens.Show(stage = Scenes.Open());
-        Arrive("LoginScene");
-        SignIn("admin", "1234", "AdminScene");
+        window = TestWindow.Show(stage = Scenes.Open());
+        Arrive(Screens.SignIn);
+        SignIn("admin", "1234", Screens.AdminHome);
 
         Click("Pupils");
-        Arrive(AdminStudentsList.Scene);
+        Arrive(Screens.Pupils);
         Click("AddFirst");
         window.Pass(.5);
         Look("ClassesFirst");
         Click("Classes");
-        Arrive(AdminClassesList.Scene);
+        Arrive(Screens.Classes);
         foreach (var name in new[] { "A", "B" })
             Add("NewClass", () =>
             {
@@ -95,10 +95,10 @@ public sealed class NewSchoolTests : IAsyncLifetime
             });
         Assert.Equal(2, Rows<AdminClassesList.Item>());
         Click("BackBtn");
-        Arrive("AdminScene");
+        Arrive(Screens.AdminHome);
 
         Click("Pupils");
-        Arrive(AdminStudentsList.Scene);
+        Arrive(Screens.Pupils);
         for (int i = 1; i <= 10; i++)
             Add("NewPupil", () =>
             {
@@ -110,10 +110,10 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Assert.Equal(10, Rows<SchoolPupilRow>());
         Look("Pupils");
         Click("BackBtn");
-        Arrive("AdminScene");
+        Arrive(Screens.AdminHome);
 
         Click("Teachers");
-        Arrive(AdminUsersList.TeachersScene);
+        Arrive(Screens.Teachers);
         Add("NewTeacher", () =>
         {
             Write("displayname", "Maha");
@@ -129,28 +129,28 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Assert.Equal(1, Rows<AdminUsersList.Person>());
         Look("Teachers");
         Click("BackBtn");
-        Arrive("AdminScene");
+        Arrive(Screens.AdminHome);
         LogOut();
 
-        SignIn("maha", "secret", "TeacherGUIScene");
+        SignIn("maha", "secret", Screens.TeacherHome);
         Click("MyPupils");
-        Arrive(TeacherStudentsGui.Scene);
+        Arrive(Screens.PupilsOfTeacher);
         Assert.Equal(10, Rows<TaughtPupilRow>());
         Click("BackBtn");
-        Arrive("TeacherGUIScene");
+        Arrive(Screens.TeacherHome);
         LogOut();
 
-        SignIn("layla3", "pass3", "StudentGUIScene");
+        SignIn("layla3", "pass3", Screens.PupilHome);
         window.PractiseFirstLesson();
         Click("BackBtn");
-        Arrive("UnitsScene");
+        Arrive(Screens.Units);
         Click("BackBtn");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         LogOut();
 
-        SignIn("maha", "secret", "TeacherGUIScene");
+        SignIn("maha", "secret", Screens.TeacherHome);
         Click("MyPupils");
-        Arrive(TeacherStudentsGui.Scene);
+        Arrive(Screens.PupilsOfTeacher);
         var pupil = stage.Find<Listing<TaughtPupilRow>>()!.Shown.Single(pupil => pupil.Practices > 0);
         Assert.Equal(("layla3", 10), (pupil.Username, pupil.Mark));
     }

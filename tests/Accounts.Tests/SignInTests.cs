@@ -10,7 +10,7 @@ namespace Vantoq.Program.Tests;
 /// <summary>People come in and go out, with real clicks and the real server.</summary>
 public sealed class SignInTests : IAsyncLifetime
 {
-    static readonly string[] next = ["UnitsScene", "ExamStudntListScene", "EventsStudntScene", "LevelsScoreboardScene", "PointsLeaderBoardScene", "StudentDashboardReportScene"];
+    static readonly string[] next = [Screens.Units, Screens.ExamsOfPupil, Screens.EventsOfPupil, Screens.Levels, Screens.Leaderboard, Screens.PupilDashboard];
     readonly string folder = Directory.CreateTempSubdirectory("signin-").FullName;
     readonly Stage stage = new();
     SchoolServer server = null!;
@@ -24,9 +24,9 @@ public sealed class SignInTests : IAsyncLifetime
         await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
         Settings.Set("VersionServiceAddress", server.Address);
-        stage.Scenes["LoginScene"] = LoginScene.Make;
-        stage.Scenes["StudentGUIScene"] = stage.Scenes["ChildGUIScene"] = StudentGUIScene.Make;
-        (stage.Scenes[StudentEnterGUI.Scene], stage.Scenes[TeacherGUI.Scene], stage.Scenes[AdminStudentsGUI.Scene]) = (StudentEnterGUI.Make, TeacherGUI.Make, AdminStudentsGUI.Make);
+        stage.Scenes[Screens.SignIn] = LoginScene.Make;
+        stage.Scenes[Screens.PupilHome] = stage.Scenes[Screens.ChildHome] = StudentGUIScene.Make;
+        (stage.Scenes[Screens.FamilyHome], stage.Scenes[Screens.TeacherHome], stage.Scenes[Screens.AdminHome]) = (StudentEnterGUI.Make, TeacherGUI.Make, AdminStudentsGUI.Make);
         foreach (var scene in next) stage.Scenes[scene] = () => new SceneObject("Canvas");
     }
     public async ValueTask DisposeAsync()
@@ -41,12 +41,12 @@ public sealed class SignInTests : IAsyncLifetime
 
     void Open(double height = Stage.DesignHeight)
     {
-        window = Screens.Show(stage, height);
-        Restart("LoginScene");
+        window = TestWindow.Show(stage, height);
+        Restart(Screens.SignIn);
     }
     void Restart(string arrivesAt)
     {
-        stage.Load("LoginScene");
+        stage.Load(Screens.SignIn);
         window.Settle();
         Arrive(arrivesAt);
     }
@@ -67,7 +67,7 @@ public sealed class SignInTests : IAsyncLifetime
         Click("AccountButton");
         window.Pass(.5);
         Click("LogOut");
-        Arrive("LoginScene");
+        Arrive(Screens.SignIn);
     }
 
     // ---- what they see
@@ -96,23 +96,23 @@ public sealed class SignInTests : IAsyncLifetime
     {
         Open();
         SignIn(" salma ");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Assert.Contains("سلمى", stage.Find<StudentGUI>()!.greeting.Value);
         Click("Practise");
-        window.Until(() => stage.SceneName == "UnitsScene");
-        stage.Load("StudentGUIScene");
-        Arrive("StudentGUIScene");
+        window.Until(() => stage.SceneName == Screens.Units);
+        stage.Load(Screens.PupilHome);
+        Arrive(Screens.PupilHome);
         LogOut();
         Assert.Equal(("salma", "1234"), (Written("username"), Written("password")));
         Assert.Empty(StudentGUI.studentInfo);
     }
 
     [AvaloniaTheory]
-    [InlineData("huda", "TeacherGUIScene")]
-    [InlineData("rania", "TeacherGUIScene")]
-    [InlineData("ali", "StudentEnterScene")]
-    [InlineData("admin", "AdminScene")]
-    [InlineData("noor", "ChildGUIScene")]
+    [InlineData("huda", Screens.TeacherHome)]
+    [InlineData("rania", Screens.TeacherHome)]
+    [InlineData("ali", Screens.FamilyHome)]
+    [InlineData("admin", Screens.AdminHome)]
+    [InlineData("noor", Screens.ChildHome)]
     public void Everybody_has_a_home(string name, string home)
     {
         Open();
@@ -139,7 +139,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             SignIn(name, password);
             window.Until(() => !IsWaiting);
-            Assert.Equal((Terms.Get(term), "LoginScene"), (Message, stage.SceneName));
+            Assert.Equal((Terms.Get(term), Screens.SignIn), (Message, stage.SceneName));
         }
         window.Press(PhysicalKey.Enter);
         for (int i = 0; i < 5; i++) { SignIn("salma", "123"); window.Until(() => !IsWaiting); }
@@ -151,17 +151,17 @@ public sealed class SignInTests : IAsyncLifetime
     {
         Open();
         SignIn("salma");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Assert.DoesNotContain("1234", Preferences.Text("PassKey"));
-        Restart("StudentGUIScene");
+        Restart(Screens.PupilHome);
         LogOut();
 
         Click("RememberMe");
         Write("username", "omar");
         Write("password", "1234");
         window.Press(PhysicalKey.Enter);
-        Arrive("StudentGUIScene");
-        Restart("LoginScene");
+        Arrive(Screens.PupilHome);
+        Restart(Screens.SignIn);
         Assert.Equal(("", ""), (Written("username"), Written("password")));
 
         Click("SavedLogins");
@@ -197,7 +197,7 @@ public sealed class SignInTests : IAsyncLifetime
         Looks.AreFine(window);
         server = await SchoolServer.Start(folder, Content.Folder, port);
         window.Click(Panel!.retryObj);
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         LogOut();
         Assert.Equal("salma", Written("username"));
     }
@@ -207,20 +207,20 @@ public sealed class SignInTests : IAsyncLifetime
     {
         Open();
         SignIn("salma");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Change("DELETE FROM sessions");
-        stage.Load("StudentGUIScene");
+        stage.Load(Screens.PupilHome);
         window.Settle();
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Assert.NotEqual("", stage.Find<StudentGUI>()!.badgeInfoMgr.points.Value);
 
         Change("UPDATE accounts SET active = 0 WHERE username = 'salma'");
-        stage.Load("StudentGUIScene");
-        Arrive("LoginScene");
+        stage.Load(Screens.PupilHome);
+        Arrive(Screens.SignIn);
         Assert.Equal((Terms.Get("SessionEnded"), "salma"), (Message, Written("username")));
         Change("UPDATE accounts SET active = 1 WHERE username = 'salma'");
         Click("LogIn");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
     }
 
     [AvaloniaTheory]
@@ -237,7 +237,7 @@ public sealed class SignInTests : IAsyncLifetime
             Open();
             Write("username", "omar");
             Click(language); // what was typed stays
-            Arrive("LoginScene");
+            Arrive(Screens.SignIn);
             Assert.Equal("omar", Written("username"));
             Click("close");
             window.Pass(1);
@@ -246,7 +246,7 @@ public sealed class SignInTests : IAsyncLifetime
             window.Pass(1);
 
             SignIn("salma");
-            Arrive("StudentGUIScene");
+            Arrive(Screens.PupilHome);
             Click("AccountButton");
             window.Pass(1);
             window.Save("account-menu-" + language);
@@ -286,7 +286,7 @@ public sealed class SignInTests : IAsyncLifetime
         window.Click(stage.Find<MaintenancePopupMgr>()!.closeButton);
         window.Pass(1);
         SignIn("salma"); // who insists may try
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
     }
 
     [AvaloniaTheory]
@@ -300,7 +300,7 @@ public sealed class SignInTests : IAsyncLifetime
         Open(height);
         if (!arabic) Click("English");
         window.Settle();
-        Arrive("LoginScene");
+        Arrive(Screens.SignIn);
         Look("login");
         foreach (var i in Enumerable.Range(1, 9)) LocalLoginManager.SaveLogin(new($"{i}", $"pupil{i}", "", i % 2 == 0 ? "" : "عبد الرحمن عبد العزيز الطويل"));
         foreach (var popup in new[] { "ForgotPassword", "SavedLogins" })
@@ -311,15 +311,10 @@ public sealed class SignInTests : IAsyncLifetime
             window.Pass(1);
         }
         SignIn("salma");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Look("home");
         Click("AccountButton");
         Look("account");
-        stage.Scenes.Clear();
-        stage.Scenes["StudentGUIScene"] = StudentGUIScene.Make;
-        stage.Load("StudentGUIScene");
-        Arrive("StudentGUIScene");
-        Look("bare-home");
 
         void Look(string screen)
         {

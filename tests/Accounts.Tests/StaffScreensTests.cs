@@ -10,7 +10,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     [InlineData(false)]
     public void An_administrator_blocks_moves_and_helps_pupils(bool arabic)
     {
-        Open("admin", AccountType.Administrator, AdminStudentsList.Scene, arabic);
+        Open("admin", AccountType.Administrator, Screens.Pupils, arabic);
         Look("pupils");
         SchoolPupilRow Salma() => List<SchoolPupilRow>().Items.Single(pupil => pupil.Username == "salma");
         stage.Find<InputField>("search")!.Value = "salma";
@@ -61,7 +61,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     [AvaloniaFact]
     public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked()
     {
-        Open("admin", AccountType.Administrator, AdminStudentsList.Scene);
+        Open("admin", AccountType.Administrator, Screens.Pupils);
         var list = List<SchoolPupilRow>();
         int Fifth() => list.Items.Count(pupil => pupil.Grade == "5");
         var before = Fifth();
@@ -91,7 +91,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     public void Who_may_only_look_finds_nothing_to_change()
     {
         school.Change("UPDATE accounts SET type = 7 WHERE username = 'admin'");
-        Open("admin", AccountType.AdministratorWithoutAdding, AdminStudentsGUI.Scene, arabic: false);
+        Open("admin", AccountType.AdministratorWithoutAdding, Screens.AdminHome, arabic: false);
         Look("looker");
         Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), tile => tile.Name is "Exams" or "ExamDefaults");
         Click("Pupils", "looker-pupils");
@@ -103,7 +103,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     [AvaloniaFact]
     public void A_class_with_people_stays_open_and_a_taken_name_is_told_at_its_field()
     {
-        Open("admin", AccountType.Administrator, AdminClassesList.Scene);
+        Open("admin", AccountType.Administrator, Screens.Classes);
         Look("classes");
         window.Click(stage.Root.All<TickBox>(shownOnly: true).First());
         Click("Block", "classes-used");
@@ -125,7 +125,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     [InlineData(false)]
     public void A_teacher_looks_at_the_pupils_and_sets_a_level(bool arabic)
     {
-        Open("huda", AccountType.Teacher, TeacherGUI.Scene, arabic);
+        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
         Look("teacher");
         Click("MyPupils", "taught");
         var list = List<TaughtPupilRow>();
@@ -148,13 +148,13 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Settle();
         Look("answers");
         Press("1. ");
-        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
         Look("replay");
         window.Click(TheMain.theMainObj.quitButt);
-        window.Until(() => stage.SceneName == TeacherStudentsGui.Scene);
+        window.Until(() => stage.SceneName == Screens.PupilsOfTeacher);
         Settle();
-        ComeBackTo(TeacherStudentsGui.Scene);
+        ComeBackTo(Screens.PupilsOfTeacher);
         list = List<TaughtPupilRow>();
 
         var all = list.Items.Sum(one => one.Practices);

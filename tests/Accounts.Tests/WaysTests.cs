@@ -8,18 +8,18 @@ public sealed class WaysTests() : SchoolScreens("way")
     /// <summary>Buttons to press after one another; "…" stands for any name that begins so, "*" for the first row of a list.</summary>
     static readonly Dictionary<string, (AccountType Type, string Home, string[] Ways)> homes = new()
     {
-        ["salma"] = (AccountType.Pupil, StudentGUIScene.Name, [
+        ["salma"] = (AccountType.Pupil, Screens.PupilHome, [
             "Practise, Revision, EarlierRevisions", "Practise, Unit…, Lesson…, StartPreparing", "Practise, Unit…, Lesson…, *, PractiseSkill",
             "Practise, Unit…, Practices", "Exams", "Reports, DashboardDetails", "AccountButton, ChangePassword"]),
-        ["ali"] = (AccountType.Family, StudentEnterGUI.Scene, [
+        ["ali"] = (AccountType.Family, Screens.FamilyHome, [
             "SeeLessons, grade4, Unit…", "ManageChildren, AccountSettings, DeleteAccount", "ManageChildren, Add", "ManageChildren, *",
             "نور, Practise, Revision", "نور, Reports", "AccountButton, ChangePassword, ForgotPassword"]),
-        ["huda"] = (AccountType.Teacher, TeacherGUI.Scene, [
+        ["huda"] = (AccountType.Teacher, Screens.TeacherHome, [
             "Lessons, grade4, Unit…, Lesson…", "Lessons, grade4, Revision", "MyPupils, *, LastLessonPractices", "MyPupils, *, ChangeLevel", "MyPupils, *, NewPassword",
             "MyPupils, *, PupilDashboard, DashboardDetails", "SchoolDashboard, ExportButton",
             "SchoolLessons", "Exams, Add", "AccountButton, ChangePassword"]),
-        ["rania"] = (AccountType.Supervisor, TeacherGUI.Scene, ["Lessons, grade9", "MyPupils", "SchoolLessons", "Exams"]),
-        ["admin"] = (AccountType.Administrator, AdminStudentsGUI.Scene, [
+        ["rania"] = (AccountType.Supervisor, Screens.TeacherHome, ["Lessons, grade9", "MyPupils", "SchoolLessons", "Exams"]),
+        ["admin"] = (AccountType.Administrator, Screens.AdminHome, [
             "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "SchoolDashboard", "Exams", "ExamDefaults",
             "AccountButton, ChangePassword, ForgotPassword"]),
     };

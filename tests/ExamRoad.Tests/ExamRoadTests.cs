@@ -17,13 +17,13 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         Clock.Reset();
         Language.Choose(true);
-        Settings.Set("FirstScene", LoginScene.Name);
+        Settings.Set("FirstScene", Screens.SignIn);
         return school.DisposeAsync();
     }
 
     static TheMain Main => TheMain.theMainObj;
     /// <summary>Another test may have left a question, too.</summary>
-    bool IsAsked => stage.SceneName == Exercise.Scene && Main.currentQuestion != null;
+    bool IsAsked => stage.SceneName == Screens.Exercise && Main.currentQuestion != null;
     static ExamRun Run => (ExamRun)Main.exercise.Run;
     void Click(string name) => window.Click(stage.Root.All<SceneObject>(shownOnly: true).LastOrDefault(o => o.Name == name)
         ?? throw new InvalidOperationException($"There is no \"{name}\"; see {window.Proof("missing")}."));
@@ -37,7 +37,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         school.SignIn(username);
         Settings.Set("FirstScene", scene);
-        window = Screens.Show(stage = Scenes.Open());
+        window = TestWindow.Show(stage = Scenes.Open());
         Arrive(scene);
     }
     void Arrive(string scene)
@@ -80,7 +80,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         pictures = arabic ? "ar" : "en";
         Language.Choose(arabic);
         Chance.Seed(5);
-        Begin("salma", ExamStudntList.Scene);
+        Begin("salma", Screens.ExamsOfPupil);
         Look("list");
         Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         window.Until(() => stage.Find("ExamStart") != null);
@@ -102,7 +102,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
 
         // the program is closed and opened again
         var (left, given) = (Run.Left, Run.Slots.Select(slot => slot.Kept.Text).ToList());
-        Begin("salma", "StudentGUIScene");
+        Begin("salma", Screens.PupilHome);
         Look("unfinished");
         Clock.Set(() => DateTime.Now.AddMinutes(5)); // whoever thinks it over loses no time
         Click("ExamGoOn");
@@ -117,9 +117,9 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Look("end");
         Assert.False(UnfinishedExam.Exists);
         Click("Finish");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Click("Exams");
-        Arrive(ExamStudntList.Scene);
+        Arrive(Screens.ExamsOfPupil);
         Look("taken");
         Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         Assert.Null(stage.Find("ExamStart"));
@@ -141,7 +141,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         school.SignIn(username, AccountType.Teacher);
         Settings.Set("FirstScene", scene);
-        window = Screens.Show(stage = Scenes.Open());
+        window = TestWindow.Show(stage = Scenes.Open());
         Arrive(scene);
     }
     void Write(string field, string text)
@@ -166,7 +166,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         pictures = $"teacher-{(arabic ? "ar" : "en")}";
         Language.Choose(arabic);
         Chance.Seed(5);
-        SignInTeacher("huda", Exams.Scene);
+        SignInTeacher("huda", Screens.Exams);
         Look("list");
         window.Click(stage.Root.All<SpecialButton>(shownOnly: true).First(button => button.Name == "menu"));
         window.Until(() => stage.Find("Popup") != null);
@@ -245,7 +245,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         AnswerTheRest();
         HandIn();
         Click("Finish");
-        window.Until(() => stage.SceneName == Exams.Scene && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
+        window.Until(() => stage.SceneName == Screens.Exams && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
         Press("CloseBtn"); // nothing is stored yet
         Press("FormStay");
@@ -267,7 +267,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         string name = arabic ? "اختبار الكسور" : "Fractions";
         foreach (var pupil in new[] { "salma", "omar" })
         {
-            Begin(pupil, ExamStudntList.Scene);
+            Begin(pupil, Screens.ExamsOfPupil);
             Click(name);
             StartExam();
             window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
@@ -275,7 +275,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
             while (Run.Position < 5) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
             if (pupil == "omar")
             {
-                Begin(pupil, ExamStudntList.Scene);
+                Begin(pupil, Screens.ExamsOfPupil);
                 Press(name);
                 Assert.Null(stage.Find("ExamGiveUp")); // there is no other try
                 Click("ExamGoOn");
@@ -288,16 +288,16 @@ public sealed class ExamRoadTests : IAsyncLifetime
         }
 
         // the teacher sees who took it, and announces the marks
-        SignInTeacher("huda", Exams.Scene);
+        SignInTeacher("huda", Screens.Exams);
         Choose(name, "ExamReport");
-        Arrive(RapportsExam.Scene);
-        Go("ExamPupils", ExamStudentsRapport.Scene);
+        Arrive(Screens.ExamReport);
+        Go("ExamPupils", Screens.PupilsOfExam);
         Assert.Equal([10, 5], stage.Find<Listing<ExamStudentsRapport.Item>>()!.Items.Where(item => item.Pupil.WasTaken).Select(item => item.Pupil.Mark)
             .OrderDescending());
-        Go("BackBtn", RapportsExam.Scene);
-        Go("BackBtn", Exams.Scene);
+        Go("BackBtn", Screens.ExamReport);
+        Go("BackBtn", Screens.Exams);
         Choose(name, "ShowExamResults");
-        Begin("salma", ExamStudntList.Scene);
+        Begin("salma", Screens.ExamsOfPupil);
         Assert.Equal((10, true), (Mine(name).Mark, Mine(name).Shown.Results));
         Look("announced");
         Press(name);
@@ -338,9 +338,9 @@ public sealed class ExamRoadTests : IAsyncLifetime
         pictures = $"school-{(arabic ? "ar" : "en")}";
         Language.Choose(arabic);
         school.SignIn("admin", AccountType.Administrator);
-        Settings.Set("FirstScene", AdminStudentsGUI.Scene);
-        window = Screens.Show(stage = Scenes.Open());
-        Arrive(AdminStudentsGUI.Scene);
+        Settings.Set("FirstScene", Screens.AdminHome);
+        window = TestWindow.Show(stage = Scenes.Open());
+        Arrive(Screens.AdminHome);
         Look("home");
         Press("ExamDefaults");
         Write("ExamTime", "25");
@@ -350,7 +350,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press("Save");
         window.Until(() => stage.Find<FormSheet>() == null);
 
-        SignInTeacher("huda", Exams.Scene);
+        SignInTeacher("huda", Screens.Exams);
         Press("Add");
         Assert.Equal("25", stage.Root.All<InputField>(shownOnly: true).Single(field => field.Name == "time").Value);
         stage.Root.All<Toggle>().Last(tick => tick.Name == "ExamPickPupils").On = true;
@@ -397,7 +397,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Language.Choose(arabic);
         var ahead = TimeSpan.Zero;
         Clock.Set(() => DateTime.Now + ahead);
-        Begin("salma", ExamStudntList.Scene);
+        Begin("salma", Screens.ExamsOfPupil);
         Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
@@ -426,7 +426,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     public void Another_try_is_offered_while_there_is_one()
     {
         school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
-        Begin("salma", ExamStudntList.Scene);
+        Begin("salma", Screens.ExamsOfPupil);
         Click("اختبار منتصف الفصل");
         foreach (var isLast in new[] { false, true })
         {
@@ -455,7 +455,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Preferences.Open(file);
         AS_Credentials.phpScriptsLocation = school.Server.Address;
         var chance = new Random(7);
-        Begin("salma", ExamStudntList.Scene);
+        Begin("salma", Screens.ExamsOfPupil);
         Click("اختبار منتصف الفصل");
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
@@ -469,8 +469,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
             Main.enableUpdate = false;
             Preferences.Open(file);
             stage = new Stage();
-            window = Screens.Show(stage);
-            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Exercise.Scene);
+            window = TestWindow.Show(stage);
+            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Screens.Exercise);
             window.Until(() => IsAsked);
             Assert.Equal((place, choices), (Run.Position, Choices()));
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));

@@ -141,7 +141,7 @@ public sealed class SharedSchoolTests : IDisposable
         Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"));
         OwnServer.Prepare();
         stage = Scenes.Open();
-        Arrive("LoginScene");
+        Arrive(Screens.SignIn);
         (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = (person, "1234");
         Press("LogIn");
         switch (person)
@@ -154,9 +154,9 @@ public sealed class SharedSchoolTests : IDisposable
 
     void GiveExam()
     {
-        Arrive(TeacherGUI.Scene);
+        Arrive(Screens.TeacherHome);
         Press("Exams");
-        Arrive(Exams.Scene);
+        Arrive(Screens.Exams);
         Press("Add");
         Wait();
         stage.Root.All<InputField>(shownOnly: true).Last(field => field.Name == "name").Value = ExamName;
@@ -180,9 +180,9 @@ public sealed class SharedSchoolTests : IDisposable
 
         stage.Until(() => IsSaidByPupils("has handed in"));
         Press("BackBtn");
-        Arrive(TeacherGUI.Scene);
+        Arrive(Screens.TeacherHome);
         Press("Exams");
-        Arrive(Exams.Scene);
+        Arrive(Screens.Exams);
         Assert.Equal(pupils.Length, Given.Taken);
     }
     ExamRow Given => stage.Find<Listing<Exams.Item>>()!.Items.Single(item => item.Name == ExamName).Exam;
@@ -190,24 +190,24 @@ public sealed class SharedSchoolTests : IDisposable
     /// <summary>Opens the list of pupils again and again, whatever happens to the server.</summary>
     void LookOn()
     {
-        Arrive(AdminStudentsGUI.Scene);
+        Arrive(Screens.AdminHome);
         while (!IsSaidByPupils("has handed in"))
         {
             Press("Pupils");
-            Arrive(AdminStudentsList.Scene);
+            Arrive(Screens.Pupils);
             Assert.NotEmpty(stage.Find<Listing<SchoolPupilRow>>()!.Items);
             Press("BackBtn");
-            Arrive(AdminStudentsGUI.Scene);
+            Arrive(Screens.AdminHome);
         }
     }
 
     /// <summary>Each of them answers one question more than the one before.</summary>
     void TakeExam(string pupil)
     {
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         stage.Until(() => IsSaid("There is an exam"));
         Press("Exams");
-        Arrive(ExamStudntList.Scene);
+        Arrive(Screens.ExamsOfPupil);
         Press(ExamName);
         stage.Until(() => stage.Find("ExamStart") != null);
         Press("ExamStart");

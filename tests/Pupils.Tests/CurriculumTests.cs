@@ -13,9 +13,9 @@ public class CurriculumTests
         await using var school = await School.Open();
         Language.Choose(arabic);
         school.SignIn("salma");
-        var stage = new Stage { Scenes = { ["UnitsScene"] = UnitsScene.Make, ["LessonsScene"] = LessonsScene.Make, ["ExerciseScene"] = () => new SceneObject("Exercise") } };
-        stage.Show(UnitsScene.Make(), "UnitsScene");
-        var window = Screens.Show(stage, height);
+        var stage = new Stage { Scenes = { [Screens.Units] = UnitsScene.Make, [Screens.Lessons] = LessonsScene.Make, [Screens.Exercise] = () => new SceneObject("Exercise") } };
+        stage.Show(UnitsScene.Make(), Screens.Units);
+        var window = TestWindow.Show(stage, height);
         var units = stage.Find<UnitsViewer>()!;
         window.Until(() => units.list.Content.Children.Count > 0);
         window.Pass(3); // points are counted up
@@ -28,7 +28,7 @@ public class CurriculumTests
         window.Save($"lessons-{(arabic ? "ar" : "en")}");
         var lesson = stage.Find<LessonGui>()!.list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
         window.Click(lesson);
-        window.Until(() => stage.SceneName == "ExerciseScene");
+        window.Until(() => stage.SceneName == Screens.Exercise);
         Assert.Equal("Lesson" + Assert.IsType<Practice>(Exercise.Opened).Lessons, lesson.Name);
     }
     [AvaloniaFact]
@@ -39,7 +39,7 @@ public class CurriculumTests
         school.Change("UPDATE lessons SET state = 0 WHERE id = 215");
         school.SignIn("salma");
         var stage = new Stage();
-        var window = Screens.Show(stage);
+        var window = TestWindow.Show(stage);
         LessonGui.unitChosenid = "401";
         foreach (var (name, scene) in new[] { ("units", UnitsScene.Make), ("lessons", (Func<SceneObject>)LessonsScene.Make) })
         {

@@ -26,7 +26,7 @@ public class EveryLessonTests
     static List<string> Practise(Stage stage, int lesson)
     {
         var practice = Practice.OfLesson($"{lesson}");
-        stage.Show(ExerciseScene.Make(practice), Exercise.Scene);
+        stage.Show(ExerciseScene.Make(practice), Screens.Exercise);
         var main = TheMain.theMainObj;
         stage.Until(() => main.currentQuestion != null);
         List<string> faults = [];

@@ -81,15 +81,15 @@ public sealed class RealRunTests : IAsyncLifetime
         Language.Choose(arabic);
         Chance.Seed(7);
         var stage = new Stage();
-        stage.Scenes["LessonsScene"] = () => new SceneObject("Lessons");
-        var window = Screens.Show(stage, height);
+        stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
+        var window = TestWindow.Show(stage, height);
         stage.Show(new SceneObject("Login"));
         StudentEnterGUI.studid = "";
         AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => StudentEnterGUI.studid = told.Split('!')[0]);
         window.Until(() => StudentEnterGUI.studid != "");
         var practice = Chosen(numbers);
         var run = (PracticeRun)practice.Run;
-        stage.Show(ExerciseScene.Make(practice), Exercise.Scene);
+        stage.Show(ExerciseScene.Make(practice), Screens.Exercise);
         var main = TheMain.theMainObj;
         window.Until(() => main.currentQuestion != null);
         HashSet<int> seen = [];
@@ -117,7 +117,7 @@ public sealed class RealRunTests : IAsyncLifetime
     static void Replay(Avalonia.Controls.Window window, List<List<string?>> rows, bool arabic)
     {
         List<List<string>> stored = [.. rows.Select(row => new List<string> { "0", row[0]!, row[1]!, row[2]!, row[3]!, row[4] == "True" ? "1" : "0", row[5]! })];
-        window.StageOf().Show(ExerciseScene.Make(new Replay(stored, ["", "", $"{rows.Count}", "7", "", "00:02:05"])), Exercise.Scene);
+        window.StageOf().Show(ExerciseScene.Make(new Replay(stored, ["", "", $"{rows.Count}", "7", "", "00:02:05"])), Screens.Exercise);
         var main = TheMain.theMainObj;
         window.Pass(.6);
         for (int i = 0; i < rows.Count; i++)

@@ -42,32 +42,32 @@ public sealed class WholeRoadTests : IAsyncLifetime
         pictures = $"{(arabic ? "ar" : "en")}-{height}";
         Language.Choose(arabic);
         Chance.Seed(3);
-        window = Screens.Show(stage = Scenes.Open(), height);
-        Arrive("LoginScene");
+        window = TestWindow.Show(stage = Scenes.Open(), height);
+        Arrive(Screens.SignIn);
         window.Type(stage.Find<InputField>("username")!, "salma");
         window.Type(stage.Find<InputField>("password")!, "1234");
         window.Press(PhysicalKey.Enter);
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         var before = Points;
 
         Click("Practise");
-        Arrive("UnitsScene");
+        Arrive(Screens.Units);
         Assert.Equal(before, Points);
         var (lesson, stars, place) = Practise();
         window.Until(() => !TheMain.theMainObj.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         Look("Results");
         Click("Finish");
-        Arrive("LessonsScene");
+        Arrive(Screens.Lessons);
         var earned = Math.Min(Right, 30 - stars);
         Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(lesson)!)));
         Assert.Contains(stage.Find(lesson)!.All<Text>(), text => text.Value == $"{Right}/10");
         Assert.Equal(place, On<LessonGui>().list.VerticalPosition);
         Click("BackBtn");
-        Arrive("UnitsScene");
+        Arrive(Screens.Units);
         Assert.Equal(before + earned, Points);
         Click("BackBtn");
-        Arrive("StudentGUIScene");
+        Arrive(Screens.PupilHome);
         Assert.Equal(before + earned, Points);
     }
 
@@ -80,10 +80,10 @@ public sealed class WholeRoadTests : IAsyncLifetime
         using var line = new Line(school.Server.Address);
         AS_Credentials.phpScriptsLocation = line.Address;
         school.SignIn("salma");
-        Settings.Set("FirstScene", "UnitsScene");
-        window = Screens.Show(stage = Scenes.Open());
-        Settings.Set("FirstScene", LoginScene.Name);
-        Arrive("UnitsScene");
+        Settings.Set("FirstScene", Screens.Units);
+        window = TestWindow.Show(stage = Scenes.Open());
+        Settings.Set("FirstScene", Screens.SignIn);
+        Arrive(Screens.Units);
         var before = Points;
         var (lesson, stars, _) = Practise(then: () => line.Now = fault);
 
@@ -99,7 +99,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         }
         window.Until(() => !panel.Object.Active);
         Click("Finish");
-        Arrive("LessonsScene");
+        Arrive(Screens.Lessons);
         Assert.Equal((before + Right, stars + Right), (Points, Stars(stage.Find(lesson)!)));
     }
 
@@ -111,14 +111,14 @@ public sealed class WholeRoadTests : IAsyncLifetime
     (string Lesson, int Stars, double Place) Practise(Action? then = null)
     {
         window.Click(On<UnitsViewer>().FirstUnit());
-        Arrive("LessonsScene");
+        Arrive(Screens.Lessons);
         var list = On<LessonGui>().list;
         var lesson = list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
         for (int i = 0; i < 50 && lesson.ToScreen(default).Y < lesson.Height; i++) window.Wheel(list, 1);
         var start = (lesson.Name, Stars(lesson), list.VerticalPosition);
         window.Click(lesson);
 
-        window.Until(() => stage.SceneName == "ExerciseScene" && TheMain.theMainObj.currentQuestion != null);
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         window.Pass(1);
         var main = TheMain.theMainObj;
         then?.Invoke();

@@ -44,7 +44,7 @@ public class CanvasTests
     public void Marks_and_texts_lie_where_they_are_put()
     {
         var sheet = new Picture { At = Place.Top(40, 1060, 800), Drawing = new Sampler() };
-        var window = Screens.Show(new Picture("Canvas") { Colour = "#FFF8EE", Children = [sheet] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFF8EE", Children = [sheet] });
         window.Save("drawing");
         string At(double x, double y) => window.ColourAt(sheet, (x - 530, 400 - y));
         Assert.Equal((Blue, Red, Yellow), (At(200, 80), At(690, 70), At(630, 130))); // a line, and two slices of one circle

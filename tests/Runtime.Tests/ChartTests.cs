@@ -25,7 +25,7 @@ public class ChartTests
             charts[i].At = Place.Fill(10, 10, 10, 10);
             scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (15 + i % 2 * 550, -15 - i / 2 * 560), (540, 545)), Colour = "#FFFFFF", Radius = 24 }).Add(charts[i]);
         }
-        Screens.Show(scene, 2830).Save(file);
+        TestWindow.Show(scene, 2830).Save(file);
     }
 
     static BarChart Bars(string title, string across, string up, string[] groups, string[] categories)
@@ -159,7 +159,7 @@ public class ChartTests
         var taps = new List<ChartClick>();
         chart.OnTap = taps.Add;
         chart.Add(new("line") { Line = Purple }).Add(-3, 2); // its points can't be seen
-        var window = Screens.Show(new Picture("Canvas") { Children = [chart] });
+        var window = TestWindow.Show(new Picture("Canvas") { Children = [chart] });
         window.Click(chart, chart.PlaceOf(-3, 2) + (12, -9));
         chart["Change"]!.Add(-3, 2, .5);
         window.Click(chart, chart.PlaceOf(-3, 2) + (5, 5));

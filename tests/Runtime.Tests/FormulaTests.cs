@@ -34,7 +34,7 @@ public class FormulaTests
         for (int i = 0; i < samples.Length; i++)
             scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (15 + i % 3 * 370, -15 - i / 3 * 250), (355, 235)), Colour = "#FFFFFF", Radius = 24 })
                 .Add(new FormulaText(samples[i]) { At = Place.Fill(10, 0, 10, 0), FontSize = 36 });
-        Screens.Show(scene).Save("formulas");
+        TestWindow.Show(scene).Save("formulas");
     }
 
     [AvaloniaTheory]

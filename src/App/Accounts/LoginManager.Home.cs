@@ -3,16 +3,6 @@ namespace Vantoq.App;
 // After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
 public sealed partial class LoginManager
 {
-    /// <summary>Where the home button of every screen leads.</summary>
-    public static string HomeScene => SignedIn.Type switch
-    {
-        AccountType.Child => StudentGUIScene.ChildName,
-        AccountType.Pupil => StudentGUIScene.Name,
-        AccountType.Teacher or AccountType.Supervisor => TeacherGUI.Scene,
-        AccountType.Administrator or AccountType.AdministratorWithoutAdding => AdminStudentsGUI.Scene,
-        _ => StudentEnterGUI.Scene,
-    };
-
     // ---- pupils
 
     /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
@@ -39,7 +29,7 @@ public sealed partial class LoginManager
     });
     /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook()
-        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(SignedIn.Account, VersionReq.Installed, SignedIn.Account.Id, rows, told),
+        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(SignedIn.Account, ProgramVersion.Installed, SignedIn.Account.Id, rows, told),
             rows => tryToSchoolsFeatures(SignedIn.IsTeacher ? SignedIn.SchoolId : "", rows));
 
     // ---- all
@@ -58,7 +48,7 @@ public sealed partial class LoginManager
     void handleUpdateAndMaintenance(ReplyRows notices)
     {
         if (notices is [.., [var isMaintained, var message, ..], [var isOld, ..]])
-            versionReq.Let(isOld != "0", isMaintained == "1", message, () => Transition.LoadLevel(HomeScene));
+            versionReq.Let(isOld != "0", isMaintained == "1", message, () => Screens.Open(Screens.Home));
         else Trouble("checkIfReadyAndGo", "the notices are missing");
     }
 

@@ -3,11 +3,7 @@ namespace Vantoq.App;
 /// <summary>Signs people in with what they type, or with what the program remembers. What comes after that stands in the other file.</summary>
 public sealed partial class LoginManager : Component
 {
-    const string NameKey = "UserNameKey", PassKey = "PassKey", WayKey = "LoginWith", Ordinary = "ORD", LoggedOut = "OUT";
-
     public static AS_AccountInfo accountInfo => SignedIn.Account;
-    /// <summary>Why somebody was led back to this screen; said when it opens.</summary>
-    static string reasonToReturn = "";
 
     public InputField usernameFieldArabic = null!, passwordField = null!;
     public Text guiMessageText = null!;
@@ -29,11 +25,11 @@ public sealed partial class LoginManager : Component
         if (!Preferences.Has("firsttime"))
         {
             // a data folder that came with a new computer's set-up can hold somebody else's login
-            foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
+            LastLogin.Delete();
             Preferences.Set("firsttime", "yes");
         }
-        if (reasonToReturn != "") Say(reasonToReturn);
-        reasonToReturn = "";
+        if (MyAccountSettings.WhyLeft != "") Say(MyAccountSettings.WhyLeft);
+        MyAccountSettings.WhyLeft = "";
         if (typed is { } kept) fillFieldsWithLogindata(kept.Name, kept.Password);
         usernameFieldArabic.TakeFocus();
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
@@ -47,12 +43,11 @@ public sealed partial class LoginManager : Component
     public void rememberMeLogin()
     {
         if (typed != null) { typed = null; return; }
-        var way = Preferences.Text(WayKey);
-        if (way is not (Ordinary or LoggedOut)) return;
-        var (name, pass) = (Preferences.Text(NameKey), Preferences.Text(PassKey) is { Length: > 0 } cipher ? AesEncryption.Decrypt(cipher) : "");
-        if (way == Ordinary && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latest) (name, pass) = (latest.userName, latest.password);
+        if (!LastLogin.IsKept) return;
+        var (name, pass) = (LastLogin.Name, LastLogin.Password);
+        if (LastLogin.IsRepeated && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latest) (name, pass) = (latest.userName, latest.password);
         fillFieldsWithLogindata(name, pass);
-        if (way == Ordinary && name != "" && pass != "") OnLoginRequested();
+        if (LastLogin.IsRepeated && name != "" && pass != "") OnLoginRequested();
     }
     public void fillFieldsWithLogindata(string userName, string password) => (usernameFieldArabic.Value, passwordField.Value) = (userName, password);
     public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Make(this));
@@ -65,30 +60,20 @@ public sealed partial class LoginManager : Component
     }
     public void openRecovery() => Popup.Show(PasswordRecovery.Make());
 
-    void Remember()
-    {
-        if (RememberMe.remember)
-        {
-            Preferences.Set(NameKey, username);
-            Preferences.Set(PassKey, AesEncryption.Encrypt(password));
-            Preferences.Set(WayKey, Ordinary);
-        }
-        else foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
-    }
+    void Remember() { if (RememberMe.remember) LastLogin.Keep(username, password); else LastLogin.Delete(); }
 
     /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
     internal static void Relearn(string id, string userName, string password)
     {
         Session.SignInAgainWith(AS_Login.SignIn(userName, password));
         if (!RememberMe.remember) return;
-        Preferences.Set(NameKey, userName);
-        Preferences.Set(PassKey, AesEncryption.Encrypt(password));
+        LastLogin.Keep(userName, password);
         LocalLoginManager.UpdateLoginData(id, password, userName);
     }
     /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
     internal static void ForgetLogin()
     {
-        foreach (var key in new[] { NameKey, PassKey }) Preferences.Delete(key);
+        LastLogin.Delete();
         MyAccountSettings.LogOut("AccountDeleted");
     }
 
@@ -137,13 +122,5 @@ public sealed partial class LoginManager : Component
         panel.Object.Active = false;
         Say("Please Contact Us");
         SupportNotes.Report("Login Problem", function, null, text, username);
-    }
-
-    // ---- leaving
-
-    internal static void DontLogInAgain(string why)
-    {
-        Preferences.Set(WayKey, LoggedOut);
-        reasonToReturn = why;
     }
 }

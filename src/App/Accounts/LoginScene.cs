@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>Where everybody comes in: name and password, and what helps those who don't know them.</summary>
 public static class LoginScene
 {
-    public const string Name = "LoginScene";
-
     public static SceneObject Make()
     {
         var gate = new VersionReq { checkOnStart = false };

@@ -14,24 +14,12 @@ public static class MyAccountPopupMgr
         return (Picture)(panel = PopupPanel("Account", null,
             SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = SignedIn.Type != AccountType.Child),
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
-            SecondButton("Tools", () => Leave(() => Transition.LoadLevel(ToolsScene.Name))).With(button => button.Active = SignedIn.IsStaff),
+            SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
             SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),
             SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
             QuietButton("GoBack", () => Close(panel)).AsWayOut()));
 
         void Leave(Action to) { Close(panel); to(); }
-    }
-}
-
-public static class MyAccountSettings
-{
-    /// <summary>Back to the login, which can say why. Name and password stay in its form, if they were to be remembered.</summary>
-    public static void LogOut(string why = "")
-    {
-        Session.End();
-        SignedIn.Forget();
-        LoginManager.DontLogInAgain(why);
-        Transition.LoadLevel(LoginScene.Name);
     }
 }

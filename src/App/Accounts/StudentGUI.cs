@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>Fills the pupil's home: who it is, how the points stand, and what is new.</summary>
 public sealed class StudentGUI : Component
 {
-    internal const string LevelsScene = "LevelsScoreboardScene";
-
     public static ReplyRows studentInfo { get => SignedIn.PupilRows; set => SignedIn.PupilRows = value; }
     static PupilRow Pupil => SignedIn.Pupil;
     static AS_AccountInfo Account => SignedIn.Account;
@@ -32,14 +30,6 @@ public sealed class StudentGUI : Component
     {
         var words = name.Split(' ', 3);
         return words is ["عبد" or "Abd", var other, ..] ? $"{words[0]} {other}" : words[0];
-    }
-
-    /// <summary>Ways to screens that don't exist yet stay hidden.</summary>
-    internal static bool IsBuilt(string scene) => Stage.Current.Scenes.ContainsKey(scene);
-    internal static void Open(string scene)
-    {
-        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Stage.Current.SceneName, scene);
-        Transition.LoadLevel(scene);
     }
 
     protected override void Start()
@@ -134,7 +124,7 @@ public sealed class StudentGUI : Component
         var row = levelBox.Add(ListRow(
             hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
             hasLevel ? Terms.Filled("PlaceInLevel", rank, size) : "",
-            Mark(standing), press: IsBuilt(LevelsScene) ? () => Open(LevelsScene) : null).Placed(Place.Fill()));
+            Mark(standing), press: () => Screens.Visit(Screens.Levels)).Placed(Place.Fill()));
         row.PutFirst();
     }
     static Picture Mark(LevelStanding standing) => new("Standing")
@@ -156,7 +146,7 @@ public sealed class StudentGUI : Component
             Preferences.Set(levelSeen, 0);
             Preferences.Set("JewelNotificationSeen_" + Pupil.Id, 0);
         }
-        ShowNotice(levelsNotification, IsBuilt(LevelsScene) && Preferences.Number(levelSeen) == 0 ? 1 : 0);
+        ShowNotice(levelsNotification, Preferences.Number(levelSeen) == 0 ? 1 : 0);
 
         if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0) return;
         ShowNotice(LeaderBoardNotification, 1);

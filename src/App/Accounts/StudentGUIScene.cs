@@ -5,10 +5,6 @@ namespace Vantoq.App;
 /// <summary>The pupil's home. The largest thing on it is the way to the lessons.</summary>
 public static class StudentGUIScene
 {
-    public const string Name = "StudentGUIScene";
-    /// <summary>The same for a child of a family.</summary>
-    public const string ChildName = "ChildGUIScene";
-
     public static SceneObject Make()
     {
         var home = new StudentGUI();
@@ -24,22 +20,22 @@ public static class StudentGUIScene
                 home.levelBox = new SceneObject("Level") { Size = (0, Sizes.Row), Active = false, Children = [home.levelsNotification = Notice()] },
                 Lessons(),
                 Tiles(
-                    Tile("Exams", "pencil", ExamStudntList.Scene, SignedIn.IsSchoolPupil, home.Notification = Notice()),
-                    Tile("Events", "calendar", "EventsStudntScene", SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
-                    Tile("LeaderBoard", "trophy", "PointsLeaderBoardScene", notice: home.LeaderBoardNotification = Notice()),
+                    Tile("Exams", "pencil", Screens.ExamsOfPupil, SignedIn.IsSchoolPupil, home.Notification = Notice()),
+                    Tile("Events", "calendar", Screens.EventsOfPupil, SchoolsFeaturesSettings.AllowEvents == "1", home.NotificationEvent = Notice()),
+                    Tile("LeaderBoard", "trophy", Screens.Leaderboard, notice: home.LeaderBoardNotification = Notice()),
                     Parts.Tile("Reports", "chart", () => StudentDashboardReportGUI.Open(SignedIn.Pupil.Id)))),
             LoadingCanvas(out home.panel)] };
     }
 
     static SpecialButton Lessons() => new("Practise")
     {
-        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => StudentGUI.Open(UnitsScene.Name), Active = StudentGUI.IsBuilt(UnitsScene.Name),
+        Size = (0, 400), Colour = Colours.Blue, Radius = 60, DelayNextClick = true, OnPress = () => Screens.Visit(Screens.Units),
         Children = [
             Thing("rocket").Placed(Place.Top(40, 220, 220)), Words("Practise", 72, "#FFFFFF", bold: true).Placed(Place.Bottom(26, 900, 110))],
     };
 
-    /// <summary>It is there once its scene is, and if the pupil has a school that wants it.</summary>
+    /// <summary>Exams and events are there only if the pupil has a school that wants them.</summary>
     static SpecialButton Tile(string term, string thing, string scene, bool isAllowed = true, Picture? notice = null)
-        => Parts.Tile(term, thing, () => StudentGUI.Open(scene), notice).With(tile => tile.Active = isAllowed && StudentGUI.IsBuilt(scene));
+        => Parts.Tile(term, thing, () => Screens.Visit(scene), notice).With(tile => tile.Active = isAllowed);
     static Picture Notice() => Badge("").Hide();
 }

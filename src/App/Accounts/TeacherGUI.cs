@@ -2,11 +2,9 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>The home of teachers and supervisors. A way is there once its scene is, and if the school has switched it on.</summary>
+/// <summary>The home of teachers and supervisors. Some ways are there only if the school has switched them on.</summary>
 public sealed class TeacherGUI : Component
 {
-    public const string Scene = "TeacherGUIScene";
-
     public static string schoolid { get => SignedIn.SchoolId; set => SignedIn.SchoolId = value; }
     public static string SchoolName { get => SignedIn.SchoolName; set => SignedIn.SchoolName = value; }
     public static string ImgPath { get => SignedIn.SchoolLogo; set => SignedIn.SchoolLogo = value; }
@@ -26,13 +24,13 @@ public sealed class TeacherGUI : Component
                 new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
                 Label(Greeting, 64, bold: true),
                 Tiles(
-                    Way("Lessons", "open-book", UnitsFilterGui.Scene),
-                    Way("MyPupils", "pupil", TeacherStudentsGui.Scene),
-                    Way("Exams", "pencil", Exams.Scene),
-                    Way("SchoolLessons", "key", SchoolUnitsAndLessonsGUI.Scene, MayCloseLessons),
-                    Way("Events", "calendar", Events.Scene, SchoolsFeaturesSettings.AllowEvents == "1"),
-                    Way("LeaderBoard", "trophy", PointsLeaderBoardGUI.Scene),
-                    Way("SchoolDashboard", "chart", SchoolDashboardReportGUI.Scene)))] };
+                    Way("Lessons", "open-book", Screens.ChooseGrade),
+                    Way("MyPupils", "pupil", Screens.PupilsOfTeacher),
+                    Way("Exams", "pencil", Screens.Exams),
+                    Way("SchoolLessons", "key", Screens.SchoolLessons, MayCloseLessons),
+                    Way("Events", "calendar", Screens.Events, SchoolsFeaturesSettings.AllowEvents == "1"),
+                    Way("LeaderBoard", "trophy", Screens.Leaderboard),
+                    Way("SchoolDashboard", "chart", Screens.SchoolDashboard)))] };
     }
     static string Greeting
     {
@@ -45,7 +43,7 @@ public sealed class TeacherGUI : Component
     static bool MayCloseLessons => "1" == (SignedIn.Type == AccountType.Supervisor
         ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher);
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)
-        => Tile(term, thing, () => StudentGUI.Open(scene)).With(tile => tile.Active = isAllowed && StudentGUI.IsBuilt(scene));
+        => Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
 
     protected override void Start() { if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(iconImgs, SignedIn.SchoolLogo)); }
 }

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>The school's classes: made, renamed, switched on and off. One with pupils or teachers can't be switched off.</summary>
 public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 {
-    public const string Scene = "AdminClassesScene";
     const int Classes = 4, Grades = 9;
 
     public sealed record Item(ClassRow Class, int Teachers)

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>What the administrator's lists share: who may add, what adding looks like, and what the server refuses.</summary>
 public abstract class AdminScreen<T> : ListScreen<T> where T : class
 {
-    protected override string Home => AdminStudentsGUI.Scene;
+    protected override string Home => Screens.AdminHome;
     protected static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>The term for those who may only look.</summary>

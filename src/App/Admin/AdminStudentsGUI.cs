@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>The administrator's home: the school's name, and the ways to its people and classes.</summary>
 public sealed class AdminStudentsGUI : Component
 {
-    public const string Scene = "AdminScene";
-
     /// <summary>The administrator's school; its scripts want the id.</summary>
     public static string schoolid => SignedIn.SchoolId;
     /// <summary>Some administrators may look at everything, but change nothing.</summary>
@@ -26,13 +24,13 @@ public sealed class AdminStudentsGUI : Component
                 home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
                 Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), colour: Colours.Faint),
                 Tiles(
-                    Tile("Classes", "school", () => Transition.LoadLevel(AdminClassesList.Scene)),
-                    Tile("Pupils", "pupil", () => Transition.LoadLevel(AdminStudentsList.Scene)),
-                    Tile("Teachers", "teacher", () => Transition.LoadLevel(AdminUsersList.TeachersScene)),
-                    Tile("Supervisors", "glasses", () => Transition.LoadLevel(AdminUsersList.SupervisorsScene)),
-                    Tile("Exams", "pencil", () => Transition.LoadLevel(Exams.Scene)).With(tile => tile.Active = MayChange),
-                    Tile("Events", "calendar", () => Transition.LoadLevel(Events.Scene)),
-                    Tile("SchoolDashboard", "chart", () => Transition.LoadLevel(SchoolDashboardReportGUI.Scene)),
+                    Tile("Classes", "school", () => Screens.Open(Screens.Classes)),
+                    Tile("Pupils", "pupil", () => Screens.Open(Screens.Pupils)),
+                    Tile("Teachers", "teacher", () => Screens.Open(Screens.Teachers)),
+                    Tile("Supervisors", "glasses", () => Screens.Open(Screens.Supervisors)),
+                    Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).With(tile => tile.Active = MayChange),
+                    Tile("Events", "calendar", () => Screens.Open(Screens.Events)),
+                    Tile("SchoolDashboard", "chart", () => Screens.Open(Screens.SchoolDashboard)),
                     Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
             LoadingCanvas(out home.panel)] };
     }

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>The school's pupils: made, edited, moved to other classes, switched on and off, and given new passwords.</summary>
 public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 {
-    public const string Scene = "AdminStudentsScene";
     /// <summary>The most pupils that an administrator wants to see at once; everybody, if nothing is set.</summary>
     public const string MostKey = "STD_COUNT_TO_DISPLAY";
 
@@ -73,7 +72,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         var open = classes.FindAll(one => one.IsActive);
         if (open.Count == 0)
         {
-            Popup.Show(Question("NoClassToChoose", "ClassesFirst", "Classes", () => Transition.LoadLevel(AdminClassesList.Scene), picture: Thing("school")));
+            Popup.Show(Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Thing("school")));
             return;
         }
         var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? 0, BadgeInfoMgr.Avatars);

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>The school's teachers, or its supervisors: made, edited, given classes and new passwords, switched on and off.</summary>
 public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersList.Person>
 {
-    public const string TeachersScene = "AdminTeachersScene", SupervisorsScene = "AdminSupervisorsScene";
     /// <summary>The server's scripts count teachers as 1 and supervisors as 2.</summary>
     readonly int accountType = areTeachers ? 1 : 2;
     readonly string kind = areTeachers ? "Teachers" : "Supervisors";

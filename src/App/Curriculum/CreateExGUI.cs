@@ -28,7 +28,7 @@ public static class CreateExGUI
             if (problem != "") line.Need<MessageLine>().Show(problem);
             else Exercise.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
         }
-        void ShowEarlier() => new PracticeReport(panel, UnitsScene.Name).Open(Localised.Words("EarlierRevisions"), (practices, told)
+        void ShowEarlier() => new PracticeReport(panel, Screens.Units).Open(Localised.Words("EarlierRevisions"), (practices, told)
             => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, "0", NumberText.Of((int)PracticeType.Revision),
                 SignedIn.Grade, practices, told));
     }

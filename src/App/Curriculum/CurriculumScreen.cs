@@ -21,8 +21,8 @@ public abstract class CurriculumScreen : Component
     internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) => new("Canvas")
     {
         Colour = Colours.Ground, Components = [screen, screen.back], Children = [
-            Header(titleTerm, screen.back.PerformTransition, SignedIn.CollectsPoints && StudentGUI.IsBuilt(PointsLeaderBoardGUI.Scene)
-                ? IconButton("trophy", () => StudentGUI.Open(PointsLeaderBoardGUI.Scene)).With(button => button.Name = "LeaderBoard") : null),
+            Header(titleTerm, screen.back.PerformTransition, SignedIn.CollectsPoints
+                ? IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard") : null),
             new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
                 BadgeInfoMgr.Make(out screen.badge),
                 screen.list = List()] },

@@ -31,12 +31,12 @@ public sealed class LessonGui : CurriculumScreen
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
 
         if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills,
-                ReportOn(LessonRow.Preparation(prepare), StudentsLessonPrepareSceneGUI.Name)));
+                ReportOn(LessonRow.Preparation(prepare), Screens.PreparationReport)));
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
-                ReportOn(lesson, ChildrenLessonsGUI.Name)));
+                ReportOn(lesson, Screens.LessonReport)));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
-            list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, ChildrenLessonsGUI.Name)));
+            list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport)));
 
         ShowList(last.Unit == unitChosenid, last.Place);
         ShowBadge(sections[Points]);
@@ -47,7 +47,7 @@ public sealed class LessonGui : CurriculumScreen
         : Terms.Filled("ClosedBySchool", string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(who => who.Split(',')[0]) ?? []));
 
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
-    void ShowPractices(LessonRow lesson) => new PracticeReport(panel, LessonsScene.Name).Open(Terms.Get(lesson.NameKey), (practices, told)
+    void ShowPractices(LessonRow lesson) => new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, told)
         => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, lesson.Id, NumberText.Of((int)PracticeType.Lesson), SignedIn.Grade, practices, told));
 
     /// <summary>Teachers see how their pupils did, too.</summary>

@@ -45,7 +45,7 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
             Columns = [new("SkillMark", skill => skill.Row.Mark is { } mark ? $"{NumberText.Of(mark)}/100" : "–", skill => skill.Row.Mark ?? -1) { Width = 190 }],
         });
         list.Show(skills);
-        var practices = new PracticeReport(panel, LessonsScene.Name, below: Open).ListOf(title, sections[Practices]);
+        var practices = new PracticeReport(panel, Screens.Lessons, below: Open).ListOf(title, sections[Practices]);
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(title, () => Close(sheet), Tabs(("Skills", list), ("Practices", practices)),
             MainButton("StartPreparing", () => StartExercise(skills.SelectMany(skill => skill.Questions), CountForAll))

@@ -4,9 +4,8 @@ namespace Vantoq.App;
 
 public static class LessonsScene
 {
-    public const string Name = "LessonsScene";
     public static SceneObject Make()
-        => CurriculumScreen.Make(new LessonGui { back = { scene = UnitsScene.Name } }, "Lessons", "nolessons").With(canvas =>
+        => CurriculumScreen.Make(new LessonGui { back = { scene = Screens.Units } }, "Lessons", "nolessons").With(canvas =>
         {
             if (LessonGui.unitName != "") Localised.Replace(canvas.Find("Header")!.Find<Text>()!, LessonGui.unitName);
         });

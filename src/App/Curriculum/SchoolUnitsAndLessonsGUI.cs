@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>A school decides which lessons its pupils may open. Ticked ones are open; the closed ones of all grades are saved together.</summary>
 public sealed class SchoolUnitsAndLessonsGUI : Component
 {
-    public const string Scene = "SchoolLessonsScene";
-
     public ErrorProvider panel = null!;
     readonly LessonPicker picker = new();
     readonly Dropdown gradesDropdown = Choice("grade");
@@ -70,7 +68,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
         if (pickedLessonsFromDB.SetEquals(picker.Picked)) doSceneTransition();
         else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", doSceneTransition, "FormStay"));
     }
-    static void doSceneTransition() => Transition.LoadLevel(LoginManager.HomeScene);
+    static void doSceneTransition() => Screens.Open(Screens.Home);
 
     void saveChanges() => panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(SignedIn.Account,
         SignedIn.Account.Id, SignedIn.SchoolId, string.Join(',', Closed(Lessons)), [], told), doSceneTransition);

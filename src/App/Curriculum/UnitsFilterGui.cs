@@ -5,14 +5,13 @@ namespace Vantoq.App;
 /// <summary>Staff and parents choose the grade whose units they look at. The one of last time stands out.</summary>
 public static class UnitsFilterGui
 {
-    public const string Scene = "TourScene";
     const int Grades = 9;
     const string gradeidKey = "GradeIdKey";
 
     public static SceneObject Make() => new Picture("Canvas")
     {
         Colour = Colours.Ground, Children = [
-            Header("ChooseGrade", () => Transition.LoadLevel(LoginManager.HomeScene)),
+            Header("ChooseGrade", () => Screens.Open(Screens.Home)),
             new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header), Children = [
                 Tiles([.. Enumerable.Range(1, Grades).Select(number => Grade(NumberText.Of(number)))]).Placed(Place.Fill())] }],
     };
@@ -28,6 +27,6 @@ public static class UnitsFilterGui
         SignedIn.PupilId = SignedIn.Account.Id; // nobody practises here
         SignedIn.IsOnTour = SignedIn.Type == AccountType.Family;
         Preferences.Set(gradeidKey, RememberMe.remember ? int.Parse(grade, NumberText.Culture) : 0);
-        Transition.LoadLevel(UnitsScene.Name);
+        Screens.Open(Screens.Units);
     }
 }

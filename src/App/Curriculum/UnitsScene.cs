@@ -4,7 +4,6 @@ namespace Vantoq.App;
 
 public static class UnitsScene
 {
-    public const string Name = "UnitsScene";
     public static SceneObject Make() => CurriculumScreen.Make(new UnitsViewer(), "Units", "Nounits");
 }
 

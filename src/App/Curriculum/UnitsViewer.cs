@@ -19,10 +19,10 @@ public sealed class UnitsViewer : CurriculumScreen
         base.Start();
         back.scene = SignedIn.Type switch
         {
-            AccountType.Family when SignedIn.IsAtChildsHome => StudentGUIScene.ChildName,
-            AccountType.Family or AccountType.Teacher or AccountType.Supervisor => UnitsFilterGui.Scene,
-            AccountType.Child => LoginManager.HomeScene,
-            _ => StudentGUIScene.Name,
+            AccountType.Family when SignedIn.IsAtChildsHome => Screens.ChildHome,
+            AccountType.Family or AccountType.Teacher or AccountType.Supervisor => Screens.ChooseGrade,
+            AccountType.Child => Screens.Home,
+            _ => Screens.PupilHome,
         };
         panel.Send(told => UnitsController.TryToGetUnits(SignedIn.Account, SignedIn.PupilId, SignedIn.Grade, SignedIn.Country, results, told, null,
             SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken, "0"), Show, back.PerformTransition);
@@ -44,6 +44,6 @@ public sealed class UnitsViewer : CurriculumScreen
     void Open(UnitRow unit)
     {
         (LessonGui.unitChosenid, LessonGui.unitName) = (unit.Id, Terms.Get(unit.NameKey));
-        Transition.LoadLevel(LessonsScene.Name);
+        Screens.Open(Screens.Lessons);
     }
 }

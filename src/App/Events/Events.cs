@@ -5,17 +5,16 @@ namespace Vantoq.App;
 /// <summary>A school's events for its staff: made, changed, stopped and followed from here.</summary>
 public sealed class Events : ListScreen<SchoolEvent>
 {
-    public const string Scene = "EventsScene";
     static AS_AccountInfo Me => SignedIn.Account;
     static bool TeachersMay => SchoolsFeaturesSettings.allowTeachersEditEvents == "1";
     static bool MayAdd => EventRights.MayAdd(SignedIn.Type, TeachersMay);
     static bool MayChange(SchoolEvent one) => EventRights.MayChange(SignedIn.Type, one.Row.Author == Me["id"], one.Row.IsAuthorsOnly, TeachersMay);
 
     protected override string TitleTerm => "Events";
-    protected override string Home => LoginManager.HomeScene;
+    protected override string Home => Screens.Home;
     protected override ListPlan<SchoolEvent> Plan => new()
     {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Scene, Searched = one => one.Name,
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Screens.Events, Searched = one => one.Name,
         Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },

@@ -5,13 +5,11 @@ namespace Vantoq.App;
 /// <summary>The events of a pupil's class: first those that run, then those to come, then those that are over.</summary>
 public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
-    public const string Scene = "EventsStudntScene";
-
     protected override string TitleTerm => "Events";
-    protected override string Home => StudentGUIScene.Name;
+    protected override string Home => Screens.PupilHome;
     protected override ListPlan<SchoolEvent> Plan => new()
     {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Scene,
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Screens.EventsOfPupil,
         Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
         Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
         Open = one => EventsScoreboard.Open(panel, one, Load),

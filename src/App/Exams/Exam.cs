@@ -34,7 +34,7 @@ public sealed partial class Exam : Exercise
     public bool BeginsWithSummary { get; init; }
     public bool IsTrial => id == "";
     public override ExerciseRun Run => run ?? notYet;
-    public override string Home => ExamStudntList.Scene;
+    public override string Home => Screens.ExamsOfPupil;
 
     public override void Begin()
     {

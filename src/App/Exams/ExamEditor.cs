@@ -250,6 +250,6 @@ sealed class ExamEditor
             rows.Clear();
             rows.AddRange(draft.Asked);
             told("The questions are there.");
-        }), Exams.Scene);
+        }), Screens.Exams);
     }
 }

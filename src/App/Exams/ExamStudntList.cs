@@ -5,11 +5,10 @@ namespace Vantoq.App;
 /// <summary>A pupil's exams: those to take now come first, then those ahead, then what is over.</summary>
 public sealed class ExamStudntList : ListScreen<PupilExamRow>
 {
-    public const string Scene = "ExamStudntListScene";
     static AS_AccountInfo Account => SignedIn.Account;
 
     protected override string TitleTerm => "Exams";
-    protected override string Home => StudentGUIScene.Name;
+    protected override string Home => Screens.PupilHome;
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next =>
         ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next));
     protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row)).OrderBy(exam => Order(exam.State));
@@ -17,7 +16,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     protected override ListPlan<PupilExamRow> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Scene,
+        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
         Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? ExamWords.Left(exam.Ends - ServerClock.Now)
             : ExamWords.Moment(exam.Starts),
             "pencil", ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)),
@@ -38,7 +37,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)
     {
-        if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id) { Popup.Show(CompleteExamPopup.Make(unfinished, Scene)); return; }
+        if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id) { Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil)); return; }
         if (exam is not { State: ExamState.Running, WasTaken: true }) { Offer(exam, exam.State == ExamState.Running); return; }
         ReplyRows checks = [];
         panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
@@ -49,7 +48,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         List<MenuEntry> ways = [];
         if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam)));
         if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
-            () => new PracticeReport(panel, Scene, isExam: true).Open(exam.Name, (rows, told) =>
+            () => new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
             ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told))));
         if (ways.Count == 1 && !exam.WasTaken) ways[0].Do();
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
@@ -65,7 +64,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     void Begin(PupilExamRow exam)
     {
         DateTime? closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
-        void Start() => Exercise.Open(new Exam(exam.Id, closes), Scene);
-        if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Scene, startOther: Start)); else Start();
+        void Start() => Exercise.Open(new Exam(exam.Id, closes), Screens.ExamsOfPupil);
+        if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start)); else Start();
     }
 }

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>The exams that somebody made: built, handed out, ended and announced from here.</summary>
 public sealed class Exams : ListScreen<Exams.Item>
 {
-    public const string Scene = "ExamsScene";
     static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>An exam with all of its classes.</summary>
@@ -20,10 +19,10 @@ public sealed class Exams : ListScreen<Exams.Item>
     List<SchoolClass> classes = [];
 
     protected override string TitleTerm => "Exams";
-    protected override string Home => SignedIn.IsTeacher ? TeacherGUI.Scene : AdminStudentsGUI.Scene;
+    protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Add = Add, Memory = Scene, Searched = item => item.Name,
+        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
         Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State),
             ExamWords.ColourOf(item.Exam.State)),
         Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 170 }],
@@ -59,7 +58,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         base.Start();
         // its author comes back from trying it out
-        if (SceneTransitionsMgr.fromScene == Exercise.Scene && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, draft.IsNew ? ShowNew : Load);
+        if (SceneTransitionsMgr.fromScene == Screens.Exercise && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, draft.IsNew ? ShowNew : Load);
         SceneTransitionsMgr.fromScene = "";
     }
 

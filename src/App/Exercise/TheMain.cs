@@ -116,8 +116,8 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public void Leave()
     {
         var target = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
-        if (target == Exercise.Scene) target = LoginScene.Name;
-        else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Exercise.Scene, target);
+        if (target == Screens.Exercise) target = Screens.SignIn;
+        else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Screens.Exercise, target);
         wayOut.scene = target != "" ? target : exercise.Home;
         wayOut.arrived = exercise.ComeBack;
         wayOut.PerformTransition();

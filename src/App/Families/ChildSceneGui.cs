@@ -18,6 +18,6 @@ public static class ChildSceneGui
     public static void BackToFamily()
     {
         SignedIn.PupilRows = [];
-        Transition.LoadLevel(StudentEnterGUI.Scene);
+        Screens.Open(Screens.FamilyHome);
     }
 }

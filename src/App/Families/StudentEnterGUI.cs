@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>A family's home: who practises? A child with a password is asked for it.</summary>
 public sealed class StudentEnterGUI : Component
 {
-    public const string Scene = "StudentEnterScene";
-
     public static string studid { get => SignedIn.PupilId; set => SignedIn.PupilId = value; }
 
     public ErrorProvider panel = null!;
@@ -29,7 +27,7 @@ public sealed class StudentEnterGUI : Component
                 new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
                 Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), 64, bold: true), Words("NoChildren", colour: Colours.Faint),
                 MainButton("NewStudent", () => ParentAccountMgr.Enter(home.panel, StudentsGui.OpenForNew))).Hide(),
-            Beside(SecondButton("ManageChildren", () => ParentAccountMgr.Enter(home.panel, () => Transition.LoadLevel(StudentsGui.Scene))),
+            Beside(SecondButton("ManageChildren", () => ParentAccountMgr.Enter(home.panel, () => Screens.Open(Screens.Children))),
                 home.tourButton = SecondButton("SeeLessons", home.TakeTour)).Placed(Place.Bottom(60, 1025, Sizes.Button)),
             LoadingCanvas(out home.panel)] };
     }
@@ -54,6 +52,6 @@ public sealed class StudentEnterGUI : Component
     void TakeTour()
     {
         SignedIn.PupilId = SignedIn.Account.Id;
-        Transition.LoadLevel(UnitsFilterGui.Scene);
+        Screens.Open(Screens.ChooseGrade);
     }
 }

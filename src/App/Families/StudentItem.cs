@@ -45,6 +45,6 @@ public sealed class StudentItem(ChildRow child) : Component
     public void goToUnitsScene()
     {
         ChildSceneGui.Take(child);
-        Transition.LoadLevel(StudentGUIScene.ChildName);
+        Screens.Open(Screens.ChildHome);
     }
 }

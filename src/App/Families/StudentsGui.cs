@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>A family's children: added, edited and deleted by their parents.</summary>
 public sealed class StudentsGui : ListScreen<ChildRow>
 {
-    public const string Scene = "StudentsScene";
     static readonly int[] grades = [.. Enumerable.Range(1, 9)];
     /// <summary>The form for a new child is to open at once.</summary>
     static bool beginsWithNew;
@@ -13,11 +12,11 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     public static void OpenForNew()
     {
         beginsWithNew = true;
-        Transition.LoadLevel(Scene);
+        Screens.Open(Screens.Children);
     }
 
     protected override string TitleTerm => "MyChildren";
-    protected override string Home => StudentEnterGUI.Scene;
+    protected override string Home => Screens.FamilyHome;
     protected override IReadOnlyList<SceneObject> Above => [
         ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", Icon("person", Colours.Blue, 64), press: () => AccountSettingsGUI.Open(panel))
             .With(row => row.Name = "AccountSettings")];

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>Who has earned most points this week, or last week: in the class, the grade, the school or the country.</summary>
 public sealed class PointsLeaderBoardGUI : Component
 {
-    public const string Scene = "PointsLeaderBoardScene";
     const string Time = "RemainingTime_Data", Leaders = "LeaderBoard_Data", Own = "User_LeaderBoard_Data", Classes = "Classes_Data", Grades = "Grades_Data";
     /// <summary>From the nearest to the widest.</summary>
     static readonly LeaderboardFilter[] filters = [LeaderboardFilter.Class, LeaderboardFilter.Grade, LeaderboardFilter.School, LeaderboardFilter.Country];
@@ -163,6 +162,6 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         var to = SceneTransitionsMgr.fromScene;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        Transition.LoadLevel(to == "" ? LoginManager.HomeScene : to);
+        Screens.Open(to == "" ? Screens.Home : to);
     }
 }

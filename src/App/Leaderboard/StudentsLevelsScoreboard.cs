@@ -7,8 +7,6 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class StudentsLevelsScoreboard : Component
 {
-    public const string Scene = StudentGUI.LevelsScene;
-
     readonly Dictionary<int, LevelRow> levels = [];
     readonly JewelStrip jewels = new();
     readonly Board board = new("LevelNoGroup", "rocket");
@@ -139,8 +137,8 @@ public sealed class StudentsLevelsScoreboard : Component
 
     static void Leave()
     {
-        var to = SceneTransitionsMgr.nextScene == Scene ? SceneTransitionsMgr.fromScene : "";
+        var to = SceneTransitionsMgr.nextScene == Screens.Levels ? SceneTransitionsMgr.fromScene : "";
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = ("", "");
-        Transition.LoadLevel(to == "" ? LoginManager.HomeScene : to);
+        Screens.Open(to == "" ? Screens.Home : to);
     }
 }

@@ -17,7 +17,7 @@ public static class ServerClock
         {
             if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
             {
-                LogsHolderMgr.Write("DateNow From DB : " + now);
+                Log.Message("DateNow From DB : " + now);
                 ahead = Times.Read(now) - Clock.Now;
                 then(told);
             }

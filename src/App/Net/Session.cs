@@ -28,12 +28,10 @@ static class Session
     internal static void End()
     {
         if (current is { } known) _ = Http.Post($"{known.Place}/{SignInForms.SignOut.Name}.php", [], HeaderFor(known.Place));
-        current = null;
+        (current, IsLost) = (null, false);
         elsewhere.Clear();
     }
     /// <summary>The server takes the login no more, so no request would succeed, however often the user tries again.</summary>
-    internal static void Lose(string place)
-    {
-        if (current?.Place == place) MyAccountSettings.LogOut("SessionEnded");
-    }
+    internal static bool IsLost { get; private set; }
+    internal static void Lose(string place) => IsLost |= current?.Place == place;
 }

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>How the pupils of a teacher's classes practise, over a period that the teacher chooses.</summary>
 public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 {
-    public const string Scene = "TeacherStudentsScene";
     const string Pupils = "StudentsData", Dates = "DateAndLevelCountData";
 
     readonly ReportPeriod period;
@@ -14,12 +13,12 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     public TeacherStudentsGui() => period = new(Load);
 
     protected override string TitleTerm => "MyPupils";
-    protected override string Home => TeacherGUI.Scene;
+    protected override string Home => Screens.TeacherHome;
     protected override IReadOnlyList<SceneObject> Above => [period,
         new MarkFigures<TaughtPupilRow>(list, OfPupils, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
-        EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Scene,
+        EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Screens.PupilsOfTeacher,
         Most = Preferences.Has(AdminStudentsList.MostKey) ? Preferences.Number(AdminStudentsList.MostKey) : null,
         Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllLevels", MasteryOf)],
     };
@@ -58,7 +57,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)),
             new("NewPassword", () => ResetPassword(pupil))];
 
-    void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
+    void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfTeacher).Open(pupil.Name, (practices, told)
         => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,
             practices, told));
 

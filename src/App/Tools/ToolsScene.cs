@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>All tools for those who make and check questions. The server lets nobody else use them.</summary>
 public sealed class ToolsScene : Component
 {
-    public const string Name = "ToolsScene";
     ErrorProvider panel = null!;
 
     public static SceneObject Make()
@@ -16,7 +15,7 @@ public sealed class ToolsScene : Component
         return new Picture("Canvas")
         {
             Colour = Colours.Ground, Components = [screen], Children = [
-                Header("Tools", () => Transition.LoadLevel(LoginManager.HomeScene)),
+                Header("Tools", () => Screens.Open(Screens.Home)),
                 list.Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)), LoadingCanvas(out screen.panel)],
         };
     }
@@ -24,7 +23,7 @@ public sealed class ToolsScene : Component
     IEnumerable<SceneObject> Rows =>
     [
         Row("TryQuestions", "pencil", () => PopupQATest.Open()),
-        Row("ReportedQuestions", "envelope", () => Transition.LoadLevel(ReportedQuestions.Scene)),
+        Row("ReportedQuestions", "envelope", () => Screens.Open(Screens.ReportedQuestions)),
         Row("QuestionInLessons", "books", () => AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]))),
         Row("QuestionsByAnswer", "puzzle", () => AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5",
             ways => PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways))))),
@@ -39,7 +38,7 @@ public sealed class ToolsScene : Component
     ];
     static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
 
-    protected override void Start() { if (!SignedIn.IsStaff) Transition.LoadLevel(LoginScene.Name); }
+    protected override void Start() { if (!SignedIn.IsStaff) Screens.Open(Screens.SignIn); }
 
     /// <summary>Most tools want to know one thing first.</summary>
     static void AskForNumbers(string titleTerm, string entryTerm, string usual, Action<int[]> go)

@@ -40,6 +40,7 @@ public sealed class ErrorProvider : Component
         void Answered(string message)
         {
             if (hasGivenUp || Object.IsDestroyed) return; // or the popup that asked was closed meanwhile
+            if (Session.IsLost) { MyAccountSettings.LogOut("SessionEnded"); return; }
             if (refused?.Invoke(message) == true) { Object.Active = false; return; }
             if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message, failure); return; }
             Object.Active = false;

@@ -25,7 +25,7 @@ public sealed class Transition : Component
     public static void LoadLevel(string level, double duration = Time, string colour = Colours.Ground, Func<IEnumerable<Wait>>? arrived = null)
     {
         if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current) return;
-        if (!Stage.Current.Scenes.ContainsKey(level)) { Log.Error($"There is no scene \"{level}\"."); return; }
+        if (!Stage.Current.Scenes.ContainsKey(level)) throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
         current?.Object.Destroy();
         current = new Transition();
         var overlay = Stage.Current.Keep(new Picture("TransitionCanvas") { At = Place.Fill(), Colour = colour, Opacity = 0, Components = [current, new Modal()] });

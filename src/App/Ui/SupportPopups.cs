@@ -29,7 +29,7 @@ public sealed class MaintenancePopupMgr : Component
     public SceneObject closeButton = null!;
     public Action goOn = () => { };
 
-    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == LoginScene.Name;
+    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == Screens.SignIn;
     public void closePopup()
     {
         Parts.Close(Object);

@@ -13,8 +13,8 @@ public class HomeTests : NetTest
         StudentGUI.studentInfo = [["12", "12", "Salma", "", "4", "3", "0", "salma", "2", "A", "", "", "1", "7"]];
         (UserRolesAndPermissions.accType, SchoolsFeaturesSettings.AllowLevels) = ("3", "1");
         server.Reply = script => script == "GetStudentPointsAndLevel" ? string.Join(Separators.Field, "8", "40", "9", "Amber@2", "6", "5@5", "18", "4", "20", "4") : Notices(period, exams);
-        foreach (var scene in new[] { "ExamStudntListScene", "LevelsScoreboardScene", "PointsLeaderBoardScene" }) stage.Scenes[scene] = () => new SceneObject();
-        stage.Show(StudentGUIScene.Make(), "StudentGUIScene");
+        foreach (var scene in new[] { Screens.ExamsOfPupil, Screens.Levels, Screens.Leaderboard }) stage.Scenes[scene] = () => new SceneObject();
+        stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
         stage.Until(() => home.levelBox.Active);
         return home;

@@ -18,7 +18,7 @@ public sealed class AnswerLookTests : IDisposable
         var (figures, lines) = (Choices().Placed(Place.Top(150, 1024, 0)), Choices().Placed(Place.Top(700, 1024, 0)));
         var boxes = new[] { ("", Verdict.Open), ("25", Verdict.Open), ("7", Verdict.Right), ("1250000", Verdict.Wrong) }.Select((box, i) =>
             AnswerBox.Make().Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + i * 260)).With(field => { field.Value = box.Item1; field.Mark(box.Item2); }));
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figures, lines, .. boxes] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figures, lines, .. boxes] });
 
         foreach (var (gui, last) in new[] { (figures, Terms.Shown("yes")), (lines, arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words") })
         {

@@ -17,7 +17,7 @@ public class SortingListTests
     public void An_item_changes_places_with_the_one_it_is_dropped_on(string item, double right, double up, string order)
     {
         var list = ArrangeItemsControl.Make().Placed(Place.Centre(0, 0, 0, 0));
-        var window = Screens.Show(new Picture("Canvas") { Children = [list] });
+        var window = TestWindow.Show(new Picture("Canvas") { Children = [list] });
         string[] names = ["a", "b", "c", "d"];
         var arranged = list.Need<ArrangeItemsControl>();
         arranged.Bind(names.Select((name, i) => (i, name)));

@@ -127,7 +127,7 @@ public sealed class TracingTests : AnswerTest
             writing.Scale = (scale, scale);
             return writing;
         }).ToList();
-        var window = Screens.Show(new Picture("Canvas") { Children = written });
+        var window = TestWindow.Show(new Picture("Canvas") { Children = written });
         window.Save($"tracing-{name}");
         foreach (var writing in written) writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
         window.Save($"tracing-{name}-first-strokes");

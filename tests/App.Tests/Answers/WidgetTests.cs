@@ -48,7 +48,7 @@ public sealed class WidgetTests : IDisposable
         Assert.All(widgets, widget => Assert.All(widget.All<InputField>(), box => Assert.True(box.Size.X * box.ScreenScale.X >= 60)));
     }
 
-    static Avalonia.Controls.Window Show(params SceneObject[] widgets) => Screens.Show(new Picture("Canvas") { Children = [
+    static Avalonia.Controls.Window Show(params SceneObject[] widgets) => TestWindow.Show(new Picture("Canvas") { Children = [
         new SceneObject { At = Place.Top(20, 1085, 0), Components = [new Column { FitHeight = true, ChildWidth = false, Spacing = (0, 50) }], Children = widgets }] }, 2850);
 
     [AvaloniaFact]

@@ -86,7 +86,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Save("exercise-quit-English");
         window.Click(window.StageOf().Find("QuitYes")!);
         window.Pass(1.5);
-        Assert.Equal("LessonsScene", stage.SceneName);
+        Assert.Equal(Screens.Lessons, stage.SceneName);
     }
 
     [AvaloniaFact]
@@ -142,7 +142,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList()) bank.Table[number] = () => new Failing();
         exercise = Practice.OfLesson("58", 2);
         var window = Open();
-        Screens.Expect(e => e.Message == Failing.Problem);
+        TestWindow.Expect(e => e.Message == Failing.Problem);
         window.Until(() => main.currentQuestion != null);
         Assert.Equal((4, 1), (main.value, main.numberOfAnsweredQuestion));
         window.Until(() => Sent("sendNote") != "");
@@ -157,12 +157,12 @@ public sealed class ExerciseRunTests : ExerciseTest
         if (allFail) foreach (var number in bank.Table.Keys.ToList()) bank.Table[number] = () => new Failing();
         else listed.Clear();
         var window = Open();
-        Screens.Expect(e => e.Message == Failing.Problem);
+        TestWindow.Expect(e => e.Message == Failing.Problem);
         window.Until(() => window.StageOf().Find("Ok")?.IsShown == true);
         window.Pass(.5);
         window.Click(window.StageOf().Find("Ok")!);
         window.Pass(1.5);
-        Assert.Equal("LessonsScene", stage.SceneName);
+        Assert.Equal(Screens.Lessons, stage.SceneName);
     }
 
     [AvaloniaFact]

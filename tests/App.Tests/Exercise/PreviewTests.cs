@@ -11,7 +11,7 @@ public sealed class PreviewTests : ExerciseTest
         Language.Choose(arabic: false);
         bank.Add(1, "1", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(2, 9)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 3#", "#@x0@ + 4#", "", ""));
         bank.Add(2, "5", () => new SimpleQuestion("7 × 8 = ?", 0, 1, [], "56", ".", ".", ".", ".", "."));
-        var window = Screens.Show(stage);
+        var window = TestWindow.Show(stage);
         stage.Show(new SceneObject("Editor"), "Editor");
         window.Settle();
         var question = ExerciseScene.MakePreview(out main).Sized(0, 1300);

@@ -54,6 +54,6 @@ public class CubeTests
         Assert.Equal(8, figures.Count);
         var scene = new Picture("Canvas") { Colour = "#FFFFFF" };
         foreach (var (figure, i) in figures.Select((figure, i) => (figure, i))) scene.Add(Figure.Shown(figure).Placed(Place.Held((0, 1), (0, 1), (20 + i % 2 * 540, -20 - i / 2 * 490), figure.Size)));
-        Screens.Show(scene).Save("cube-figures");
+        TestWindow.Show(scene).Save("cube-figures");
     }
 }

@@ -63,7 +63,7 @@ public class PictureTests
             Assert.True(figure.Size is { X: > 100 and < 1400, Y: > 80 and < 900 }, $"{entry} is {figure.Size} large.");
             sheet.Add(new Picture { Colour = "", Drawing = figure });
         }
-        var window = Screens.Show(sheet);
+        var window = TestWindow.Show(sheet);
         window.Save($"pictures-{(arabic ? "ar" : "en")}");
     }
 

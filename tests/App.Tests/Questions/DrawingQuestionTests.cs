@@ -98,7 +98,7 @@ public sealed class DrawingQuestionTests : AnswerTest
     {
         var ruler = MeasuringTool.Ruler(300, 90, 10);
         var figure = new Picture("figure") { At = Place.Top(200, 1000, 300), Colour = "#FFFFFF", Children = [new Picture("line") { At = Place.Held((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red }, ruler] };
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
         window.Save("ruler-1");
         window.DragAlong(figure, [(-26, -282), (100, 0), (-30, -70)]); // it hangs above the finger
         Assert.Equal((1, 470, -160), (ruler.Scale.X, Math.Round(ruler.Position.X), Math.Round(ruler.Position.Y)));

@@ -20,7 +20,7 @@ public sealed class FractionScreenTests : IDisposable
         main.TakeOver();
         main.texObj = new FormulaText { At = Place.Top(100, 1040, 500), FontSize = 50, Active = false };
         var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [main.texObj] };
-        var window = Screens.Show(scene, 2000);
+        var window = TestWindow.Show(scene, 2000);
 
         List<Limitation> part = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];
         var question = new FractionQuestion(main.getTranslatedTerm("q"), 1, 1, [new Limitation(3, 9)], [part, part], [], "#@f0@ + @f1@#", "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, null);

@@ -21,7 +21,7 @@ public sealed class TableAndOrderTests : IDisposable
         SceneObject scene = new() { Size = (1125, 2277) };
         main.table3Columns = scene.Add(new NumberTable("table3Columns", 3).Placed(Place.Top(200, 1000, 700)));
         main.table3ColumnsAns = scene.Add(new NumberTable("table3ColumnsAns", 3).Placed(Place.Top(1000, 1000, 700)));
-        var window = Screens.Show(scene);
+        var window = TestWindow.Show(scene);
 
         var drawn = DrawnQuestion.Of(Neighbours());
         window.Settle();

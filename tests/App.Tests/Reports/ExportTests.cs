@@ -29,7 +29,7 @@ public sealed class ExportTests : IDisposable
     [AvaloniaFact]
     public void A_csv_file_keeps_every_column_and_holds_no_formulas()
     {
-        Screens.Show(new Picture("Canvas"));
+        TestWindow.Show(new Picture("Canvas"));
         RepportExport.ExportToCSV(report);
         RepportExport.ExportToCSV(report, includeNameInsideFile: false);
         var file = File.ReadAllBytes(Path.Combine(Folder, "نتائج 3-أ- -الكسور-.csv"));
@@ -51,7 +51,7 @@ public sealed class ExportTests : IDisposable
     [AvaloniaFact]
     public void A_workbook_has_numbers_as_numbers_and_everything_else_as_it_was_written()
     {
-        Screens.Show(new Picture("Canvas"));
+        TestWindow.Show(new Picture("Canvas"));
         RepportExport.ExportToExcel(report, specialReport: true);
         using var book = ZipFile.OpenRead(Directory.GetFiles(Folder, "*.xlsx").Single());
         Assert.Equal(["[Content_Types].xml", "_rels/.rels", "xl/workbook.xml", "xl/_rels/workbook.xml.rels", "xl/worksheets/sheet1.xml", "xl/styles.xml"],
@@ -76,15 +76,15 @@ public sealed class ExportTests : IDisposable
     public void The_user_learns_where_a_report_lies_or_that_there_is_none(bool arabic, string name)
     {
         Language.Choose(arabic);
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
         RepportExport.ExportToCSV(report);
         window.Pass(.5);
         window.Save("export-" + name);
         Looks.AreFine(window);
-        Assert.Contains(window.StageOf().Root.All<Text>(), text => text.Value.Contains(RepportExport.FolderName));
+        Assert.Contains(window.StageOf().Root.All<Text>(), text => text.Value.Contains(Documents.FolderName));
 
         Settings.Set("DocumentsFolder", Directory.GetFiles(Folder)[0]); // no folder can be made in a file
-        Screens.Expect(e => e is IOException);
+        TestWindow.Expect(e => e is IOException);
         RepportExport.ExportToCSV(report);
         window.Pass(.5);
         Assert.Equal(Terms.Get("ExportFailed"), window.StageOf().Root.All<Popup>().Last().Object.Find<Text>()!.Value);

@@ -24,12 +24,12 @@ public sealed class ReportScreenTests : IDisposable
         AS_Credentials.phpScriptsLocation = server.Address;
         Settings.Set("DocumentsFolder", documents);
         Language.Choose(false);
-        (string Name, Func<SceneObject> Make)[] scenes = [(RapportsExam.Scene, () => new RapportsExam().Make()),
-            (StatisticalReportExam.Scene, () => new StatisticalReportExam().Make()), (ExamStudentsRapport.Scene, () => new ExamStudentsRapport().Make()),
-            (ChildrenLessonsGUI.Name, () => new ChildrenLessonsGUI().Make())];
+        (string Name, Func<SceneObject> Make)[] scenes = [(Screens.ExamReport, () => new RapportsExam().Make()),
+            (Screens.ExamStatistics, () => new StatisticalReportExam().Make()), (Screens.PupilsOfExam, () => new ExamStudentsRapport().Make()),
+            (Screens.LessonReport, () => new ChildrenLessonsGUI().Make())];
         foreach (var (name, make) in scenes) stage.Scenes[name] = make;
         stage.Show(new Picture("Canvas"));
-        window = Screens.Show(stage);
+        window = TestWindow.Show(stage);
     }
     public void Dispose()
     {
@@ -73,7 +73,7 @@ public sealed class ReportScreenTests : IDisposable
             "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦1¦20¦1", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1"];
         var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
         ReportedExam.Open(new(exam), ["A", "B"]);
-        Arrive(RapportsExam.Scene);
+        Arrive(Screens.ExamReport);
     }
     const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,10/3/2026 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
@@ -82,7 +82,7 @@ public sealed class ReportScreenTests : IDisposable
     {
         OpenExam();
         Click("Statistical report");
-        Arrive(StatisticalReportExam.Scene);
+        Arrive(Screens.ExamStatistics);
         Click("ExportButton");
         Click("SaveStatisticsWithSkills");
         Assert.Equal($"""
@@ -129,7 +129,7 @@ public sealed class ReportScreenTests : IDisposable
     {
         OpenExam();
         Click("ExamPupils");
-        Arrive(ExamStudentsRapport.Scene);
+        Arrive(Screens.PupilsOfExam);
         Click("ExportButton");
         Assert.Equal($"""
             Pupils of an exam
@@ -160,8 +160,8 @@ public sealed class ReportScreenTests : IDisposable
     {
         replies["getChildrenslessons"] = ["13¦Omar¦1¦A¦4", "-¦12¦Salma¦3¦2¦2026-03-10 08:30:00¦-¦7¦A¦4", "-¦14¦Tala¦3¦1¦2026-03-11 08:30:00¦-¦9¦B¦4",
             "-¦15¦Ziad¦3¦4¦2026-03-12 08:30:00¦-¦9¦B¦4"];
-        LessonReport.Open(ChildrenLessonsGUI.Name, "101", "Halves/Thirds");
-        Arrive(ChildrenLessonsGUI.Name);
+        LessonReport.Open(Screens.LessonReport, "101", "Halves/Thirds");
+        Arrive(Screens.LessonReport);
         Click("ExportButton");
         Assert.Equal("""
             Pupils' marks in the lesson (Halves/Thirds)

@@ -28,6 +28,6 @@ public class LineBreakTests
             var read = ArabicFixer.UnFix(plain.Value).Replace('\n', ' ');
             Assert.Equal(samples[i].Replace('\n', ' '), read);
         }
-        Screens.Show(scene).Save("wrapped-arabic");
+        TestWindow.Show(scene).Save("wrapped-arabic");
     }
 }

@@ -15,7 +15,7 @@ public sealed class TypingTests : IDisposable
         name.Attach(new FixingArabicTyping { removeWeirdSymbols = true });
         eastern.Attach(new HinduNumbersInputFieldFix());
         hour.Attach(new FixTextForClockAnswers());
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Parts.Card(login, name, eastern, hour, LanguageSelction.Make()).Placed(Place.Top(100, 1000, 0))] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Parts.Card(login, name, eastern, hour, LanguageSelction.Make()).Placed(Place.Top(100, 1000, 0))] });
         window.Type(login, "a b!#.c@d_1");
         window.Type(name, "ليلى @ 3.");
         window.Type(eastern, "25");
@@ -32,7 +32,7 @@ public sealed class TypingTests : IDisposable
         var stage = new Stage();
         stage.Scenes["Login"] = () => new Picture("Canvas") { Colour = Colours.Ground, Children = [LanguageSelction.Make().Placed(Place.Top(60, 440, Sizes.Touch)), Parts.Title("ThePrevious").Placed(Side.Start(60, 400, 100))] };
         stage.Load("Login");
-        var window = Screens.Show(stage, 2000);
+        var window = TestWindow.Show(stage, 2000);
         window.Click(stage.Find("English")!);
         window.Save("english");
         Assert.False(Language.IsArabic);

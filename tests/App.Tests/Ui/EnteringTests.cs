@@ -12,7 +12,7 @@ public class EnteringTests : NetTest
         (LoginManager.accountInfo.fields, StudentGUI.studentInfo) = ([], []);
         server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
-        var window = Screens.Show(stage);
+        var window = TestWindow.Show(stage);
         var panel = Popup.Show(HelpForm());
         var form = panel.Need<GetHelpMgr>();
         window.Pass(1);
@@ -45,7 +45,7 @@ public class EnteringTests : NetTest
         minutes.Attach(new MinutesHourField { MinutesHour = "M" });
         hours.Attach(new MinutesHourField());
         stage.Show(new Picture("Canvas") { Children = [Card(name, minutes, hours, line).Placed(Place.Top(100, 900, 0))] });
-        var window = Screens.Show(stage);
+        var window = TestWindow.Show(stage);
         window.Type(name, "al-ي_1");
         Assert.Equal(("al_1", Terms.Get("Invalid username")), (name.Value, line.Value));
         window.Pass(5.1);

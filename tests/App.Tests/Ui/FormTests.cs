@@ -18,7 +18,7 @@ public class FormTests
         var check = new CheckField { isNameArabic = kind.EndsWith("name"), allowEmailSymbols = kind == "address name", isNameEnglish = kind == "english",
             isPassword = kind == "password" };
         var field = Entry("field").Checked(check);
-        Screens.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
+        TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         field.Value = typed;
         Assert.Equal((left, problem == null), (field.Value, check.isFieldOk));
         if (problem != null) Assert.Equal((true, Terms.Get(problem)), (check.GuiMessage!.Active, check.GuiMessage.Value));
@@ -38,7 +38,7 @@ public class FormTests
         var saved = 0;
         InputField name = Entry("name").Required(), email = Entry("email").Checked(new CheckField { isEmail = true });
         var grade = Choice("grade", "–", "1").Required();
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var form = Popup.Show(FormSheet.Make("Details", "Save", () => saved++, Field("HelpName", name), Field("HelpEmail", email), Field("Details", grade)));
         window.Pass(1);
         void Save()
@@ -82,7 +82,7 @@ public class FormTests
         Language.Choose(false);
         var start = new MomentField("start", new(2026, 12, 31, 9, 5, 0));
         var end = new MomentField("end", new(2027, 1, 1, 8, 0, 0)).After(start);
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] });
         window.Click(start.Find<DateField>()!);
         window.Pass(1);
         window.Click(window.StageOf().Find<SpecialButton>("monthAfter")!);

@@ -28,7 +28,7 @@ public sealed class ListingTests : IDisposable
     static Window Show(Listing<Pupil> list, int pupils)
     {
         list.Show(Enumerable.Range(1, pupils).Select(i => new Pupil(i)));
-        return Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }),
+        return TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }),
             list.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
     }
     static Toggle Tick(Listing<Pupil> list, string name) => list.All<ListRow<Pupil>>(shownOnly: true).First(row => row.Name == name).Find<TickBox>()!;
@@ -67,7 +67,7 @@ public sealed class ListingTests : IDisposable
     public void Forms_in_both_languages(bool arabic, string name)
     {
         Language.Choose(arabic);
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var classes = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 30).Select(i => new Pupil(i))] };
         classes.Picked = [.. classes.Items.Take(2)];
         var form = Popup.Show(FormSheet.Make("Details", "Save", () => { },
@@ -102,7 +102,7 @@ public sealed class ListingTests : IDisposable
             [.. Enumerable.Range(1, 6).Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : ""))])));
         lessons.Picked = ["1-1", "1-2", "2-1"];
         var tabs = Tabs(("Details", figures), ("Units", lessons));
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground,
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground,
             Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
         window.Save("figures-" + name);
         Looks.AreFine(window);
@@ -176,7 +176,7 @@ public sealed class ListingTests : IDisposable
     public void A_picker_keeps_what_a_filter_hides_and_hands_over_nothing_when_it_is_left()
     {
         Language.Choose(false);
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var field = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 27).Select(i => new Pupil(i))] };
         window.StageOf().Scene!.Add(field.Placed(Place.Top(300, 900, 124)));
         window.Settle();
@@ -210,7 +210,7 @@ public sealed class ListingTests : IDisposable
         var lessons = new LessonPicker();
         lessons.Show([new("1", "One", "", [new("11", "a"), new("12", "b", "", "soon")]), new("2", "Two", "", [new("21", "c", "", "soon")])]);
         lessons.Picked = ["99"]; // of another grade
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] });
         Button Row(string name) => lessons.All<Button>(shownOnly: true).First(row => row.Name == name);
         window.Click(Row("One").Find<TickBox>()!);
         Assert.Equal(["11", "99"], lessons.Picked.Order());

@@ -17,7 +17,7 @@ public class PanelTests : NetTest
     {
         overlay = LoadingCanvas(out panel);
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [overlay] });
-        window = Screens.Show(stage);
+        window = TestWindow.Show(stage);
     }
     void Ask() => panel.Send(told => new Request(AnyForm).Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
 
@@ -154,7 +154,7 @@ public class PanelTests : NetTest
     {
         stage.Scenes["Next"] = () => new SceneObject("NextCanvas");
         Transition.LoadLevel("");
-        Transition.LoadLevel("Nowhere");
+        Assert.Throws<ArgumentException>(() => Transition.LoadLevel("Nowhere"));
         Assert.Null(stage.Find("TransitionCanvas"));
         Transition.LoadLevel("Next");
         Transition.LoadLevel("Elsewhere");

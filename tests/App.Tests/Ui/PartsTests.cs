@@ -36,12 +36,12 @@ public class PartsTests
     public void Parts_in_both_languages(bool arabic, string name)
     {
         Language.Choose(arabic);
-        var window = Screens.Show(Sheet());
+        var window = TestWindow.Show(Sheet());
         window.Save("parts-" + name);
         Looks.AreFine(window);
 
         var overlay = LoadingCanvas(out var panel);
-        window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Title("Details"), overlay] });
+        window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Title("Details"), overlay] });
         overlay.Active = true;
         window.Pass(.2);
         window.Save("loading-" + name);
@@ -53,7 +53,7 @@ public class PartsTests
         window.Pass(1);
         window.Save("question-" + name);
 
-        window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var popup = Popup.Show(UpdatePopup());
         window.Pass(1);
         window.Save("update-" + name);
@@ -73,7 +73,7 @@ public class PartsTests
         Language.Choose(arabic);
         var list = List().Placed(Place.Fill(50, 0, 50));
         for (int i = 0; i < 40; i++) list.Content.Add(ListRow($"{i}"));
-        var window = Screens.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [list] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [list] });
         Language.Choose(true);
         string Beside(double side) => window.ColourAt(list, (side * (list.Width / 2 + 22), list.Height / 2 - 60));
         Assert.Equal((arabic, !arabic), (Beside(-1) != Colours.Ground, Beside(1) != Colours.Ground));
@@ -84,7 +84,7 @@ public class PartsTests
     {
         var stage = new Stage();
         var canvas = stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
-        var window = Screens.ShowIn(stage, 1600, 900);
+        var window = TestWindow.ShowIn(stage, 1600, 900);
         Popup.Show(Message("Details", "Details"));
         window.Pass(1);
         var dimmed = window.ColourAt(canvas, (0, 950));

@@ -14,7 +14,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
     [AvaloniaFact]
     public void Two_classes_compete_in_an_event_that_their_teacher_has_made()
     {
-        Begin("huda", AccountType.Teacher, Events.Scene);
+        Begin("huda", AccountType.Teacher, Screens.Events);
         Click("Add");
         window.Type(stage.Root.All<InputField>(shownOnly: true).Last(field => field.Name == "name"), "سباق الجمع");
         Click("Save");
@@ -36,7 +36,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
         now = now.AddDays(7);
         Practise("anas", 9);
 
-        Begin("huda", AccountType.Teacher, Events.Scene);
+        Begin("huda", AccountType.Teacher, Screens.Events);
         Click("سباق الجمع");
         Assert.Equal([("الصف الرابع - أ", 1, "15"), ("الصف الرابع - ب", 2, "13")], Board.Lines.Select(line => (line.Name, line.Place, line.Value)));
         foreach (var (line, title, place) in new[] { (0, "شهادة تهنئة", "المركز الأول"), (1, "شهادة تهنئة", "المركز الثاني") })
@@ -49,7 +49,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
 
         foreach (var (pupil, title, place) in new[] { ("salma", "شهادة تميّز", "المركز الأول"), ("anas", "شهادة", "المركز الرابع") })
         {
-            Begin(pupil, AccountType.Pupil, EventsStudnt.Scene);
+            Begin(pupil, AccountType.Pupil, Screens.EventsOfPupil);
             Click("سباق الجمع");
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
@@ -68,7 +68,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
             var (before, said) = (LevelsOfPupils(), new Dictionary<string, int>());
             foreach (var pupil in new[] { "salma", "bilal", "amal", "hala" })
             {
-                Begin(pupil, AccountType.Pupil, StudentsLevelsScoreboard.Scene);
+                Begin(pupil, AccountType.Pupil, Screens.Levels);
                 foreach (var line in Board.Lines.Where(line => !line.IsLimit)) said[line.Name] = line.Sign.Icon switch { "rise" => 1, "fall" => -1, _ => 0 };
             }
             Assert.Contains(1, said.Values);

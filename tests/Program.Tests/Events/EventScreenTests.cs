@@ -11,7 +11,7 @@ public sealed class EventScreenTests : CompetitionTest
     {
         Language.Choose(arabic);
         var (over, running) = arabic ? ("ماراثون الرياضيات", "أسبوع الأرقام") : ("Maths marathon", "Number week");
-        Begin("salma", AccountType.Pupil, EventsStudnt.Scene);
+        Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
         Look("events");
         Click(running);
         Look("event-running");
@@ -31,7 +31,7 @@ public sealed class EventScreenTests : CompetitionTest
         window.Pass(1);
         Look("event-class");
 
-        Begin("huda", AccountType.Teacher, Events.Scene);
+        Begin("huda", AccountType.Teacher, Screens.Events);
         Look("events-staff");
         Click("Add");
         Look("event-editor");
@@ -43,7 +43,7 @@ public sealed class EventScreenTests : CompetitionTest
     [AvaloniaFact]
     public void An_event_that_somebody_else_has_deleted_leaves_the_list()
     {
-        Begin("rania", AccountType.Supervisor, Events.Scene);
+        Begin("rania", AccountType.Supervisor, Screens.Events);
         school.Change("DELETE FROM event_classes WHERE event_id = 2; DELETE FROM events WHERE id = 2");
         Click("أسبوع الأرقام");
         Look("event-gone");
@@ -66,7 +66,7 @@ public sealed class EventScreenTests : CompetitionTest
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
                 SELECT id, 1, 4, 0, 10, id % 10, 10 - id % 10, 60, id % 10, 0, (SELECT starts FROM events WHERE id = 1), id, class_id FROM pupils WHERE id > 5000;
             """);
-        Begin("salma", AccountType.Pupil, EventsStudnt.Scene);
+        Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
         Click("ماراثون الرياضيات");
         Assert.Equal([(1, "900"), (0, "0"), (0, "0")], Lines);
         Look("event-sizes");
@@ -90,36 +90,36 @@ public sealed class EventScreenTests : CompetitionTest
     [AvaloniaFact]
     public void Every_home_leads_to_events_and_leaderboards()
     {
-        Begin("salma", AccountType.Pupil, StudentGUIScene.Name);
+        Begin("salma", AccountType.Pupil, Screens.PupilHome);
         Look("home-pupil");
-        foreach (var (way, scene) in new[] { ("Events", EventsStudnt.Scene), ("LeaderBoard", PointsLeaderBoardGUI.Scene), ("Level", StudentsLevelsScoreboard.Scene) })
+        foreach (var (way, scene) in new[] { ("Events", Screens.EventsOfPupil), ("LeaderBoard", Screens.Leaderboard), ("Level", Screens.Levels) })
         {
             window.Click(Shown(way));
             Arrive(scene);
             window.Click(Shown("BackBtn"));
-            Arrive(StudentGUIScene.Name);
+            Arrive(Screens.PupilHome);
         }
         window.Click(Shown("Practise"));
-        Arrive(UnitsScene.Name);
+        Arrive(Screens.Units);
         Look("units");
         window.Click(Shown("LeaderBoard"));
-        Arrive(PointsLeaderBoardGUI.Scene);
+        Arrive(Screens.Leaderboard);
         window.Click(Shown("BackBtn"));
-        Arrive(UnitsScene.Name);
+        Arrive(Screens.Units);
 
-        Begin("rania", AccountType.Supervisor, TeacherGUI.Scene);
+        Begin("rania", AccountType.Supervisor, Screens.TeacherHome);
         Look("home-staff");
         window.Click(Shown("LeaderBoard"));
-        Arrive(PointsLeaderBoardGUI.Scene);
+        Arrive(Screens.Leaderboard);
         window.Click(Shown("BackBtn"));
-        Arrive(TeacherGUI.Scene);
+        Arrive(Screens.TeacherHome);
         window.Click(Shown("Events"));
-        Arrive(Events.Scene);
+        Arrive(Screens.Events);
 
-        Begin("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Begin("admin", AccountType.Administrator, Screens.AdminHome);
         Look("home-admin");
         window.Click(Shown("Events"));
-        Arrive(Events.Scene);
+        Arrive(Screens.Events);
         Assert.Null(stage.Find("Add")); // administrators look, and leave events to those who teach
     }
 }

@@ -10,14 +10,14 @@ public sealed class LeaderboardTests : CompetitionTest
     public void Pupils_and_teachers_see_who_leads(bool arabic)
     {
         Language.Choose(arabic);
-        Begin("salma", AccountType.Pupil, PointsLeaderBoardGUI.Scene);
+        Begin("salma", AccountType.Pupil, Screens.Leaderboard);
         Look("leaderboard");
         Click("LeadersOfMyCountry");
         Look("leaderboard-country");
         Click("LastWeek");
         Look("leaderboard-last-week");
 
-        Begin("huda", AccountType.Teacher, PointsLeaderBoardGUI.Scene);
+        Begin("huda", AccountType.Teacher, Screens.Leaderboard);
         Look("leaderboard-staff");
     }
 
@@ -27,7 +27,7 @@ public sealed class LeaderboardTests : CompetitionTest
     public void Pupils_see_their_levels_and_who_rises(bool arabic)
     {
         Language.Choose(arabic);
-        Begin("salma", AccountType.Pupil, StudentsLevelsScoreboard.Scene);
+        Begin("salma", AccountType.Pupil, Screens.Levels);
         Look("levels");
         Click("Pyramid");
         Look("levels-pyramid");

@@ -43,19 +43,19 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void A_pupil_looks_at_the_own_practices(bool arabic)
     {
-        Open("salma", AccountType.Pupil, StudentGUIScene.Name, arabic);
+        Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Reports");
         Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
         Click("DashboardDetails");
         LookThrough("pupil");
         Click("BackBtn");
-        Assert.Equal(StudentGUIScene.Name, stage.SceneName);
+        Assert.Equal(Screens.PupilHome, stage.SceneName);
     }
 
     [AvaloniaFact]
     public void A_teacher_and_a_parent_find_the_report_from_the_childs_row()
     {
-        Open("huda", AccountType.Teacher, TeacherGUI.Scene);
+        Open("huda", AccountType.Teacher, Screens.TeacherHome);
         Click("MyPupils");
         var pupil = List<TaughtPupilRow>().Shown[1];
         window.Click(Row<TaughtPupilRow>(pupil.Name));
@@ -63,9 +63,9 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("PupilDashboard");
         Assert.Contains(pupil.Name, Shown(stage.Find("Page")!));
         Click("BackBtn");
-        Assert.Equal(TeacherStudentsGui.Scene, stage.SceneName);
+        Assert.Equal(Screens.PupilsOfTeacher, stage.SceneName);
 
-        Open("ali", AccountType.Family, StudentEnterGUI.Scene);
+        Open("ali", AccountType.Family, Screens.FamilyHome);
         Click("Later");
         Click("ManageChildren");
         (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
@@ -76,7 +76,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("PupilDashboard", "child");
         Assert.Contains(child.Name, Shown(stage.Find("Page")!));
         Click("BackBtn");
-        Assert.Equal(StudentsGui.Scene, stage.SceneName);
+        Assert.Equal(Screens.Children, stage.SceneName);
     }
 
     [AvaloniaTheory]
@@ -85,7 +85,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     public void An_administrator_looks_at_the_school_and_saves_its_month(bool arabic)
     {
         school.Change("UPDATE practices SET at = '2020' || substr(at, 5) WHERE pupil_id IN (SELECT min(id) FROM pupils WHERE grade = 4 GROUP BY class_id)");
-        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene, arabic);
+        Open("admin", AccountType.Administrator, Screens.AdminHome, arabic);
         Click("SchoolDashboard");
         LookThrough("school");
         stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now).AddDays(-7); // shortly after midnight nobody has practised yet
@@ -115,13 +115,13 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Contains(TeacherGUI.SchoolName, Assert.Single(Directory.GetFiles(folder, "*.xlsx")));
         Click("Ok");
         Click("BackBtn");
-        Assert.Equal(AdminStudentsGUI.Scene, stage.SceneName);
+        Assert.Equal(Screens.AdminHome, stage.SceneName);
     }
 
     [AvaloniaFact]
     public void Days_in_the_wrong_order_change_places()
     {
-        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
         DateField start = stage.Find<DateField>("start")!, end = stage.Find<DateField>("end")!;
         var today = end.Date;
@@ -133,9 +133,9 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [AvaloniaFact]
     public void A_full_disk_leaves_no_half_pictures_and_is_told()
     {
-        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
-        Screens.Expect(e => e is IOException);
+        TestWindow.Expect(e => e is IOException);
         var camera = Outside.Camera;
         Outside.Camera = file => { File.WriteAllText(file, "half"); throw new IOException("No space left on device"); };
         Click("ExportButton");
@@ -150,12 +150,12 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [AvaloniaFact]
     public async Task Whoever_gives_up_on_a_report_that_does_not_come_is_back_home()
     {
-        Open("admin", AccountType.Administrator, AdminStudentsGUI.Scene);
+        Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
         await school.Server.DisposeAsync();
         stage.Find<Dropdown>("grade")!.Index = 4;
         window.Until(() => stage.Find<ErrorProvider>()!.errorObj.Active);
         window.Click(stage.Find<ErrorProvider>()!.okBtn);
-        window.Until(() => stage.SceneName == AdminStudentsGUI.Scene);
+        window.Until(() => stage.SceneName == Screens.AdminHome);
     }
 }

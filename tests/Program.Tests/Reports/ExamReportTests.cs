@@ -10,7 +10,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [InlineData(false)]
     public void From_the_exam_to_its_pupils_and_statistics(bool arabic)
     {
-        Open("huda", AccountType.Teacher, Exams.Scene, arabic);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var exam = List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!;
         window.Click(Row<Exams.Item>(exam.Name));
         Settle();
@@ -29,14 +29,14 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Settle();
         Look("answers");
         Press("1. ");
-        window.Until(() => stage.SceneName == Exercise.Scene && TheMain.theMainObj.currentQuestion != null);
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
-        ComeBackTo(RapportsExam.Scene);
+        ComeBackTo(Screens.ExamReport);
 
         Click("Statistical report", "statistics");
         Click("ExamPupils");
         Click("BackBtn");
-        Assert.Equal(StatisticalReportExam.Scene, stage.SceneName);
+        Assert.Equal(Screens.ExamStatistics, stage.SceneName);
         var page = stage.Find<ScrollView>("Report")!;
         page.VerticalPosition = .5;
         Look("statistics-2");

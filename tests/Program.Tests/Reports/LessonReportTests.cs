@@ -10,7 +10,7 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
     [InlineData(false)]
     public void From_a_lesson_to_the_answers_of_a_pupil(bool arabic)
     {
-        Open("huda", AccountType.Teacher, TeacherGUI.Scene, arabic);
+        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
         Click("Lessons");
         Click("grade4");
         window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name.StartsWith("Unit", StringComparison.Ordinal)));
@@ -32,13 +32,13 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         window.Click(Row<LessonPupilRow>(list.Items.First(pupil => pupil.HasPractised).Name));
         Settle();
         Look("practices");
-        ComeBackTo(LessonsScene.Name);
+        ComeBackTo(Screens.Lessons);
 
         Click("Pupils"); // the last one is that of the unit's questions
-        ComeBackTo(LessonsScene.Name);
+        ComeBackTo(Screens.Lessons);
         window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == "Pupils"));
         Settle();
-        Assert.Equal(StudentsLessonPrepareSceneGUI.Name, stage.SceneName);
+        Assert.Equal(Screens.PreparationReport, stage.SceneName);
         Look("preparation");
         window.Click(Row<LessonPupilRow>(List<LessonPupilRow>().Items[0].Name));
         Settle();

@@ -22,7 +22,7 @@ public sealed class ToolScreensTests : SchoolScreens
     [InlineData(false)]
     public void A_reported_question_is_shown_as_it_was_and_mended(bool arabic)
     {
-        Open("huda", AccountType.Teacher, TeacherGUI.Scene, arabic);
+        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
         var reported = DrawnQuestion.Of(QuestionStock.Builder(58)!());
         var note = ValueList.Row(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.Stored), "1");
         Assert.Equal(Command.Add.Done, Ask(told =>
@@ -49,15 +49,15 @@ public sealed class ToolScreensTests : SchoolScreens
         Ask(told => QusController.TryToCkeckQus(LoginManager.accountInfo, "58", rows, told));
         Assert.Equal((PublishState.Hidden, Mastery.Advanced), (new QuestionRegistration(rows[0]).State, new QuestionRegistration(rows[0]).Difficulty));
         Click("AddToLessons", "add");
-        ComeBackTo(ReportedQuestions.Scene);
-        ComeBackTo(ToolsScene.Name);
+        ComeBackTo(Screens.ReportedQuestions);
+        ComeBackTo(Screens.Tools);
     }
 
     /// <summary>Anybody can send a report, with whatever values.</summary>
     [AvaloniaFact]
     public void A_report_with_senseless_values_is_no_trouble()
     {
-        Open("huda", AccountType.Teacher, ToolsScene.Name);
+        Open("huda", AccountType.Teacher, Screens.Tools);
         foreach (var values in new[] { "1000000000!1000000000!1000000000", "abc", "!!" })
             Ask(told => AS_MySQLFieldMethods.TryToAddNoteInformtion(LoginManager.accountInfo, "", NoteTables.Questions, NoteTables.QuestionColumns,
                 ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"), told));
@@ -68,7 +68,7 @@ public sealed class ToolScreensTests : SchoolScreens
             window.Click(stage.Root.All<ListRow<ReportedQuestion>>(shownOnly: true).ElementAt(row));
             Settle();
             Look($"senseless-{row}");
-            ComeBackTo(ToolsScene.Name);
+            ComeBackTo(Screens.Tools);
         }
         Press(Terms.Get("ReportedQuestions"));
         Click("menu");
@@ -80,7 +80,7 @@ public sealed class ToolScreensTests : SchoolScreens
     [InlineData(false)]
     public void Listed_questions_are_tried_out_in_order(bool arabic)
     {
-        Open("huda", AccountType.Teacher, ToolsScene.Name, arabic);
+        Open("huda", AccountType.Teacher, Screens.Tools, arabic);
         Press(Terms.Get("TryQuestions"));
         stage.Find<InputField>("numbers")!.Value = "58, 999999 59";
         Click("AddToList", "list");
@@ -94,7 +94,7 @@ public sealed class ToolScreensTests : SchoolScreens
     [InlineData(false)]
     public void The_other_tools_name_the_files_that_they_write(bool arabic)
     {
-        Open("huda", AccountType.Teacher, ToolsScene.Name, arabic);
+        Open("huda", AccountType.Teacher, Screens.Tools, arabic);
         Look("all");
         QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
         Press(Terms.Get("CompareQuestions"));
@@ -113,7 +113,7 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("Ok");
         Press(Terms.Get("QuestionsByAnswer"));
         Click("Show", "by-answer");
-        ComeBackTo(ToolsScene.Name);
+        ComeBackTo(Screens.Tools);
 
         File.WriteAllText(ToolFolder.File("orvyQuestonsFunc.txt"), "SimpleQuestion q = new SimpleQuestion(); questions.Add(1, q);");
         Press(Terms.Get("RewriteBank"));
@@ -139,14 +139,14 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("NextSolution", "solution");
         Click("SolutionSeen");
         Click("Measure", "measured");
-        ComeBackTo(ToolsScene.Name);
+        ComeBackTo(Screens.Tools);
         Press(Terms.Get("TryRequests"));
         foreach (var request in new[] { "ReadAccounts", "SavePractice", "ReadPractices" })
         {
             Click(request, request);
             Click("Ok");
         }
-        ComeBackTo(ToolsScene.Name);
+        ComeBackTo(Screens.Tools);
         Click("log", "log");
     }
 
@@ -154,7 +154,7 @@ public sealed class ToolScreensTests : SchoolScreens
     public void What_is_not_there_or_already_there_is_said()
     {
         const string unknown = "999999";
-        Open("huda", AccountType.Teacher, ToolsScene.Name);
+        Open("huda", AccountType.Teacher, Screens.Tools);
         Press(Terms.Get("TryQuestions"));
         Write("numbers", "abc");
         Click("AddToList", "no-number");
@@ -164,7 +164,7 @@ public sealed class ToolScreensTests : SchoolScreens
         Click("Begin", "none-there");
         Assert.True(Says(unknown));
         Click("Ok");
-        Assert.Equal(ToolsScene.Name, stage.SceneName);
+        Assert.Equal(Screens.Tools, stage.SceneName);
 
         Press(Terms.Get("QuestionInLessons"));
         Click("Show", "number-needed");
@@ -172,7 +172,7 @@ public sealed class ToolScreensTests : SchoolScreens
         Write("entry", unknown);
         Click("Show", "nowhere");
         Assert.False(stage.Find<SpecialButton>("ChangeDifficulty")!.Interactable);
-        ComeBackTo(ToolsScene.Name);
+        ComeBackTo(Screens.Tools);
 
         Press(Terms.Get("QuestionInLessons"));
         Write("entry", "٥٨");
@@ -194,13 +194,13 @@ public sealed class ToolScreensTests : SchoolScreens
     [AvaloniaFact]
     public void Files_that_are_of_no_use_are_named()
     {
-        Open("huda", AccountType.Teacher, ToolsScene.Name);
+        Open("huda", AccountType.Teacher, Screens.Tools);
         QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
         foreach (var name in new[] { "", "View", "Critical" }) File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
         Press(Terms.Get("CompareQuestions"));
         Click("CompareWithSaved", "damaged");
         Assert.True(Says("ToolFileFailed"));
-        ComeBackTo(ToolsScene.Name);
+        ComeBackTo(Screens.Tools);
         foreach (var file in new[] { ToolFolder.File("OldQusStrings.txt"), ToolFolder.Place, "no\0file" })
         {
             Press(Terms.Get("RewriteBank"));
@@ -232,7 +232,7 @@ public sealed class ToolScreensTests : SchoolScreens
             Settings.Set("AcceptanceScripts", "http://127.0.0.1:1");
             try
             {
-                Open("huda", AccountType.Teacher, ToolsScene.Name);
+                Open("huda", AccountType.Teacher, Screens.Tools);
                 Press(Terms.Get("QuestionInLessons"));
                 Write("entry", "58");
                 Click("Show");
@@ -263,11 +263,11 @@ public sealed class ToolScreensTests : SchoolScreens
     public void Nobody_else_finds_the_tools()
     {
         testing.test = false;
-        Open("huda", AccountType.Teacher, TeacherGUI.Scene);
+        Open("huda", AccountType.Teacher, Screens.TeacherHome);
         Assert.Null(stage.Find("log"));
         Click("AccountButton");
         Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name == "Tools");
-        Start(ToolsScene.Name);
-        Assert.Equal(LoginScene.Name, stage.SceneName);
+        Start(Screens.Tools);
+        Assert.Equal(Screens.SignIn, stage.SceneName);
     }
 }

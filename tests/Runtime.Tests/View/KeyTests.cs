@@ -15,7 +15,7 @@ public class KeyTests
     public void Arabic_is_typed_corrected_and_ended_by_enter()
     {
         var name = Field("name", 100).With(f => f.RightToLeft = true);
-        var window = Screens.Show(Canvas(name));
+        var window = TestWindow.Show(Canvas(name));
         window.Type(name, "ليلى 25");
         window.Press(PhysicalKey.Backspace);
         Assert.Equal("ليلى 2", name.Value);
@@ -34,7 +34,7 @@ public class KeyTests
     public async Task Typed_and_pasted_text_goes_through_the_filter()
     {
         var number = Field("number", 100).With(f => (f.Filter, f.MaxLength) = ((_, _, c) => char.IsDigit(c) ? c : '\0', 5));
-        var window = Screens.Show(Canvas(number));
+        var window = TestWindow.Show(Canvas(number));
         window.Type(number, "1a2");
         window.Press(PhysicalKey.ArrowLeft);
         window.Type("b");
@@ -52,7 +52,7 @@ public class KeyTests
     public void A_new_number_takes_the_place_of_the_old_one()
     {
         InputField hour = Field("hour", 100).With(f => (f.TypesOver, f.MaxLength, f.Value) = (true, 2, "08")), other = Field("other", 300);
-        var window = Screens.Show(Canvas(hour, other));
+        var window = TestWindow.Show(Canvas(hour, other));
         window.Click(hour);
         window.Type("10");
         Assert.Equal("10", hour.Value);
@@ -71,7 +71,7 @@ public class KeyTests
     public async Task Text_is_selected_with_keys_and_mouse()
     {
         var line = Field("line", 100);
-        var window = Screens.Show(Canvas(line));
+        var window = TestWindow.Show(Canvas(line));
         window.Type(line, "one two");
         for (int i = 0; i < 4; i++) window.Press(PhysicalKey.ArrowLeft, RawInputModifiers.Shift);
         window.Press(PhysicalKey.X, RawInputModifiers.Control);
@@ -87,7 +87,7 @@ public class KeyTests
     public void A_long_line_follows_its_caret(bool rightToLeft)
     {
         var line = Field("line", 100).With(f => (f.RightToLeft, f.Value) = (rightToLeft, string.Concat(Enumerable.Repeat(rightToLeft ? "سلام " : "long ", 30))));
-        var window = Screens.Show(Canvas(line));
+        var window = TestWindow.Show(Canvas(line));
         window.Type(line, "!");
         MarkWhereReadingStarts();
         Assert.InRange(line.Value.IndexOf('*'), 50, 140);
@@ -108,7 +108,7 @@ public class KeyTests
         var (first, second) = (Field("first", 100), Field("second", 300));
         var button = new Button("go") { At = Place.Top(500, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("pressed") };
         var fixedText = Field("fixed", 220).With(f => f.Interactable = false);
-        var window = Screens.Show(Canvas(first, fixedText, second, button));
+        var window = TestWindow.Show(Canvas(first, fixedText, second, button));
         window.Type(first, "a");
         window.Press(PhysicalKey.Tab);
         window.Type("b");
@@ -125,7 +125,7 @@ public class KeyTests
     {
         var list = new ScrollView("list", new Column { FitHeight = true }) { At = Place.Fill(0, 1300, 0, 0) };
         for (int i = 0; i < 12; i++) list.Content.Add(new Button($"{i}") { Size = (0, 230), Interactable = i % 3 == 0, OnPress = () => log.Add("pressed") });
-        var window = Screens.Show(Canvas(list));
+        var window = TestWindow.Show(Canvas(list));
         for (int i = 0; i < 4; i++) window.Press(PhysicalKey.Tab);
         Assert.InRange(window.PointOn(list.Content.Children[9]).Y, 0, window.PointOn(list).Y * 2);
         window.Press(PhysicalKey.Enter);
@@ -140,7 +140,7 @@ public class KeyTests
         popup.Attach(new Modal { OnEscape = popup.Destroy });
         popup.Add(inside);
         var holder = new SceneObject("holder") { At = Place.Fill() };
-        var window = Screens.Show(Canvas(below, holder));
+        var window = TestWindow.Show(Canvas(below, holder));
         window.Type(below, "a");
         holder.Add(popup);
         window.Settle();

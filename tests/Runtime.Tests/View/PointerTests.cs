@@ -21,7 +21,7 @@ public class PointerTests
         var under = Make("under", -250, 0);
         var outside = Make("outside its parent", 0, -200);
         var veil = new Picture("veil") { At = Place.Centre(-250, 0, 400, 200), Colour = "#60A6529A", TakesClicks = false, Children = [outside] };
-        var window = Screens.Show(Canvas(turned, flipped, flat, under, veil));
+        var window = TestWindow.Show(Canvas(turned, flipped, flat, under, veil));
         window.Click(turned, (120, 0));
         window.Click(turned, (130, 130)); // beside it
         window.Click(flipped, (100, 0));
@@ -40,7 +40,7 @@ public class PointerTests
         var stage = new Stage();
         var (top, bottom) = (new Button { At = Place.Top(0, 200, 100), OnPress = () => log.Add("top") }, new Button { At = Place.Bottom(0, 200, 100), OnPress = () => log.Add("bottom") });
         stage.Show(Canvas(top, bottom));
-        var window = Screens.ShowIn(stage, width, height);
+        var window = TestWindow.ShowIn(stage, width, height);
         window.Click(top);
         window.Click(bottom);
         Assert.Equal(["top", "bottom"], log);
@@ -54,7 +54,7 @@ public class PointerTests
         var (closed, open) = (Make("closed", 0, 100), Make("open", 0, -100));
         open.Attach(new CanvasGroup { IgnoresAbove = true });
         var group = new CanvasGroup { TakesInput = false, Opacity = .5 };
-        var window = Screens.Show(Canvas(behind, new Picture("front") { At = Place.Fill(), Components = [group], Children = [closed, open] }));
+        var window = TestWindow.Show(Canvas(behind, new Picture("front") { At = Place.Fill(), Components = [group], Children = [closed, open] }));
         window.Click(closed);
         window.Click(open);
         group.TakesInput = true;
@@ -68,7 +68,7 @@ public class PointerTests
     {
         var behind = Make("behind", 0, 0, 400, 400);
         var round = new Button("round") { At = Place.Centre(0, 0, 400, 400), Radius = 200, TakesClicksByShape = true, OnPress = () => log.Add("round") };
-        var window = Screens.Show(Canvas(behind, round));
+        var window = TestWindow.Show(Canvas(behind, round));
         window.Click(round);
         window.Click(round, (190, 190));
         window.Click(round, (135, -135));
@@ -97,7 +97,7 @@ public class PointerTests
         SceneObject NewSlot(string name, double x) => new Picture(name) { At = Place.Centre(x, 0, 200, 200), Colour = "#E3F1F8", Components = [new Slot(log)] };
         var item = new Picture("item") { At = Place.Centre(-400, 0, 100, 100), Colour = "#EE7231", Components = [new Item(log)] };
         var (first, second) = (NewSlot("first", 0), NewSlot("second", 300));
-        var window = Screens.Show(Canvas(first, second, item));
+        var window = TestWindow.Show(Canvas(first, second, item));
         window.Click(item);
         Assert.Equal(["down", "up", "click"], log);
         log.Clear();
@@ -111,7 +111,7 @@ public class PointerTests
     {
         var list = new ScrollView("list", new Column { FitHeight = true, ChildHeight = false }) { At = Place.Fill(40, 200, 40, 200) };
         for (int i = 0; i < 1000; i++) list.Content.Add(Make("row" + i, 0, 0));
-        var window = Screens.Show(Canvas(list));
+        var window = TestWindow.Show(Canvas(list));
         window.Wheel(list, 2);
         Assert.Equal(240, list.Content.Position.Y, 3);
         window.Drag(list, (0, 500));
@@ -129,7 +129,7 @@ public class PointerTests
     public void A_dropdown_chooses_with_real_clicks()
     {
         var grade = new Dropdown("grade") { At = Place.Bottom(20, 500, 110), Choices = ["الأول", "الثاني", "الثالث"], OnChoice = () => log.Add("chosen") };
-        var window = Screens.Show(Canvas(grade));
+        var window = TestWindow.Show(Canvas(grade));
         window.Click(grade);
         window.Save("dropdown");
         window.Click(window.StageOf().Find("الثاني")!);
@@ -144,7 +144,7 @@ public class PointerTests
     public void A_press_that_ends_elsewhere_does_nothing()
     {
         var (button, other) = (Make("button", 0, 200), Make("other", 0, 0));
-        var window = Screens.Show(Canvas(button, other));
+        var window = TestWindow.Show(Canvas(button, other));
         window.Drag(button, other);
         Assert.Empty(log);
         Assert.False(window.StageOf().Pointer.Held);

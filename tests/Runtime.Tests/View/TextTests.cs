@@ -32,7 +32,7 @@ public class TextTests
     {
         var text = new Text(name) { At = Place.Centre(0, 0, 250, 70), LargestSize = 42, Script = script, Colour = "#000000" };
         var enlarged = new SceneObject { At = Place.Centre(0, 0, 250, 70), Scale = (4, 4), Children = [text] };
-        var window = Screens.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [enlarged] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [enlarged] });
         Assert.Equal((28, 1), (text.ShownSize, text.LineStarts.Count));
         Assert.InRange(text.TextWidth, 220, 250);
         bool HasInk(int height) => Enumerable.Range(1, 7).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
@@ -75,7 +75,7 @@ public class TextTests
     public void A_line_begins_where_its_reader_does(string before, string after, Script script, bool isOnTheLeft)
     {
         var text = new Text($"{before}<color=#FF0000>HHHH</color>{after}") { At = Place.Centre(0, 0, 1000, 200), FontSize = 80, Script = script };
-        var window = Screens.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         bool IsRed(int from) => Enumerable.Range(0, 20).Any(i => window.ColourAt(text, (from + 4 * i, 4)) == "#FF0000");
         var edge = (int)text.TextWidth / 2;
         Assert.Equal((isOnTheLeft, !isOnTheLeft), (IsRed(-edge + 10), IsRed(edge - 90)));

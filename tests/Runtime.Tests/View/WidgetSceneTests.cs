@@ -13,7 +13,7 @@ public class WidgetSceneTests
     public void Every_widget_works(bool arabic, double height)
     {
         var scene = arabic ? WidgetScene.Arabic() : WidgetScene.English();
-        var window = Screens.Show(scene, height);
+        var window = TestWindow.Show(scene, height);
         var picture = $"widgets-{(arabic ? "ar" : "en")}-{height}";
         window.Save(picture);
         window.Type(scene.Find<InputField>("name")!, arabic ? "ليلى" : "Layla");

@@ -6,8 +6,6 @@ namespace Vantoq.App;
 /// </summary>
 public abstract class Exercise
 {
-    public const string Scene = "ExerciseScene";
-
     /// <summary>What the exercise scene shows.</summary>
     public static Exercise Opened { get; private set; } = Practice.OfLesson("");
 
@@ -16,10 +14,10 @@ public abstract class Exercise
     public static void Open(Exercise exercise, string from = "", Action<ErrorProvider>? comeBack = null)
     {
         exercise.comeBack = comeBack;
-        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Scene);
+        (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Screens.Exercise);
         SceneTransitionsMgr.clearVars();
         Opened = exercise;
-        Transition.LoadLevel(Scene);
+        Screens.Open(Screens.Exercise);
     }
 
     Action<ErrorProvider>? comeBack;
@@ -39,7 +37,7 @@ public abstract class Exercise
     public virtual bool IsReplay => false;
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
-    public virtual string Home => LessonsScene.Name;
+    public virtual string Home => Screens.Lessons;
     /// <summary>What staff read beside a question's number.</summary>
     public virtual string NoteOn(int number) => "";
 

@@ -40,7 +40,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
     protected virtual bool AsksEveryOne => SignedIn.ChecksQuestions;
     public override bool MaySeeSolution => run.SawMistake;
-    public override string Home => type == PracticeType.Revision ? UnitsScene.Name : base.Home;
+    public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
 
     /// <summary>When the question on show appeared, and what its answer was then.</summary>
     (double At, string Answer) appeared;

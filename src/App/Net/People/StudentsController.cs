@@ -39,7 +39,7 @@ public static class StudentsController
     {
         if (string.IsNullOrEmpty(stdID) || string.IsNullOrEmpty(accType)) Request.Refuse("Error : stdID or accType is empty!", callback);
         else Data(SignInForms.PupilInformation, accountInfo, results, callback, phpScriptsLocation, namesFault: true,
-            ("stdID", stdID), ("AccountType", accType), ("apkver", VersionReq.Installed), ("platform", "1"));
+            ("stdID", stdID), ("AccountType", accType), ("apkver", ProgramVersion.Installed), ("platform", "1"));
     }
     public static void GetStudentPointsAndLevels(AS_AccountInfo accountInfo, string stdId, string gradeid, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)

@@ -53,7 +53,7 @@ public sealed partial class SchoolDashboardReportGUI
             foreach (var part in parts.Skip(1)) part.Active = part == shown;
             yield return Wait.Frame;
             yield return Wait.Seconds(pause);
-            isSaved = Outside.SaveScreen(RepportExport.NewScreenshot);
+            isSaved = Outside.SaveScreen(Documents.NewScreenshot);
             if (!isSaved) break;
             yield return Wait.Seconds(pause);
         }

@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>How a school practises, by grades or by the classes of one. Teachers see their own classes.</summary>
 public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 {
-    public const string Scene = "SchoolDashboardScene";
     const int HighestMark = 10, Grades = 9;
 
     readonly ReplyRows results = [];
@@ -16,7 +15,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     protected override string TitleTerm => "SchoolDashboard";
     protected override SceneObject AtEnd => excelButton;
     protected override IReadOnlyList<SceneObject> Above => [gradeDropDown];
-    protected override void Leave() => Transition.LoadLevel(LoginManager.HomeScene);
+    protected override void Leave() => Screens.Open(Screens.Home);
 
     /// <summary>Empty for all of them.</summary>
     string Grade => gradeDropDown.Index > 0 ? grades[gradeDropDown.Index - 1] : "";

@@ -7,7 +7,6 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class StudentDashboardReportGUI : DashboardScreen
 {
-    public const string Scene = "StudentDashboardReportScene";
     const int HighestMark = 100;
 
     /// <summary>Whose dashboard it is, and where the way back leads.</summary>
@@ -15,13 +14,13 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     public static void Open(string pupil)
     {
         (studentID, home) = (pupil, Stage.Current.SceneName);
-        Transition.LoadLevel(Scene);
+        Screens.Open(Screens.PupilDashboard);
     }
 
     readonly ReplyRows results = [];
 
     protected override string TitleTerm => "PupilDashboard";
-    protected override void Leave() => Transition.LoadLevel(home);
+    protected override void Leave() => Screens.Open(home);
     protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
     void Ask(string kind, Action show, Action? cancel = null) => panel.Send(told
         => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told), show, cancel);

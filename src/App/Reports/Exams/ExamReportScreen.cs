@@ -33,11 +33,11 @@ public abstract class ExamReportScreen : Component
         var pupils = MainButton("ExamPupils", () =>
         {
             Reported.Page = Object.Stage!.SceneName;
-            Transition.LoadLevel(ExamStudentsRapport.Scene);
+            Screens.Open(Screens.PupilsOfExam);
         });
         page.Content.DestroyChildren();
         foreach (var part in (IEnumerable<SceneObject>)[.. Reported.Parts(logo), pupils, .. Parts]) page.Content.Add(part);
         if (Reported.Summary.PictureAddress is var address and not "-") Run(SchoolLogo.Show(logo, address));
     }
-    void Leave() => Transition.LoadLevel(Home);
+    void Leave() => Screens.Open(Home);
 }

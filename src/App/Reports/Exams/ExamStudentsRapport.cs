@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>Who has taken the opened exam and who hasn't, with marks, standard scores and answers. Somebody can get one more try.</summary>
 public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 {
-    public const string Scene = "ExamStudentsrRepportScene";
-
     /// <param name="Score">How many deviations the mark lies above the mean of all, or below it.</param>
     public sealed record Item(ExamPupilRow Pupil, double Score);
 
@@ -17,7 +15,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override string Home => ReportedExam.Opened.Page;
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Scene, Searched = item => item.Pupil.Name,
+        Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Screens.PupilsOfExam, Searched = item => item.Pupil.Name,
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, TimeOf(item.Pupil), DayOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
         Columns = [
@@ -48,7 +46,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
 
-    void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Scene, isExam: true).Open(pupil.Name, (answers, told)
+    void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true).Open(pupil.Name, (answers, told)
         => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told));
 
     void AddTry(ExamPupilRow pupil) => Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryDesc", pupil.Name), "ExamOneMoreTry",

@@ -10,14 +10,14 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     public static void Open(ExamRow exam, IReadOnlyList<string> classes)
     {
         Opened = new(exam, classes);
-        Transition.LoadLevel(RapportsExam.Scene);
+        Screens.Open(Screens.ExamReport);
     }
 
     readonly ReplyRows summary = [], counts = [];
     public ExamRow Exam => exam;
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
     /// <summary>The report from which its pupils are opened, and to which they lead back.</summary>
-    public string Page { get; set; } = RapportsExam.Scene;
+    public string Page { get; set; } = Screens.ExamReport;
 
     public IReadOnlyList<Action<Action<string>>> Requests => [told => ExamController.GetReportData(Me, exam.Id, summary, told),
         told => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, told)];

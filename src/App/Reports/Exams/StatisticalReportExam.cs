@@ -5,11 +5,10 @@ namespace Vantoq.App;
 /// <summary>What the marks of the opened exam say together, and how its lessons and skills were mastered.</summary>
 public sealed partial class StatisticalReportExam : ExamReportScreen
 {
-    public const string Scene = "ExamStatisticsScene";
     readonly ReplyRows marks = [], skills = [];
 
     protected override string TitleTerm => "Statistical report";
-    protected override string Home => RapportsExam.Scene;
+    protected override string Home => Screens.ExamReport;
     protected override IReadOnlyList<Action<Action<string>>> Requests => [
         told => ExamController.TryGetExamStudentsMark(Me, Reported.Exam.Id, marks, told),
         told => ExamController.TryGetLessonsSkills(Me, Reported.Exam.Id, skills, told)];

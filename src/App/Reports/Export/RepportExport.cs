@@ -9,18 +9,9 @@ namespace Vantoq.App;
 /// </summary>
 public static class RepportExport
 {
-    public const string FolderName = "VantoqExcels";
     public static readonly IReadOnlyList<string> BlankRow = ["new_line"];
 
-    /// <summary>A free name for a picture of the screen, in the same folder.</summary>
-    public static string NewScreenshot
-        => FreeName(Path.Combine(Documents, FolderName), $"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
-
-    /// <summary>The folder among the user's documents; the setting "DocumentsFolder" names another place for these.</summary>
-    public static string getDownloadFolderPath() => Directory.CreateDirectory(Path.Combine(Documents, FolderName)).FullName;
-    static string Documents => Settings.Text("DocumentsFolder") is { Length: > 0 } named ? named
-        : Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create) is { Length: > 0 } own ? own
-        : Settings.DataFolder;
+    public static string getDownloadFolderPath() => Directory.CreateDirectory(Documents.Folder).FullName;
 
     public static void ExportToCSV(IReadOnlyList<IReadOnlyList<string>> data, bool includeNameInsideFile = true)
         => Save(data[0][0], ".csv", file => File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)]), Encoding.UTF8));
@@ -34,10 +25,11 @@ public static class RepportExport
     {
         try
         {
-            var file = FreeName(getDownloadFolderPath(), FileName(title), ending);
+            getDownloadFolderPath();
+            var file = Documents.FreeName(FileName(title), ending);
             try { write(file); }
             catch { File.Delete(file); throw; } // half a report would look like a whole one
-            Popup.Show(Message("ExportDone", Terms.Filled("ExportPlace", Path.GetFileNameWithoutExtension(file), FolderName), Thing("paper", 170)));
+            Popup.Show(Message("ExportDone", Terms.Filled("ExportPlace", Path.GetFileNameWithoutExtension(file), Documents.FolderName), Thing("paper", 170)));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -47,19 +39,12 @@ public static class RepportExport
     }
     public static void SayFailed() => Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
 
-    /// <summary>No file is ever written over.</summary>
-    static string FreeName(string folder, string name, string ending)
-    {
-        var file = Path.Combine(folder, name + ending);
-        for (int i = 1; File.Exists(file); i++) file = Path.Combine(folder, $"({i}){name}{ending}");
-        return file;
-    }
     /// <summary>Titles hold names of lessons and schools, and those any character.</summary>
     static string FileName(string title)
     {
         const int longest = 100; // letters; a file system counts two or three bytes for an Arabic one
         var name = string.Concat(title.Select(letter => letter < ' ' || "/\\:*?\"<>|".Contains(letter) ? '-' : letter));
-        return (name.Length > longest ? name[..longest] : name).Trim(' ', '.') is { Length: > 0 } left ? left : FolderName;
+        return (name.Length > longest ? name[..longest] : name).Trim(' ', '.') is { Length: > 0 } left ? left : Documents.FolderName;
     }
 
     // ---- CSV

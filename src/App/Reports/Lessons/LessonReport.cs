@@ -8,7 +8,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     public static void Open(string scene, string lesson, string name)
     {
         Lesson = (lesson, name);
-        Transition.LoadLevel(scene);
+        Screens.Open(scene);
     }
 
     MarkFigures<LessonPupilRow> figures = null!;
@@ -19,7 +19,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     protected abstract string FileTerm { get; }
 
     protected override string TitleTerm => Lesson.Name;
-    protected override string Home => LessonsScene.Name;
+    protected override string Home => Screens.Lessons;
     protected override IReadOnlyList<SceneObject> Above => [figures = new(list, OfPupils, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
     protected override ListPlan<LessonPupilRow> Plan => OfPupils with
     {
@@ -64,8 +64,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
 /// <summary>The report on a lesson's own practices.</summary>
 public sealed class ChildrenLessonsGUI : LessonReport
 {
-    public const string Name = "ChildrenLessonReportScene";
-    protected override string Scene => Name;
+    protected override string Scene => Screens.LessonReport;
     protected override PracticeType Practices => PracticeType.Lesson;
     protected override string FileTerm => "LessonReportFile";
     protected override void Ask(Action<string> told) => LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "",
@@ -75,8 +74,7 @@ public sealed class ChildrenLessonsGUI : LessonReport
 /// <summary>The report on how pupils got ready for a unit's lessons.</summary>
 public sealed class StudentsLessonPrepareSceneGUI : LessonReport
 {
-    public const string Name = "StudentsLessonPrepareReportScene";
-    protected override string Scene => Name;
+    protected override string Scene => Screens.PreparationReport;
     protected override PracticeType Practices => PracticeType.Preparation;
     protected override string FileTerm => "PreparationReportFile";
     protected override void Ask(Action<string> told) => LessonController.TryToGetStudentsLessonPrepareResults(SignedIn.Account,

@@ -5,11 +5,10 @@ namespace Vantoq.App;
 /// <summary>The questions that somebody has reported. Each opens with the values of then, and what is wrong about it can be changed.</summary>
 public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 {
-    public const string Scene = "ReportedQuestionsScene";
     const int LongestStart = 60;
 
     protected override string TitleTerm => "ReportedQuestions";
-    protected override string Home => ToolsScene.Name;
+    protected override string Home => Screens.Tools;
     protected override void Ask(Action<string> told)
         => GeneralModel.generalGet(SignedIn.Account, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
     protected override IEnumerable<ReportedQuestion> Read(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
@@ -39,5 +38,5 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 
     /// <summary>Those that couldn't even be drawn were reported without values.</summary>
     static void Replay(ReportedQuestion one) => Exercise.Open(new QASceneMode(new(new TriedQuestion(one.Question, one.State,
-        one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)], one.Method))), Scene);
+        one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)], one.Method))), Screens.ReportedQuestions);
 }

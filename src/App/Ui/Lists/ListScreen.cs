@@ -41,6 +41,6 @@ public abstract class ListScreen<T> : Component where T : class
     protected void Leave()
     {
         list.Forget();
-        Transition.LoadLevel(Home);
+        Screens.Open(Home);
     }
 }

@@ -31,7 +31,7 @@ public sealed class ScreenshotMgr : Component
         foreach (var o in hidden) o.Active = false;
         yield return Wait.Frame; // until they are gone from the screen
         yield return Wait.Frame;
-        var saved = Outside.SaveScreen(RepportExport.NewScreenshot);
+        var saved = Outside.SaveScreen(Documents.NewScreenshot);
         foreach (var o in hidden) o.Active = true;
         if (saved) onSavedSuccess(); else Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Thing("paper", 170)));
     }

@@ -30,7 +30,7 @@ public sealed class SetDB : Component
 
     /// <summary>Hands out the environment's name, "!" and the scripts' address.</summary>
     public static void CheckVer(Action<string> callback)
-        => new Request(SignInForms.ScriptsAddress, ("apkver", VersionReq.Installed)) { Base = Settings.Text("VersionServiceAddress"), NamesFault = true }
+        => new Request(SignInForms.ScriptsAddress, ("apkver", ProgramVersion.Installed)) { Base = Settings.Text("VersionServiceAddress"), NamesFault = true }
             .Read(callback, reply => reply.Split('!') is [_, { Length: > 0 }, ..] ? reply : "error: no scripts' address in " + reply);
 
     void onResultArrived(string message)

@@ -7,7 +7,7 @@ using Avalonia.Media.Imaging;
 using Avalonia.Platform;
 using Vantoq.Runtime;
 
-[assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.Screens))]
+[assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.TestWindow))]
 [assembly: Vantoq.Tests.EndsItsScene]
 [assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)] // a toolkit for each test would take longer than the tests
 
@@ -17,7 +17,7 @@ namespace Vantoq.Tests;
 /// Shows scenes in a window without a screen and uses them as a person would. Mark the tests [AvaloniaFact].
 /// Frames run only when a test asks for them, so nothing depends on the machine's speed.
 /// </summary>
-public static class Screens
+public static class TestWindow
 {
     /// <summary>The folder for pictures that people look at. Without it none are made: they would take half of the tests' time.</summary>
     static readonly string? pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES");
@@ -28,7 +28,7 @@ public static class Screens
     /// <summary>The program logs what goes wrong in a click or a frame and goes on; a test fails by it.</summary>
     static readonly List<Exception> errors = [];
     static Predicate<Exception> isExpected = _ => false;
-    static Screens() => Log.Caught += e => { if (!isExpected(e)) errors.Add(e); };
+    static TestWindow() => Log.Caught += e => { if (!isExpected(e)) errors.Add(e); };
     /// <summary>For tests of what the program does when something fails; until the next window is shown.</summary>
     public static void Expect(Predicate<Exception> error) => isExpected = error;
 
@@ -251,5 +251,5 @@ public static class Screens
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class EndsItsSceneAttribute : Xunit.v3.BeforeAfterTestAttribute
 {
-    public override void After(System.Reflection.MethodInfo methodUnderTest, Xunit.v3.IXunitTest test) => Screens.EndLast();
+    public override void After(System.Reflection.MethodInfo methodUnderTest, Xunit.v3.IXunitTest test) => TestWindow.EndLast();
 }

@@ -6,9 +6,6 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class VersionReq : Component
 {
-    /// <summary>The version of this program.</summary>
-    public static string Installed { get; } = typeof(VersionReq).Assembly.GetName().Version!.ToString(3);
-
     public ErrorProvider? canvasForLoadingScript;
     public SceneObject? helpButton;
     public bool checkOnStart = true;
@@ -43,7 +40,7 @@ public sealed class VersionReq : Component
         if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
-        versionAccepted = SignedIn.IsStaff || !IsOlder(Installed, row[0]);
+        versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row[0]);
         Let(!versionAccepted, row[1] == "1", row.ElementAtOrDefault(2) ?? "", LetPass);
     }
     void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
@@ -56,15 +53,5 @@ public sealed class VersionReq : Component
         if (isOld && !isFree) Popup.Show(Parts.UpdatePopup());
         else if (isMaintenance) Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), () => { isTester = true; goOn(); }));
         else goOn();
-    }
-
-    /// <summary>Compares part by part from the left; a missing part, or one that is no number, is 0.</summary>
-    public static bool IsOlder(string version, string than)
-    {
-        int[] own = Numbers(version), other = Numbers(than);
-        for (int i = 0; i < Math.Max(own.Length, other.Length); i++)
-            if (own.ElementAtOrDefault(i) != other.ElementAtOrDefault(i)) return own.ElementAtOrDefault(i) < other.ElementAtOrDefault(i);
-        return false;
-        static int[] Numbers(string text) => [.. text.Split('.').Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : 0)];
     }
 }

@@ -70,7 +70,7 @@ public static partial class AssetBundlesMgr
         Action<string>? errorCallback)
     {
         const string done = "Font Download Success !";
-        if (isFontDownloading || File.Exists(FontFile) && !VersionReq.IsOlder(Preferences.Text(fontBundleVerKey), version))
+        if (isFontDownloading || File.Exists(FontFile) && !ProgramVersion.IsOlder(Preferences.Text(fontBundleVerKey), version))
         {
             resultCallback?.Invoke(done);
             yield break;

@@ -24,7 +24,7 @@ public sealed class FontBundleTests : NetTest
         var start = new SetDB { CanvasForLoading = panel, versionReq = gate, callOnAwake = false };
         manager = new FontBundleDownloadMgr { setDBScript = start, updateCheckMgr = gate, OnLoginRequested = () => logins.Add("typed"), callSavedLoginFunction = () => logins.Add("saved") };
         canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [gate, start], Children = [FontBundleDownloadMgr.Make(manager), overlay] };
-        stage.Show(canvas, "LoginScene");
+        stage.Show(canvas, Screens.SignIn);
     }
     public override void Dispose()
     {
@@ -54,7 +54,7 @@ public sealed class FontBundleTests : NetTest
         fonts.Reply = _ => "no font";
         manager.CheckUpdateBeforeLogin();
         stage.Until(() => panel.errorObj.Active);
-        Screens.Show(stage).Save("font-failure");
+        TestWindow.Show(stage).Save("font-failure");
         Assert.Empty(logins);
         Assert.Equal(Terms.Get("FontDownloadFailedMsg"), panel.errorTxt.Value);
 

@@ -48,7 +48,7 @@ public sealed class BadgeInfoMgr : Component
     static void ToLevelsLeaderboardScene()
     {
         SceneTransitionsMgr.clearVars();
-        StudentGUI.Open(StudentGUI.LevelsScene);
+        Screens.Visit(Screens.Levels);
     }
 
     // ---- counting up
@@ -112,7 +112,7 @@ public sealed class BadgeInfoMgr : Component
     static SceneObject Values(params SceneObject[] values) => new("Values") { At = Place.Fill(34, 22, 34, 196), Components = [Side.Row(16)], Children = values };
     static Picture Value(string icon, string colour, string term, out Text value, Action? press = null) => new Button(term)
     {
-        Size = (0, 110), Colour = Colours.Field, Radius = 26, Interactable = press != null && StudentGUI.IsBuilt(StudentGUI.LevelsScene), FadesWhenOff = false, OnPress = press ?? (() => { }), Children = [
+        Size = (0, 110), Colour = Colours.Field, Radius = 26, Interactable = press != null, FadesWhenOff = false, OnPress = press ?? (() => { }), Children = [
             Icon(icon, colour, 48).Placed(Side.Start(16, 48, 48)),
             value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(76, 46, 8, 4)).With(t => t.LargestSize = 46),
             Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(76, 6, 8, 64)).With(t => t.LargestSize = 30)],

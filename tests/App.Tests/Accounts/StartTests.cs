@@ -24,7 +24,7 @@ public class StartTests : NetTest
     void Begin(params string[] row)
     {
         server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, row);
-        stage.Show(canvas, "LoginScene");
+        stage.Show(canvas, Screens.SignIn);
     }
     bool Failed => panel.errorObj.Active;
 
@@ -46,7 +46,7 @@ public class StartTests : NetTest
             Begin("1.0", "0");
             stage.Until(() => Failed);
             Assert.Equal(Terms.Get("SchoolIsNewer"), panel.errorTxt.Value);
-            Screens.Show(stage).Save("school-is-newer");
+            TestWindow.Show(stage).Save("school-is-newer");
 
             SetDB.ServerStart = () => Task.CompletedTask;
             Troubles.Note("SchoolSetAside", "set aside");
@@ -91,7 +91,7 @@ public class StartTests : NetTest
     {
         var login = "cut o";
         server.Reply = script => script switch { "getdbinfo" => "PROD!" + server.Address, "checklogin" => login, _ => "1.0" + Separators.Field + "0" };
-        stage.Show(LoginScene.Make(), "LoginScene");
+        stage.Show(LoginScene.Make(), Screens.SignIn);
         var form = stage.Find<LoginManager>()!;
         stage.Until(() => server.Calls.Count == 2 && !form.panel.Object.Active);
         form.fillFieldsWithLogindata("salma", "123");
@@ -130,5 +130,5 @@ public class StartTests : NetTest
     [InlineData("1.1.33", "1.1.33.1", true)]
     [InlineData("1.1.33", "1.1", false)]
     [InlineData("1.10", "1.9", false)]
-    public void Versions_compare_from_the_left(string installed, string newest, bool isOlder) => Assert.Equal(isOlder, VersionReq.IsOlder(installed, newest));
+    public void Versions_compare_from_the_left(string installed, string newest, bool isOlder) => Assert.Equal(isOlder, ProgramVersion.IsOlder(installed, newest));
 }
