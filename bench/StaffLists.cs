@@ -60,7 +60,7 @@ sealed class StaffLists : Measurement
             INSERT INTO accounts (id, type, username, password_cipher, display_name, school_id, created)
                 SELECT 20000 + i, 4, 'teacher' || i, 'x', 'معلم ' || i, 1, '2026-01-01 00:00:00' FROM numbers WHERE i < {Teachers};
             INSERT INTO staff_classes (account_id, class_id) SELECT 20000 + i, 1000 + i % {Classes} FROM numbers WHERE i < {Teachers};
-            INSERT INTO staff_classes SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;
+            INSERT INTO staff_classes (account_id, class_id) SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
                 SELECT 10000 + i, 1, 1, 80, 10, 5 + i % 6, 5 - i % 6, 60, 5 + i % 6, 0, datetime('now', 'localtime'), 'h', 1000 + i % {Classes} FROM numbers;
             DELETE FROM event_classes; DELETE FROM events;

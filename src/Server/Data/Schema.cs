@@ -295,5 +295,11 @@ static class Schema
         DROP VIEW exam_audience;
         DROP VIEW exam_answers;
         """,
+        // who has taught a class so far has always taught it
+        $"""
+        ALTER TABLE staff_classes ADD COLUMN since TEXT NOT NULL DEFAULT '';
+        CREATE TABLE former_staff_classes (
+            account_id INTEGER NOT NULL REFERENCES accounts, class_id INTEGER NOT NULL REFERENCES classes, since TEXT NOT NULL, until TEXT NOT NULL);
+        """,
     ];
 }

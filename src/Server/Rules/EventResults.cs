@@ -12,7 +12,7 @@ sealed record EventScore(long Pupil, long Class, long Points, long Correct, long
 /// </summary>
 sealed class EventResults(Database db, long id, DateTime now)
 {
-    static DateTime End(Database db, long id) => db.Text($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Read(ends) : default;
+    public static DateTime End(Database db, long id) => db.Text($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Read(ends) : default;
 
     readonly List<EventScore> all = [.. db.Read($"""
         WITH members AS MATERIALIZED (SELECT * FROM {Membership.At(End(db, id), now)})

@@ -28,6 +28,12 @@ static class Membership
     public static long GradeOf(Database db, long pupil, DateTime end)
         => db.Number($"SELECT grade FROM memberships WHERE pupil_id = {pupil} AND until >= {end} ORDER BY until LIMIT 1");
 
+    /// <summary>Who teaches which class, or did so when something ended.</summary>
+    public static FormattableString StaffAt(DateTime end, DateTime now) => end > now ? (FormattableString)$"staff_classes" : $"""
+        (SELECT account_id, class_id FROM staff_classes WHERE since < {end}
+        UNION ALL SELECT account_id, class_id FROM former_staff_classes WHERE since < {end} AND until >= {end})
+        """;
+
     // ---- exams
 
     /// <summary>Whom exams are meant for: pupils of certain classes and levels, or some who were picked. Each membership that fits has a row.</summary>

@@ -127,15 +127,24 @@ static class Administration
         var id = r.Number("accid");
         if (Accounts.UsernameTaken(r, r.Text("username"), by: id)) return NameTaken;
         EditAccount(r, id, AccountType.Teacher, AccountType.Supervisor, keepsPassword: "none");
-        r.Db.Run($"DELETE FROM staff_classes WHERE account_id = {id} AND class_id IN {r.Numbers("oldClass")}");
-        Follow(r, id, r.Numbers("newClass"));
+        var (former, classes) = (r.Numbers("oldClass"), r.Numbers("newClass"));
+        Leave(r, id, [.. former.Except(classes)]);
+        Follow(r, id, classes);
         return "ok";
+    }
+    static void Leave(Request r, long account, List<long> classes)
+    {
+        r.Db.Run($"""
+            INSERT INTO former_staff_classes (account_id, class_id, since, until)
+            SELECT account_id, class_id, since, {r.Now} FROM staff_classes WHERE account_id = {account} AND class_id IN {classes}
+            """);
+        r.Db.Run($"DELETE FROM staff_classes WHERE account_id = {account} AND class_id IN {classes}");
     }
     /// <summary>Whoever follows classes practises in the lowest grade of theirs.</summary>
     static void Follow(Request r, long account, List<long> classes)
     {
         foreach (var one in classes.Except(r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {account}")))
-            r.Db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({account}, {OpenClass(r, one)})");
+            r.Db.Run($"INSERT INTO staff_classes (account_id, class_id, since) VALUES ({account}, {OpenClass(r, one)}, {r.Now})");
         r.Db.Run($"""
             UPDATE pupils SET grade = coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {account}), 0)
             WHERE id = {account}

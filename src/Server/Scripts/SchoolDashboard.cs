@@ -94,7 +94,7 @@ static class SchoolDashboard
                     WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0 AND t.correct * 2 >= t.questions)
                 GROUP BY class_id)
             SELECT (SELECT group_concat(iif({r.English}, t.english_name, t.display_name), iif({r.English}, ', ', '، '))
-                    FROM staff_classes s JOIN accounts t ON t.id = s.account_id
+                    FROM {Membership.StaffAt(days.End, r.Now)} s JOIN accounts t ON t.id = s.account_id
                     WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL),
                 c.grade || ' ' || iif({r.English}, c.english_name, c.name), count(p.pupil_id),
                 count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = p.pupil_id AND at >= {days.From} AND at < {days.End}

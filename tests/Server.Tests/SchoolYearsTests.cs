@@ -1,0 +1,237 @@
+using System.Globalization;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>A school of three classes lives through two years. In summer everybody moves up, and nothing of the first year may look different.</summary>
+public sealed class SchoolYearsTests : IAsyncLifetime
+{
+    readonly string folder = Directory.CreateTempSubdirectory("school-").FullName;
+    readonly List<string> log = [];
+    readonly Dictionary<string, (Visitor Visitor, string Id)> people = [];
+    DateTime now = new(2025, 9, 7, 8, 0, 0);
+    SchoolServer server = null!;
+
+    public async ValueTask InitializeAsync()
+    {
+        TestKeys.Use();
+        FewLessons.Write(folder);
+        server = await SchoolServer.Start(folder, FewLessons.In(folder), log: log.Add, now: () => now,
+            hosting: new() { Administrator = new("Oak School", "mona", AesEncryption.Encrypt("1234")) });
+    }
+    public async ValueTask DisposeAsync()
+    {
+        await server.DisposeAsync();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Everybody stays signed in.</summary>
+    async Task<(Visitor Visitor, string Id)> As(string username)
+    {
+        if (people.TryGetValue(username, out var known)) return known;
+        var visitor = new Visitor(server.Address) { Language = "en" };
+        return people[username] = (visitor, await visitor.SignIn(username));
+    }
+    async Task Do(string username, string script, params (string, string)[] fields)
+        => Assert.Matches("^(ok|success)$", await (await As(username)).Visitor.Ask(script, fields));
+    async Task<string> Id(string username) => (await As(username)).Id;
+
+    // ---- the school: grades 4, 6 and 9 have lessons, so classes move up from one to the next
+
+    const string Four = "1", Six = "2", Nine = "3";
+    static (string, string)[] Person(string name, params (string, string)[] more)
+        => [("username", name), ("Name", name), ("password°", AesEncryption.Encrypt("1234")), ("avtar", "1"), ("schoolid", "1"), .. more];
+    async Task AddPupil(string name, string group)
+    {
+        await Do("mona", "TryToInsertStudnts", Person(name, ("Classid", group), ("gredid", "4")));
+        await As(name); // when somebody signed in last isn't told of then
+    }
+    async Task Move(string group, params string[] pupils)
+        => await Do("mona", "MoveStudents", ("accid", string.Join(',', await Task.WhenAll(pupils.Select(Id)))), ("Classid", group));
+
+    async Task Begin()
+    {
+        foreach (var grade in new[] { "4", "6", "9" }) await Do("mona", "TryToInsertClass", ("schoolid", "1"), ("gredid", grade), ("className", "A"));
+        foreach (var (teacher, group) in new[] { ("huda", Four), ("karim", Six), ("lama", Nine) })
+            await Do("mona", "TryToInsertUser", Person(teacher, ("newClass", group), ("acountType", "1")));
+        await Do("mona", "TryToInsertUser", Person("rania", ("newClass", "null"), ("acountType", "2")));
+        foreach (var (letter, group) in new[] { ("a", Four), ("b", Six), ("c", Nine) })
+            for (int i = 1; i <= 4; i++) await AddPupil(letter + i, group);
+        await Do("huda", "SetStudentLevel", ("StudentID", await Id("a3")), ("Level", "3"));
+    }
+
+    /// <summary>Each pupil practises a lesson of its grade, one better than the other.</summary>
+    async Task Practise(string pupils, int lesson)
+    {
+        foreach (var (place, name) in pupils.Split(' ').Index())
+        {
+            var (visitor, id) = await As(name);
+            Assert.StartsWith("0", await visitor.Practise(id, lesson, 10, 5 + place, seconds: now.DayOfYear + place));
+        }
+    }
+
+    async Task<string> Exam(string teacher, string group, int[] lessons, long[] levels, int tries = 1)
+    {
+        var (visitor, id) = await As(teacher);
+        var exam = await ExamTests.Insert(visitor, id, new($"Exam of {now.Year}-{now.Month}", ExamType.Normal, 4, now, now.AddDays(2), ExamSettings.Usual
+            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, tries))
+        {
+            Lessons = [.. lessons], Classes = [long.Parse(group, CultureInfo.InvariantCulture)], Levels = [.. levels],
+            Sections = [new(0, "One", [new(58, 1, "", ""), new(60, 1, "", ""), new(63, 1, "", ""), new(64, 1, "", "")])],
+        });
+        Assert.Equal("ok", await ExamTests.SwitchOn(visitor, id, exam));
+        return exam;
+    }
+    async Task Take(string exam, string name, int right)
+    {
+        now = now.AddHours(1);
+        var (pupil, id) = await As(name);
+        await ExamTests.Begin(pupil, id, exam);
+        Assert.EndsWith("success", await ExamTests.HandIn(pupil, id, exam, [58, 60, 63, 64], right, right));
+    }
+
+    // ---- what everybody can read about the first year
+
+    static readonly (string, string)[][] times = [Days("2025-09-07", "2026-06-30"), Days("2025-11-01", "2025-11-30")];
+    static (string, string)[] Days(string from, string to) => [("SchoolID", "1"), ("StartDate", from), ("EndDate", to)];
+
+    /// <summary>Where reports say of somebody that he has left since; this alone may change.</summary>
+    static readonly Dictionary<string, int> leftIn = new()
+    {
+        ["ExamStudentsRapport"] = 10, ["GetStudentsStatusForSkill"] = 6, ["GetStudentsStatusForSkillForExcel"] = 7, ["GetNotActiveStudentsReport"] = 6,
+        ["StudentsEventClass"] = 10, ["EventClassStudents"] = 10, ["TopStudentsEventForStudent"] = 10,
+    };
+    readonly SortedSet<string> left = [];
+
+    async Task<List<string>> Read(string reader, string script, params (string, string)[] fields)
+    {
+        var rows = await (await As(reader)).Visitor.Rows(script, fields);
+        if (leftIn.TryGetValue(script, out var column))
+            foreach (var row in rows)
+            {
+                if (row[column] == "1") left.Add(row[1]);
+                row[column] = "";
+            }
+        return [.. rows.Select(row => $"{reader} {script} {string.Join('|', row)}")];
+    }
+
+    async Task<List<string>> Everything(string child, string marathon, string[] exams)
+    {
+        List<string> told = [];
+        async Task Add(string reader, string script, params (string, string)[] fields) => told.AddRange(await Read(reader, script, fields));
+        foreach (var days in times)
+        {
+            foreach (var reader in new[] { "mona", "huda" })
+            {
+                await Add(reader, "GetSchoolDashboardReport", [.. days, ("ForClasses", "0"), ("ChoosedCategories", "")]);
+                foreach (var grade in new[] { "4", "6", "9" })
+                {
+                    await Add(reader, "GetSchoolDashboardReport", [.. days, ("ForClasses", "1"), ("ChoosedCategories", grade)]);
+                    await Add(reader, "GetNotActiveStudentsReport", [.. days, ("Grade", grade), ("IsByGrade", "1"), ("Classid", "0")]);
+                }
+                await Add(reader, "GetSchoolDashboardForExcelExport", days);
+            }
+            foreach (var kind in new[] { PupilSections.Summary, PupilSections.Details })
+            {
+                foreach (var name in new[] { "a1", "a2", "a4", "b1" })
+                    foreach (var reader in new[] { name, "mona" })
+                        await Add(reader, "GetStudentDashboardReport", [.. days, ("StdID", await Id(name)), ("DataType", kind)]);
+                await Add("ali", "GetStudentDashboardReport", [.. days, ("StdID", child), ("DataType", kind)]);
+            }
+        }
+        foreach (var (teacher, exam) in new[] { "huda", "huda", "lama" }.Zip(exams))
+        {
+            foreach (var script in new[] { "ExamStudentsRapport", "GetReportData", "GetStudentCountExam", "StudentsMark", "TryGetLessonsSkills",
+                "GetStudentTakeTest", "GetStudentNotTakeTest" }) await Add(teacher, script, ("ExamID", exam));
+            foreach (var skill in (await (await As(teacher)).Visitor.Rows("TryGetLessonsSkills", ("ExamID", exam))))
+            {
+                await Add(teacher, "GetStudentsStatusForSkill", ("ExamID", exam), ("SchoolID", "1"), ("DiffID", skill[4]), ("LessonName", skill[1]));
+                await Add(teacher, "GetStudentsStatusForSkillForExcel", ("ExamID", exam), ("SchoolID", "1"), ("LessonName", skill[2]));
+            }
+            told.AddRange((await Read(teacher, "GetExams", ("Accid", await Id(teacher)))).Where(row => row.Contains($"GetExams {exam}|")));
+        }
+        foreach (var name in new[] { "a1", "a2", "a3", "a4" })
+        {
+            // the class stands there as today's
+            told.AddRange((await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3")))
+                .Where(row => exams.Contains(row[0])).Select(row => $"{name}'s exam {string.Join('|', [.. row[..6], .. row[7..]])}"));
+            foreach (var exam in exams[..2])
+                told.Add(await (await As(name)).Visitor.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
+                    ("cond", Conditions.ResultsOfExam(await Id(name), exam))));
+        }
+        foreach (var group in new[] { Four, Six })
+        {
+            await Add("huda", "StudentsEventClass", ("EventID", marathon), ("Classid", group));
+            await Add("a4", "EventClassStudents", ("EventID", marathon), ("Classid", group), ("accid", await Id("a4")));
+        }
+        foreach (var reader in new[] { "huda", "a1", "a4", "b1" }) await Add(reader, "EventScoresClasses", ("EventID", marathon));
+        foreach (var name in new[] { "a1", "a4", "b1" })
+        {
+            await Add(name, "TopStudentsEventForStudent", ("EventID", marathon), ("Student_ID", await Id(name)));
+            // the last column is who teaches the class today
+            told.AddRange((await (await As(name)).Visitor.Rows("GetEventsForStudnt", ("accid", await Id(name)))).Where(row => row[0] == marathon)
+                .Select(row => $"{name}'s event {string.Join('|', row[..^1])}"));
+        }
+        return told;
+    }
+
+    [Fact]
+    public async Task TheFirstYearLooksTheSameAfterTheSummer()
+    {
+        await Begin();
+        Assert.Equal("success", await new Visitor(server.Address).Ask("register",
+            ("newAccountInfo°", $"username__^__ali__#__password__^__{AesEncryption.Encrypt("1234")}"), ("requireEmailActivation°", "false")));
+        var (ali, parent) = await As("ali");
+        var child = await ali.AddChild(parent, "noor");
+
+        // the first year: a3 has another level than the others, and a4 changes the class in November
+        await Practise("a1 a2 a3 a4", 941);
+        await Practise("b1 b2 b3", 961);
+        await ali.Practise(child, 991, 10, 7);
+        now = new(2025, 10, 6, 9, 0, 0);
+        var forLevels = await Exam("huda", Four, [941, 942], [1, 2]);
+        await Take(forLevels, "a1", right: 3);
+        now = new(2025, 11, 3, 9, 0, 0);
+        await Do("rania", "InsertEvent", ("accId", await Id("rania")), ("EventName", "Marathon"), ("StartDateTime°", Times.Text(now)),
+            ("EndDateTime°", Times.Text(now.AddDays(20))), ("schoolid", "1"), ("avatar", "2"), ("newClass", $"{Four},{Six}"));
+        var marathon = "1";
+        await Practise("a1 a2 a3 a4", 942);
+        now = now.AddDays(10);
+        await Move(Six, "a4");
+        await Practise("a4 b1 b2", 962);
+        now = new(2026, 1, 12, 9, 0, 0);
+        var twice = await Exam("huda", Four, [941, 942], [1, 2, 3, 4], tries: 2);
+        await Take(twice, "a1", right: 4);
+        await Take(twice, "a1", right: 1);
+        await Take(twice, "a2", right: 2);
+        var last = await Exam("lama", Nine, [991, 992], [1, 2, 3, 4]);
+        await Take(last, "c1", right: 4);
+        now = new(2026, 2, 2, 9, 0, 0);
+        foreach (var name in new[] { "a1", "a2" }) await Do("huda", "SetStudentLevel", ("StudentID", await Id(name)), ("Level", "4"));
+        now = new(2026, 7, 1, 9, 0, 0);
+        var before = await Everything(child, marathon, [forLevels, twice, last]);
+        Assert.Empty(left);
+
+        // summer
+        now = new(2026, 8, 20, 9, 0, 0);
+        await Do("mona", "SetStudntActive", ("accid", string.Join(',', await Task.WhenAll(new[] { "c1", "c2", "c3", "c4" }.Select(Id)))), ("isactive", "0"));
+        await Move(Nine, "b1", "b2", "b3", "b4", "a4");
+        await Move(Six, "a1", "a2", "a3");
+        await Do("mona", "UpdetDataUsers", ("accid", await Id("karim")), ("username", "karim"), ("Name", "karim"), ("password°", "none"), ("avtar", "1"),
+            ("oldClass", Six), ("newClass", Nine));
+        foreach (var name in new[] { "d1", "d2", "d3" }) await AddPupil(name, Four);
+        Assert.Equal("success", await ali.Ask("editstudent", ("accid", parent), ("studId", child), ("name", "noor"), ("grade", "10"), ("pswd", "NULL"),
+            ("avatar", "1"), ("username", "")));
+
+        // the second year
+        now = new(2026, 9, 7, 9, 0, 0);
+        await Practise("d1 d2 d3", 941);
+        await Practise("a1 a2 a3", 961);
+        await Practise("b1 a4", 991);
+        var next = await Exam("huda", Four, [941, 942], [1, 2, 3, 4]);
+        await Take(next, "d1", right: 4);
+        now = new(2027, 6, 1, 9, 0, 0);
+        Assert.Equal(before, await Everything(child, marathon, [forLevels, twice, last]));
+        Assert.Equal(["c1", "c2", "c3", "c4"], left);
+        Assert.Empty(log);
+    }
+}
