@@ -24,6 +24,31 @@ public class BoxMarkingTests
     [InlineData("!1", "0!1", "OR wrong")]
     public void Boxes_in_any_order(string typed, string correct, string expected) => Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), correct.Split('!'))));
 
+    /// <summary>The notation is that of a widget, which says what stands together as one number.</summary>
+    [Theory]
+    [InlineData("[]/[]", "1!2", "4!8", "RR right", "WW wrong")]
+    [InlineData("[]/[]", "1!8", "4!8", "WR wrong", "WR wrong")]
+    [InlineData("[]/[]", "1!0", "4!8", "WW wrong", "WW wrong")]
+    [InlineData("[]/[]", "0.5!1", "1!2", "WW wrong", "WW wrong")]
+    [InlineData("{0} = [] []/[]", "2!1!2", "2!3!6", "RRR right", "RWW wrong")]
+    [InlineData("{0} = [] []/[]", "0!5!2", "2!3!6", "WWW wrong", "WWW wrong")]
+    [InlineData("[2] + [1], []/[]", "7!5!1!2", "7!5!2!4", "RRRR right", "RRWW wrong")]
+    [InlineData("[] : []", "1!2", "2!4", "WW wrong", "WW wrong")]
+    public void Equal_fractions_are_right_unless_a_form_is_asked_for(string notation, string typed, string correct, string expected, string inThisForm)
+    {
+        List<int[]> numbers = [.. BoxNumbers.In(notation)];
+        string Marked(bool formCounts) => Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'), new(numbers, formCounts)));
+        Assert.Equal((expected, inThisForm), (Marked(false), Marked(true)));
+    }
+
+    [Theory]
+    [InlineData("6!9!2!3", "RRRR right")]
+    [InlineData("2!3!6!9", "RRRR right")]
+    [InlineData("2!9!6!3", "WWWW wrong")]
+    [InlineData("2!3!2!3", "RRWW wrong")]
+    public void Fractions_in_any_order(string typed, string expected)
+        => Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), ["2", "3", "6", "9"], new([.. BoxNumbers.In("[]/[] = []/[]")], FormCounts: true))));
+
     [Theory]
     [InlineData("@b0@ >= 11!@b0@ <= 12!@b0@isInt", "12", "R right")]
     [InlineData("@b0@ >= 11!@b0@ <= 12!@b0@isInt", "11.5", "W wrong")]

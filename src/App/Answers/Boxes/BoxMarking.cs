@@ -1,21 +1,50 @@
 namespace Vantoq.App;
 
-/// <summary>Compares what was typed into boxes with the right parts.</summary>
+/// <summary>Compares what was typed into boxes with the right parts, number by number.</summary>
 public static class BoxMarking
 {
     /// <summary>As written, "05" isn't 5.</summary>
-    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, bool asWritten = false)
-        => Whole([.. typed.Select((text, i) => Of(text, i < correct.Length && (asWritten ? text == correct[i] : AnswerText.IsRight(text, correct[i]))))]);
-
-    /// <summary>Each right part serves one box.</summary>
-    public static (bool IsRight, Verdict[] Boxes) InAnyOrder(IReadOnlyList<string> typed, string[] correct)
+    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null, bool asWritten = false)
     {
-        List<string> left = [.. correct];
-        return Whole([.. typed.Select(text => Of(text, left.FindIndex(part => AnswerText.IsRight(text, part)) is >= 0 and var found && Take(found)))]);
-
-        bool Take(int found) { left.RemoveAt(found); return true; }
+        var right = new bool[typed.Count];
+        foreach (var boxes in Numbers(numbers, typed.Count))
+            foreach (var (box, isRight) in boxes.Zip(Compare(Parts(typed, boxes), Parts(correct, boxes), numbers, asWritten))) right[box] = isRight;
+        return Whole(typed, right);
     }
 
-    static Verdict Of(string typed, bool right) => typed == "" ? Verdict.Open : right ? Verdict.Right : Verdict.Wrong;
-    static (bool, Verdict[]) Whole(Verdict[] boxes) => (boxes.All(box => box == Verdict.Right), boxes);
+    /// <summary>Each right number serves once.</summary>
+    public static (bool IsRight, Verdict[] Boxes) InAnyOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null)
+    {
+        var right = new bool[typed.Count];
+        var left = Numbers(numbers, correct.Length).ToList();
+        foreach (var boxes in Numbers(numbers, typed.Count))
+        {
+            var found = left.FindIndex(other => other.Length == boxes.Length && Compare(Parts(typed, boxes), Parts(correct, other), numbers).All(isRight => isRight));
+            if (found < 0) continue;
+            left.RemoveAt(found);
+            foreach (var box in boxes) right[box] = true;
+        }
+        return Whole(typed, right);
+    }
+
+    static IEnumerable<int[]> Numbers(BoxNumbers? numbers, int boxes)
+    {
+        List<int[]> together = [.. (numbers ?? BoxNumbers.Single).Together.Where(number => number.Max() < boxes)];
+        return together.Concat(Enumerable.Range(0, boxes).Except(together.SelectMany(number => number)).Select(box => new[] { box }));
+    }
+    static string[] Parts(IReadOnlyList<string> all, int[] boxes) => [.. boxes.Select(box => all.ElementAtOrDefault(box) ?? "")];
+
+    /// <summary>The boxes of one number. Its numerator and denominator are also right where they make an equal fraction.</summary>
+    static bool[] Compare(string[] typed, string[] correct, BoxNumbers? numbers, bool asWritten = false)
+    {
+        bool[] right = [.. typed.Zip(correct, (text, part) => asWritten ? text != "" && text == part : AnswerText.IsRight(text, part))];
+        if (typed.Length > 1 && numbers is { FormCounts: false } && Fraction(typed) is { } value && value == Fraction(correct)) right[^2] = right[^1] = true;
+        return right;
+    }
+    static Ratio? Fraction(string[] parts)
+        => Ratio.TryRead(Plain(parts[^2]), out var above) && Ratio.TryRead(Plain(parts[^1]), out var below) && above.IsWhole && below.IsWhole && !below.IsZero ? above / below : null;
+    static string Plain(string typed) => AnswerText.Number(typed) is { } number ? NumberText.Of(number) : "";
+
+    static (bool, Verdict[]) Whole(IReadOnlyList<string> typed, bool[] right)
+        => (right.All(isRight => isRight), [.. typed.Zip(right, (text, isRight) => text == "" ? Verdict.Open : isRight ? Verdict.Right : Verdict.Wrong)]);
 }

@@ -16,7 +16,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
     /// <summary>Judges every part and the whole; an empty part stays open.</summary>
-    protected virtual (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InOrder(given, correct);
+    protected virtual (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InOrder(given, correct, BoxNumbers.Of(Question));
     /// <summary>A part as results keep it.</summary>
     protected virtual string Stored(string given, string correct) => AnswerText.Stored(given, correct);
 
@@ -68,7 +68,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 /// <summary>The same, in any order (method 16).</summary>
 public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 {
-    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InAnyOrder(given, correct);
+    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InAnyOrder(given, correct, BoxNumbers.Of(Question));
 }
 
 /// <summary>Many answers can be right: the boxes are tested by conditions, and the right answer is an example (method 15).</summary>

@@ -50,10 +50,17 @@ sealed class FractionBoxes : ILineInput
         set { foreach (var (box, part) in Boxes.Zip(value.Split('^'))) box.Value = part == Nothing ? "" : part; }
     }
 
+    /// <summary>Equal fractions are right, but on two lines: there each asks for its own.</summary>
+    public static (bool IsRight, Verdict[] Boxes) Judge(IReadOnlyList<FractionRow> rows, IReadOnlyList<string> typed, string correct)
+    {
+        var fractions = rows.Sum(row => row.Missing.Count);
+        return BoxMarking.InOrder(typed, correct.Split('^'), new([.. Enumerable.Range(0, fractions).Select(i => new[] { i, i + fractions })], FormCounts: rows.Count > 1));
+    }
+
     /// <summary>Right fractions that the pupil didn't find stand below, on lines of their own.</summary>
     public void ShowMarked(string correct, bool isRight)
     {
-        foreach (var (box, verdict) in Boxes.Zip(BoxMarking.InOrder([.. Boxes.Select(box => AnswerText.Clean(box.Value))], correct.Split('^')).Boxes)) { box.Mark(verdict); box.Interactable = false; }
+        foreach (var (box, verdict) in Boxes.Zip(Judge(rows, [.. Boxes.Select(box => AnswerText.Clean(box.Value))], correct).Boxes)) { box.Mark(verdict); box.Interactable = false; }
         if (isRight) return;
         var solution = new FractionBoxes(rows) { Answer = correct };
         Object.Parent!.Add(solution.Object);

@@ -31,7 +31,7 @@ public sealed class NumberLineAnswer : DrawnAnswer
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0];
 
     protected override bool IsRight(string answer, string correct)
-        => rows.Count > 0 ? BoxMarking.InOrder(answer.Split('^'), correct.Split('^')).IsRight
+        => rows.Count > 0 ? FractionBoxes.Judge(rows, answer.Split('^'), correct).IsRight
             : scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
     protected override void ShowMarked(string correct, bool isRight) => input.ShowMarked(correct, isRight);
 }

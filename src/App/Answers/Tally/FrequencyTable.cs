@@ -6,7 +6,7 @@ public sealed record FrequencyMarking(bool[] Tallies, Verdict[] Numbers)
     public bool IsRight => Tallies.All(right => right) && Numbers.All(number => number == Verdict.Right);
 
     public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct, bool asWritten = false)
-        => new([.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])], BoxMarking.InOrder(typed, correct[tallies.Count..], asWritten).Boxes);
+        => new([.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])], BoxMarking.InOrder(typed, correct[tallies.Count..], asWritten: asWritten).Boxes);
 }
 
 /// <summary>The pupil counts with tally marks and writes the numbers (method 19).</summary>
