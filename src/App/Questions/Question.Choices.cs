@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App;
 
 // Which wrong answers an instance offers, and the order of its choices.
@@ -24,11 +26,11 @@ public abstract partial class Question
     protected List<string> WithWrongAnswers(string right)
         => [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
-    /// <summary>Offers up to four choices: numbers in random order, signs and words in one of their own, such as yes before no.</summary>
+    /// <summary>Offers up to four choices in random order, but for those whose order says something: yes before no, "both" and "none of these" last.</summary>
     protected void Offer(params List<string> choices)
     {
         Chance.Shuffle(choices);
-        choices = Signs.All(choices.Contains) ? [.. Signs] : [.. choices.OrderBy(PlaceOf)];
+        choices = Signs.All(choices.Contains) ? [.. Signs] : [.. choices.OrderBy(choice => PlaceOf(choice, isOneOfTwo: choices.Count == 2))];
         OrderAsInPicture(choices);
         string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
         (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
@@ -50,14 +52,16 @@ public abstract partial class Question
     /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
     protected static readonly string[] Signs = ["<", "=", ">"];
 
-    readonly Dictionary<string, int> places = [];
-    int PlaceOf(string choice)
+    /// <summary>Among more than two, only words that speak of the other choices have a place.</summary>
+    int PlaceOf(string choice, bool isOneOfTwo)
     {
         if (choice is [>= 'A' and <= 'Z' and var name]) return name - 'Z' - 1; // figures in a picture
         if (choice.Contains('\\') || !choice.Any(char.IsLetter)) return -1;
-        if (!places.TryGetValue(choice, out var place) && (place = Terms.PlaceOf(choice, Name)) >= 0) places[choice] = place;
-        return place;
+        return isOneOfTwo || Terms.InEnglish(choice).Any(OfTheOthers().IsMatch) ? Terms.PlaceOf(choice, Name) : -1;
     }
+    [GeneratedRegex("^(yes|no|both|neither|none|all of these|all numbers|every number|infinitely many|another|equal|they are (all )?equal|(the )?same|there is none|(we|you) can't)\\b",
+        RegexOptions.IgnoreCase)]
+    private static partial Regex OfTheOthers();
 
     /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
     void OrderAsInPicture(List<string> choices)

@@ -25,6 +25,9 @@ public static class Terms
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>
     public static IEnumerable<string> InAll(string key)
         => Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
+    /// <summary>What a text on the screen says in English. Several keys can have the same text.</summary>
+    public static IEnumerable<string> InEnglish(string text)
+        => Tables.KeysOf(text, Language.IsArabic).Select(found => Tables.Find(Tables.Texts, found.Key)?.English).OfType<string>();
     /// <summary>There is a text in both languages.</summary>
     public static bool IsWritten(string key) => Tables.Find(Tables.Texts, key) is { Arabic: not null, English: not null };
 

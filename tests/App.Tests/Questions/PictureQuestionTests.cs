@@ -96,4 +96,19 @@ public sealed class PictureQuestionTests : ExerciseTest
         var question = new SimpleQuestion("", 0, 1, [], "##Omar", "##Salma", "##Both", "##None", "", "", 9, 1, ["##Salma", "##Omar"]);
         for (int i = 0; i < 20; i++) Assert.Equal(["Salma", "Omar"], DrawnQuestion.Of(question).Choices.Where(choice => choice is "Salma" or "Omar"));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Words_change_their_places_but_those_that_speak_of_the_others(bool arabic)
+    {
+        Language.Choose(arabic);
+        var tables = Written.Copy();
+        (tables.Texts["q_1"], tables.Texts["q_2"], tables.Texts["q_3"], tables.Texts["q_4"]) = (new("كلاهما", "Both"), new("قلم", "Pen"), new("كتاب", "Book"), new("مسطرة", "Ruler"));
+        Terms.Use(tables);
+        var question = new SimpleQuestion("", 0, 1, [], "##" + Terms.Get("q_2"), "##" + Terms.Get("q_1"), "##" + Terms.Get("q_3"), "##" + Terms.Get("q_4"), "", "");
+        var offered = Enumerable.Range(0, 100).Select(_ => DrawnQuestion.Of(question).Choices).ToList();
+        Assert.Equal([0, 1, 2], offered.Select(choices => choices.IndexOf(Terms.Get("q_2"))).Distinct().Order());
+        Assert.All(offered, choices => Assert.Equal(Terms.Get("q_1"), choices[^1]));
+    }
 }
