@@ -8,5 +8,13 @@ public static class QuestionStock
 
     /// <summary>What builds the question that a number stands for: the first table that knows it, class questions before templates.</summary>
     public static Func<Question>? Builder(int number)
-        => Banks.SelectMany(bank => bank.ClassQuestions).Concat(Banks.SelectMany(bank => bank.Templates)).FirstOrDefault(table => table.ContainsKey(number))?[number];
+        => Banks.SelectMany(bank => bank.ClassQuestions).Concat(Banks.SelectMany(bank => bank.Templates)).FirstOrDefault(table => table.ContainsKey(number))
+            ?[number] is { } build ? () => Named(build(), number) : null;
+    static Question Named(Question question, int number)
+    {
+        question.Name = $"{number}";
+        var variants = question.getMultiQuestionList() ?? [];
+        for (int i = 0; i < variants.Count; i++) variants[i].Name = $"{number}_{i + 1}";
+        return question;
+    }
 }

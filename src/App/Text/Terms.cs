@@ -31,15 +31,20 @@ public static class Terms
     /// <summary>There is a text in both languages.</summary>
     public static bool IsWritten(string key) => Tables.Find(Tables.Texts, key) is { Arabic: not null, English: not null };
 
+    /// <summary>Choices that speak of the others come after them.</summary>
+    static readonly string[] aboutOthers = ["twoISCorrect", "twoIsWrong", "nothing", "Other"];
+
     /// <summary>
     /// Where a word stands in the files: first those that were written for the question, then general ones, then those of other questions. Below 0 when
     /// nobody wrote it.
     /// </summary>
     public static int PlaceOf(string word, string question)
     {
-        int Rank(string key) => key.StartsWith($"q{question}_") ? 0 : key is ['q', >= '0' and <= '9', ..] ? 2 : 1;
+        var own = $"q{question.Split('_')[0]}_"; // all variants share them
+        int Rank(string key) => key.StartsWith(own) ? 0 : key is ['q', >= '0' and <= '9', ..] ? 2 : 1;
         var found = Tables.KeysOf(word, Language.IsArabic);
-        if (found.Any(text => text.Key is "nothing" or "Other")) return int.MaxValue; // none of the others
+        var last = Array.FindLastIndex(aboutOthers, key => found.Any(text => text.Key == key));
+        if (last >= 0) return int.MaxValue - aboutOthers.Length + last;
         return found.Select(text => Rank(text.Key) * 1_000_000 + text.Place).DefaultIfEmpty(-1).Min();
     }
 

@@ -1,27 +1,36 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// A number with its noun. Arabic has one form for two, one for three to ten, and one for one and from eleven on, and writes one and two
-/// without a number. English counts "1 minute, 2 minutes".
+/// A number with its noun. Arabic has one form for two, one for three to ten, one for eleven to ninety-nine (only some nouns differ there from the
+/// one for a single thing and for a hundred), and begins anew after each hundred. One and two are written without a number.
+/// English counts "1 minute, 2 minutes".
 /// </summary>
-public sealed class CountableText(int num, string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText = false)
+public sealed class CountableText(int num, string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText = false,
+    string? underHundredText = null)
 {
     int theNumber = num;
     public void setNum(int num) => theNumber = num;
 
-    /// <summary>A number of things whose forms stand in one term, for two, for few and for one or many: "طالبان|طلاب|طالب".</summary>
+    /// <summary>A number of things whose forms stand in one term, for two, for few, for one and, if it differs, for many: "طالبان|طلاب|طالب|طالبًا".</summary>
     public static string Of(string term, int number)
     {
         var forms = Terms.Get(term).Split('|');
-        return new CountableText(number, forms[0], forms[1], forms[2]).getNumWithText();
+        return new CountableText(number, forms[0], forms[1], forms[2], underHundredText: forms.ElementAtOrDefault(3)).getNumWithText();
     }
 
     public string getNumWithText()
     {
         if (!Language.IsArabic) return $"{theNumber} {(theNumber == 1 ? UperTenText : underTenText)}";
-        var noun = theNumber switch { 2 => twoText, 1 or > 10 => UperTenText, _ => underTenText };
-        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? noun : $"{theNumber} {noun}";
+        return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? Noun : $"{theNumber} {Noun}";
     }
+
+    string Noun => (theNumber, theNumber % 100) switch
+    {
+        (2, _) => twoText,
+        (<= 0, _) or (_, >= 3 and <= 10) => underTenText,
+        (_, > 10) => underHundredText ?? UperTenText,
+        _ => UperTenText,
+    };
 }
 
 /// <summary>Fills a dropdown with the grades; the index is the grade's number, and 0 stands for all of them or for none yet.</summary>

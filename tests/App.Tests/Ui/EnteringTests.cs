@@ -57,13 +57,13 @@ public class EnteringTests : NetTest
     }
 
     [Theory]
-    [InlineData(true, "دقيقة|دقيقتان|3 دقائق|10 دقائق|11 دقيقة|0 دقائق")]
-    [InlineData(false, "1 minute|2 minutes|3 minutes|10 minutes|11 minutes|0 minutes")]
-    public void Nouns_follow_their_number(bool arabic, string expected)
+    [InlineData(true, "CountMinutes", "دقيقة|دقيقتان|3 دقائق|10 دقائق|11 دقيقة|99 دقيقة|100 دقيقة|102 دقيقة|103 دقائق|0 دقائق")]
+    [InlineData(true, "CountPupils", "طالب|طالبان|3 طلاب|10 طلاب|11 طالبًا|99 طالبًا|100 طالب|102 طالب|103 طلاب|0 طلاب")]
+    [InlineData(false, "CountMinutes", "1 minute|2 minutes|3 minutes|10 minutes|11 minutes|99 minutes|100 minutes|102 minutes|103 minutes|0 minutes")]
+    public void Nouns_follow_their_number(bool arabic, string term, string expected)
     {
         Language.Choose(arabic);
-        var text = new CountableText(0, Terms.Get("Min_Two"), Terms.Get("Min_lessThanEleven"), Terms.Get("Min_One"));
-        Assert.Equal(expected, string.Join("|", new[] { 1, 2, 3, 10, 11, 0 }.Select(number => { text.setNum(number); return text.getNumWithText(); })));
+        Assert.Equal(expected, string.Join("|", new[] { 1, 2, 3, 10, 11, 99, 100, 102, 103, 0 }.Select(number => CountableText.Of(term, number))));
         Language.Choose(true);
     }
 
