@@ -110,6 +110,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             {
                 if (row[column] == "1") left.Add(row[1]);
                 row[column] = "";
+                if (script == "ExamStudentsRapport") row[12] = ""; // who could get one more try today
             }
         return [.. rows.Select(row => $"{reader} {script} {string.Join('|', row)}")];
     }

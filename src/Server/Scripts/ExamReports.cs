@@ -23,7 +23,8 @@ static class ExamReports
         """);
 
     /// <summary>
-    /// Everybody whom the exam is about; whoever hasn't taken it has no date. The last two columns tell who has left since, and which attempt counts.
+    /// Everybody whom the exam is about; whoever hasn't taken it has no date. The last columns tell who has left since, which attempt counts,
+    /// and who could still get another one.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -33,7 +34,8 @@ static class ExamReports
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
-                (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id AND id <= t.id)
+                (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id AND id <= t.id),
+                EXISTS (SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = e.exam_id AND pupil_id = a.id)
             FROM {Membership.OfExams} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN {ExamResults.Counted} t ON t.id = e.practice_id
             WHERE e.exam_id = {exam.Id} ORDER BY c.name, 2
@@ -63,7 +65,7 @@ static class ExamReports
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
             """)!;
         return new Reply().Row(author[0], author[1], ExamStock.TotalMark(r.Db, exam), marks.Average(), marks.Min(), marks.Max(),
-            exam.Settings[ExamOption.PassingGrade], author[2], author[3]);
+            exam.Settings[ExamOption.PassingGrade], author[2], author[3], (int)exam.Settings.GradeCalculation);
     }
 
     /// <summary>Right and given answers by lesson, skill and difficulty.</summary>

@@ -1,0 +1,119 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>Who counts where after somebody has moved or left.</summary>
+public class MembershipTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    const string FourA = "3", FourB = "4";
+    static readonly int[] questions = [58, 60, 63, 64];
+    static ExamContent ExamOf(string group, DateTime starts, GradeCalculation calculation = GradeCalculation.Highest) => new(
+        "Fractions", ExamType.Normal, 4, starts, starts.AddDays(1), ExamSettings.Usual
+            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, 3)
+            .With(ExamOption.GradeCalculationMethod, (int)calculation))
+    {
+        Lessons = [941, 942], Classes = [long.Parse(group)], Levels = [1, 2, 3, 4],
+        Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
+    };
+    string PupilsOf(string group) => school.Query($"SELECT group_concat(id) FROM pupils WHERE class_id = {group}")[0][0];
+
+    [Fact]
+    public async Task OfSeveralAttemptsTheOneThatGivesTheMarkCountsEverywhere()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (salma, id) = await school.As("salma");
+        foreach (var (calculation, right, mark, counts) in new (GradeCalculation, int[], int, int)[]
+        {
+            (GradeCalculation.Highest, [3, 1], 3, 1), (GradeCalculation.Highest, [2, 2, 1], 2, 2), (GradeCalculation.Lowest, [3, 1, 2], 1, 2),
+            (GradeCalculation.Mean, [4, 1], 3, 2), (GradeCalculation.Last, [4, 2], 2, 2),
+        })
+        {
+            var exam = await ExamTests.Insert(teacher, huda, ExamOf(FourA, school.Now, calculation));
+            await ExamTests.SwitchOn(teacher, huda, exam);
+            foreach (var (place, of) in right.Index())
+            {
+                await ExamTests.Begin(salma, id, exam);
+                await ExamTests.HandIn(salma, id, exam, questions, of, of, seconds: 600 + place);
+                school.Now = school.Now.AddMinutes(15);
+            }
+            var row = (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id);
+            Assert.Equal((calculation, $"{right.Length} {mark} {counts}"), (calculation, $"{row[7]} {row[8]} {row[11]}"));
+            Assert.Equal($"{right[counts - 1]} of 4", (await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)))
+                .Aggregate((Right: 0, All: 0), (sum, skill) => (sum.Right + int.Parse(skill[6]), sum.All + int.Parse(skill[7])),
+                    sum => $"{sum.Right} of {sum.All}"));
+        }
+    }
+
+    [Fact]
+    public async Task WhoHasLeftCountsOnlyInWhatWasOverByThen()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        async Task<string> Pupils(string thing) => (await teacher.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == FourA)[6];
+        async Task<int> Mine() => (await teacher.Rows("getteacherstudentsinfo", ("parentid", huda), ("startDate", "all"), ("endDate", "now")))
+            .Count(row => row.Length > 5 && row[10] == "4");
+        async Task<int> Leaders() => (await teacher.Rows("GetLeaderBoard", ("studentID", "-1"), ("leaderBoardType", "1"),
+            ("filter", $"{(int)LeaderboardFilter.Class}"), ("grade", "all"), ("classid", FourA))).Count(row => row.Length == 11);
+        var (over, runs) = (school.Query("SELECT id FROM events ORDER BY ends")[0][0], school.Query("SELECT id FROM events ORDER BY ends")[1][0]);
+        var (mine, before) = (await Mine(), (await Pupils(over), await Pupils(runs)));
+        Assert.Equal(("8", "8"), before);
+        Assert.NotEqual(0, await Leaders());
+
+        Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", PupilsOf(FourA)), ("isactive", "0")));
+        Assert.Equal(("8", "0"), (await Pupils(over), await Pupils(runs)));
+        Assert.Equal((mine - 8, 0), (await Mine(), await Leaders()));
+        Assert.All(await teacher.Rows("StudentsEventClass", ("EventID", over), ("Classid", FourA)), row => Assert.Equal("1", row[10]));
+    }
+
+    [Fact]
+    public async Task AnExamIsAboutThoseWhoCouldTakeItButNotAboutWhoWasThereByMistake()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        var exam = await ExamTests.Insert(teacher, huda, ExamOf(FourB, school.Now));
+        await ExamTests.SwitchOn(teacher, huda, exam);
+        async Task<int> Absent() => (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length;
+        Task<string> Move(string pupils, string group) => admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group));
+        var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
+        Assert.Equal(6, await Absent());
+
+        Assert.Equal("ok", await Move(a, FourB));
+        Assert.Equal(14, await Absent());
+        school.Now = school.Now.AddMinutes(10);
+        Assert.Equal("ok", await Move(a, FourA));
+        Assert.Equal(6, await Absent());
+
+        school.Now = school.Now.AddHours(3);
+        Assert.Equal("ok", await Move(b, FourA)); // while it runs
+        Assert.Equal(6, await Absent());
+        school.Now = school.Now.AddDays(1);
+        Assert.Equal("ok", await Move(a, FourB)); // once it is over
+        Assert.Equal(6, await Absent());
+    }
+
+    [Fact]
+    public void AnOlderSchoolLearnsFromWhatWasPractisedWhoWasWhere()
+    {
+        using var db = new Database(Path.Combine(school.Folder, "older.db"));
+        var known = Array.FindIndex(Schema.Steps, step => step.Format.Contains("CREATE TABLE memberships"));
+        foreach (var step in Schema.Steps.Take(known)) db.Run(step);
+        db.Version = known;
+        db.Run($"""
+            INSERT INTO schools (id, name) VALUES (1, 'Oak');
+            INSERT INTO classes (id, school_id, grade, name) VALUES (4, 1, 4, 'A'), (5, 1, 5, 'A');
+            INSERT INTO accounts (id, type, display_name, school_id, created, active) VALUES
+                (11, 3, 'moved', 1, '2024-09-01 00:00:00', 1), (12, 3, 'left', 1, '2024-09-01 00:00:00', 0),
+                (13, 3, 'stayed', 1, '2024-09-01 00:00:00', 1);
+            INSERT INTO pupils (id, grade, class_id) VALUES (11, 5, 5), (12, 4, 4), (13, 4, 4);
+            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id) VALUES
+                (11, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-05-01 00:00:00', 'a', 4), (11, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'b', 4),
+                (11, 1, 5, 0, 0, 0, 0, 0, 0, 0, '2025-09-03 00:00:00', 'c', 5), (12, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'd', 4);
+            """);
+        Schema.Bring(db, fillNew: _ => { });
+        Assert.Equal(["11 2024-09-01 2025-09-03 4 4 1", "11 2025-09-03 9999-12-31 5 5 1", "12 2024-09-01 2025-06-01 4 4 1", "12 2025-06-01 9999-12-31 4 4 0",
+            "13 2024-09-01 9999-12-31 4 4 1"], db.Read($"SELECT pupil_id, date(since), date(until), class_id, grade, active FROM memberships ORDER BY 1, 2")
+            .Select(row => string.Join(' ', row.Values)));
+    }
+}
