@@ -5,9 +5,6 @@ namespace Vantoq.App;
 /// <summary>The school's pupils: made, edited, moved to other classes, switched on and off, and given new passwords.</summary>
 public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 {
-    /// <summary>The most pupils that an administrator wants to see at once; everybody, if nothing is set.</summary>
-    public const string MostKey = "STD_COUNT_TO_DISPLAY";
-
     /// <summary>The school's classes, which come with the pupils.</summary>
     List<SchoolClass> classes = [];
     /// <summary>Where the last new pupil went: they come class by class.</summary>
@@ -18,7 +15,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override ListPlan<SchoolPupilRow> Plan => new()
     {
         Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
-        Most = Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null,
+        Most = SchoolPupil.MostShown,
         Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },

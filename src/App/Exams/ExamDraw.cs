@@ -31,7 +31,7 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         {
             main.ClearScreen();
             main.showQus(row.Question, state, Chance.One(MethodsOf(row)), stored && info.DisplayQusWithSameVals ? row.Values : null);
-            return new(mark, ExamWords.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
+            return new(mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
         }
         catch (Exception e)
         {

@@ -57,7 +57,7 @@ sealed class ExamSections
         list = new(new()
         {
             Term = "ExamQuestions", KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
-            Row = row => new(ExamStock.LineOf(row.Pick), ExamStock.Find(row.Pick.Number) is { } known
+            Row = row => new(QuestionLines.Of(row.Pick.Number, row.Pick.State, row.Pick.Values), ExamStock.Find(row.Pick.Number) is { } known
                 ? Side.Joined(known.Lesson, known.LevelName, AnswerWays.Read(row.Pick.Methods) is { } way ? Localised.Words(way) : "") : ""),
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(row.Pick))) { Width = 120 }],
             Open = row => Look(row), Menu = draft.IsReadOnly ? null : Actions,

@@ -3,14 +3,13 @@ namespace Vantoq.App;
 /// <summary>A question that an exam's author can choose, with an instance of it as an example. One with several variants is there once for each.</summary>
 public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, string Skill, IReadOnlyList<int> Methods)
 {
-    public string Line => ExamStock.LineOf(Number, State);
+    public string Line => QuestionLines.Of(Number, State);
 }
 
 /// <summary>The questions of the lessons that an author has picked. Only those that can be shown are offered.</summary>
 public static class ExamStock
 {
     static readonly Dictionary<int, ExamChoice> known = [];
-    static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> lines = [];
 
     public static Mastery LevelOf(int number) => known.TryGetValue(number, out var choice) ? choice.Level : Mastery.Basic;
     public static ExamChoice? Find(int number) => known.GetValueOrDefault(number);
@@ -39,20 +38,4 @@ public static class ExamStock
     /// <summary>Numbers for a question, with its variant at the end.</summary>
     public static string Draw(int number, int state)
         => string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);
-
-    /// <summary>How a question begins: with numbers that were kept, or an example. Some of long ago can't be drawn any more.</summary>
-    public static string LineOf(ExamPick pick) => LineOf(pick.Number, pick.State, pick.Values);
-    public static string LineOf(int number, int state, string values = "")
-    {
-        var key = (number, state, values, Language.IsArabic);
-        if (lines.TryGetValue(key, out var line)) return line;
-        List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
-        try { line = QuestionStock.Builder(number) is { } build ? ExamWords.FirstWords(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
-        catch (Exception e)
-        {
-            Log.Warning($"Question {number} can't be drawn: {e.Message}");
-            if (values != "") line = LineOf(number, state);
-        }
-        return lines[key] = line is null or "" ? NumberText.Of(number) : line;
-    }
 }

@@ -17,8 +17,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override ListPlan<PupilExamRow> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? ExamWords.Left(exam.Ends - ServerClock.Now)
-            : ExamWords.Moment(exam.Starts),
+        Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
+            : TimeText.Moment(exam.Starts),
             "pencil", ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)),
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],

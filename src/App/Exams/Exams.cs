@@ -36,9 +36,9 @@ public sealed class Exams : ListScreen<Exams.Item>
     };
     static string TimeOf(ExamRow exam) => exam switch
     {
-        { State: ExamState.Running, OpenEnd: false } => ExamWords.Left(exam.Ends - ServerClock.Now),
+        { State: ExamState.Running, OpenEnd: false } => TimeText.Left(exam.Ends - ServerClock.Now),
         { OpenStart: true, State: not ExamState.Over } => "",
-        _ => ExamWords.Moment(exam.Starts),
+        _ => TimeText.Moment(exam.Starts),
     };
 
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message =>
@@ -79,7 +79,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         list.Show(Read(results));
         if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam })
-            Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", ExamWords.Appointment(exam.Starts)),
+            Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
                 "ExamSwitchOn", () => SwitchOn(exam), "Later", Thing("pencil", 170)));
     }, Leave);
 

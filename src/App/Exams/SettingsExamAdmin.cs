@@ -26,7 +26,7 @@ public static class SettingsExamAdmin
         var covers = entries.OnOff(ExamOption.CoverAllSkills, "ExamCoverSkills");
         covers.Switched.Add(() => least.Active = covers.On);
         least.Active = covers.On;
-        var most = ExamSettingEntries.NumberField("most", Preferences.Number(AdminStudentsList.MostKey), 0, 9999);
+        var most = ExamSettingEntries.NumberField("most", SchoolPupil.MostShown ?? 0, 0, 9999);
         var shape = Choice("shape", Localised.Words("WindowUpright"), Localised.Words("WindowWide"));
         shape.Index = Preferences.Text(ShapeKey) == Wide ? 1 : 0;
 
@@ -41,8 +41,7 @@ public static class SettingsExamAdmin
         {
             if (ExamSettingEntries.Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
             Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
-            if (ExamSettingEntries.Read(most) is > 0 and var number) Preferences.Set(AdminStudentsList.MostKey, number);
-            else Preferences.Delete(AdminStudentsList.MostKey);
+            SchoolPupil.MostShown = ExamSettingEntries.Read(most) is > 0 and var number ? number : null;
             panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, told), () => Close(form));
         }
     }

@@ -29,7 +29,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     public Listing<List<string>> ListOf(string title, ReplyRows practices) => new Listing<List<string>>(new()
     {
         Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
-        Row = row => new(ExamWords.Moment(Times.Read(row[0])), row[5], "notebook"),
+        Row = row => new(TimeText.Moment(Times.Read(row[0])), row[5], "notebook"),
         Columns = [new("Mark", row => $"{row[3]}/{row[2]}") { Width = 190 }], Open = row => ShowAnswers(title, row),
     }).With(list => list.Show(practices));
 
@@ -58,7 +58,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
             Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],
         });
         list.Show(rows.Select(AnsweredQuestion.Read).Select((answer, place)
-            => new Answer(place, ExamStock.LineOf(answer.Number, answer.State, string.Join('!', answer.Values)), answer.IsRight)));
+            => new Answer(place, QuestionLines.Of(answer.Number, answer.State, string.Join('!', answer.Values)), answer.IsRight)));
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
 
         void Replay(int first) => Exercise.Open(new Replay(rows, practice, first), scene, comeBack: under =>

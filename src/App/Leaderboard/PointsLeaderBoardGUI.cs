@@ -79,7 +79,7 @@ public sealed class PointsLeaderBoardGUI : Component
     void ShowTime(TimeSpan left, DateOnly last)
     {
         clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
-        time.Value = IsLastWeek ? Terms.Filled("WeekEnded", PlaceWords.Day(last)) : ExamWords.Left(left);
+        time.Value = IsLastWeek ? Terms.Filled("WeekEnded", PlaceWords.Day(last)) : TimeText.Left(left);
     }
 
     static BoardLine LineOf(LeaderRow one, int place)

@@ -111,7 +111,7 @@ public sealed class StudentsLevelsScoreboard : Component
     /// <summary>The running period says when it ends, an earlier one when that was.</summary>
     void ShowTime() => time.Value = chosen switch
     {
-        null => "", { Runs: false } => Terms.Filled("WeekEnded", PlaceWords.Day(chosen.Ends.AddDays(-1))), _ => left is { } span ? ExamWords.Left(span) : "",
+        null => "", { Runs: false } => Terms.Filled("WeekEnded", PlaceWords.Day(chosen.Ends.AddDays(-1))), _ => left is { } span ? TimeText.Left(span) : "",
     };
 
     /// <summary>Before the first who rises, stays or falls stands what those below can expect.</summary>

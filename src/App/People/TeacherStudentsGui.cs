@@ -19,7 +19,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
         EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Screens.PupilsOfTeacher,
-        Most = Preferences.Has(AdminStudentsList.MostKey) ? Preferences.Number(AdminStudentsList.MostKey) : null,
+        Most = SchoolPupil.MostShown,
         Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllLevels", MasteryOf)],
     };
     static ListPlan<TaughtPupilRow> OfPupils => new()

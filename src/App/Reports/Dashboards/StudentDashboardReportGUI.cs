@@ -34,7 +34,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         SceneObject Pie(string nameTerm, string section)
             => ChartsFillerTest.Make(nameTerm, sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0));
         Fill(
-            Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : ExamWords.Moment(Times.Read(last))),
+            Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
                 Fact("PlaceInClass", place == "-1" ? "NotYet" : place)).With(card => card.Need<Column>().Spacing = (0, 14)),
             Counts(sections[PupilSections.Counts][0]),
             Card(Words("MarksSpread", bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),

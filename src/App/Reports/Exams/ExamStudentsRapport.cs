@@ -30,9 +30,9 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             new("ExamOneMoreTry", () => AddTry(item.Pupil))],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
-    static string DayOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Day(pupil.LastAttempt) : "";
-    static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Moment(pupil.LastAttempt) : "";
-    static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? ExamWords.Long(pupil.Minutes) : "";
+    static string DayOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Day(pupil.LastAttempt) : "";
+    static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.LastAttempt) : "";
+    static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
     protected override void Ask(Action<string> told)
     {

@@ -29,7 +29,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
 
     string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
-    string Date => exam.OpenStart ? Localised.Words("ExamNoStart") : ExamWords.Moment(exam.Starts);
+    string Date => exam.OpenStart ? Localised.Words("ExamNoStart") : TimeText.Moment(exam.Starts);
     string TotalMark => NumberText.Of(Summary.TotalMark);
     public (string Term, string Value) Highest => ("BestMark", NumberText.Of(Summary.Highest));
     public (string Term, string Value) Lowest => ("WorstMark", NumberText.Of(Summary.Lowest));

@@ -37,7 +37,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
                 Colour = pupil => pupil.Mark switch { null => Colours.Faint, >= 8 => Colours.Green, >= 6 => Colours.Orange, _ => Colours.Red } }],
     };
     static string ClassOf(LessonPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
-    static string DayOf(LessonPupilRow pupil) => ExamWords.Day(pupil.LastAttempt);
+    static string DayOf(LessonPupilRow pupil) => TimeText.Day(pupil.LastAttempt);
 
     protected override IEnumerable<LessonPupilRow> Read(ReplyRows rows) => rows.Select(row => new LessonPupilRow(row));
 

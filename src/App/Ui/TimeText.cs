@@ -1,0 +1,19 @@
+namespace Vantoq.App;
+
+/// <summary>How screens say when something is, and how long it takes.</summary>
+static class TimeText
+{
+    public static string Moment(DateTime time) => $"{Day(time)} {time:HH:mm}";
+    /// <summary>With the weekday, for something that is to come.</summary>
+    public static string Appointment(DateTime time) => Side.Joined(Calendar.Day(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
+    public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
+
+    public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(Math.Max(1, (int)Math.Ceiling(left.TotalMinutes))));
+    /// <summary>The two largest units: "3 hours 20 minutes". Nothing for less than a minute.</summary>
+    public static string Long(int minutes)
+    {
+        (string Term, int Number)[] parts = [("CountDays", minutes / 1440), ("CountHours", minutes / 60 % 24), ("CountMinutes", minutes % 60)];
+        return string.Join(Terms.Get("TimeAnd"), parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0)
+            .Select(part => CountableText.Of(part.Term, part.Number)));
+    }
+}
