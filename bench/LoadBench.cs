@@ -21,7 +21,7 @@ sealed class LoadBench : Measurement
         try
         {
             await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
-            var pupils = await Task.WhenAll((await Family(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
+            var pupils = await Task.WhenAll((await Class(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
             var (lesson, questions) = await FirstLesson(pupils[0], Unit);
 
             await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // not the compiler's time
@@ -39,13 +39,15 @@ sealed class LoadBench : Measurement
         finally { Directory.Delete(folder, recursive: true); }
     }
 
-    /// <summary>A large family: its children sign in by themselves.</summary>
-    static async Task<List<string>> Family(string address)
+    /// <summary>The pupils of a class that is large enough.</summary>
+    static async Task<List<string>> Class(string address)
     {
-        var parent = await Visitor.SignIn(address, "ali");
+        var admin = await Visitor.SignIn(address, "admin");
+        var group = Visitor.Rows(await admin.Ask("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).First(row => row[2] == $"{Grade}")[0];
         var names = Enumerable.Range(0, Pupils).Select(i => $"pupil{i}").ToList();
         foreach (var name in names)
-            await parent.Ask("addstudent", ("id", parent.Id), ("name", name), ("grade", $"{Grade}"), ("pswd", Uri.EscapeDataString(AesEncryption.Encrypt("1234"))), ("avatar", "1"), ("username", name));
+            await admin.Ask("TryToInsertStudnts", ("username", name), ("Name", name), ("password", AesEncryption.Encrypt("1234")), ("avtar", "1"),
+                ("Classid", group), ("gredid", $"{Grade}"));
         return names;
     }
 
@@ -64,9 +66,10 @@ sealed class LoadBench : Measurement
             await pupil.Timed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", $"{unit}"));
             await pupil.Timed("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
             await pupil.Timed("GetQusSolutions", ("qusIDs", questions));
-            var seconds = ++pupil.Results;
+            var (seconds, question) = (++pupil.Results, int.Parse(questions.Split(',')[0]));
             await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,{Grade},null"),
-                ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", lesson), ("Accid", pupil.Id));
+                ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(question, "195!1", "0.195", "0.195", i < 8, 1)))),
+                ("lessonIDs", lesson), ("Accid", pupil.Id));
             await pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", $"{Grade}"));
         }
     }

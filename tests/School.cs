@@ -92,7 +92,7 @@ sealed class School : IAsyncDisposable
     public void Practise(int right, int of, int lesson = 211)
     {
         var pupil = SignedIn.Pupil;
-        var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < right, 1)));
+        var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(1267, "195!1", "0.195", "0.195", i < right, 1)));
         List<List<string>> points = [];
         Ask(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
             answers, $"{lesson}", pupil.Account, points, told));

@@ -1,12 +1,25 @@
 using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
 using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server.Tests;
 
 /// <summary>Speaks to the server as the program does. A field marked "°" is escaped once, every other one twice.</summary>
-sealed class Visitor(string address)
+sealed class Visitor(string address, bool isElsewhere = false)
 {
-    static readonly HttpClient http = new();
+    static readonly HttpClient here = new(), elsewhere = new(new SocketsHttpHandler
+    {
+        ConnectCallback = (to, stop) => LineFrom("127.0.0.2", to.DnsEndPoint, stop),
+    });
+    static async ValueTask<Stream> LineFrom(string computer, DnsEndPoint server, CancellationToken stop)
+    {
+        var line = new Socket(SocketType.Stream, ProtocolType.Tcp);
+        line.Bind(new IPEndPoint(IPAddress.Parse(computer), 0));
+        await line.ConnectAsync(IPAddress.Parse(server.Host), server.Port, stop);
+        return new NetworkStream(line, ownsSocket: true);
+    }
+    readonly HttpClient http = isElsewhere ? elsewhere : here;
     public string? Session { get; set; }
     public string Language { get; set; } = "ar";
 
@@ -45,7 +58,8 @@ sealed class Visitor(string address)
     /// <summary>A run of a lesson as the program sends it; <paramref name="seconds"/> tells runs apart.</summary>
     public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") => Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null")),
-        ("detailsVals", ValueList.Rows(Enumerable.Range(0, questions).Select(i => ValueList.Row(58, "2!7!1", answer, "9", i < correct, 1)))),
+        // a question of the first or the second lesson
+        ("detailsVals", ValueList.Rows(Enumerable.Range(0, questions).Select(i => ValueList.Row(lesson % 10 == 1 ? 58 : 63, "2!7!1", answer, "9", i < correct, 1)))),
         ("lessonIDs", $"{lesson}"), ("Accid", pupil));
 }
 
@@ -71,7 +85,7 @@ sealed class SchoolFixture : IAsyncLifetime
         if (school == null) made[Now] = System.IO.File.ReadAllBytes(File);
     }
     public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff });
-    public Visitor Visitor() => new(Server.Address);
+    public Visitor Visitor(bool isElsewhere = false) => new(Server.Address, isElsewhere);
     public async Task<(Visitor Visitor, string Id)> As(string username)
     {
         var visitor = Visitor();
