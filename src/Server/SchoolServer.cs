@@ -3,8 +3,8 @@ using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.Routing;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -17,12 +17,9 @@ namespace Vantoq.Server;
 public sealed class SchoolServer : IAsyncDisposable
 {
     public const string BasePath = "/school/app";
-    /// <summary>A long exam with all its answers takes some hundred thousand bytes.</summary>
-    const int LargestBody = 2 << 20;
 
     readonly WebApplication web;
     readonly SchoolState school;
-    readonly Action<string> log;
     readonly string files;
 
     /// <summary>The base address of all scripts, for programs on this computer.</summary>
@@ -59,19 +56,26 @@ public sealed class SchoolServer : IAsyncDisposable
 
     SchoolServer(SchoolState school, string files, Hosting hosting, int port, Action<string> log)
     {
-        (this.school, this.files, this.log) = (school, files, log);
+        (this.school, this.files) = (school, files);
+        var lines = new Lines(most: 1000);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(hosting.Address, port, listening => { if (hosting.Encryption is { } encryption) listening.UseHttps(encryption); });
+            kestrel.Listen(hosting.Address, port, listening =>
+            {
+                listening.Protocols = HttpProtocols.Http1; // the other one lets a single connection hold many large bodies
+                listening.Use(next => line => lines.Keep(line, next));
+                if (hosting.Encryption is { } encryption) listening.UseHttps(encryption);
+            });
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = null;
-        });
+            kestrel.Limits.MaxRequestBufferSize = Body.Small;
+        }).UseSockets(sockets => sockets.MaxReadBufferSize = Body.Small);
         builder.Services.AddRoutingCore();
         // the program that hosts this server answers the system's signals itself
         builder.Services.AddSingleton<IHostLifetime, HostedElsewhere>();
         web = builder.Build();
-        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)Answer);
+        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)new Exchanges(school, log).Answer);
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
     }
 
@@ -80,64 +84,6 @@ public sealed class SchoolServer : IAsyncDisposable
     {
         try { hears(text); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
-    }
-
-    /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
-    async Task Answer(HttpContext http)
-    {
-        var name = (string)http.Request.RouteValues["script"]!;
-        string reply;
-        try
-        {
-            var script = Script.Find(name);
-            reply = await Run(http, script, await ReadForm(http).ConfigureAwait(false)).ConfigureAwait(false);
-        }
-        catch (Refusal refusal)
-        {
-            reply = "error: " + refusal.Message;
-            if (!school.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now())) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
-        }
-        catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException or BadHttpRequestException) { reply = "error: not understood"; }
-        catch (Exception e) when (!http.RequestAborted.IsCancellationRequested)
-        {
-            log($"{name}: {e}");
-            reply = "error: the server failed";
-        }
-        http.Response.ContentType = "text/plain; charset=utf-8";
-        await http.Response.WriteAsync(reply).ConfigureAwait(false);
-    }
-
-    async Task<string> Run(HttpContext http, Script script, IFormCollection? form)
-    {
-        var sender = Sender.Of(http, BasePath);
-        var (reply, asked) = await school.Do(script.Form.Writes, db =>
-        {
-            var request = new Request(school, db, script, form, sender);
-            if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
-            return (script.Answer(request).ToString(), request);
-        }).ConfigureAwait(false);
-        if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
-        if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
-            await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
-        return reply;
-    }
-
-    /// <summary>A body that is too large is read to its end and dropped, or the sender would never see the answer.</summary>
-    static async Task<IFormCollection?> ReadForm(HttpContext http)
-    {
-        if (http.Request.ContentType?.StartsWith("application/x-www-form-urlencoded", StringComparison.OrdinalIgnoreCase) != true) return null;
-        var body = new MemoryStream();
-        var buffer = new byte[81920];
-        long length = 0;
-        for (int read; (read = await http.Request.Body.ReadAsync(buffer, http.RequestAborted).ConfigureAwait(false)) > 0; length += read)
-        {
-            if (length > 32 * LargestBody) http.Abort();
-            if (length + read <= LargestBody) body.Write(buffer, 0, read);
-        }
-        if (length > LargestBody) throw new Refusal("too much text");
-        body.Position = 0;
-        http.Request.Body = body;
-        return await http.Request.ReadFormAsync(new FormOptions { ValueCountLimit = 100, ValueLengthLimit = LargestBody }).ConfigureAwait(false);
     }
 
     async Task SendFile(HttpContext http)

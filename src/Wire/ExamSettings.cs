@@ -76,7 +76,7 @@ public sealed class ExamSettings
             : throw new FormatException("No exam has these settings.");
     }
     bool MakeSense => this[ExamOption.ExamTime] is > 0 and <= 1440 && this[ExamOption.PassingGrade] is > 0 and <= 100
-        && this[ExamOption.QusCount] is > 0 and <= 200
+        && this[ExamOption.QusCount] is > 0 and <= MostQuestions
         && this[ExamOption.AllowedAttemptsCount] is > 0 and <= 100 && this[ExamOption.EndAlertDuration] <= 1440 && this[ExamOption.ExtraPeriod] <= 1440
         && Enum.IsDefined(MarkNature) && Enum.IsDefined(GradeCalculation) && Enum.IsDefined(ResultsShown) && Enum.IsDefined(AnswersShown)
         && Levels.Sum(Ratio) == 100 && Levels.All(level => LevelMark(level) <= HighestMark);
@@ -85,6 +85,8 @@ public sealed class ExamSettings
     public GradeCalculation GradeCalculation => (GradeCalculation)this[ExamOption.GradeCalculationMethod];
     public ResultsShown ResultsShown => (ResultsShown)this[ExamOption.WhenToDisplayResults];
     public AnswersShown AnswersShown => Has(ExamOption.DisplayAnsCorrectness) ? (AnswersShown)this[ExamOption.DisplayAns] : AnswersShown.Never;
+    /// <summary>No run of a pupil has more.</summary>
+    public const int MostQuestions = 200;
     public int QuestionCount => this[ExamOption.QusCount];
 
     static readonly Mastery[] Levels = Enum.GetValues<Mastery>();

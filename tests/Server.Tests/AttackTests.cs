@@ -67,6 +67,10 @@ public class AttackTests : IAsyncLifetime
         { "salma", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_cipher FROM accounts)" },
         { "salma", "addexerciseresult", "masterVals=salma,1,1,1,0,'00:10',(SELECT 1),1,4,null&detailsVals=&lessonIDs=941" },
         { "salma", "addexerciseresult", "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
+        // more than anybody answers: a wrong answer can be put right only once
+        { "salma", "addexerciseresult",
+            "masterVals=salma,0,1,1,0,'00:10',null,1,4,null&detailsVals=58,'','','',True,1?58,'','','',True,1?58,'','','',True,1&lessonIDs=941" },
+        { "salma", "addexerciseresult", "masterVals=salma,0,201,0,201,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
         // an exam's mark of one's own making
         { "salma", "addexerciseresult", "masterVals=salma,900,1,1,0,'00:10',null,1,4,1&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
         { "salma", "nothing", "" },
@@ -195,6 +199,58 @@ public class AttackTests : IAsyncLifetime
         var (visitor, id) = await school.As("salma");
         Assert.Equal("error: too much text", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20))));
         Assert.NotEmpty(await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4")));
+        // strangers have less to say
+        Assert.Equal("error: too much text", await school.Visitor().Ask("versioncheck2", ("devicetype", new string('a', 100_000))));
+    }
+
+    [Fact]
+    public async Task WhoeverSendsVeryMuchIsStoppedAndNobodyElse()
+    {
+        var (salma, id) = await school.As("salma");
+        Task<string> Send() => salma.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 1_000_000)));
+        for (int i = 0; i < 3; i++) Assert.DoesNotContain("error", await Send());
+        Assert.Equal("error: too much text, try again in a minute", await Send());
+        await school.As("omar");
+        school.Now = school.Now.AddSeconds(61);
+        Assert.DoesNotContain("error", await Send());
+        Assert.Contains($"account {id}", Assert.Single(school.Log));
+    }
+
+    /// <summary>All places of one account, and more than its address has, are taken by texts whose end never comes.</summary>
+    [Fact]
+    public async Task WhoeverNeverEndsHisTextKeepsNobodyOut()
+    {
+        var (salma, _) = await school.As("salma");
+        var address = new Uri(school.Server.Address);
+        var lines = new List<System.Net.Sockets.TcpClient>();
+        foreach (var session in Enumerable.Repeat("", 20).Concat(Enumerable.Repeat($"{Separators.SessionHeader}: {salma.Session}\r\n", 5)))
+        {
+            lines.Add(new(address.Host, address.Port));
+            await lines[^1].GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes($"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
+                + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="));
+        }
+        var (omar, id) = await school.As("omar").WaitAsync(TimeSpan.FromSeconds(20));
+        Assert.EndsWith("success", await omar.Practise(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20)));
+        lines.ForEach(line => line.Dispose());
+    }
+
+    [Fact]
+    public async Task AnotherAlphabetInTheHeaderChangesNothing()
+    {
+        using var http = new HttpClient();
+        using var form = new ByteArrayContent("devicetype=1"u8.ToArray());
+        form.Headers.Add("Content-Type", "application/x-www-form-urlencoded; charset=utf-7");
+        var reply = await http.PostAsync($"{school.Server.Address}/versioncheck2.php", form);
+        Assert.StartsWith("1.0.0", await reply.Content.ReadAsStringAsync());
+        Assert.Empty(school.Log);
+    }
+
+    [Fact]
+    public async Task AFamilyDoesntFillTheSchool()
+    {
+        var (parent, id) = await school.As("ali");
+        for (int i = (await parent.Rows("getstudents", ("accid", id))).Length; i <= 50; i++) await parent.AddChild(id, $"a{i}");
+        Assert.StartsWith("error", await parent.Ask("addstudent", ("name", "x"), ("grade", "9"), ("id", id), ("pswd", "NULL")));
     }
 
     [Fact]
@@ -204,6 +260,7 @@ public class AttackTests : IAsyncLifetime
         Task<string> Try(string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
         for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try($"{i}"));
         Assert.StartsWith("error: too many", await Try("1234"));
+        if (!OperatingSystem.IsMacOS()) await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
         school.Now = school.Now.AddSeconds(61);
         Assert.Contains("!", await Try("1234"));
     }

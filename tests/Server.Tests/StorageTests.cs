@@ -76,6 +76,17 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task AChangeIsStoredAlsoWhileOthersKeepComing()
+    {
+        using var connections = new Connections(new Database(Path.Combine(school.Folder, "changes.db")));
+        var isOver = false;
+        Task<int> Next() => connections.Write(_ => isOver ? 0 : Next().Id); // there is always one that waits
+        var first = Next();
+        await first.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
+        isOver = true;
+    }
+
+    [Fact]
     public async Task WhatCantBeOpenedIsNamed()
     {
         school.Query("PRAGMA user_version = 1000");

@@ -33,7 +33,7 @@ public static class SettingsExamAdmin
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
             Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
-                entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, 200, "ZeroQus")).With(row => row.Height = 178),
+                entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")).With(row => row.Height = 178),
             .. entries.Marks(), .. entries.Questions(), entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll"), covers, least,
             Field("PupilsShown", most), Field("WindowShape", shape)]));
 

@@ -1,17 +1,27 @@
 using System.Collections.Concurrent;
-using System.Runtime.ExceptionServices;
+using System.Diagnostics;
 
 namespace Vantoq.Server;
 
 /// <summary>
 /// The school's file: one connection writes, one change after the other, and beside it as many read as are asked for at the same time.
 /// </summary>
-sealed class Connections(Database writer) : IDisposable
+sealed class Connections : IDisposable
 {
+    /// <summary>Without an end nobody would hear that his change is stored as long as others keep coming.</summary>
+    static readonly TimeSpan longestBatch = TimeSpan.FromMilliseconds(50);
+
+    readonly Database writer;
     readonly ConcurrentBag<Database> idle = [];
-    readonly ConcurrentQueue<Change> waiting = [];
-    readonly SemaphoreSlim turn = new(1);
-    bool isClosed;
+    readonly BlockingCollection<Change> waiting = [];
+    readonly Thread storing;
+
+    public Connections(Database writer)
+    {
+        this.writer = writer;
+        storing = new(Store) { IsBackground = true, Name = "Changes" }; // its own, so that saving goes on while many read
+        storing.Start();
+    }
 
     /// <summary>What is read belongs together, whatever is changed meanwhile.</summary>
     public T Read<T>(Func<Database, T> work)
@@ -21,63 +31,71 @@ sealed class Connections(Database writer) : IDisposable
         finally { idle.Add(reader); }
     }
 
-    /// <summary>
-    /// What is refused or fails changes nothing, and what is answered is on the disk. Writing to it takes longest,
-    /// so whoever gets a turn does that once for all who wait.
-    /// </summary>
-    public async Task<T> Write<T>(Func<Database, T> work)
+    /// <summary>What is refused or fails changes nothing, and what is answered is on the disk.</summary>
+    public Task<T> Write<T>(Func<Database, T> work)
     {
         var change = new Change<T>(work);
-        waiting.Enqueue(change);
-        await turn.WaitAsync().ConfigureAwait(false);
-        try { if (!change.IsDone) StoreWaiting(); }
-        finally { turn.Release(); }
-        return change.Result;
+        waiting.Add(change);
+        return change.Stored;
     }
-    void StoreWaiting()
+
+    void Store() { foreach (var change in waiting.GetConsumingEnumerable()) StoreTogether([change]); }
+
+    /// <summary>Writing to the disk takes longest, so it is done once for all who wait.</summary>
+    void StoreTogether(List<Change> changes)
     {
-        List<Change> stored = [];
+        Exception? failure = null;
         try
         {
             writer.Together(() =>
             {
-                while (waiting.TryDequeue(out var change))
+                var start = Stopwatch.GetTimestamp();
+                changes[0].Do(writer);
+                while (Stopwatch.GetElapsedTime(start) < longestBatch && waiting.TryTake(out var next))
                 {
-                    stored.Add(change);
-                    change.Do(writer);
+                    changes.Add(next);
+                    next.Do(writer);
                 }
             });
         }
         catch (Exception e)
         {
-            // Who waits is told of the failure, too: nothing may be carried out later that was reported as failed.
-            while (waiting.TryDequeue(out var change)) stored.Add(change);
-            stored.ForEach(change => change.Failure = ExceptionDispatchInfo.Capture(e));
+            // Who waits is told of the failure, too, instead of trying the same for as long.
+            while (waiting.TryTake(out var next)) changes.Add(next);
+            failure = e;
         }
-        stored.ForEach(change => change.IsDone = true);
+        changes.ForEach(change => change.Tell(failure));
     }
 
     abstract class Change
     {
-        public bool IsDone;
-        public ExceptionDispatchInfo? Failure;
         public abstract void Do(Database db);
+        /// <param name="failure">Of all of them; one that was refused has changed nothing by itself.</param>
+        public abstract void Tell(Exception? failure);
     }
     sealed class Change<T>(Func<Database, T> work) : Change
     {
+        readonly TaskCompletionSource<T> stored = new(TaskCreationOptions.RunContinuationsAsynchronously);
         T result = default!;
-        public T Result { get { Failure?.Throw(); return result; } }
+        Exception? refusal;
+
+        public Task<T> Stored => stored.Task;
         public override void Do(Database db)
         {
             try { result = db.Apart(() => work(db)); }
-            catch (Exception e) when (db.IsTogether) { Failure = ExceptionDispatchInfo.Capture(e); }
+            catch (Exception e) when (db.IsTogether) { refusal = e; }
+        }
+        public override void Tell(Exception? failure)
+        {
+            if ((failure ?? refusal) is { } e) stored.SetException(e); else stored.SetResult(result);
         }
     }
 
     public void Dispose()
     {
-        if (Interlocked.Exchange(ref isClosed, true)) return;
-        turn.Wait(); // and nobody has a turn any more
+        if (waiting.IsAddingCompleted) return;
+        waiting.CompleteAdding();
+        storing.Join();
         while (idle.TryTake(out var reader)) reader.Dispose();
         writer.MoveIntoFile();
         writer.Dispose();

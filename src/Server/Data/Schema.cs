@@ -301,5 +301,8 @@ static class Schema
         CREATE TABLE former_staff_classes (
             account_id INTEGER NOT NULL REFERENCES accounts, class_id INTEGER NOT NULL REFERENCES classes, since TEXT NOT NULL, until TEXT NOT NULL);
         """,
+        $"""
+        CREATE INDEX sessions_of_account ON sessions (account_id, last_used);
+        """,
     ];
 }

@@ -6,11 +6,17 @@ namespace Vantoq.Server;
 /// <summary>Who is signed in. Only hashes of the tokens are stored, and a restart ends no session.</summary>
 static class Sessions
 {
+    /// <summary>A whole class may share an account; whoever signs in again and again ends his oldest sessions.</summary>
+    const int MostOfAccount = 100;
+
     public static string Open(Request r, long account)
     {
         var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+        r.Db.Run($"""
+            DELETE FROM sessions WHERE account_id = {account}
+                AND token_hash NOT IN (SELECT token_hash FROM sessions WHERE account_id = {account} ORDER BY last_used DESC LIMIT {MostOfAccount})
+            """);
         r.Db.Run($"INSERT INTO sessions (token_hash, account_id, last_used) VALUES ({Hash(token)}, {account}, {r.Now})");
-        r.Db.Run($"DELETE FROM sessions WHERE last_used < {r.Now.AddYears(-1)}");
         return token;
     }
 
@@ -20,6 +26,14 @@ static class Sessions
         FROM sessions s JOIN accounts a ON a.id = s.account_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
         WHERE s.token_hash = {Hash(token)} AND s.last_used > {now.AddYears(-1)} AND a.active AND coalesce(c.active, 1)
         """) is { } row ? new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4])) : null;
+
+    /// <summary>
+    /// Whose requests wait for one another, and how many are in work; nobody's, if no session stands behind them.
+    /// Families make as many accounts as they like, so all of one address count as one.
+    /// </summary>
+    public static (string Name, int Width)? LaneOf(Database db, Sender sender) => db.First($"""
+        SELECT s.account_id, a.school_id FROM sessions s JOIN accounts a ON a.id = s.account_id WHERE s.token_hash = {Hash(sender.Token)}
+        """) is { } row ? row.NumberOrNone(1) == null ? ($"families at {sender.From}", 16) : ($"account {row[0]}", 2) : null;
 
     /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>
     public static bool IsToBeNoted(Caller caller, DateTime now) => caller.LastUsed < now.AddDays(-7);

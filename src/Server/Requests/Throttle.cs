@@ -1,27 +1,33 @@
 namespace Vantoq.Server;
 
-/// <summary>Lets through what may happen only so often in a minute: tries of passwords, notes.</summary>
+/// <summary>Lets through what may happen only so often, or be only so much, in a minute: tries of passwords, notes, changes.</summary>
 /// <param name="limit">For each key, which is an account or a network address.</param>
-/// <param name="tell">Hears once of each key that has reached the limit.</param>
-sealed class Throttle(int limit, Action<string>? tell = null)
+/// <param name="tell">Hears once a minute of each key that has reached the limit.</param>
+sealed class Throttle(long limit, Action<string>? tell = null)
 {
-    static readonly TimeSpan minute = TimeSpan.FromMinutes(1);
-    readonly Dictionary<string, (int Times, DateTime Since)> counted = [];
+    readonly Dictionary<string, long> counted = [];
+    readonly HashSet<string> told = [];
+    DateTime since;
 
-    public bool LetsThrough(string key, DateTime now)
+    public bool LetsThrough(string key, DateTime now, long amount = 1)
     {
         lock (counted)
         {
             // a clock that was wrong for a while may have left a time ahead
-            bool IsOver(DateTime since) => (now - since).Duration() >= minute;
-            if (counted.Count > 1000) foreach (var (old, _) in counted.Where(pair => IsOver(pair.Value.Since)).ToList()) counted.Remove(old);
-            var (times, since) = counted.TryGetValue(key, out var seen) && !IsOver(seen.Since) ? seen : (0, now);
-            counted[key] = (times + 1, since);
-            if (times == limit) tell?.Invoke(key);
-            return times < limit;
+            if ((now - since).Duration() >= TimeSpan.FromMinutes(1)) Begin(now);
+            var before = counted.GetValueOrDefault(key);
+            counted[key] = before + amount;
+            if (before >= limit && told.Add(key)) tell?.Invoke(key);
+            return before < limit;
         }
+    }
+    void Begin(DateTime now)
+    {
+        counted.Clear();
+        told.Clear();
+        since = now;
     }
     public void Forget(string key) { lock (counted) counted.Remove(key); }
     /// <summary>This once doesn't count.</summary>
-    public void TakeBack(string key) { lock (counted) if (counted.TryGetValue(key, out var seen)) counted[key] = seen with { Times = seen.Times - 1 }; }
+    public void TakeBack(string key) { lock (counted) if (counted.TryGetValue(key, out var times)) counted[key] = times - 1; }
 }

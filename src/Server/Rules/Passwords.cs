@@ -8,14 +8,19 @@ static class Passwords
 {
     public static Refusal TooMany => new("too many wrong passwords, try again in a minute");
 
-    /// <summary>After five wrong ones in a row the account takes none for the rest of the minute.</summary>
+    /// <summary>
+    /// After five wrong ones in a row the account takes none from this address for the rest of the minute. Its owner gets in from elsewhere,
+    /// unless many addresses are guessing.
+    /// </summary>
     public static bool Right(Request r, long account, string stored, string given)
     {
-        var key = $"{account}";
-        if (!r.School.WrongPasswords.LetsThrough(key, r.Now)) throw TooMany;
+        var (here, anywhere) = ($"{account} from {r.From}", $"{account}");
+        if (!r.School.WrongPasswords.LetsThrough(here, r.Now) || !r.School.GuessedPasswords.LetsThrough(anywhere, r.Now)) throw TooMany;
         var right = stored != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
-        if (right) r.School.WrongPasswords.Forget(key);
-        return right;
+        if (!right) return false;
+        r.School.WrongPasswords.Forget(here);
+        r.School.GuessedPasswords.TakeBack(anywhere);
+        return true;
     }
 
     /// <summary>

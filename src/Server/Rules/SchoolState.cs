@@ -20,11 +20,16 @@ sealed class SchoolState(Connections connections, string files, Func<DateTime> n
 
     public KnownStandings Standings { get; } = new();
 
-    /// <summary>By account. A whole class may sign in from one address, so that gets more.</summary>
-    public Throttle WrongPasswords { get; } = new(5, account => log($"Account {account} has got too many wrong passwords, and takes none for the rest of the minute."));
+    /// <summary>By account and address, and by account. A whole class may sign in from one address, so that gets more.</summary>
+    public Throttle WrongPasswords { get; } = new(5, account
+        => log($"Account {account} has got too many wrong passwords, and takes none from there for the rest of the minute."));
+    public Throttle GuessedPasswords { get; } = new(25, account
+        => log($"Account {account} has got wrong passwords from many addresses, and takes none for the rest of the minute."));
     public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
     /// <summary>Programs rarely ask for what they don't get.</summary>
     public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));
+    /// <summary>In bytes, by account: memory and disk have an end.</summary>
+    public Throttle Sent { get; } = new(2 * Body.Large, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute."));
     public Throttle Notes { get; } = new(60);
     public Throttle Registrations { get; } = new(20);
 

@@ -17,6 +17,7 @@ static class Practices
     {
         var result = PracticeResult.Read(r.Text("masterVals"), r.Text("detailsVals"), r.Numbers("lessonIDs"));
         if (result.Pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {result.Pupil} AND parent_id = {r.Me.Id}")) throw new Refusal("not allowed");
+        if (!IsPossible(r, result)) throw new Refusal("too many answers");
         if (result.Type == PracticeType.Exam)
         {
             ExamsOfPupils.HandIn(r, result);
@@ -30,6 +31,10 @@ static class Practices
             { Points: var points } => new Reply().Row(0, points, 0, "success"),
         };
     }
+
+    /// <summary>A wrong answer can be put right, so each question has up to two. Whoever looks after questions tries out all of a lesson at once.</summary>
+    static bool IsPossible(Request r, PracticeResult result)
+        => result.Answers.Count <= 2 * result.Questions && (result.Questions <= ExamSettings.MostQuestions || Who.Quality(r));
 
     /// <summary>Revisions and test runs belong to a grade: the lesson that comes with them is none.</summary>
     static Reply OfLesson(Request r)

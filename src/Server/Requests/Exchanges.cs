@@ -1,0 +1,85 @@
+using Microsoft.AspNetCore.Connections;
+using Microsoft.AspNetCore.Http;
+
+namespace Vantoq.Server;
+
+/// <summary>Takes requests in, and answers them. Whoever sends more than others, or more slowly, only waits for himself.</summary>
+sealed class Exchanges(SchoolState school, Action<string> log)
+{
+    /// <summary>Programs have given up by then.</summary>
+    static readonly TimeSpan longest = TimeSpan.FromSeconds(30);
+    readonly Lanes lanes = new();
+
+    /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
+    public async Task Answer(HttpContext http)
+    {
+        var name = (string)http.Request.RouteValues["script"]!;
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        patience.CancelAfter(longest);
+        string failure;
+        try
+        {
+            await AnswerInTurn(http, Script.Find(name), patience.Token).ConfigureAwait(false);
+            return;
+        }
+        catch (Refusal refusal)
+        {
+            failure = refusal.Message;
+            var isRare = school.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now());
+            if (!isRare) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException or BadHttpRequestException)
+        {
+            failure = "not understood";
+        }
+        catch (Exception e) when (e is OperationCanceledException or ConnectionResetException)
+        {
+            http.Abort(); // nobody waits any more
+            return;
+        }
+        catch (Exception e)
+        {
+            log($"{name}: {e}");
+            failure = "the server failed";
+        }
+        await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
+    }
+
+    async Task AnswerInTurn(HttpContext http, Script script, CancellationToken patience)
+    {
+        var sender = Sender.Of(http, SchoolServer.BasePath);
+        var account = await school.Do(writes: false, db => Sessions.LaneOf(db, sender)).ConfigureAwait(false);
+        // a stranger's body comes before its turn: a slow one would keep out all who share the address
+        var body = account == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
+
+        var (name, width) = account ?? (sender.From, 16);
+        using var turn = await lanes.Enter(name, width, patience).ConfigureAwait(false);
+        if (body == null && !school.Sent.LetsThrough(name, school.Now(), Body.Length(http))) throw new Refusal("too much text, try again in a minute");
+        using var room = Body.Length(http) <= Body.Small ? null : await lanes.Enter("large bodies", 64, patience).ConfigureAwait(false);
+        body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
+        await Send(http, await Run(http, script, body, sender, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
+    }
+
+    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, CancellationToken patience)
+    {
+        // what takes long comes one after the other, so that the others' fits in between
+        using var turn = body.Length <= Body.Small ? null : await lanes.Enter("long work", 2, patience).ConfigureAwait(false);
+        var form = await Body.Form(body).ConfigureAwait(false);
+        var (reply, asked) = await school.Do(script.Form.Writes, db =>
+        {
+            var request = new Request(school, db, script, form, sender);
+            if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
+            return (script.Answer(request).ToString(), request);
+        }).ConfigureAwait(false);
+        if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
+        if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
+            await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
+        return reply;
+    }
+
+    static Task Send(HttpContext http, string reply, CancellationToken patience)
+    {
+        http.Response.ContentType = "text/plain; charset=utf-8";
+        return http.Response.WriteAsync(reply, patience);
+    }
+}
