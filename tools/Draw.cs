@@ -11,6 +11,7 @@ sealed class Draw : Tool
 
     public override bool Run(Wishes wishes)
     {
+        if (wishes.Words.All(LessonQuestions.IsLesson) && wishes.Words.Count > 0) return wishes.Words.TrueForAll(List);
         AvaloniaTextEngine.Start(); // pictures measure their texts
         var numbers = QuestionNames.Numbers(wishes.Words);
         var good = true;
@@ -19,10 +20,23 @@ sealed class Draw : Tool
         return good;
     }
 
+    /// <summary>A lesson's questions by difficulty, a line for each.</summary>
+    static bool List(string lesson)
+    {
+        Console.WriteLine($"{lesson}: {Terms.Get(lesson)}");
+        foreach (var (difficulty, number) in LessonQuestions.Of(lesson))
+        {
+            var text = QuestionStock.Builder(number) is not { } build ? "there is no such question"
+                : ReadyQuestions.Contains(number) ? DrawnQuestion.Of(build()).Text.ReplaceLineEndings(" ").Replace(@"\ ", "") : "still to be written";
+            Console.WriteLine($"  {difficulty,-8} {number,5}  {QuestionFiles.Of(number),-38} {text}");
+        }
+        return true;
+    }
+
     static bool Print(int number, Wishes wishes)
     {
         var build = QuestionStock.Builder(number)!;
-        Console.WriteLine($"\n===== {QuestionNames.Trial.NameOf(number)}");
+        Console.WriteLine($"\n===== {QuestionNames.Trial.NameOf(number)}  {QuestionFiles.Of(number)}");
         var missing = ReadyQuestions.Missing(build);
         if (missing.Count > 0) Console.WriteLine("To be written: " + string.Join(", ", missing));
         foreach (var arabic in new[] { true, false })

@@ -8,8 +8,8 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
     foreach (var tool in tools) Console.WriteLine($"  {tool.Name + " " + tool.Takes,-28} {tool.What}");
     Console.WriteLine("""
 
-        QUESTIONS are numbers (1434 1440-1450), a bank (MainOld2), a file of content (MainOld2/Fractions, Statistics)
-        or a class of src/App/Topics that no bank asks for yet (statistics5).
+        QUESTIONS are numbers (1434 1440-1450), a bank (MainOld2), a file of content (MainOld2/Fractions, Statistics),
+        a lesson (lesson_364; "draw" lists its questions with their files) or a class of src/App/Topics that no bank asks for yet (statistics5).
         --seed 7     draws the same instances again
         --draws 5    how many instances of each variant
         """);

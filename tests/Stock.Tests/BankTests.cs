@@ -59,7 +59,7 @@ public sealed class BankTests : IDisposable
             ["MainOld2"] = 681, ["MainOld"] = 878, ["MainTarsk"] = 1246, ["MainOrvy"] = 1199, ["MainOrvy2"] = 1067,
             ["MainOrvy3"] = 312, ["MainBelvor"] = 292, ["MainQuenli"] = 523, ["MainQuenli2"] = 422, ["MainQuenli3"] = 182, ["MainYnnis"] = 7, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
         };
-        Assert.Equal(numbers, Banks.All.ToDictionary(bank => bank.GetType().Name, bank => bank.AnswerTypes.Count));
+        Assert.All(Banks.All, bank => Assert.InRange(bank.AnswerTypes.Count, numbers[bank.GetType().Name], int.MaxValue)); // writers add some
         Assert.All(Banks.All, bank =>
             Assert.Equal(bank.AnswerTypes.Keys.Order(), bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table.Keys).Distinct().Order()));
     }

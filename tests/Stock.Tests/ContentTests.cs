@@ -104,12 +104,12 @@ public sealed class ContentTests : IDisposable
     {
         var findings = Findings(text, new { kind = "card", lines = new[] { tag } });
         if (finding == null) Assert.Empty(findings);
-        else Assert.Contains(findings, f => f.Contains(finding));
+        else Assert.Single(findings, f => f.Contains(finding)); // once, whatever numbers are drawn
     }
 
     [AvaloniaFact]
     public void Pictures_that_only_some_values_fit_are_found()
-        => Assert.Contains(Findings("@x0@ + @x1@ = ?", new { kind = "count", thing = "apple", number = "x0/2" }), f => f.Contains("\"number\" can't be 2.5"));
+        => Assert.Single(Findings("@x0@ + @x1@ = ?", new { kind = "count", thing = "apple", number = "x0/2" }), f => f.Contains("\"number\" can't be") && f.Contains(".5"));
 
     /// <summary>About a question that adds two numbers up to 8.</summary>
     static List<string> Findings(string text, object picture)

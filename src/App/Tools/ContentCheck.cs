@@ -11,9 +11,16 @@ public static partial class ContentCheck
 {
     const int DrawsToRead = 40;
 
+    /// <summary>Each mistake once, however many numbers, variants and languages show it.</summary>
     public static List<string> Of(Func<Question> build, int draws = 200)
+        => [.. Findings(build, draws).GroupBy(finding => Drawn().Replace(finding.Fault, "")).Select(same =>
+            $"{same.First().Where}: {same.First().Fault}{(same.Count() is var count && count > 1 ? $" (and {count - 1} more like it)" : "")}")];
+    /// <summary>Numbers, and quoted texts with numbers in them.</summary>
+    [GeneratedRegex("\"[^\"]*[0-9][^\"]*\"|[0-9]+")] private static partial Regex Drawn();
+
+    static List<(string Where, string Fault)> Findings(Func<Question> build, int draws)
     {
-        var findings = new List<string>();
+        var findings = new List<(string, string)>();
         var before = Language.IsArabic;
         foreach (var arabic in new[] { true, false })
         {
@@ -22,7 +29,7 @@ public static partial class ContentCheck
             for (int state = 1; state <= question.numofstates; state++)
             {
                 var where = (question.numofstates > 1 ? $"variant {state}, " : "") + (arabic ? "Arabic" : "English");
-                findings.AddRange(Faults(question, state, draws).Distinct().Select(fault => $"{where}: {fault}"));
+                findings.AddRange(Faults(question, state, draws).Distinct().Select(fault => (where, fault)));
             }
         }
         Language.Choose(before);
@@ -80,7 +87,8 @@ public static partial class ContentCheck
     static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)
     {
         foreach (var word in q.Choices.Concat(q.Labels))
-            if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0) yield return $"\"{word}\" holds \"{word[i]}\"";
+            if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0)
+                yield return $"\"{word}\" holds \"{word[i]}\"" + (word[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
         if (q.Question.IsFormulaText && BareTexSign().Match(q.Text) is { Success: true } sign)
             yield return $"the formula display needs a backslash before \"{sign.Value}\"";
     }
