@@ -5,10 +5,8 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class CorrectUI : Component
 {
-    sealed record Look(string Ground, string Ink, string Icon);
-    static readonly Look right = new("#DFF3E6", "#23794A", "check"), wrong = new("#FCE4E1", "#B23B34", "close"), plain = new(Colours.PaleBlue, Colours.Blue, "info");
-
-    static readonly Vec below = (0, -ExerciseScene.BottomHeight);
+    public const double Height = 196;
+    static readonly Vec below = (0, -Height);
 
     Picture sign = null!;
     Text message = null!;
@@ -18,23 +16,24 @@ public sealed class CorrectUI : Component
         var feedback = new CorrectUI();
         panel = new Picture("Feedback")
         {
-            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, ExerciseScene.BottomHeight)), FillsWindow = true, Active = false, Components = [feedback], Children = [
+            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, Height)), FillsWindow = true, Active = false, Components = [feedback], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
                 feedback.message = Parts.Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = 52)],
         };
         return feedback;
     }
 
-    public void FadeIn(bool isRight, string text, double seconds = .2) => Show(isRight ? right : wrong, text, seconds);
+    public void FadeIn(bool isRight, string text, double seconds = .2) => Show(isRight ? Verdict.Right : Verdict.Wrong, text, seconds);
     /// <summary>A message that judges nothing.</summary>
-    public void Say(string text, double seconds = .2) => Show(plain, text, seconds);
+    public void Say(string text, double seconds = .2) => Show(Verdict.Open, text, seconds);
 
-    void Show(Look look, string text, double seconds)
+    void Show(Verdict verdict, string text, double seconds)
     {
+        var (look, icon) = (VerdictLook.OfMessage(verdict), verdict switch { Verdict.Right => "check", Verdict.Wrong => "close", _ => "info" });
         var panel = Object.Need<Picture>();
         (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Ground, look.Ink, look.Ink, text);
         sign.DestroyChildren();
-        sign.Add(Parts.Icon(look.Icon, "#FFFFFF").Placed(Place.Fill(24, 24, 24, 24)));
+        sign.Add(Parts.Icon(icon, "#FFFFFF").Placed(Place.Fill(24, 24, 24, 24)));
         panel.Active = true;
         Motion.Move(seconds, (0, 0), from: below).Play(panel);
     }

@@ -15,7 +15,9 @@ public sealed class ExerciseResultsPopupMgr : Component
         var (title, stars) = share >= Excellent ? ("ResultExcellent", 3) : share >= Good ? ("ResultGood", 2) : ("ResultPractise", 1);
         Picture panel = null!;
         panel = PopupPanel(title, Stars(stars),
-            Beside(Figure("check", Colours.Green, $"{right}", "ResultRight"), Figure("close", Colours.Red, $"{answered - right}", "ResultWrong"), Figure("clock", Colours.Blue, time, "ResultTime")),
+            Beside(Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
+                Figure("close", VerdictLook.Mark(false), $"{answered - right}", "ResultWrong"),
+                Figure("clock", Colours.Blue, time, "ResultTime")),
             results.pointsTxt = Label(" ", Sizes.Text, Colours.Purple, bold: true),
             MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsWayOut());
         panel.Attach(results);

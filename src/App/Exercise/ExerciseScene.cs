@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 public static class ExerciseScene
 {
-    public const double TopHeight = 200, BottomHeight = 196;
+    public const double TopHeight = 200, BottomHeight = CorrectUI.Height;
 
     /// <summary>With the exercise that was opened.</summary>
     public static SceneObject Make() => Make(Exercise.Opened);

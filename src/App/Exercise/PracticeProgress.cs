@@ -4,7 +4,6 @@ namespace Vantoq.App;
 public sealed class PracticeProgress : SceneObject
 {
     public const string Open = "#E4E9EF";
-    const string Wrong = "#EF8D86";
     readonly Row row = Side.Row();
 
     public PracticeProgress() : base("Progress") => Attach(row);
@@ -16,7 +15,7 @@ public sealed class PracticeProgress : SceneObject
         for (int i = 0; i < questions; i++) Add(new Picture { Colour = Open, Radius = 13, TakesClicks = false });
     }
     /// <summary>Questions count from 0.</summary>
-    public void Mark(int question, bool isRight) => Colour(question, isRight ? Colours.Green : Wrong);
+    public void Mark(int question, bool isRight) => Colour(question, VerdictLook.Of(isRight ? Verdict.Right : Verdict.Wrong).Edge);
     public void Colour(int question, string colour)
     {
         if (Children.ElementAtOrDefault(question) is Picture mark) Motion.Tint(.3, colour).Play(mark);

@@ -48,13 +48,12 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
 
     void ShowAnswers(string title, List<string> practice, ReplyRows rows)
     {
-        new TheMain().TakeOver(); // questions are drawn with the help of one, on screen or not
         SceneObject sheet = null!;
         var list = new Listing<Answer>(new()
         {
             Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "notebook", Open = answer => Replay(answer.Place),
             Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: StateOf(answer),
-                StateColour: answer.IsRight ? Colours.Green : Colours.Red),
+                StateColour: VerdictLook.Mark(answer.IsRight)),
             Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],
         });
         list.Show(rows.Select(AnsweredQuestion.Read).Select((answer, place)

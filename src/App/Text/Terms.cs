@@ -22,6 +22,8 @@ public static class Terms
         => Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
     /// <summary>The same for a plain text, which draws characters as they stand.</summary>
     public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
+    /// <summary>Grades have names from the first to the tenth.</summary>
+    public static string Grade(string number) => TryGet("grade" + number) ?? "";
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>
     public static IEnumerable<string> InAll(string key)
         => Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];

@@ -17,8 +17,7 @@ public sealed class BadgeInfoMgr : Component
     public Text studentName = null!, studentGradeAndClass = null!, points = null!, gradeRank = null!, classRank = null!, levelRank = null!;
 
     public static string AvatarPicture(int number) => Avatars[(number % Avatars.Length + Avatars.Length) % Avatars.Length];
-    /// <summary>Grades have names from the first to the tenth.</summary>
-    public static string GradeName(string grade) => Terms.TryGet("grade" + grade) ?? "";
+    public static string GradeName(string grade) => Terms.Grade(grade);
 
     public void setAvatar(int number) => avatar.Source = "things/" + AvatarPicture(number);
     public void setStudentName(string name) => studentName.Value = name.Contains("Perant") ? Terms.Get("CurrentUser") : name;

@@ -28,7 +28,7 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
     public void Mark(bool hourIsRight, bool minuteIsRight)
     {
         (HourMoves, MinuteMoves) = (false, false);
-        (hourColour, minuteColour) = (hourIsRight ? Colours.Green : Colours.Red, minuteIsRight ? Colours.Green : Colours.Red);
+        (hourColour, minuteColour) = (VerdictLook.Mark(hourIsRight), VerdictLook.Mark(minuteIsRight));
         Draw();
     }
     void Draw() => Object.Need<Picture>().Drawing = new ClockFigure(hourAnswer, minAnswer) { HourColour = hourColour, MinuteColour = minuteColour, HourMoves = HourMoves, MinuteMoves = MinuteMoves };

@@ -59,10 +59,10 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     protected override void ShowMarked(string correct, bool isRight)
     {
         style.Object.Destroy();
-        Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, isRight ? Colours.Green : Colours.Red);
+        Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, VerdictLook.Mark(isRight));
         if (isRight) return;
         var solution = Area.Add(SquaredPaper.Make("solution", _ => { }));
-        Show(solution, HalfPlane.ReadCorrect(correct), SquaredPaper.Right, Colours.Green);
+        Show(solution, HalfPlane.ReadCorrect(correct), SquaredPaper.Right, VerdictLook.Mark(true));
         Area.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
     }
 

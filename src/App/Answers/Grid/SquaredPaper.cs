@@ -3,7 +3,8 @@ namespace Vantoq.App;
 /// <summary>How a line is drawn. Wrong ones are dashed, for those who can't tell red from green.</summary>
 public readonly record struct Pen(string Colour, bool IsDashed = false)
 {
-    public static readonly Pen Pupils = new(Colours.Blue), Right = new(Colours.Green), Wrong = new(Colours.Red, true);
+    public static readonly Pen Pupils = Of(Verdict.Open), Right = Of(Verdict.Right), Wrong = Of(Verdict.Wrong);
+    static Pen Of(Verdict verdict) => new(VerdictLook.Mark(verdict), IsDashed: verdict == Verdict.Wrong);
 }
 
 /// <summary>
@@ -24,8 +25,9 @@ public sealed class SquaredPaper : Component, ISharedWidget
         var chart = new GraphChart(name)
         {
             Size = (Width, Width), OnTap = tapped, Colour = "", FontSize = 30, Components = [paper], Categories = [
-                new(Dots) { PointColour = Colours.Faint, IsGrid = true }, new(Tapped) { PointColour = Colours.Blue, PointSize = PointSize },
-                new(Right) { PointColour = Colours.Green, PointSize = MarkedSize, Icon = "icons/check" }, new(Wrong) { PointColour = Colours.Red, PointSize = MarkedSize, Icon = "icons/close" }],
+                new(Dots) { PointColour = Colours.Faint, IsGrid = true }, new(Tapped) { PointColour = Pen.Pupils.Colour, PointSize = PointSize },
+                new(Right) { PointColour = Pen.Right.Colour, PointSize = MarkedSize, Icon = "icons/check" },
+                new(Wrong) { PointColour = Pen.Wrong.Colour, PointSize = MarkedSize, Icon = "icons/close" }],
         };
         paper.ToNeutral();
         return chart;

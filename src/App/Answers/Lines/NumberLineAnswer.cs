@@ -73,7 +73,8 @@ sealed class PinInput : ILineInput
     public void ShowMarked(string correct, bool isRight)
     {
         line.IsLocked = true;
-        Show(mark is { } at && !isRight ? new LinePin(at, Colours.Red, Verdict: Verdict.Wrong) : null,
-            scale.PlaceOf(correct) is { } place ? new LinePin(place, Colours.Green, Verdict: Verdict.Right) : null);
+        Show(mark is { } at && !isRight ? Pin(at, Verdict.Wrong) : null, scale.PlaceOf(correct) is { } place ? Pin(place, Verdict.Right) : null);
+
+        static LinePin Pin(double at, Verdict verdict) => new(at, VerdictLook.Mark(verdict), Verdict: verdict);
     }
 }

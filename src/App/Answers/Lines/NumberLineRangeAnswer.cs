@@ -44,11 +44,11 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
     {
         line.IsLocked = true;
         var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
-        Show(line, ranges, i => drawn[i] == right.ElementAtOrDefault(i) ? Colours.Green : Colours.Red);
+        Show(line, ranges, i => VerdictLook.Mark(drawn[i] == right.ElementAtOrDefault(i)));
         AddBadge(line, isRight ? Verdict.Right : Verdict.Wrong);
         if (isRight) return;
         var solution = NewLine();
-        Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => Colours.Green);
+        Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => VerdictLook.Mark(true));
         AddBadge(solution, Verdict.Right);
         Area.Add(solution.Object);
     }

@@ -26,7 +26,11 @@ public sealed class SortedOrder : Component
     static SceneObject Cell(int place, string text) => new()
     {
         Children = [
-            new Picture { At = Side.Start(Edge, Badge, Badge), Colour = Colours.Green, Radius = Badge / 2, TakesClicks = false, Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)] },
+            new Picture
+            {
+                At = Side.Start(Edge, Badge, Badge), Colour = VerdictLook.Mark(Verdict.Right), Radius = Badge / 2, TakesClicks = false,
+                Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)],
+            },
             new FormulaText(ArabicForms.ForFormula(text)) { At = Side.Fill(Edge + Badge + Edge), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
     };
 }

@@ -85,8 +85,8 @@ public sealed class FrequencyTablesMgr : Component
         for (int row = 0; row < count.Count; row++)
         {
             buttons[row].Active = false;
-            (int, string) right = (int.Parse(correct[row], NumberText.Culture), Colours.Green);
-            marks[row].Drawing = marking.Tallies[row] ? new TallyMarks(right) : new TallyMarks((count[row], Colours.Red), right);
+            (int, string) right = (int.Parse(correct[row], NumberText.Culture), VerdictLook.Mark(true));
+            marks[row].Drawing = marking.Tallies[row] ? new TallyMarks(right) : new TallyMarks((count[row], VerdictLook.Mark(false)), right);
             marks[row].Add(VerdictBadge.Make(marking.Tallies[row] ? Verdict.Right : Verdict.Wrong, 46)).At = Side.End(0, 46, 46);
             InputField1[row].Mark(marking.Numbers[row]);
             InputField2[row].Active = marking.Numbers[row] != Verdict.Right;

@@ -3,7 +3,8 @@ namespace Vantoq.App;
 /// <summary>
 /// A question about one time or two: told in words, shown on clocks or in digits, to be set on a clock, read from one, or counted between two.
 /// </summary>
-public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties properties, string NewState = "") : SimpleQuestionNewState(template, NewState), IAskedTime
+public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties properties, string NewState = "")
+    : SimpleQuestionNewState(template, NewState), IAskedTime
 {
     public ClockAnswerProperties properties { get; } = properties;
     readonly string original = template.text;

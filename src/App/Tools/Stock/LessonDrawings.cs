@@ -10,7 +10,6 @@ public sealed class LessonDrawings
     /// <param name="rows">1 lesson name, 3 question and state (<see cref="ToolForms.QuestionsForBundles"/>).</param>
     public IEnumerable<Wait> Collect(IEnumerable<List<string>> rows)
     {
-        new TheMain().TakeOver(); // questions are built with the help of one, on screen or not
         foreach (var lesson in rows.GroupBy(row => row[1]))
         {
             Lines.Add(lesson.Key);

@@ -94,7 +94,7 @@ public sealed class QuestionSheet
     void Add()
     {
         var (picker, line) = (new LessonPicker(), MessageLine());
-        var grade = Choice("grade", [.. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]);
+        var grade = Choice("grade", [.. Enumerable.Range(1, Grades).Select(number => Terms.Grade(NumberText.Of(number)))]);
         var (state, difficulty) = (StateChoice(PublishState.ComingSoon), DifficultyChoice(Mastery.Basic));
         grade.Chosen.Add(ShowUnits);
         SceneObject sheet = null!;

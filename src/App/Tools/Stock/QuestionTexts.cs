@@ -8,10 +8,7 @@ public static class QuestionTexts
 
     /// <summary>A table for somebody who reviews texts: each state of each question with its variables and answers. Unknown numbers are left out.</summary>
     public static IReadOnlyList<IReadOnlyList<string>> ForReview(IEnumerable<int> numbers)
-    {
-        new TheMain().TakeOver(); // questions are built with the help of one, on screen or not
-        return [["Questions Text For AI"], ["QusID", "QusState", "QuestionText"], .. numbers.SelectMany(Rows)];
-    }
+        => [["Questions Text For AI"], ["QusID", "QusState", "QuestionText"], .. numbers.SelectMany(Rows)];
     static IEnumerable<IReadOnlyList<string>> Rows(int number)
     {
         if (QuestionStock.Builder(number)?.Invoke() is not { } entry) yield break;
