@@ -76,6 +76,8 @@ public class MembershipTests : IAsyncLifetime
         await ExamTests.SwitchOn(teacher, huda, exam);
         async Task<int> Absent() => (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length;
         Task<string> Move(string pupils, string group) => admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group));
+        var (amal, id) = await school.As("amal"); // of B
+        async Task<bool> IsOffered() => (await amal.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Any(row => row[0] == exam);
         var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
         Assert.Equal(6, await Absent());
 
@@ -86,11 +88,12 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal(6, await Absent());
 
         school.Now = school.Now.AddHours(3);
+        Assert.True(await IsOffered());
         Assert.Equal("ok", await Move(b, FourA)); // while it runs
-        Assert.Equal(6, await Absent());
+        Assert.Equal((6, false), (await Absent(), await IsOffered()));
         school.Now = school.Now.AddDays(1);
         Assert.Equal("ok", await Move(a, FourB)); // once it is over
-        Assert.Equal(6, await Absent());
+        Assert.Equal((6, true), (await Absent(), await IsOffered()));
     }
 
     [Fact]

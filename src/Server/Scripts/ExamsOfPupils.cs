@@ -27,10 +27,12 @@ static class ExamsOfPupils
     static Reply OfPupil(Request r)
     {
         var reply = new Reply();
+        var open = r.Db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {r.Me.Id}");
         foreach (var exam in Exam.For(r.Db, r.Me.Id))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
             if (exam.Status != ExamStatus.Active && (exam.Status == ExamStatus.Draft || mark == null)) continue;
+            if (mark == null && !exam.IsOver(r.Now) && !open.Contains(exam.Id)) continue; // meanwhile it is meant for others
             var shown = exam.Shown(r.Now);
             reply.Row(exam.Id, Times.Text(exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
                 r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
