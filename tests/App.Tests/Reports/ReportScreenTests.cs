@@ -113,13 +113,13 @@ public sealed class ReportScreenTests : IDisposable
 
 
             Skill: Halves
-            Pupil,Class,Questions right
+            Pupil,Class,Right answers
             Omar,Grade 4 - A,2
             Omar,Grade 4 - A,1
 
 
             Skill: Thirds
-            Pupil,Class,Questions right
+            Pupil,Class,Right answers
             Omar,Grade 4 - A,1
             """.ReplaceLineEndings("\n"), Saved());
     }
