@@ -33,7 +33,7 @@ public static partial class Wording
     static readonly Rule[] inBoth =
     [
         new(@"(?<![=+−×÷]) [,،.؟?:]", "no blank stands before a mark"),
-        new("[’\"]", "quotations stand in «…» or “…”, and the apostrophe is '"),
+        new("’|(?<!=)\"(?!>)", "quotations stand in «…» or “…”, and the apostrophe is '"),
         new(@"(?<!\\)\b\p{L}{2}[^\n]*[\p{L}\d)]( *\n[^\n]*[+×÷=\u25FB−-][^\n]*)?$", "a sentence ends with a mark"),
     ];
 

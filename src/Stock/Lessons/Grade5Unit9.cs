@@ -8,9 +8,9 @@ static partial class LessonSets
         {
             [2841, Choose, Write] = () => Variants(
                 Simple("q2841_1", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "#@x2@/1000#", wrong: ["##@x2@", "##@x3@", "#@x2@*10#"],
-                    picture: 1277, labels: ["##@x0@ ton, @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton, @x2@ kg"], formulas: true),
+                    picture: 1277, labels: ["##@x0@ t, @x1@ kg", "#@x3@/1000+@x0@# t", "##@x0@ t, @x2@ kg"], formulas: true),
                 Simple("q2841_2", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "##@x2@", wrong: ["#@x2@/1000#", "##@x3@", "#@x2@*10#"],
-                    picture: 1277, labels: ["##@x0@ ton, @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton, @x2@ kg"], formulas: true)),
+                    picture: 1277, labels: ["##@x0@ t, @x1@ kg", "#@x3@/1000+@x0@# t", "##@x0@ t, @x2@ kg"], formulas: true)),
         },
         new("S1_C5_U9_L2", 86, [56, 57, 58, 59, 60, 61, 62, 63, 64, 65, 66, 67, 68, 71, 72, 76, 2846, 2847, 2989, 2990, 2991, 2992, 2993, 2994, 2995])
         {

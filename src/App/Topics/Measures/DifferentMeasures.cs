@@ -6,7 +6,7 @@ public sealed class Measure9114() : OddOneOut("q55")
     protected override void Draw() => x = [Between(1, 9), Between(100, 899)];
     double Kilograms => 1000 * x[0] + x[1];
     protected override Phrase Odd => $"{Kilograms / 1000} kg";
-    protected override Phrase[] Others => [$"{x[0]} ton, {x[1]} kg", $"{Kilograms} kg", $"{Kilograms / 1000} ton"];
+    protected override Phrase[] Others => [$"{x[0]} t, {x[1]} kg", $"{Kilograms} kg", $"{Kilograms / 1000} t"];
 }
 
 /// <summary>A length in metres, and one that is another. The second number says which unit that has.</summary>

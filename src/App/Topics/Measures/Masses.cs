@@ -17,7 +17,7 @@ public sealed class Measure915() : TopicQuestion(variants: 3)
         if (Variant == 3)
         {
             Picture(new TaggedFigure(["truck"], [$"{x[0]} kg"]));
-            Answer($"{x[0] / 1000} ton", $"{x[0] / 10000} ton", $"{x[0] / 100} ton", $"{x[0] / 10} ton");
+            Answer($"{x[0] / 1000} t", $"{x[0] / 10000} t", $"{x[0] / 100} t", $"{x[0] / 10} t");
             return;
         }
         Picture(new TableFigure([["A", $"{x[1]} kg, {x[2]} g"], ["B", $"{x[0]} g"]], "column", leftToRight: true));
@@ -47,12 +47,12 @@ public sealed class Measure917() : TopicQuestion(variants: 8)
     {
         switch (Variant)
         {
-            case 1: Larger(x[0], "ton", "kg"); break;
+            case 1: Larger(x[0], "t", "kg"); break;
             case 2 or 3:
                 Complete($"{x[0]} g = ? kg");
                 Answer(x[0] / 1000, x[0] / 10000, x[0] / 100, x[0] / 10);
                 break;
-            case 4: Larger(x[0] / 10, "ton", "kg"); break;
+            case 4: Larger(x[0] / 10, "t", "kg"); break;
             case 5: Larger(x[0], "kg", "g"); break;
             case 6: Larger(x[0] / 10, "kg", "g"); break;
             case 7:
@@ -60,7 +60,7 @@ public sealed class Measure917() : TopicQuestion(variants: 8)
                 Answer(x[0] + x[1] / 1000, x[0] + x[1] / 10000, x[0] + x[1] / 100, x[0] + x[1] / 10);
                 break;
             default:
-                Complete($"{x[0]} ton, {x[1]} kg = ? kg");
+                Complete($"{x[0]} t, {x[1]} kg = ? kg");
                 Answer(1000 * x[0] + x[1], 10000 * x[0] + x[1], 100 * x[0] + x[1], 10 * x[0] + x[1]);
                 break;
         }

@@ -101,7 +101,7 @@ public sealed partial class MainOld
             correct: "#@x1@/@l0@/1000#", wrong: ["#@x1@/@l0@#", "#@x1@/@l0@*100#", "#@x1@/@l0@/10#"], labels: ["@x0@*@x1@/1000"]),
         [882, Choose, Write] = () => Simple("q882", [Decimal(30, 70, 3), Decimal(20, 60, 1)],
             correct: "#@x0@*@x1@*1000#", wrong: ["#(@x0@*@x1@)*10#", "#@x0@*@x1@*100#", "#@x0@*@x1@#"], picture: 2100, labels: ["##@x0@ km × @x1@ m"]),
-        [883, Choose, Write] = () => Simple("q883", [Decimal(8, 13, 1), Decimal(11, 23, 1, 5)],
+        [883, Choose, Write] = () => Simple("q883", [Decimal(11, 16, 1), Decimal(11, 23, 1, 5)],
             correct: "#@x0@*@x1@*100#", wrong: ["#(@x0@*@x1@)*10#", "#@x0@*@x1@#", "#@x0@*@x1@/10#"]),
         [884, Choose, Write] = () => Simple("q884", [Decimal(11, 99, 1), L(200, 700, 100)],
             correct: "#(@x0@ * @x1@) / 100#", wrong: ["#(@x0@*100 * @x1@)#", "#(@x0@ * @x1@) / 1000#", "#(@x0@ * @x1@) / 10#", "", "#(@x0@* @x1@)#"],

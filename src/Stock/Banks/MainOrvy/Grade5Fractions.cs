@@ -194,7 +194,7 @@ public sealed partial class MainOrvy
                 F(Is("#@x6@ - 1#"), Is("#@x7@#"), Is("#@x8@#")), F(Is("#@x6@ + 1#"), Is("#@x7@#"), Is("#@x8@#")), F(0, Is("#@x5@#"), Is("#@x4@#"))],
             correct: "#@f1@ / @f2@,r0 simply r0#", wrong: ["#@f1@ / @f3@,r0 simply r0#", "#@f1@ / @f4@,r0 simply r0#", "#@f5@ / @f2@,r0 simply r0#"],
             picture: 811, rules: [Greater("1,2", "1,1")], simplified: true),
-        [2016, ChooseFormula] = () => Fraction("q2016", [F(1, 2..6, L(2, 5, 2)), F(0, 1, Is("#(@x1@)#")),
+        [2016, ChooseFormula] = () => Fraction("q2016", [F(1, 2..5, Prime(5, 8)), F(0, 1, Is("#(@x1@)#")),
                 F(Is("#(@x1@+(@x2@-1))#"), 0, 1), F(0, Is("#((@x6@))#"), Is("#((@x5@))#")), F(0, Is("#((@x5@))#"), Is("#((@x6@))#"))],
             correct: "#@f1@ / @f2@#", wrong: ["#@f2@ / @f1@#", "#@f3@ impfrac @f3@#", "#@f4@ impfrac @f4@#"], picture: 812, simplified: true),
         [2017, ChooseFormula] = () => Fraction("q2017",

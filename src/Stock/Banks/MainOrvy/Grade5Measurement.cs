@@ -23,14 +23,14 @@ public sealed partial class MainOrvy
             picture: 1276, labels: ["##@x0@ kg @x1@ g"], formulas: true),
         [2841, Choose, Write] = () => Variants(
             Simple("q2841_1", [L(1, 4), L(100, 401, 50), L(100, 501, 100), Is("@x1@+@x2@")], correct: "#@x2@/1000#", wrong: ["##@x2@", "##@x3@", "#@x2@*10#"],
-                picture: 1277, labels: ["##@x0@ ton @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton @x2@ kg"], formulas: true),
+                picture: 1277, labels: ["##@x0@ t @x1@ kg", "#@x3@/1000+@x0@# t", "##@x0@ t @x2@ kg"], formulas: true),
             Simple("q2841_2", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "##@x2@", wrong: ["#@x2@/1000#", "##@x3@", "#@x2@*10#"],
-                picture: 1277, labels: ["##@x0@ ton @x1@ kg", "#@x3@/1000+@x0@# ton", "##@x0@ ton @x2@ kg"], formulas: true)),
+                picture: 1277, labels: ["##@x0@ t @x1@ kg", "#@x3@/1000+@x0@# t", "##@x0@ t @x2@ kg"], formulas: true)),
         [2842, Either] = () => Variants(
             Simple("q2842_1", [L(1, 4), L(10, 100)], correct: No, wrong: [Yes], labels: ["##@x0@ kg @x1@ g", "#@x1@/100+@x0@# kg"], formulas: true),
             Simple("q2842_2", [L(1, 4), L(10, 100, 5)], correct: Yes, wrong: [No], labels: ["##@x0@ kg @x1@ g", "#@x1@/1000+@x0@# kg"], formulas: true)),
-        [2843, Fill] = () => Boxes("q2843", 446, [L(1000, 10000, 1000)], answers: ["#@x0@/1000#"], labels: ["##@x0@ kg =", "##ton"], formulas: true),
-        [2844, Fill] = () => Boxes("q2844", 446, [L(10, 100, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@ ton =", "##kg"], formulas: true),
+        [2843, Fill] = () => Boxes("q2843", 446, [L(1000, 10000, 1000)], answers: ["#@x0@/1000#"], labels: ["##@x0@ kg =", "##t"], formulas: true),
+        [2844, Fill] = () => Boxes("q2844", 446, [L(10, 100, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@ t =", "##kg"], formulas: true),
         [2845, Fill] = () => Boxes("q2845", 446, [Decimal(100, 1000, 1, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@ kg =", "##g"], formulas: true),
 
         // Units of length and capacity

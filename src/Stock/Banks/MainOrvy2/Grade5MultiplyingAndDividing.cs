@@ -7,11 +7,11 @@ public sealed partial class MainOrvy2
     {
         // Estimating products
         [5784, Choose, Write] = () => Simple("q5784",
-            OneOf([L(200, 501, 100), L(1, 20), Is("@x0@+@x1@"), L(6).Counted("q1138_4", "q1138_5", "q1138_6", alwaysNumber: true), L(40), Is("@x0@*@x4@")],
-                [L(200, 201, 100), L(45, 60), Is("@x0@+@x1@"), L(6).Counted("q1138_4", "q1138_5", "q1138_6", alwaysNumber: true), L(40), Is("(@x0@+50)*@x4@")],
-                [L(200, 201, 100), L(1, 31), Is("@x0@+@x1@"), L(2).Counted("q1138_4", "q1138_5", "q1138_6", alwaysNumber: true), L(15), Is("@x0@*@x4@")],
-                [L(200, 201, 100), L(1, 21), Is("@x0@-@x1@"), L(2).Counted("q1138_4", "q1138_5", "q1138_6", alwaysNumber: true), L(15), Is("@x0@*@x4@")],
-                [L(200, 601, 100), L(1, 21), Is("@x0@-@x1@"), L(3).Counted("q1138_4", "q1138_5", "q1138_6", alwaysNumber: true), L(20), Is("@x0@*@x4@")]),
+            OneOf([L(200, 501, 100), L(1, 20), Is("@x0@+@x1@"), L(6).Counted("q1138_4", "q1138_5", "q1138_6"), L(40), Is("@x0@*@x4@")],
+                [L(200, 201, 100), L(45, 60), Is("@x0@+@x1@"), L(6).Counted("q1138_4", "q1138_5", "q1138_6"), L(40), Is("(@x0@+50)*@x4@")],
+                [L(200, 201, 100), L(1, 31), Is("@x0@+@x1@"), L(2).Counted("q1138_4", "q1138_5", "q1138_6"), L(15), Is("@x0@*@x4@")],
+                [L(200, 201, 100), L(1, 21), Is("@x0@-@x1@"), L(2).Counted("q1138_4", "q1138_5", "q1138_6"), L(15), Is("@x0@*@x4@")],
+                [L(200, 601, 100), L(1, 21), Is("@x0@-@x1@"), L(3).Counted("q1138_4", "q1138_5", "q1138_6"), L(20), Is("@x0@*@x4@")]),
             correct: "#@x5@#", wrong: ["#@x2@*@x3@*7#", "#@x0@*@x3@#", "#@x5@+500#"], picture: 473, labels: ["##"]),
 
         // Multiplying by one digit

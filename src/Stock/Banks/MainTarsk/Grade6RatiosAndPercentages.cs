@@ -8,7 +8,7 @@ public sealed partial class MainTarsk
         // Ratios
         [2302, Choose, Write] = () => Simple("q2302", [L(3, 9), L(3, 6)],
             correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#(@x0@ + @x1@) * 2#", "#(@x0@ + 1) * @x1@#"], picture: 955),
-        [2303, Fill] = () => Ratio("q2303", 371, [1, 1]),
+        [2303, Fill] = () => Ratio("q2303", 371, [2, 3], L(2, 4)),
         [2304, Fill] = () => Ratio("q2304", 371, [3, 2]),
         [2305, Fill] = () => Ratio("q2305", 372, [2, 3, 3]),
         [2306, Choose] = () => Simple("q2306", [L(2, 4), Is("@x0@+1"), L(2, 4)],
@@ -177,6 +177,6 @@ public sealed partial class MainTarsk
     };
 
     /// <summary>Numbers of things whose ratio is to be written in lowest terms.</summary>
-    static SimpleQuestion Ratio(string key, int widget, int[] parts) => Boxes(key, widget, [L(6, 8)],
+    static SimpleQuestion Ratio(string key, int widget, int[] parts, Limitation? share = null) => Boxes(key, widget, [share ?? L(6, 8)],
         answers: [.. parts.Select(part => $"##{part}")], labels: [.. parts.Select(part => $"#@x0@*{part}#")]);
 }
