@@ -115,6 +115,8 @@ public abstract partial class Question
         AnswerWay = answerWay;
         answerWay?.TakeSettings(this);
     }
+    /// <summary>The ids of the ways to answer that suit the question, where a bank says them.</summary>
+    public IReadOnlyList<int> ways = [];
     /// <summary>How the instance is answered, where that is known.</summary>
     protected FatherOfTheAnswer? AnswerWay { get; set; }
     /// <summary>Fills texts and answers, and builds the screen below the given object; without one, there is nothing to see.</summary>

@@ -109,7 +109,7 @@ public partial class SimpleQuestion : Question
 
     void DrawVariables()
     {
-        (variables, chartVariables, gH) = ([], [], []);
+        (variables, chartVariables, gH, turned) = ([], [], [], null);
         for (int i = 0; i < variablesCount; i++)
         {
             var limitation = variablesLimitations[i];
@@ -130,13 +130,13 @@ public partial class SimpleQuestion : Question
     [
         .. HasGroups ? [NumberText.Of(indexOfLimitationGroup)] : Array.Empty<string>(),
         NumberText.Of(rndFromChoicesMethod1), NumberText.Of(rndFromChoicesMethod2), NumberText.Of(rndFromChoicesMethod3), questionState,
-        gH.ElementAtOrDefault(0) ?? "", gH.ElementAtOrDefault(1) ?? "", NumberText.Of(variables.Count),
+        gH.ElementAtOrDefault(0) ?? "", turned > 0 ? NumberText.Of(turned.Value) : gH.ElementAtOrDefault(1) ?? "", NumberText.Of(variables.Count),
         .. variables.Select(NumberText.Of), .. chartVariables.Select(NumberText.Of),
     ];
 
     public override void setValues(string[] values)
     {
-        (answer0, variables, chartVariables, gH) = (forSaveAnswer0, [], [], []);
+        (answer0, variables, chartVariables, gH, turned) = (forSaveAnswer0, [], [], [], 0);
         if (HasGroups)
         {
             indexOfLimitationGroup = int.TryParse(values[0], out var group) ? group : 0;
@@ -148,6 +148,7 @@ public partial class SimpleQuestion : Question
             (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (int.Parse(values[0]), int.Parse(values[1]), int.Parse(values[2]));
             questionState = values[3];
             gH = [values[4], values[5]];
+            if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides)) turned = sides;
             var end = 7 + int.Parse(values[6]);
             variables = [.. values[7..end].Select(Number)];
             chartVariables = [.. values[end..].Select(Number)];
@@ -186,7 +187,7 @@ public partial class SimpleQuestion : Question
             var isWorkedOut = !formula.StartsWith("##") || Arithmetic.TryRead(answer, out _);
             choicesMethod.Add(isWorkedOut && AnswerWay is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
         }
-        answers = WithWrongAnswers(correctAnswer);
+        answers = IsBetweenTwo ? WithWrongAnswers(correctAnswer) : OnBothSides(WithWrongAnswers(correctAnswer));
     }
     /// <summary>Raises the number in a wrong answer until no other answer says the same.</summary>
     string Distinct(string answer)

@@ -194,4 +194,23 @@ public sealed class TemplateQuestionTests : IDisposable
         question.fixAnswerWay(new TexSingleChoice());
         for (int i = 0; i < 50; i++) Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
     }
+
+    /// <summary>Steps around the right number, one of them in computed variables, and two mistakes.</summary>
+    [Theory]
+    [InlineData("#@x0@*3+10#", "#@x0@*3-10#", "#@x2@#")]
+    [InlineData("#@x0@+3#", "#@x0@*30#", "#@x0@*3+1#")]
+    public void The_right_number_has_no_rank_of_its_own(string first, string second, string third)
+    {
+        var question = new SimpleQuestion("", 3, 1, [new(11, 99), new LimitationLabel("#@x0@*3#"), new LimitationLabel("#@x1@+2#")], "##@x1@", first, second, third, "", "") { ways = [1, 5] };
+        var ranks = new int[4];
+        for (int i = 0; i < 400; i++)
+        {
+            var drawn = DrawnQuestion.Of(question);
+            var numbers = drawn.Choices.ConvertAll(int.Parse);
+            ranks[numbers.Count(number => number < int.Parse(drawn.RightAnswer))]++;
+            Assert.True(numbers.Distinct().Count() == 4 && numbers.Min() > 0, string.Join(' ', numbers));
+            Assert.Equal(numbers.Order(), DrawnQuestion.Of(question, 1, drawn.Stored).Choices.ConvertAll(int.Parse).Order());
+        }
+        Assert.True(ranks.Max() < 220 && ranks.Count(times => times > 0) >= 3, string.Join(' ', ranks));
+    }
 }

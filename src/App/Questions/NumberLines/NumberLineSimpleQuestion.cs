@@ -29,7 +29,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
         (alphabet, variables) = (values[0], [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]);
         OfferFirst();
     }
-    /// <summary>Which wrong answers were offered isn't stored, so they are always the same.</summary>
+    protected override bool StoresChoices => false;
     void OfferFirst() => (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
