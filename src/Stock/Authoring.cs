@@ -126,6 +126,13 @@ public static class Authoring
     public static SimpleQuestion BoxesWhere(string text, int widget, int boxes, Variables vars, string condition, string example, string[]? labels = null, int picture = 0, bool formulas = false) =>
         new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas)) { relativeQus = true };
 
+    /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right.</summary>
+    public static T InThisForm<T>(this T question) where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question]) each.formCounts = true;
+        return question;
+    }
+
     /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "", string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>
         new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));

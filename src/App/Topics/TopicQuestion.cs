@@ -72,6 +72,9 @@ public abstract partial class TopicQuestion : Question
     /// <summary>Other answers are right as well: "@b0@/@b1@=2/3" tests the first two boxes.</summary>
     protected void OrWhere(string condition) => theSecondCorrectAnswer = condition;
 
+    /// <summary>Every fraction that is equal to this one is right, but not this one itself, which the task shows.</summary>
+    protected void OrEqualTo(double above, double below) => OrWhere($"@b0@/@b1@={above}/{below}!not (@b0@={above} and @b1@={below})!@b0@isInt!@b1@isInt");
+
     /// <summary>The picture of that number among the contents, and what it can't read from the numbers: <c>Picture(1078, new(Counts: counts))</c>.</summary>
     protected void Picture(int number, PictureChoice choice = default) => (picture, this.choice) = (number, choice);
     /// <summary>A figure that the class draws itself.</summary>

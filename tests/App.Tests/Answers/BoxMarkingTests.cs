@@ -75,5 +75,13 @@ public class BoxMarkingTests
     [InlineData("@b0@=1!@b0@isInt!", "1", "R right")]
     [InlineData("@b0@+@xb1@=7", "3!4", "RR right")]
     [InlineData("@b0@ is even", "2", "W wrong")]
+    [InlineData("@b0@>2!@b0@<3", "5/2", "R right")]
+    [InlineData("@b0@>2!@b0@<3", "٢ 1/2", "R right")]
+    [InlineData("@b0@>2!@b0@<3!@b0@isInt", "2 1/2", "W wrong")]
+    [InlineData("@b0@=2.5", "5/0", "W wrong")]
+    [InlineData("@b0@=2.28!NotWritten,@b0@,2.280", "2.28", "R right")]
+    [InlineData("@b0@=2.28!NotWritten,@b0@,2.280", "2.280", "W wrong")]
+    [InlineData("@b0@/@b1@=3/6!not (@b0@=3 and @b1@=6)", "1!2", "RR right")]
+    [InlineData("@b0@/@b1@=3/6!not (@b0@=3 and @b1@=6)", "3!6", "WW wrong")]
     public void Boxes_under_conditions(string conditions, string typed, string expected) => Assert.Equal(expected, Said(BoxConditions.Judge(conditions, typed.Split('!'))));
 }

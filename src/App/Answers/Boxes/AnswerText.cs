@@ -36,6 +36,18 @@ public static partial class AnswerText
     [GeneratedRegex(@"^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d+)?$")]
     private static partial Regex Grouped();
 
+    /// <summary>The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2". One that is whole, such as 24/6, is a task and no number.</summary>
+    public static string Exact(string typed)
+    {
+        if (Number(typed) is { } number) return NumberText.Of(number);
+        if (Fraction().Match(Clean(typed)) is not { Success: true } fraction) return "";
+        long Part(int group) => fraction.Groups[group].Value is not "" and var part ? long.Parse(part, NumberText.Culture) : 0;
+        var (above, below) = (Part(2) * Part(4) + Part(3), Part(4));
+        return below == 0 || above % below == 0 ? "" : $"{fraction.Groups[1].Value}{above}/{below}";
+    }
+    [GeneratedRegex(@"^(-?)(?:(\d{1,9})\s+)?(\d{1,9})\s*/\s*(\d{1,9})$")]
+    private static partial Regex Fraction();
+
     /// <summary>Numbers are equal whatever their form; other texts must be the same. Nothing is never right.</summary>
     public static bool IsRight(string typed, string correct)
     {

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>
 /// Conditions on what boxes hold, joined with "!": "@b0@ * @b1@ = 24!@b0@isInt". They know + - * / %, brackets and Abs, = &lt;&gt; &lt; &gt; &lt;= &gt;=,
 /// not, and, or, isInt, isNotInt, "ModZero,a,b" and "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit; "@xb0@" is box 0 too.
-/// A box counts as a number, never as text of the condition. What can't be worked out doesn't hold.
+/// A box counts as a number, never as text of the condition; only "NotWritten,@b0@,2.50" looks at how it is written. What can't be worked out doesn't hold.
 /// </summary>
 public static partial class BoxConditions
 {
@@ -28,11 +28,14 @@ public static partial class BoxConditions
 
     public static bool Holds(string condition, IReadOnlyList<string> typed)
     {
-        var reader = new Reader([.. Marks().Matches(condition).Select(match => match.Value)], [.. typed.Select(text => AnswerText.Number(text) is { } number ? NumberText.Of(number) : "")]);
+        if (NotWritten().Match(condition) is { Success: true } form) return AnswerText.Clean(typed.ElementAtOrDefault(int.Parse(form.Groups[1].Value)) ?? "") != form.Groups[2].Value.Trim();
+        var reader = new Reader([.. Marks().Matches(condition).Select(match => match.Value)], [.. typed.Select(AnswerText.Exact)]);
         return reader.Any(out var holds) && reader.AtEnd && holds;
     }
     [GeneratedRegex(@"@x?b\d+@|\d+(?:\.\d+)?|isNotInt|isInt|ModNotZero|ModZero|IndexOf|Abs|not|and|or|<>|<=|>=|\S")]
     private static partial Regex Marks();
+
+    [GeneratedRegex(@"^NotWritten,@b(\d+)@,(.*)$")] private static partial Regex NotWritten();
 
     /// <summary>Goes through the marks of a condition. Each part answers whether it could be read.</summary>
     sealed class Reader(string[] marks, string[] boxes)

@@ -27,10 +27,16 @@ public readonly record struct Ratio : IComparable<Ratio>
     public static Ratio operator %(Ratio a, Ratio b) => a - b * new Ratio(BigInteger.Divide(a.above * b.below, a.below * b.above), 1);
     public int CompareTo(Ratio other) => (above * other.below).CompareTo(other.above * below);
 
-    /// <summary>Reads digits with or without a decimal point.</summary>
+    /// <summary>Reads digits with or without a decimal point, and a fraction such as "5/2".</summary>
     public static bool TryRead(string text, out Ratio value)
     {
         value = default;
+        if (text.Split('/') is [var numerator, var denominator])
+        {
+            if (!TryRead(numerator, out var above) || !TryRead(denominator, out var below) || below.IsZero) return false;
+            value = above / below;
+            return true;
+        }
         var point = text.IndexOf('.');
         if (!BigInteger.TryParse(point < 0 ? text : text.Remove(point, 1), NumberStyles.AllowLeadingSign, NumberText.Culture, out var digits)) return false;
         value = new(digits, BigInteger.Pow(10, point < 0 ? 0 : text.Length - point - 1));

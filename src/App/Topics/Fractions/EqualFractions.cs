@@ -33,6 +33,7 @@ public sealed class Hide_show_pic1(int number_of_parts, string qus_number, strin
         AskFormula(qus_number, Frac(shaded, parts));
         Picture(new StripsFigure(new(parts, Shaded: shaded), new(parts * part_equals, Shaded: shaded * part_equals)));
         Boxes(NumberIn(prefab_number), shaded * part_equals, parts * part_equals);
+        OrEqualTo(shaded, parts);
     }
 }
 
@@ -173,6 +174,7 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
         AskFormula(qus_number, Frac(above, below));
         Picture(new StripsFigure(new((int)below, fractions), new((int)(below * factor), fractions)));
         Boxes(NumberIn(prefQ_number), above * factor, below * factor);
+        if (Write_num != 1) OrEqualTo(above, below);
         questionState = "G";
     }
 }

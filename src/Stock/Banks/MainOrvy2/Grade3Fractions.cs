@@ -146,7 +146,7 @@ public sealed partial class MainOrvy2
             Shaded("q4239_4", [L(76), L(2, 11), Is("@x1@")], "##\\frac{@x2@}{@x2@} ")),
 
         // Fractions on a line
-        [4241, Fill] = () => new Setting_line("q4241", "TFPrefab_729Q", "TFPrefab_729A", 2),
+        [4241, FillWhere] = () => new Setting_line("q4241", "TFPrefab_729Q", "TFPrefab_729A", 2),
         [4248, MarkOnLine] = () => Variants(
             Simple("q4248_1", [L(1, 3), L(3)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
                 .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 3, step: 1, whatToShow: "",
@@ -162,7 +162,7 @@ public sealed partial class MainOrvy2
                     numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true))),
 
         // Equivalent fractions
-        [4240, Fill] = () => new EquivalentFractions(2, 10, "ALL", "q4240", "594"),
+        [4240, FillInAnyOrder] = () => new EquivalentFractions(2, 10, "ALL", "q4240", "594").InThisForm(),
 
         // Comparing fractions
         [4242, FillWhere] = () => Variants(

@@ -15,7 +15,7 @@ public sealed partial class MainOrvy2
             labels: ["##\\frac{1}{@x0@}", "##\\frac{1}{@x1@}", "##\\frac{1}{@x0@}", "##\\frac{1}{@x1@}"], formulas: true),
         [3832, Fill] = () => Boxes("q3832", 576, [L(2, 5), Is("@x0@-1"), Is("@x0@+1"), Is("@x2@-1"), L(2, 6), Is("@x0@*@x2@*@x4@")],
             answers: ["#@x1@*@x2@*@x4@#", "#@x5@#", "#@x0@*@x3@*@x4@#", "#@x5@#"],
-            labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x3@}{@x2@}", "##\\frac{@x1@}{@x0@}", "##\\frac{@x3@}{@x2@}"], formulas: true),
+            labels: ["##\\frac{@x1@}{@x0@}", "##\\frac{@x3@}{@x2@}", "##\\frac{@x1@}{@x0@}", "##\\frac{@x3@}{@x2@}"], formulas: true).InThisForm(),
         [3833, Either] = () => Variants(
             IsTrue("q3833_1", [L(4, 10), L(2, 4), Is("@x0@*@x1@")], answer: true,
                 labels: ["##\\frac{@x0@}{@x2@}", "##\\frac{@x0@ ÷ @x0@}{@x2@ ÷ @x0@} = \\frac{1}{@x1@}"], formulas: true),
@@ -24,7 +24,7 @@ public sealed partial class MainOrvy2
         [3838, FillWhere] = () => BoxesWhere("q3838", 579, boxes: 2, [L(4, 9, 2), L(2, 4), Is("@x0@*@x1@")],
             condition: "##(1/@x0@)+(@x1@/@x2@)=(@b0@/@b1@)!@b0@isInt!@b1@isInt", example: "##1!@x0@/2", labels: ["##1", "##@x0@", "##@x1@", "##@x2@"]),
         [3840, Fill] = () => Boxes("q3840", 580, [L(3, 7)], answers: ["##2", "##3", "##4"], labels: ["#@x0@#", "#@x0@*2#", "#@x0@*3#", "#@x0@*4#"]),
-        [3856, Fill] = () => new EquivalentFractions(2, 10, "ALL", "q3856", "594"),
+        [3856, FillInAnyOrder] = () => new EquivalentFractions(2, 10, "ALL", "q3856", "594").InThisForm(),
         [4173, Either] = () =>
         {
             SimpleQuestion Ask(Variables vars, bool answer, int picture) =>
@@ -148,7 +148,7 @@ public sealed partial class MainOrvy2
                 correct: Word("q1310_1"), wrong: [Word("q1310_2")],
                 labels: ["##@x5@\\frac{@x6@}{@x2@} - @x3@\\frac{1}{@x0@} ", "##@x4@\\frac{@x7@}{@x2@} "], formulas: true)),
         [3780, Fill] = () => Boxes("q3780", 555, [L(3, 6), L(2, 4), Is("@x0@*@x1@"), L(2, 6), L(1, 3), Is("@x3@+@x4@"), Is("@x0@"), Is("(@x4@*@x1@)-@x4@")],
-            answers: ["##@x3@", "##@x4@", "##@x2@"], labels: ["##@x5@", "##@x4@", "##@x0@", "##@x4@", "##@x7@", "##@x2@"], formulas: true),
+            answers: ["##@x3@", "##@x4@", "##@x2@"], labels: ["##@x5@", "##@x4@", "##@x0@", "##@x4@", "##@x7@", "##@x2@"], formulas: true).InThisForm(),
         [3781, Fill] = () => Boxes("q3781", 556, [L(3, 6), L(2, 4), Is("@x0@*@x1@"), L(2, 6), L(1, 3), Is("@x3@+@x4@"), Is("(@x0@*@x1@)-@x4@")],
             answers: ["##@x1@"], labels: ["##@x5@", "##1", "##@x0@", "##@x3@", "##@x2@", "##@x4@"], formulas: true),
         [3782, Fill] = () => Boxes("q3782", 557, [Prime(3, 8), L(1, 3), Is("@x0@+@x1@"), L(1), Is("@x0@-@x3@")],

@@ -48,7 +48,7 @@ public sealed partial class MainOrvy3
             AllShaded("q6693_9", 10, 3333)),
 
         // Fractions on a line
-        [6798, Fill] = () => new setting_line_New("q6798", "TFPrefab_729Q", "TFPrefab_729A", 2),
+        [6798, FillWhere] = () => new setting_line_New("q6798", "TFPrefab_729Q", "TFPrefab_729A", 2),
 
         // Ordering fractions
         [6803, Circle] = () => new ImageChangerListSimpleQuestion2(Template("q6803", OneOf([0, 0, 3], [1, 1, 3], [2, 1, 3], [3, 1, 2], [4, 0, 3], [5, 1, 3]),

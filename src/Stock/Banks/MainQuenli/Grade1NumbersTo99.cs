@@ -61,7 +61,7 @@ public sealed partial class MainQuenli
         [4931, Either] = () => Simple("q4931", [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")],
             correct: "##@x3@ + @x0@", wrong: ["##@x1@ + @x0@"]),
         [4932, FillWhere] = () => BoxesWhere("q4932", 781, boxes: 1, [L(1, 10), Is("#10+@x0@#")], condition: "##(@b0@%10)=@x0@!@b0@>10", example: "##@x1@"),
-        [4933, Fill] = () => Variants(
+        [4933, FillInAnyOrder] = () => Variants(
             Boxes("q4933", 782, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")], answers: ["##@x3@", "##@x0@"], labels: ["##@x2@"]),
             Boxes("q4933", 783, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")], answers: ["##@x2@"], labels: ["##@x3@", "##@x0@"])),
         [4934, Fill] = () => Boxes("q4934", 784, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")],

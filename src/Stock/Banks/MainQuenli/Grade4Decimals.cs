@@ -62,7 +62,7 @@ public sealed partial class MainQuenli
                 color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4048", [L(1, 6), Is("#(7-@x0@)/10#"), Is("#(7-@x0@)/100#"), Is("#(7-@x0@)/1000#")], "#@x1@#",
                 ["#7-@x0@#", "##10"], picture: 1825, labels: Words("q4048", "1 2 4"), widget: 687, boxes: 3),
-                color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)),
+                color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
         [4050, MarkOnLine] = () => Simple("q4050", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], picture: 1829)
             .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "5",
                 numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
@@ -81,7 +81,7 @@ public sealed partial class MainQuenli
                 color: "A6529A", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4052", [L(1, 6), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#", ["#@x0@#", "##10"],
                 picture: 1834, labels: [Word("q4052_1"), Word("q4052_2")], widget: 687, boxes: 3),
-                color: "F8D039", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)),
+                color: "F8D039", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
         [4053, Fill] = () => Boxes("q4053", 688, [L(1, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")],
             answers: ["#@x1@#", "#@x0@#", "##10"], labels: [Word("q4053_4"), Word("q4053_5")]),
         [4054, Choose] = () =>
@@ -143,7 +143,7 @@ public sealed partial class MainQuenli
             new ShapesColoredPartsDecimalCount(Template("q4057_3", [L(11, 50), L(11, 30), Is("#100-(@x0@+@x1@)#"), Is("#@x2@/100#")], "#@x3@#",
                 ["#@x2@#", "##100"], picture: 1835, labels: [Word("q4057_7"), Word("q4057_8")], widget: 687, boxes: 3),
                 color: "", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: true, limIndecies: [0, 1, 2],
-                titles: [Word("q4057_4"), Word("q4057_5"), Word("q4057_6")], colorGroupNum: 2)),
+                titles: [Word("q4057_4"), Word("q4057_5"), Word("q4057_6")], colorGroupNum: 2)).InThisForm(),
         [4063, Choose] = () => Simple("q4063", [L(3, 5), L(5, 10), Is("#(@x0@/10)+(@x1@/100)#")],
             correct: "##" + Term("q4063_1"), wrong: ["##" + Term("q4063_2"), "##" + Term("q4063_3"), "##" + Term("q4063_4")], picture: 1837),
         [4066, Fill] = () => Boxes("q4066", 725, [FullDecimal(11, 100, 2)], answers: ["#@x0@#"], labels: ["##@w0@"]),
@@ -182,7 +182,7 @@ public sealed partial class MainQuenli
             new ShapesColoredPartsDecimalCount(Template("q4084_4", [L(11, 30), L(11, 30), L(11, 30), Is("#100-(@x0@+@x1@+@x2@)#"), Is("#@x3@/100#")], "#@x4@#",
                 ["#@x3@#", "##100"], picture: 1839, labels: [Word("q4084_9"), Word("q4084_10")], widget: 687, boxes: 3),
                 color: "", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: true, limIndecies: [0, 1, 2, 3],
-                titles: [Word("q4084_5"), Word("q4084_6"), Word("q4084_7"), Word("q4084_8")], colorGroupNum: 0)),
+                titles: [Word("q4084_5"), Word("q4084_6"), Word("q4084_7"), Word("q4084_8")], colorGroupNum: 0)).InThisForm(),
 
         // Decimal places
         [2692, Choose, Write] = () => new NumberLineSimpleQuestion(Template("q2692", [Decimal(35, 55, 1)], "#@x0@#",
@@ -217,7 +217,7 @@ public sealed partial class MainQuenli
                 Ask("q4092_3", 696, answers: ["#@x0@*10+@x1@#", "#@x6@*10+@x7@#", "##100"]),
                 Ask("q4092_4", 697, answers: ["#@x0@*10#", "#@x1@#", "#@x2@#", "##10", "#@x3@#", "##100"]),
                 Ask("q4092_5", 697, answers: ["#@x0@*10#", "#@x1@#", "#@x4@#", "##10", "#@x5@#", "##100"]),
-                Ask("q4092_6", 697, answers: ["#@x0@*10#", "#@x1@#", "#@x6@#", "##10", "#@x7@#", "##100"]));
+                Ask("q4092_6", 697, answers: ["#@x0@*10#", "#@x1@#", "#@x6@#", "##10", "#@x7@#", "##100"])).InThisForm();
         },
         [4093, Choose] = () =>
         {
@@ -277,7 +277,7 @@ public sealed partial class MainQuenli
             Boxes("q4106", 601, [L(1, 10), L(1, 10), L(2, 10, 2), Is("#(@x0@*10)+@x1@+(@x2@/10)#")],
                 answers: ["#@x0@*10+@x1@#", "#@x2@/2#", "##5"], labels: ["#@x3@#"]),
             Boxes("q4106", 601, [L(1, 10), L(1, 10), L(12, 40, 4), Is("#(@x0@*10)+@x1@+(@x2@/100)#")],
-                answers: ["#@x0@*10+@x1@#", "#@x2@/4#", "##25"], labels: ["#@x3@#"])),
+                answers: ["#@x0@*10+@x1@#", "#@x2@/4#", "##25"], labels: ["#@x3@#"])).InThisForm(),
         [4107, Fill] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4107", [L(1, 5, 2)], "#@x0@/5#", ["#@x0@#", "##5"],
                 picture: 1851, labels: [Word("q4107_1"), Word("q4107_2")], widget: 687, boxes: 3),
@@ -290,10 +290,10 @@ public sealed partial class MainQuenli
                 color: "EE7231", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4107", [L(1), L(1, 5)], "#@x0@+(@x1@/5)#", ["#@x0@#", "#@x1@#", "##5"],
                 picture: 1854, labels: [Word("q4107_1"), Word("q4107_2")], widget: 701, boxes: 4),
-                color: "0779AC", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)),
-        [4109, Fill] = () => Boxes("q4109", 601, [L(1, 10), L(2, 10, 2), Is("#@x0@+(@x1@/10)#")], answers: ["#@x0@#", "#@x1@/2#", "##5"], labels: ["#@x2@#"]),
-        [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false),
-        [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true),
+                color: "0779AC", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
+        [4109, Fill] = () => Boxes("q4109", 601, [L(1, 10), L(2, 10, 2), Is("#@x0@+(@x1@/10)#")], answers: ["#@x0@#", "#@x1@/2#", "##5"], labels: ["#@x2@#"]).InThisForm(),
+        [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false).InThisForm(),
+        [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true).InThisForm(),
 
         // Comparing decimals
         [2701, Choose] = () => new NumberLine2(Template("q2701", [Decimal(1, 10, 1), Decimal(1, 10, 1)], "##>", ["##<", "##=", Neither]),

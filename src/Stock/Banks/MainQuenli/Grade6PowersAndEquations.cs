@@ -19,7 +19,7 @@ public sealed partial class MainQuenli
                 correct: "#@x0@*(@x1@-1)#", wrong: ["#@x0@*(1-@x1@)#", "#@x0@*3*(@x1@-1)#", "#@x0@*@x0@*(@x1@-1)#"],
                 labels: ["##\\sqrt[3]{(@x2@)^3}"], formulas: true),
             Simple("q3893", [L(4, 100)], correct: "#@x0@#", wrong: ["#@x0@*@x0@#", "#@x0@*2#", "#@x0@ * -1#"], labels: ["##\\sqrt{(@x0@)^2}"], formulas: true)),
-        [3901, FillInAnyOrder] = () => new NumberAnalysisByPower(qus: "q3901", qusPrefabNumber: 609, isBig: false),
+        [3901, Fill] = () => new NumberAnalysisByPower(qus: "q3901", qusPrefabNumber: 609, isBig: false),
         [4163, ChooseFormula] = () => Variants(
             Simple("q4163_1", [L(2, 8), L(3), L(4), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
                 correct: "##@x1@^@x2@ = @x6@", wrong: ["##@x0@^5 > @x5@^2", "##@x3@^2 = (-@x3@)^2", "##@x4@^0 = (-1)^@x4@"]),
@@ -32,7 +32,7 @@ public sealed partial class MainQuenli
                 correct: Word("q4165_2"), wrong: [Word("q4165_1"), Word("q4165_3"), Neither], labels: ["##n^@x1@ > n^@x2@", "##"], formulas: true),
             Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_1"), wrong: [Word("q4165_2"), Word("q4165_3"), Neither],
                 labels: ["##n^@x1@ > n^@x1@", "##"], formulas: true)),
-        [4220, FillInAnyOrder] = () => new NumberAnalysisByPower(qus: "q4220", qusPrefabNumber: 609, isBig: true),
+        [4220, Fill] = () => new NumberAnalysisByPower(qus: "q4220", qusPrefabNumber: 609, isBig: true),
 
         // Square roots and cube roots
         [3898, Choose, Write] = () => Variants(

@@ -216,14 +216,14 @@ public sealed partial class MainQuenli2
             SimpleQuestion Ask(string text, Limitation drawn, string correct) => new SimpleQuestion(Template(text,
                 [drawn, Is("#@x0@*10+5#"), L(1, 3), L(3, 5), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@+5#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [],
                 widget: 959, boxes: 2));
-            return Variants(Ask("q6321_1", L(3, 10), "##@x5@!@x1@"), Ask("q6321_2", L(2, 10), "##@x6@!@x1@"), Ask("q6321_3", L(2, 10), "##@x7@!@x1@"));
+            return Variants(Ask("q6321_1", L(3, 10), "##@x5@!@x1@"), Ask("q6321_2", L(2, 10), "##@x6@!@x1@"), Ask("q6321_3", L(2, 10), "##@x7@!@x1@")).InThisForm();
         },
         [6323, Fill] = () =>
         {
             SimpleQuestion Ask(string text, string correct) => new SimpleQuestion(Template(text,
                 [L(5, 10), Is("#@x0@*10#"), L(4, 5), L(2, 4), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [],
                 widget: 960, boxes: 2));
-            return Variants(Ask("q6323_1", "##@x5@!@x1@"), Ask("q6323_2", "##@x6@!@x1@"), Ask("q6323_3", "##@x7@!@x1@"));
+            return Variants(Ask("q6323_1", "##@x5@!@x1@"), Ask("q6323_2", "##@x6@!@x1@"), Ask("q6323_3", "##@x7@!@x1@")).InThisForm();
         },
         [6324, Fill] = () => new SimpleQuestion(Template("q6324",
             [L(200), L(30, 40, 2), L(50, 60, 2), L(70, 80, 2), Is("#@x0@-(@x1@+@x2@+@x3@)#"), Is("#@x1@/@x0@#"), Is("#@x4@/@x0@#")], "##@x2@!@x4@!@x5@!@x6@",

@@ -10,7 +10,7 @@ public sealed partial class MainQuenli3
             new FractionQuestion2(Template("q6689", [L(10, 100), L(2, 10, 2), L(10)], "#@f0@ simply @f0@,r0 mixfrac r0#", [],
                 labels: ["#@f0@ fractodic @f0@#"], widget: 1075, boxes: 3, fractions: [F(10..100, L(2, 10, 2), 10)])),
             new FractionQuestion2(Template("q6689", [L(10, 100), L(10, 50, 2), L(100)], "#@f0@ simply @f0@,r0 mixfrac r0#", [],
-                labels: ["#@f0@ fractodic @f0@#"], widget: 1075, boxes: 3, fractions: [F(10..100, L(10, 50, 2), 100)]))),
+                labels: ["#@f0@ fractodic @f0@#"], widget: 1075, boxes: 3, fractions: [F(10..100, L(10, 50, 2), 100)]))).InThisForm(),
 
         // Venn diagrams
         [6622, Choose] = () => Variants(

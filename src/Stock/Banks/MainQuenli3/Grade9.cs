@@ -58,12 +58,12 @@ public sealed partial class MainQuenli3
             picture: 3223, labels: [OutOf("@x4@", "@x3@"), OutOf("@x3@", "@x4@"), OutOf("@x1@", "@x3@"), OutOf("@x2@", "@x3@")]),
         [6565, ChooseFormula] = () => Variants(
             [.. new[] { "q6565", "q6565_1" }.SelectMany(text => Enumerable.Range(0, 3).Select(place => OnSegment(text, place)))]),
-        [6566, Fill] = () => Variants([.. Enumerable.Range(0, 8).Select(i => OnLongSegment(i % 4, not: i > 3))]),
+        [6566, Fill] = () => Variants([.. Enumerable.Range(0, 8).Select(i => OnLongSegment(i % 4, not: i > 3))]).InThisForm(),
         [6572, Choose] = () => Variants(InTarget("q6572", "@x0@"), InTarget("q6572_1", "@x1@")),
         [6573, ChooseFormula] = () => Variants([.. Enumerable.Range(0, 4).Select(OneOfFour), .. Enumerable.Range(0, 6).Select(TwoOfFour)]),
         [6574, Fill] = () => Variants(
             [.. Enumerable.Range(0, 5).Select(colour => OfFive(colour)),
-                .. Enumerable.Range(0, 5).SelectMany(one => Enumerable.Range(one + 1, 4 - one).Select(other => OfFive(one, other)))]),
+                .. Enumerable.Range(0, 5).SelectMany(one => Enumerable.Range(one + 1, 4 - one).Select(other => OfFive(one, other)))]).InThisForm(),
         [6588, ChooseFormula] = () => Variants(
             Simple("q6588", ThreeParts, correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
                 picture: 3230, labels: ["##QT", "##QS", OutOf("@x4@", "@x3@"), OutOf("@x5@", "@x3@"), OutOf("@x6@", "@x3@"), OutOf("@x0@", "@x3@")]),
