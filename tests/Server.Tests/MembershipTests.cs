@@ -94,6 +94,8 @@ public class MembershipTests : IAsyncLifetime
         school.Now = school.Now.AddDays(1);
         Assert.Equal("ok", await Move(a, FourB)); // once it is over
         Assert.Equal((6, true), (await Absent(), await IsOffered()));
+        school.Query($"UPDATE pupils SET class_id = 1, grade = 2 WHERE id IN ({b})"); // by hand
+        Assert.Equal((6, true), (await Absent(), await IsOffered()));
     }
 
     [Fact]

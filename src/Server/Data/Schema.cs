@@ -301,8 +301,27 @@ static class Schema
         CREATE TABLE former_staff_classes (
             account_id INTEGER NOT NULL REFERENCES accounts, class_id INTEGER NOT NULL REFERENCES classes, since TEXT NOT NULL, until TEXT NOT NULL);
         """,
+        // every change keeps the membership that ends, whoever makes it; the server tells the time by its own clock
         $"""
-        CREATE INDEX sessions_of_account ON sessions (account_id, last_used);
+        CREATE VIEW time_of_change AS
+            SELECT coalesce((SELECT value FROM settings WHERE name = 'time_of_change'), datetime('now', 'localtime')) AS at;
+        DROP TRIGGER changed_memberships;
+        CREATE TRIGGER changed_memberships AFTER UPDATE OF class_id, grade, mastery ON pupils
+        WHEN (OLD.class_id, OLD.grade, OLD.mastery) IS NOT (NEW.class_id, NEW.grade, NEW.mastery) BEGIN
+            INSERT OR IGNORE INTO memberships (pupil_id, since, until, class_id, grade, mastery, active)
+                SELECT pupil_id, since, (SELECT at FROM time_of_change), class_id, grade, mastery, active FROM memberships
+                WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
+            UPDATE memberships SET since = (SELECT at FROM time_of_change),
+                class_id = NEW.class_id, grade = NEW.grade, mastery = NEW.mastery WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
+        END;
+        DROP TRIGGER switched_memberships;
+        CREATE TRIGGER switched_memberships AFTER UPDATE OF active ON accounts WHEN OLD.active <> NEW.active BEGIN
+            INSERT OR IGNORE INTO memberships (pupil_id, since, until, class_id, grade, mastery, active)
+                SELECT pupil_id, since, (SELECT at FROM time_of_change), class_id, grade, mastery, active FROM memberships
+                WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
+            UPDATE memberships SET since = (SELECT at FROM time_of_change),
+                active = NEW.active WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
+        END;
         """,
     ];
 }

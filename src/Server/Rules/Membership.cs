@@ -71,17 +71,14 @@ static class Membership
     // ---- changes
 
     /// <summary>
-    /// Every change of a class, grade or level, and everybody who leaves or comes back, goes through here: the membership that ends is kept.
+    /// Changes the class, grade or level of people, or lets them leave or come back; the database keeps the memberships that end at this time.
     /// Answers how many rows were changed.
     /// </summary>
     public static int Change(Database db, DateTime now, List<long> people, FormattableString change)
     {
-        db.Run($"""
-            INSERT OR IGNORE INTO memberships (pupil_id, since, until, class_id, grade, mastery, active)
-            SELECT pupil_id, since, {now}, class_id, grade, mastery, active FROM memberships WHERE until = {Never} AND pupil_id IN {people}
-            """);
-        db.Run($"UPDATE memberships SET since = {now} WHERE until = {Never} AND pupil_id IN {people}");
+        db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('time_of_change', {now})");
         var changed = db.Run(change);
+        db.Run($"DELETE FROM settings WHERE name = 'time_of_change'");
         ForgetMistakes(db, now, people);
         return changed;
     }
