@@ -227,10 +227,10 @@ public class AttackTests : IAsyncLifetime
         {
             lines.Add(new(address.Host, address.Port));
             await lines[^1].GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes($"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
-                + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="));
+                + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="), TestContext.Current.CancellationToken);
         }
-        var (omar, id) = await school.As("omar").WaitAsync(TimeSpan.FromSeconds(20));
-        Assert.EndsWith("success", await omar.Practise(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20)));
+        var (omar, id) = await school.As("omar").WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
+        Assert.EndsWith("success", await omar.Practise(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
         lines.ForEach(line => line.Dispose());
     }
 
@@ -240,8 +240,8 @@ public class AttackTests : IAsyncLifetime
         using var http = new HttpClient();
         using var form = new ByteArrayContent("devicetype=1"u8.ToArray());
         form.Headers.Add("Content-Type", "application/x-www-form-urlencoded; charset=utf-7");
-        var reply = await http.PostAsync($"{school.Server.Address}/versioncheck2.php", form);
-        Assert.StartsWith("1.0.0", await reply.Content.ReadAsStringAsync());
+        var reply = await http.PostAsync($"{school.Server.Address}/versioncheck2.php", form, TestContext.Current.CancellationToken);
+        Assert.StartsWith("1.0.0", await reply.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
         Assert.Empty(school.Log);
     }
 
