@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Microsoft.Data.Sqlite;
@@ -113,9 +114,10 @@ public sealed class SignInTests : IAsyncLifetime
     [InlineData("ali", Screens.FamilyHome)]
     [InlineData("admin", Screens.AdminHome)]
     [InlineData("noor", Screens.ChildHome)]
-    public void Everybody_has_a_home(string name, string home)
+    public void Everybody_has_a_home_and_leaves_nothing_behind(string name, string home)
     {
         Open();
+        var nobody = KnownOfUser;
         SignIn(name);
         Arrive(home);
         window.Pass(1);
@@ -126,8 +128,12 @@ public sealed class SignInTests : IAsyncLifetime
             window.Click(later);
             window.Pass(.5);
         }
+        Assert.NotEqual(nobody, KnownOfUser);
         LogOut();
+        Assert.Equal(nobody, KnownOfUser);
     }
+    static string KnownOfUser => string.Join('\n', typeof(SignedIn).GetProperties().Where(property => property.CanWrite)
+        .Select(property => $"{property.Name}: {JsonSerializer.Serialize(property.GetValue(null))}").Append($"{SignedIn.Account.fields.Count} fields"));
 
     [AvaloniaFact]
     public void The_form_says_what_is_wrong()
