@@ -1,5 +1,6 @@
 namespace Vantoq.App;
 
+/// <summary>Given names for what <see cref="SignedIn"/> knows of the user, and for what no screen asks.</summary>
 public static class UserRolesAndPermissions
 {
     public static string accType { get => SignedIn.TypeNumber; set => SignedIn.TypeNumber = value; }

@@ -13,7 +13,7 @@ static class Session
     internal static void Keep(HttpReply reply, string place, Request signIn)
     {
         if (!reply.Headers.TryGetValue(Separators.SessionHeader, out var token)) return;
-        if (current != null && IsElsewhere(place)) elsewhere[place] = token; else current = (place, token, signIn);
+        if (current != null && IsElsewhere(place)) elsewhere[place] = token; else (current, IsLost) = ((place, token, signIn), false);
     }
     static bool IsElsewhere(string place) => place != AS_Credentials.phpScriptsLocation && ToolServers.All.Contains(place);
     /// <summary>For a user whose name or password has changed meanwhile.</summary>

@@ -1,7 +1,7 @@
-#pragma warning disable CS8981 // the name is known to every screen
+#pragma warning disable CS8981 // the name is given
 namespace Vantoq.App;
 
-/// <summary>Which of the program's testers is signed in: one who checks questions, or content and answers.</summary>
+/// <summary>Given names for what <see cref="SignedIn"/> knows of those who try out the program.</summary>
 public static class testing
 {
     public static bool test { get => SignedIn.ChecksQuestions; set => SignedIn.ChecksQuestions = value; }
