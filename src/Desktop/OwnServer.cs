@@ -16,7 +16,11 @@ static class OwnServer
     static void TakeKeys()
     {
         if (Settings.Text("Key") is { Length: > 0 } key) { AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2")); return; }
-        try { CipherKeys.UseThoseOf(Settings.DataFolder); }
+        try
+        {
+            var keys = SchoolKeys.Of(Settings.DataFolder);
+            AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
+        }
         catch (InvalidDataException e)
         {
             Troubles.SetAside(Path.Combine(Settings.DataFolder, CipherKeys.FileName), "KeysDamaged", e);
@@ -31,7 +35,7 @@ static class OwnServer
         if (Settings.Text(Discovery) != "") return;
         running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning,
             hosting: new() { QuestionStaff = $"{Settings.Text("StaffUsers")},{Settings.Text("ContentCheckUsers")}" }).ConfigureAwait(false);
-        if (running.SetAside is var (text, file)) Troubles.Note(text, $"What was damaged lies in {file}.");
+        if (running.SetAside is var (text, file)) Troubles.Note(text, $"It is about {file}.");
         Settings.Set(Discovery, running.Address);
     }
 

@@ -75,6 +75,23 @@ public class StorageTests : IAsyncLifetime
         await new Visitor(server.Address).SignIn("ali");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task LostChangesAreNamed(bool isEmptied)
+    {
+        await school.As("ali");
+        var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
+        foreach (var file in Directory.GetFiles(school.Folder, "school.db*")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        File.Delete(Path.Combine(folder, "school.db-wal"));
+        if (isEmptied) File.WriteAllText(Path.Combine(folder, "school.db-wal"), "");
+
+        await using (var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add)) Assert.Equal("ChangesMissing", server.SetAside?.TextKey);
+        Assert.Contains("school.db-wal", Assert.Single(school.Log));
+        await using var again = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
+        Assert.Null(again.SetAside);
+    }
+
     [Fact]
     public async Task AChangeIsStoredAlsoWhileOthersKeepComing()
     {
@@ -187,23 +204,34 @@ public class StorageTests : IAsyncLifetime
     public void ASlipInTheCommandIsNamed(params string[] command)
         => Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
 
+    /// <summary>New keys would let nobody in, and take the place of the old ones where programs find them.</summary>
     [Fact]
-    public async Task OtherPasswordKeysAreNoticed()
+    public async Task ASchoolKeepsItsKeysOrSaysThatTheyAreMissing()
     {
-        var folder = Directory.CreateTempSubdirectory("keys-").FullName;
-        CipherKeys.UseThoseOf(folder);
-        var cipher = AesEncryption.Encrypt("x");
-        await school.Server.DisposeAsync();
-        await school.Start();
-        Assert.Contains("keys", Assert.Single(school.Log));
+        var folder = Path.Combine(school.Folder, "keys");
+        var keys = SchoolKeys.Of(folder);
+        Assert.Equal(keys, SchoolKeys.Of(folder));
+        var file = Path.Combine(folder, CipherKeys.FileName);
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
 
+        await school.Server.DisposeAsync();
+        File.Copy(school.File, Path.Combine(folder, "school.db"));
+        var settings = new ServerSettings(["--DataFolder", folder]);
+        var forPrograms = new WayForPrograms(settings, null).Write();
+        File.WriteAllText(file, "damaged");
+        Assert.Equal(SchoolFileException.LacksKeys, Assert.Throws<SchoolFileException>(() => settings.Keys).TextKey);
+        File.Delete(file);
+        Assert.Contains(forPrograms, Assert.Throws<SchoolFileException>(() => settings.Keys).Message);
+        Assert.False(File.Exists(file));
+
+        File.Move(forPrograms, Path.Combine(folder, "settings.json"));
+        Assert.Equal(keys, new ServerSettings(["--DataFolder", folder]).Keys);
+
+        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]); // of another school
+        Assert.Equal(SchoolFileException.LacksKeys, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
         TestKeys.Use();
-        Assert.NotEqual(cipher, AesEncryption.Encrypt("x"));
-        CipherKeys.UseThoseOf(folder);
-        Assert.Equal(cipher, AesEncryption.Encrypt("x"));
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Assert.Single(Directory.GetFiles(folder))));
-        TestKeys.Use();
-        Directory.Delete(folder, recursive: true);
+        await school.Start();
+        await school.As("salma");
     }
 
     /// <summary>A second process of these tests serves a school until it is killed in the middle of saving.</summary>

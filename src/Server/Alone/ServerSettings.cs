@@ -57,7 +57,7 @@ sealed class ServerSettings
     /// <summary>The server makes its certificate itself.</summary>
     public bool HasOwnCertificate => Certificate != null && values["Certificate"] == null;
 
-    public string[] Keys => values[KeyNames[0]] == null ? CipherKeys.Of(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
+    public string[] Keys => values[KeyNames[0]] == null ? SchoolKeys.Of(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
 
     /// <summary>Those who look after the stock of questions.</summary>
     public string StaffUsers => values["StaffUsers"] ?? "";

@@ -27,6 +27,8 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         .SelectMany(one => one.UnicastAddresses).Where(one => one.Address.AddressFamily == AddressFamily.InterNetwork)
         .Select(one => $"{one.Address}").DefaultIfEmpty("127.0.0.1");
 
+    public static string FileIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
+
     /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't read it.</summary>
     public string Write()
     {
@@ -34,7 +36,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         if (settings.HasOwnCertificate) values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
         if (settings.StaffUsers != "") values["StaffUsers"] = settings.StaffUsers;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
-        var file = Path.Combine(settings.DataFolder, "for-programs", "settings.json");
+        var file = FileIn(settings.DataFolder);
         using var stream = PrivateFile.Create(file);
         JsonSerializer.Serialize(stream, values, SchoolJson.Default.DictionaryStringString);
         return file;

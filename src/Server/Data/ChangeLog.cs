@@ -10,6 +10,20 @@ static class ChangeLog
 {
     const int Header = 32, PageHeader = 24;
 
+    /// <summary>Lies beside the log as long as that holds something, and so tells that it was lost.</summary>
+    public static string Mark(string file) => file + "-open";
+    public static void Begin(Database db, DateTime now)
+    {
+        db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
+        PrivateFile.Create(Mark(db.File)).Dispose();
+    }
+    public static void End(Database db)
+    {
+        File.Delete(Mark(db.File));
+        db.MoveIntoFile();
+    }
+    public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= Header && File.Exists(Mark(file));
+
     /// <summary>Nobody may write meanwhile.</summary>
     public static byte[] Read(string file)
     {

@@ -97,7 +97,7 @@ sealed class Connections : IDisposable
         waiting.CompleteAdding();
         storing.Join();
         while (idle.TryTake(out var reader)) reader.Dispose();
-        writer.MoveIntoFile();
+        ChangeLog.End(writer);
         writer.Dispose();
     }
 }

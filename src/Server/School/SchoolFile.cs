@@ -19,9 +19,10 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         try
         {
             var db = OpenOrMake();
-            if (db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'") != AesEncryption.Encrypt(""))
-                log("The password keys aren't those of this school's accounts: nobody can sign in until the old keys are put back.");
-            return db;
+            var check = db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'");
+            if (check == "" || check == AesEncryption.Encrypt("")) return db;
+            db.Dispose();
+            throw SchoolKeys.Missing(dataFolder); // those in use are another school's
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
@@ -46,6 +47,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
                 Bring(db);
                 db.MoveIntoFile();
+                ChangeLog.Begin(db, now());
                 return db;
             }
             catch { db.Dispose(); throw; }
@@ -101,10 +103,15 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
     void KeepDamagedChanges(Database db) => db.Together(() =>
     {
         var changes = ChangeLog.Read(file + "-wal");
+        if (ChangeLog.IsMissing(file, changes))
+        {
+            SetAside = ("ChangesMissing", file + "-wal");
+            log($"{file}-wal with the school's latest changes is gone or empty: some of the latest results may be missing.");
+        }
         if (!ChangeLog.IsDamaged(changes)) return;
         using (var copy = PrivateFile.Create(aside + "-wal")) copy.Write(changes);
         SetAside = ("ChangesSetAside", aside + "-wal");
         log($"The school's latest changes are damaged, and some may be missing. Their file was copied to {aside}-wal.");
     });
-    static IEnumerable<string> Parts(string file) => new[] { file, file + "-wal", file + "-shm" }.Where(File.Exists);
+    static IEnumerable<string> Parts(string file) => new[] { file, file + "-wal", file + "-shm", ChangeLog.Mark(file) }.Where(File.Exists);
 }
