@@ -40,13 +40,13 @@ public class StartTests : NetTest
     [AvaloniaFact]
     public void What_is_wrong_with_the_schools_file_is_said()
     {
-        SetDB.ServerStart = () => Task.FromException(new SchoolFileException(SchoolFileException.IsNewer, "newer"));
+        SetDB.ServerStart = () => Task.FromException(new SchoolFileException(SchoolFileException.LacksKeys, "Put back a copy."));
         try
         {
             Begin("1.0", "0");
             stage.Until(() => Failed);
-            Assert.Equal(Terms.Get("SchoolIsNewer"), panel.errorTxt.Value);
-            TestWindow.Show(stage).Save("school-is-newer");
+            Assert.Equal(Terms.Get("SchoolLacksKeys"), panel.errorTxt.Value);
+            TestWindow.Show(stage).Save("school-lacks-keys");
 
             SetDB.ServerStart = () => Task.CompletedTask;
             Troubles.Note("SchoolSetAside", "set aside");
