@@ -110,21 +110,20 @@ public sealed class RealRunTests : IAsyncLifetime
         window.Pass(1);
         window.Save($"run-{(arabic ? "ar" : "en")}-{height}-results");
         Assert.Equal((numbers.Length, 7), (seen.Count, run.Right));
-        if (height == Stage.DesignHeight) Replay(window, ValueList.ReadRows(run.Details), arabic);
+        if (height == Stage.DesignHeight) Replay(window, run.Answers, arabic);
     }
 
     /// <summary>What was sent comes back question by question.</summary>
-    static void Replay(Avalonia.Controls.Window window, List<List<string?>> rows, bool arabic)
+    static void Replay(Avalonia.Controls.Window window, IReadOnlyList<AnsweredQuestion> answers, bool arabic)
     {
-        List<List<string>> stored = [.. rows.Select(row => new List<string> { "0", row[0]!, row[1]!, row[2]!, row[3]!, row[4] == "True" ? "1" : "0", row[5]! })];
-        window.StageOf().Show(ExerciseScene.Make(new Replay(stored, ["", "", $"{rows.Count}", "7", "", "00:02:05"])), Screens.Exercise);
+        window.StageOf().Show(ExerciseScene.Make(new Replay(answers, seconds: 125)), Screens.Exercise);
         var main = TheMain.theMainObj;
         window.Pass(.6);
-        for (int i = 0; i < rows.Count; i++)
+        for (int i = 0; i < answers.Count; i++)
         {
             window.Save($"replay-{(arabic ? "ar" : "en")}-{main.value}");
-            Assert.Equal((int.Parse(rows[i][0]!), false), (main.value, main.correctUI.Object.Active));
-            if (i < rows.Count - 1) window.Click(main.nextButt);
+            Assert.Equal((answers[i].Number, false), (main.value, main.correctUI.Object.Active));
+            if (i < answers.Count - 1) window.Click(main.nextButt);
             window.Pass(.6);
         }
     }

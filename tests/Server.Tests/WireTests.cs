@@ -36,6 +36,18 @@ public class WireTests
     public void RefusesWhatIsNoValueList(string list) => Assert.Throws<FormatException>(() => ValueList.Read(list));
 
     [Theory]
+    [InlineData(PracticeType.Lesson, null)]
+    [InlineData(PracticeType.Exam, 12L)]
+    public void ResultsAreReadAsTheyAreWritten(PracticeType type, long? exam)
+    {
+        var sent = new PracticeRecord(7, type, Grade: 4, Score: 6, Questions: 2, Right: 1, Seconds: 3728, exam)
+            { Answers = [new(58, "2!7!1", "it's 'nine', or?", "9", IsRight: false, 6), new(59, "", "", "2!3", IsRight: true, 1)] };
+        var read = PracticeRecord.Read(sent.Master, sent.Details);
+        Assert.Equal(sent.Answers, read.Answers);
+        Assert.Equal(sent, read with { Answers = sent.Answers });
+    }
+
+    [Theory]
     [InlineData("", 24)]
     [InlineData("fifteen letters", 24)]
     [InlineData("sixteen letters!", 44)]

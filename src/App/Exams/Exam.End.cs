@@ -21,10 +21,8 @@ public sealed partial class Exam
         Save();
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         ReplyRows saved = [];
-        var (record, details) = (run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade)), run.Details);
-        Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, "", SignedIn.AccountId, saved,
-            message => told(saved is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")), UpdateMark, Resume,
-                "ExamNotSent", IsRefused);
+        var record = run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade));
+        Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, record, "", saved, told), UpdateMark, Resume, "ExamNotSent", IsRefused);
     }
     static int Whole(string text) => ReplyRow.Whole(text);
 

@@ -138,7 +138,7 @@ public sealed partial class Exam : Exercise
             // whoever comes back finds the choices where they were
             Chance.Apart(Whole(SignedIn.PupilId) + run.Position, () =>
             {
-                Main.showQus(asked.Number, asked.State, asked.Method, asked.Values);
+                Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
                 return slot;
             });
             if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);

@@ -12,8 +12,7 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     public KeptAnswer Kept { get; set; } = kept;
     public bool IsFlagged { get; set; }
 
-    /// <summary>As results are sent: mark, flag and state stand behind the values.</summary>
-    public string Row => (Kept.Result with { Values = [.. Kept.Result.Values, NumberText.Of(mark), IsFlagged ? "1" : "0", Kept.Result.Values[^1]] }).Row;
+    public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged);
 }
 
 /// <summary>An attempt at an exam. Its clock runs towards an end time, and all of it can be written down and taken up again.</summary>
@@ -77,10 +76,9 @@ public sealed class ExamRun : ExerciseRun
     public int Score => slots.Where(slot => slot.Kept.Result.IsRight).Sum(slot => slot.Mark);
     public int Total => slots.Sum(slot => slot.Mark);
 
-    public string Record(int student, int grade)
-        => RunRecord.Of(student, Score, Count, Right, TimeSpan.FromSeconds(Seconds).ToString(@"hh\:mm\:ss", NumberText.Culture), PracticeType.Exam, grade,
-            int.Parse(Exam, NumberText.Culture));
-    public string Details => ValueList.Rows(slots.Select(slot => slot.Row));
+    public PracticeRecord Record(int pupil, int grade)
+        => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
+            { Answers = [.. slots.Select(slot => slot.Answer)] };
 
     // ---- an unfinished exam as text
 
@@ -109,7 +107,7 @@ public sealed class ExamRun : ExerciseRun
     static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var given,
         var right, var isRight, var method]
         ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True",
-            new(Whole(number), (values ?? "").Split('!'), given ?? "", right ?? "", isRight == "True", Whole(method))))
+            new(Whole(number), values ?? "", given ?? "", right ?? "", isRight == "True", Whole(method))))
             { IsFlagged = flagged == "True" }
         : throw new FormatException("A question has eleven values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);

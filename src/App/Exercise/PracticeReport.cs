@@ -13,7 +13,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     public void Open(string title, Action<ReplyRows, Action<string>> ask)
     {
         ReplyRows rows = [];
-        panel.Send(told => ask(rows, told), () => { if (rows.Count == 1) ShowAnswers(title, rows[0]); else ShowPractices(title, rows); });
+        panel.Send(told => ask(rows, told), () => { if (rows.Count == 1) ShowAnswers(title, new PracticeRow(rows[0])); else ShowPractices(title, rows); });
     }
 
     void ShowPractices(string title, ReplyRows practices)
@@ -26,27 +26,25 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(title, () => Close(sheet), ListOf(title, practices)));
     }
-    public Listing<List<string>> ListOf(string title, ReplyRows practices) => new Listing<List<string>>(new()
+    public Listing<PracticeRow> ListOf(string title, ReplyRows practices) => new Listing<PracticeRow>(new()
     {
         Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
-        Row = row => new(TimeText.Moment(Times.Read(row[0])), row[5], "notebook"),
-        Columns = [new("Mark", row => $"{row[3]}/{row[2]}") { Width = 190 }], Open = row => ShowAnswers(title, row),
-    }).With(list => list.Show(practices));
+        Row = row => new(TimeText.Moment(row.At), row.Time, "notebook"),
+        Columns = [new("Mark", row => $"{row.Right}/{row.Questions}") { Width = 190 }], Open = row => ShowAnswers(title, row),
+    }).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
 
     // ---- one of them
 
-    void ShowAnswers(string title, List<string> practice)
+    void ShowAnswers(string title, PracticeRow practice)
     {
-        ReplyRows answers = [];
-        panel.Send(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice[6], answers, told),
-            () => ShowAnswers(title, practice, answers.FindAll(row => row[0] != "").ConvertAll(WithoutMarks)));
+        ReplyRows rows = [];
+        panel.Send(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
+            () => ShowAnswers(title, practice, AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer)));
     }
-    /// <summary>An exam's values are followed by the mark, the flag and the state once more.</summary>
-    List<string> WithoutMarks(List<string> row) => isExam ? [.. row[..2], string.Join('!', row[2].Split('!')[..^3]), .. row[3..]] : row;
 
     sealed record Answer(int Place, string Line, bool IsRight);
 
-    void ShowAnswers(string title, List<string> practice, ReplyRows rows)
+    void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> answers)
     {
         SceneObject sheet = null!;
         var list = new Listing<Answer>(new()
@@ -56,16 +54,14 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
                 StateColour: VerdictLook.Mark(answer.IsRight)),
             Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],
         });
-        list.Show(rows.Select(AnsweredQuestion.Read).Select((answer, place)
-            => new Answer(place, QuestionLines.Of(answer.Number, answer.State, string.Join('!', answer.Values)), answer.IsRight)));
+        list.Show(answers.Select((answer, place) => new Answer(place, QuestionLines.Of(answer.Number, answer.State, answer.Values), answer.IsRight)));
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
 
-        void Replay(int first) => Exercise.Open(new Replay(rows, practice, first), scene, comeBack: under =>
+        void Replay(int first) => Exercise.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
         {
-            void ShowAgain() => new PracticeReport(under, scene, isExam, below).ShowAnswers(title, practice, rows);
+            void ShowAgain() => new PracticeReport(under, scene, isExam, below).ShowAnswers(title, practice, answers);
             if (below == null) ShowAgain(); else below(under, ShowAgain);
         });
     }
     static string StateOf(Answer answer) => Localised.Words(answer.IsRight ? "AnswerRight" : "AnswerWrong");
-
 }

@@ -43,7 +43,7 @@ public sealed partial class TheMain
     {
         var answer = "";
         var isRight = currentAnswer!.checkResult(ref answer);
-        return AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, answer == "" ? NoAnswer.Stored : answer, isRight);
+        return currentQuestion!.Answered(value, selectedAnswer, answer == "" ? NoAnswer.Stored : answer, isRight);
     }
 
     /// <summary>Reads the answer on the screen and leaves it open.</summary>
@@ -51,7 +51,7 @@ public sealed partial class TheMain
     {
         var text = currentAnswer!.getStudentAnswer();
         return new(text, text != currentAnswer.getNoAnswerString(),
-            AnsweredQuestion.Of(currentQuestion!, value, selectedAnswer, currentAnswer.getStuAnswerForDB(), currentAnswer.getResult()));
+            currentQuestion!.Answered(value, selectedAnswer, currentAnswer.getStuAnswerForDB(), currentAnswer.getResult()));
     }
 
     // ---- with keys alone

@@ -8,7 +8,8 @@ public sealed class QuestionsGUI(ErrorProvider panel)
     const int Shown = 12;
     static AS_AccountInfo Me => SignedIn.Account;
     /// <summary>One question, answered wrongly: it earns nothing.</summary>
-    static string Practice => RunRecord.Of(SupportNotes.AccountId(Me), 0, 1, 0, "00:10", PracticeType.QuestionCheck, 0);
+    static PracticeRecord Practice => new(SupportNotes.AccountId(Me), PracticeType.QuestionCheck, Grade: 0, Score: 0, Questions: 1, Right: 0, Seconds: 10)
+        { Answers = [new(58, Values: "1", Given: "0", Right: "1", IsRight: false, Method: 1)] };
 
     public void Open()
     {
@@ -17,7 +18,7 @@ public sealed class QuestionsGUI(ErrorProvider panel)
             SecondButton("ReadAccounts", () => Send((rows, told) =>
                 QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, told))),
             SecondButton("SavePractice", () => Send((rows, told) =>
-                ExerciseController.TryToAddExerciseResult(Me, Practice, ValueList.Row(58, "1", "0", "1", false, 1), "", Me["id"] ?? "", rows, told))),
+                ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, told))),
             SecondButton("ReadPractices", () => Send((rows, told) => ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told))),
             QuietButton("Close", () => Close(popup)).AsWayOut()));
     }

@@ -56,8 +56,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         if (Open == null) throw new Refusal(ExamRefusals.HandedIn);
         if (!exam.TakesResults(now)) throw new Refusal(ExamRefusals.TooLate);
         var asked = Asked(attempt);
-        if (!Fits(result, asked)) throw new Refusal("not what was asked");
-        (result with { Score = Math.Min(result.Score, asked.Sum(question => question.Mark)) }).Store(db, now);
+        if (!Fits(result.Run, asked)) throw new Refusal("not what was asked");
+        (result with { Run = result.Run with { Score = Math.Min(result.Run.Score, asked.Sum(question => question.Mark)) } }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}) WHERE id = {attempt}
             """);
@@ -69,19 +69,19 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     bool IsKnown(PracticeResult result) => db.Any($"""
         SELECT 1 FROM exam_attempts a JOIN practices p ON p.id = a.practice_id
         WHERE a.exam_id = {exam.Id} AND a.pupil_id = {pupil} AND p.body_hash = {result.Hash} || '-' || a.id
-            AND (a.id = {Newest} OR NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Seconds)}))
+            AND (a.id = {Newest} OR NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
         """);
 
     /// <summary>
     /// Whether an answer is right is the program's word; what it is worth isn't. A question may be answered more often than it was
     /// asked, since the program puts it in the place of one that it can't show.
     /// </summary>
-    public static bool Fits(PracticeResult result, List<ExamQuestion> asked)
+    public static bool Fits(PracticeRecord result, List<ExamQuestion> asked)
     {
         var marks = asked.DistinctBy(question => question.Number).ToDictionary(question => question.Number, question => question.Mark);
         return result.Answers.Count == result.Questions && result.Questions <= asked.Count
-            && result.Answers.TrueForAll(answer => marks.ContainsKey(answer.Number))
-            && result.Correct == result.Answers.Count(answer => answer.IsCorrect)
-            && result.Score == result.Answers.Where(answer => answer.IsCorrect).Sum(answer => marks[answer.Number]);
+            && result.Answers.All(answer => marks.ContainsKey(answer.Number))
+            && result.Right == result.Answers.Count(answer => answer.IsRight)
+            && result.Score == result.Answers.Where(answer => answer.IsRight).Sum(answer => marks[answer.Number]);
     }
 }

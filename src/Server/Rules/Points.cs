@@ -8,14 +8,15 @@ static class Points
     /// <summary>A point for each right answer to what was offered, up to the limit; practising itself is never refused.</summary>
     public static (long Points, bool LimitReached) For(Database db, PracticeResult result)
     {
+        var run = result.Run;
         if (!result.EarnsPoints || result.MustPass || Offered(db, result) is not { Count: > 0 } offered) return (0, false);
         var earned = db.Number($"""
             SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {Periods.Current(db)} AND r.at >= t.starts AND r.at < t.ends
-            WHERE r.pupil_id = {result.Pupil} AND r.type = {result.Type}
-                AND iif(r.type = {PracticeType.Revision}, r.grade = {result.Grade},
+            WHERE r.pupil_id = {run.Pupil} AND r.type = {run.Type}
+                AND iif(r.type = {PracticeType.Revision}, r.grade = {run.Grade},
                     r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))
             """);
-        var right = Math.Min(result.Correct, result.Answers.Count(answer => answer.IsCorrect && offered.Contains(answer.Number)));
+        var right = Math.Min(run.Right, run.Answers.Count(answer => answer.IsRight && offered.Contains(answer.Number)));
         var points = Math.Clamp(right, 0, Math.Max(0, Limit - earned));
         return (points, earned + points >= Limit);
     }
@@ -26,10 +27,10 @@ static class Points
     /// </summary>
     static HashSet<long> Offered(Database db, PracticeResult result) => [.. db.Numbers($"""
         SELECT q.number FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-            JOIN accounts a ON a.id = {result.Pupil} JOIN pupils p ON p.id = a.id
+            JOIN accounts a ON a.id = {result.Run.Pupil} JOIN pupils p ON p.id = a.id
         WHERE (l.id IN {result.Lessons} OR l.unit_id IN (SELECT unit_id FROM lessons WHERE kind = {LessonKind.UnitQuestions} AND id IN {result.Lessons}))
             AND l.state = {PublishState.Published} AND u.state = {PublishState.Published}
-            AND iif({result.Type} = {PracticeType.Revision}, u.grade = {result.Grade},
+            AND iif({result.Run.Type} = {PracticeType.Revision}, u.grade = {result.Run.Grade},
                 u.grade = p.grade AND NOT EXISTS (SELECT 1 FROM closed_lessons WHERE school_id = a.school_id AND lesson_id = l.id))
         """)];
 }

@@ -54,12 +54,12 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
     {
         new ExamAttempts(db, exam, pupil, at).Begin();
         var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance);
-        // an exam's values are followed by the mark, the flag and the state once more
         var given = DemonstrationSchool.Answer([.. asked.Select(question => question.Number)], answers, DemonstrationSchool.AbilityOf(pupil), chance)
-            .ConvertAll(answer => answer with { Values = $"{answer.Values}!1!0!{answer.Values.Split('!')[^1]}" });
-        var correct = given.Count(answer => answer.IsCorrect);
-        var result = new PracticeResult(pupil, Score: correct, given.Count, correct, given.Count - correct, Seconds: chance.Next(300, 1500), PracticeType.Exam,
-            db.Number($"SELECT grade FROM exams WHERE id = {exam.Id}"), given, Lessons: [], Hash: "demonstration", exam.Id);
-        new ExamAttempts(db, exam, pupil, at.AddSeconds(result.Seconds)).HandIn(result);
+            .ConvertAll(answer => answer.InExam(mark: 1, isFlagged: false));
+        var right = given.Count(answer => answer.IsRight);
+        var grade = (int)db.Number($"SELECT grade FROM exams WHERE id = {exam.Id}");
+        var run = new PracticeRecord(pupil, PracticeType.Exam, grade, Score: right, given.Count, right, Seconds: chance.Next(300, 1500), exam.Id)
+            { Answers = given };
+        new ExamAttempts(db, exam, pupil, at.AddSeconds(run.Seconds)).HandIn(new(run, Lessons: [], Hash: "demonstration"));
     }
 }

@@ -45,11 +45,11 @@ static class DemonstrationSchool
             {
                 if (chance.NextDouble() < 0.3) continue;
                 var given = Answer(chance.GetItems(asked, 5), answers, ability, chance);
-                var correct = given.Count(answer => answer.IsCorrect);
+                var right = given.Count(answer => answer.IsRight);
                 var at = week.AddDays(chance.Next(7)).AddHours(14).AddMinutes(chance.Next(360));
-                var result = new PracticeResult(pupil.Number(0), given.Count * correct, given.Count, correct, given.Count - correct, Seconds: chance.Next(60, 400),
-                    PracticeType.Lesson, pupil.Number(1), given, [lesson], Hash: $"{week:yyyyMMdd}-{lesson}");
-                result.Store(db, at < until ? at : week + (until - week) * chance.NextDouble());
+                var run = new PracticeRecord(pupil.Number(0), PracticeType.Lesson, (int)pupil.Number(1), Score: given.Count * right, given.Count, right,
+                    Seconds: chance.Next(60, 400)) { Answers = given };
+                new PracticeResult(run, [lesson], Hash: $"{week:yyyyMMdd}-{lesson}").Store(db, at < until ? at : week + (until - week) * chance.NextDouble());
             }
         }
     }
@@ -61,9 +61,10 @@ static class DemonstrationSchool
         """).Select(lesson => (lesson, Asked: db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number)).ToArray()))
         .Where(lesson => lesson.Asked.Length > 0).Take(LessonsSoFar)];
 
-    public static List<PracticeAnswer> Answer(long[] questions, Dictionary<int, List<AnswerEntry>> answers, double ability, Random chance) => [.. questions.Select(number =>
-    {
-        var (answer, right) = (chance.GetItems(answers[(int)number].ToArray(), 1)[0], chance.NextDouble() < ability);
-        return new PracticeAnswer(number, answer.Values, right ? answer.Right : answer.Wrong, answer.Right, right, answer.Method);
-    })];
+    public static List<AnsweredQuestion> Answer(long[] questions, Dictionary<int, List<AnswerEntry>> answers, double ability, Random chance)
+        => [.. questions.Select(number =>
+        {
+            var (answer, right) = (chance.GetItems(answers[(int)number].ToArray(), 1)[0], chance.NextDouble() < ability);
+            return new AnsweredQuestion((int)number, answer.Values, right ? answer.Right : answer.Wrong, answer.Right, right, answer.Method);
+        })];
 }

@@ -68,7 +68,7 @@ static class ExamsOfPupils
 
     public static void HandIn(Request r, PracticeResult result)
     {
-        if (result.Pupil != r.Me.Id || result.Exam is not { } exam) throw new Refusal("not allowed");
+        if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal("not allowed");
         Attempts(r, exam).HandIn(result with { Lessons = [] }); // a lesson's history would tell the mark before it is shown
     }
 

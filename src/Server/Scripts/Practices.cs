@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantoq.Server;
 
 /// <summary>Results of practising, and what can be read about them later.</summary>
@@ -16,9 +14,10 @@ static class Practices
     static Reply Add(Request r)
     {
         var result = PracticeResult.Read(r.Text("masterVals"), r.Text("detailsVals"), r.Numbers("lessonIDs"));
-        if (result.Pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {result.Pupil} AND parent_id = {r.Me.Id}")) throw new Refusal("not allowed");
-        if (!IsPossible(r, result)) throw new Refusal("too many answers");
-        if (result.Type == PracticeType.Exam)
+        var pupil = result.Run.Pupil;
+        if (pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {pupil} AND parent_id = {r.Me.Id}")) throw new Refusal("not allowed");
+        if (!IsPossible(r, result.Run)) throw new Refusal("too many answers");
+        if (result.Run.Type == PracticeType.Exam)
         {
             ExamsOfPupils.HandIn(r, result);
             return new Reply().Row(0, 0, 0, "success");
@@ -33,8 +32,8 @@ static class Practices
     }
 
     /// <summary>A wrong answer can be put right, so each question has up to two. Whoever looks after questions tries out all of a lesson at once.</summary>
-    static bool IsPossible(Request r, PracticeResult result)
-        => result.Answers.Count <= 2 * result.Questions && (result.Questions <= ExamSettings.MostQuestions || Who.Quality(r));
+    static bool IsPossible(Request r, PracticeRecord run)
+        => run.Answers.Count <= 2 * run.Questions && (run.Questions <= ExamSettings.MostQuestions || Who.Quality(r));
 
     /// <summary>Revisions and test runs belong to a grade: the lesson that comes with them is none.</summary>
     static Reply OfLesson(Request r)
@@ -55,10 +54,9 @@ static class Practices
     public static Reply Rows(List<Row> practices, Reply? reply = null)
     {
         reply ??= new();
-        foreach (var practice in practices) reply.Row([.. practice.Values[..5], Time(practice.Number(5)), practice.Values[6]]);
+        foreach (var practice in practices) reply.Row([.. practice.Values[..5], Times.Duration(practice.Number(5)), practice.Values[6]]);
         return reply;
     }
-    static string Time(long seconds) => TimeSpan.FromSeconds(Math.Clamp(seconds, 0, PracticeResult.LongestRun)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 
     static Reply Preparation(Request r)
     {

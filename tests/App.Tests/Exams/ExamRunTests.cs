@@ -10,7 +10,7 @@ public sealed class ExamRunTests : IDisposable
     ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots) => new("9", ExamInfo.Of("Fractions, part 1",
         ExamSettings.Usual.With(ExamOption.ExamTime, minutes).With(ExamOption.EndAlertDuration, alert).With(ExamOption.ExtraPeriod, extra)), slots, closes);
     static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1)
-        => new(mark, "How many?", new(given, given != "", new(58, ["2", "7", "1"], given, "9", isRight, 1)));
+        => new(mark, "How many?", new(given, given != "", new(58, "2!7!1", given, "9", isRight, 1)));
 
     /// <summary>What rings, and at which second.</summary>
     List<(double Second, ExamBell Bell)> Bells(ExamRun run, int seconds)
@@ -68,8 +68,8 @@ public sealed class ExamRunTests : IDisposable
         Assert.Equal(ExamBell.None, again.Ring());
         // the mark, the flag and the state stand behind the values
         Assert.Equal((3, 1, 5), (again.Score, again.Right, again.Total));
-        Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", again.Record(student: 12, grade: 4));
-        Assert.Equal("2!7!1!3!0!1", ValueList.ReadRows(again.Details)[0][1]);
+        Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", again.Record(pupil: 12, grade: 4).Master);
+        Assert.Equal("2!7!1!3!0!1", again.Record(7, 4).Answers[0].Values);
         Assert.Null(ExamRun.Read(text[..^9]));
     }
 }

@@ -209,8 +209,8 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void A_stored_practice_is_shown_as_it_was()
     {
-        exercise = new Replay([["1", "3", "0!1!2!B!!!0!1", "4", "4", "1", "1"], ["2", "5", "0!1!2!B!!!0!1", "15", "6", "0", "1"], ["3", "77", "broken", "", "", "0", "99"]],
-            ["", "", "2", "1", "", "00:02:08"], first: 1);
+        exercise = new Replay([new(3, "0!1!2!B!!!0!1", "4", "4", IsRight: true, 1), new(5, "0!1!2!B!!!0!1", "15", "6", IsRight: false, 1),
+            new(77, "broken", "", "", IsRight: false, 99)], seconds: 128, first: 1);
         var window = Open();
         window.Settle();
         Assert.Equal(("5 + 1 = ?", "02:08", "Question 2 of 3"), (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value));

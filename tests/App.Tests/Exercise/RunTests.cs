@@ -9,7 +9,7 @@ public class RunTests
         run.Take(Enumerable.Range(1, questions).Select(number => new QuestionInstance($"{number}_1", "", Difficulty.Easy)), everyOne);
         return run;
     }
-    static AnsweredQuestion Answer(string? id, bool isRight) => new(QuestionInstance.Read(id!).Number, ["A", "1"], isRight ? "it's 7" : "8", "7", isRight, 5);
+    static AnsweredQuestion Answer(string? id, bool isRight) => new(QuestionInstance.Read(id!).Number, "A!1", isRight ? "it's 7" : "8", "7", isRight, 5);
 
     [Fact]
     public void A_wrong_answer_can_be_put_right_once()
@@ -23,11 +23,11 @@ public class RunTests
         Assert.True(run.Mark(Answer(run.Next(), isRight: false)));
         Assert.Null(run.Next());
         run.Pass(125.9);
-        Assert.Equal("7,2,2,1,1,'02:05',null,2,4,null", run.Record(student: 7, PracticeType.Revision, grade: 4));
-        Assert.Equal(["8", "it's 7", "8"], ValueList.ReadRows(run.Details).Select(row => row[2]));
+        Assert.Equal("7,2,2,1,1,'02:05',null,2,4,null", run.Record(pupil: 7, PracticeType.Revision, grade: 4).Master);
+        Assert.Equal(["8", "it's 7", "8"], run.Record(pupil: 7, PracticeType.Revision, grade: 4).Answers.Select(answer => answer.Given));
 
         run.Restart();
-        Assert.Equal((0, 0, "00:00", ""), (run.Position, run.Right, run.Time, run.Details));
+        Assert.Equal((0, 0, "00:00", 0), (run.Position, run.Right, run.Time, run.Answers.Count));
         Assert.NotNull(run.Next());
     }
 
@@ -45,15 +45,12 @@ public class RunTests
     }
 
     [Fact]
-    public void A_replay_reads_what_a_practice_has_sent()
+    public void A_replay_stays_among_its_answers()
     {
-        var sent = Answer("12_1", isRight: true);
-        List<string> row = ["0", .. ValueList.Read(sent.Row).Select(value => value == "True" ? "1" : value!)];
-        var run = new ReplayRun([row, ["1", "?"], row], ["", "", "3", "2", "", "01:02:08"], first: 9);
+        var run = new ReplayRun([Answer("12_1", isRight: true), Answer("13_1", isRight: false), Answer("14_1", isRight: true)], seconds: 3728, first: 9);
         Assert.Equal((3, true, "62:08"), (run.Position, run.IsLast, run.Time));
-        Assert.Equivalent(sent, run.Answer);
         run.Move(-1);
-        Assert.Equal(0, run.Answer.Number);
+        Assert.Equal(13, run.Answer.Number);
         run.Move(-5);
         Assert.True(run.IsFirst);
     }

@@ -10,18 +10,13 @@ public partial class Practice
         Main.enableUpdate = false;
         Main.nextButt.Interactable = false;
         Main.resultsPopup = ExerciseResultsPopupMgr.Open(run.Right, run.Position, run.Time, Start, Main.Leave);
-        Send(run.Record(Id(SignedIn.PupilId), type, Id(SignedIn.Grade)), run.Details);
+        Send(run.Record(Id(SignedIn.PupilId), type, Id(SignedIn.Grade)));
     }
     static int Id(string text) => int.TryParse(text, NumberText.Culture, out var id) ? id : 0;
 
     /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise.</summary>
-    void Send(string record, string details)
-        => Main.CanvasForLoading.Send(told => ExerciseController.TryToAddExerciseResult(Account, record, details, Lessons, SignedIn.AccountId,
-            saved, message => told(IsConfirmed || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result")),
-            TellPoints, Main.Leave, "ResultNotSaved");
-
-    /// <summary>Who has saved a result tells what it earned. Any other answer came from somewhere on the way.</summary>
-    bool IsConfirmed => saved is [[_, _, _, ..], ..];
+    void Send(PracticeRecord record)
+        => Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, record, Lessons, saved, told), TellPoints, Main.Leave, "ResultNotSaved");
 
     void TellPoints()
     {

@@ -61,6 +61,6 @@ public sealed class PracticeRun : ExerciseRun
         return true;
     }
 
-    public string Record(int student, PracticeType type, int grade) => RunRecord.Of(student, Position * Right, Position, Right, Time, type, grade);
-    public string Details => ValueList.Rows(answers.Select(answer => answer.Row));
+    public PracticeRecord Record(int pupil, PracticeType type, int grade)
+        => new(pupil, type, grade, Score: Position * Right, Position, Right, (int)Seconds) { Answers = [.. answers] };
 }

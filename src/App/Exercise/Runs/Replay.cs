@@ -3,19 +3,15 @@ namespace Vantoq.App;
 /// <summary>The course of a stored practice: its answers one after the other, and the time it took.</summary>
 public sealed class ReplayRun : ExerciseRun
 {
-    readonly List<AnsweredQuestion> answers;
-
-    /// <summary>From the server's rows, its record (5 the time, as hh:mm:ss) and the row to begin with.</summary>
-    public ReplayRun(ReplyRows rows, List<string> record, int first = 0)
+    /// <param name="first">The answer to begin with, counted from 0.</param>
+    public ReplayRun(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0)
     {
-        answers = rows.ConvertAll(AnsweredQuestion.Read);
-        Count = answers.Count;
+        (Answers, Count, Seconds) = (answers, answers.Count, seconds);
         Position = Count == 0 ? 0 : Math.Clamp(first, 0, Count - 1) + 1;
-        Seconds = TimeSpan.TryParse(record.ElementAtOrDefault(5), NumberText.Culture, out var time) ? time.TotalSeconds : 0;
     }
 
-    public IReadOnlyList<AnsweredQuestion> Answers => answers;
-    public AnsweredQuestion Answer => answers[Position - 1];
+    public IReadOnlyList<AnsweredQuestion> Answers { get; }
+    public AnsweredQuestion Answer => Answers[Position - 1];
     public bool IsFirst => Position <= 1;
     public bool IsLast => Position == Count;
     public void Move(int by) => Position = Math.Clamp(Position + by, 1, Count);
@@ -25,10 +21,10 @@ public sealed class ReplayRun : ExerciseRun
 }
 
 /// <summary>A stored practice, question by question: with the numbers of then, the pupil's answer and the right one. Nothing is marked or sent.</summary>
-public sealed class Replay(ReplyRows rows, List<string> record, int first = 0) : Exercise
+public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0) : Exercise
 {
     const double MessageTime = 1;
-    readonly ReplayRun run = new(rows, record, first);
+    readonly ReplayRun run = new(answers, seconds, first);
     bool hasShownAnswer;
 
     public override ExerciseRun Run => run;
@@ -62,7 +58,7 @@ public sealed class Replay(ReplyRows rows, List<string> record, int first = 0) :
         Main.ShowPlace();
         try
         {
-            Main.showQus(run.Answer.Number, run.Answer.State, run.Answer.Method, run.Answer.Values, canAnswer: false);
+            Main.showQus(run.Answer.Number, run.Answer.State, run.Answer.Method, run.Answer.Drawn, canAnswer: false);
             ShowAnswer();
         }
         catch (Exception e)
