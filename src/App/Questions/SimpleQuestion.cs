@@ -151,7 +151,8 @@ public partial class SimpleQuestion : Question
             if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides)) turned = sides;
             var end = 7 + int.Parse(values[6]);
             variables = [.. values[7..end].Select(Number)];
-            chartVariables = [.. values[end..].Select(Number)];
+            DrawMissing();
+            chartVariables = [.. values[end..].SkipLast(1).Select(Number)]; // the state stands behind them
         }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentOutOfRangeException or OverflowException)
         {
@@ -161,6 +162,12 @@ public partial class SimpleQuestion : Question
 
         static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
+    /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
+    void DrawMissing() => Chance.Apart(variables.Count, () =>
+    {
+        while (variables.Count < variablesCount) variables.Add(variablesLimitations[variables.Count].getNo(variables));
+        return variables;
+    });
     /// <summary>Some questions are laid out differently when a report replays them.</summary>
     protected void UseStateForReview()
     {

@@ -43,7 +43,9 @@ public static partial class QuestionCheck
             }
             if (NotAccepted(drawn, way) is { } refused) return refused;
             var again = DrawnQuestion.Of(entry, state, drawn.Stored);
-            return Seen(again) == Seen(drawn) ? null : $"{string.Join('!', drawn.Stored)} comes back as {Seen(again)}, not {Seen(drawn)}";
+            var (row, next) = (string.Join('!', drawn.Stored), string.Join('!', again.Stored));
+            if (next != row) return $"{row} is {next} when it is stored again";
+            return Seen(again) == Seen(drawn) ? null : $"{row} comes back as {Seen(again)}, not {Seen(drawn)}";
         }
         catch (Exception e) { return e.ToString(); }
     }

@@ -35,7 +35,7 @@ public sealed class ToolScreensTests : SchoolScreens
         window.Click(stage.Find<ListRow<ReportedQuestion>>()!);
         Settle();
         Look("replay");
-        Assert.Equal(reported.Stored, TheMain.theMainObj.currentQuestion!.getValues()[..^1]); // the state stands behind them
+        Assert.Equal(reported.Stored, TheMain.theMainObj.currentQuestion!.getValues());
 
         Click("qusid", "lessons");
         Click("ChangeDifficulty", "difficulty");

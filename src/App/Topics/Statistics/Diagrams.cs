@@ -23,11 +23,18 @@ public sealed class Diagrams(string qus_nember, int pic_number, int first_obj, L
         if (question is 1 or 3 or 6) picked[question == 1 ? 0 : 2] = Between(1, 2);
         if (question == 9) picked.AddRange(Until(() => Several(3, () => Between(2, 7)), more => more.Sum() <= 10).Select(more => (int)more));
     }
-    protected override void Store(StoredValues stored) => stored.Letter().Counted(x).CountedTexts(names).Counted(picked);
+    protected override void Store(StoredValues stored)
+    {
+        stored.Letter().Counted(x).CountedTexts(names).Counted(picked);
+        if (!stored.IsRead) return;
+        for (int row = 0; row < names.Count; row++) names[row] = OtherRows.KeyOf(names[row], label);
+        // other rows pick only as many as the question names, and one that asks for all has their sum there
+        if (picked.Count < 3) picked = question is 4 or 8 ? [0, 1, 2] : [.. picked, .. Enumerable.Range(0, 4).Except(picked).Take(3 - picked.Count)];
+    }
 
     protected override void Show()
     {
-        Label([.. names.Select(name => (Phrase)Word(name)), Word(table_name)]);
+        Label([.. names.Select((_, row) => NameOf(row)), Word(table_name)]);
         if (!IsTypedInRows) Picture(pic_number, new(Colours: color ? names.ConvertAll(name => name.TrimEnd('1').ToLowerInvariant()) : null));
         int row = picked[0], other = picked[1];
         var (more, fewer) = x[row] > x[other] ? (row, other) : (other, row);
@@ -72,6 +79,6 @@ public sealed class Diagrams(string qus_nember, int pic_number, int first_obj, L
                 break;
         }
     }
-    Phrase NameOf(int row) => Word(names[row]);
+    Phrase NameOf(int row) => Localised.Words(names[row]); // other rows may hold words that nobody wrote here
     void AnswerRow(int right) => Answer(NameOf(right), [.. Enumerable.Range(0, 4).Where(row => row != right).Select(NameOf)]);
 }

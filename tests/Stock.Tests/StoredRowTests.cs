@@ -1,0 +1,58 @@
+namespace Vantoq.Tests;
+
+public sealed class StoredRowTests : IDisposable
+{
+    public StoredRowTests()
+    {
+        QuestionStock.Banks = Banks.All;
+        Language.Choose(arabic: false);
+    }
+    public void Dispose()
+    {
+        QuestionStock.Banks = [];
+        Preferences.Reset();
+    }
+
+    /// <summary>Other programs write these questions' rows in a form of their own; the variant stands at the end.</summary>
+    [Theory]
+    [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]
+    [InlineData(20, "5.4 + 3.2  = !8!B!1", "8")]
+    [InlineData(31, "88!120!101!97!13!11!12!14!A!3", "A and B")]
+    [InlineData(46, "9 cm , 9 cm , 7 cm !65° ,  65° ,  50°!3!B!3", "Isosceles\nAcute")]
+    [InlineData(47, "A!1", "60°, 60°, 60°")]
+    [InlineData(52, "1!1!3!8!8!4!47!52!A!2", "81")]
+    [InlineData(72, "1!90!740!430!120!40!0!2!1!A!2", "1130 g")] // without its three cakes
+    [InlineData(79, "35.<color=#F63C3C>2</color>07!0.200!B!1", "0.2")]
+    [InlineData(80, "35.207! 30 + 5 + ----- + 0.007!B!1", "0.2")]
+    [InlineData(85, "0.774 ، 0.741!0.753!B!2", "0.753")]
+    [InlineData(86, @"\frac{12}{100}!0.12!12!100!A!1", "0.12")]
+    [InlineData(92, @"2\frac{1}{4}!2.25!2!1!4!B!1", "2.25")]
+    [InlineData(95, "!bnanaTree!138!2!1!1000!444!138!62!A!2", "0.138")]
+    [InlineData(102, "0.22!0.15!أصغر!1!B!1", "Fibre")]
+    [InlineData(117, "47.458!16.527!47.5!16.5!!1!B!1", "64")]
+    [InlineData(120, "35!100!!2!2!0!A!2", "65%")]
+    [InlineData(125, "3!4!2!5!A!1", "5 × 3 = 15")]
+    [InlineData(296, "47.38!4!3!2!B!1", "0.3")]
+    [InlineData(302, "231!198!33!0!B!1", "165, 132, 99")]
+    [InlineData(303, "206!232!13!245!B!1", "219")]
+    [InlineData(304, "2!0!4!65!30!6!A!2", "180")]
+    [InlineData(305, "2!0!4!9!7!6!A!2", "54")]
+    [InlineData(306, "2!0!4!12!48!4!0!0!B!1", "12 × Δ = 48, 4")]
+    [InlineData(307, "2!0!4!8!4!3!0!B!5", "8 + Δ = 4 × 3, 4")]
+    [InlineData(313, "2!0!4!14!19!43!B!1", "38")]
+    [InlineData(311, @"\frac{14}{28}!\frac{1}{2}!7!14!2!A!1", @"\frac{ \ \ 7 \ }{ \ \ 14 \ }")]
+    [InlineData(312, @"\frac{1}{2}!12!24!A!1", @"\frac{ \ \ 1 \ }{ \ \ 2 \ }")]
+    [InlineData(345, "2!45!0!21!0!0!B!2", "No")]
+    [InlineData(2084, "7!5!37!-1!2!3!A!1", "5")]
+    [InlineData(2142, "0!1!2!B!!!1!5!1", "125")] // its power is a number of its own here
+    [InlineData(2482, "3!2!0!1!G!1", "6!6")] // without its numerator
+    [InlineData(2494, "5!4!2!5!3!1!2!تنازليًّا!0!False!1!D!3!0.75!0.5!0.4!1", "3!4!1!2!2!5")]
+    [InlineData(2624, "A!4!5!6!4!3!4!خالد!عمر!سارة!ليلى!1!2!1!!1", "Layla")]
+    [InlineData(2794, "A!24!6! !6!4!5!6!7!8!9!1", "0.5")]
+    public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
+    {
+        var values = row.Split('!');
+        StoredValues.Check(number, int.Parse(values[^1]), values);
+        Assert.Equal(right, DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).RightAnswer);
+    }
+}
