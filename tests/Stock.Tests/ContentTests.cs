@@ -128,4 +128,20 @@ public sealed class ContentTests : IDisposable
             folder.Delete(recursive: true);
         }
     }
+
+    [AvaloniaTheory]
+    [InlineData(193, "شكل مقسّم إلى أجزاء متساوية (circle)، عددها 10، الملوّن منها: 4")]
+    [InlineData(3106, "جدول: اليوم، 1، 2، 3، 4 / القروش، 2، 4، 6، 8")]
+    [InlineData(2841, "أشياء (bus، truck) عليها: @x0@ t @x1@ kg، @x3@/1000+@x0@ t")]
+    [InlineData(4269, "مجموعات من الصور (bird)، عدد المجموعات: 4، في كل منها: @x0@\nللإكمال: 4*@x0@ ÷ 4 = []")]
+    public void Whoever_reads_questions_as_text_learns_what_the_screen_shows(int number, string shown)
+        => Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
+
+    [AvaloniaFact]
+    public void Every_kind_of_picture_has_words_unless_it_only_illustrates()
+    {
+        var kinds = QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Select(number => QuestionStock.Builder(number)!().PictureNumber)
+            .Select(Terms.Picture).OfType<JsonElement>().Select(entry => entry.GetProperty("kind").GetString()!).Distinct();
+        Assert.All(kinds.Except(["scene", "path", "own", "none"]), kind => Assert.True(Terms.IsWritten($"Shown_{kind}"), kind));
+    }
 }

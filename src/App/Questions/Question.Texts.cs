@@ -56,7 +56,7 @@ public abstract partial class Question
         for (int i = 0; i < globalLimitations?.Count; i++) description.Append(Describe(i, globalLimitations[i]));
         var choices = string.Join(" \n ", new[] { trueAnswer, answer0, answer1, answer2, answer3, answer4 }.Select(WithLabels));
         var correct = theCorrectAnswer == "" ? WithLabels(trueAnswer) : theCorrectAnswer;
-        return description.Append($"\n--- الخيارات: \n{choices} \n الخيار {correct} هو الإجابة الصحيحة---\n :الوصف {qusDiscription}").ToString();
+        return description.Append($"\n--- الخيارات: \n{choices} \n الخيار {correct} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}").ToString();
     }
     string WithLabels(string text)
     {

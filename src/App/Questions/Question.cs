@@ -164,7 +164,8 @@ public abstract partial class Question
     // ---- settings that the banks make
 
     public virtual void setQusDiscription(string text) => qusDiscription = text;
-    public virtual string getQusDiscription() => qusDiscription;
+    /// <summary>What the screen shows beside the text, in its writer's words or in those for its picture.</summary>
+    public virtual string getQusDiscription() => qusDiscription != "" ? qusDiscription : ShownInWords.Of(this);
     public virtual void EditSetValuesOnReview(bool edit, string newState) => (editSetValuesOnReview, newQuestionStateForReview) = (edit, newState);
     public virtual void setNumOfDecimalPlaces(int places) => numOfDecimalPlaces = places;
     public virtual void setQusTerm(string term) => qusTextTerm = term;

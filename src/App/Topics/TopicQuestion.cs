@@ -129,9 +129,10 @@ public abstract partial class TopicQuestion : Question
     public override string getAIQuestion()
     {
         prepareUI(null);
+        checkAnswer();
         return text == ""
             ? "No TEXT"
-            : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {answers[0]} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
+            : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
     public override void checkAnswer()
     {
