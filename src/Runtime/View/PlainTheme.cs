@@ -25,7 +25,8 @@ static class PlainTheme
         Children =
         {
             new Border { [!Border.BackgroundProperty] = From(TemplatedControl.BackgroundProperty) },
-            new VisualLayerManager { Child = Content(names) },
+            // without a layer for its handles, a text box that had the focus would be held as long as the window
+            new VisualLayerManager { EnableTextSelectorLayer = true, Child = Content(names) },
         },
     };
 
