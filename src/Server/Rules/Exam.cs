@@ -14,7 +14,7 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
         """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], row[3], (ExamStatus)row.Number(4), (ExamType)row.Number(5),
             Times.Read(row[6]), Times.Read(row[7]), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13])))];
     /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
-    public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.OfExams} WHERE pupil_id = {pupil}"));
+    public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
 
     /// <summary>Only the demonstration school's exams have a name in each language.</summary>
     public string Title(bool english) => english && EnglishName != "" ? EnglishName : Name;

@@ -14,8 +14,10 @@ static class ExamResults
         (SELECT r.id, r.exam_id, r.pupil_id, r.class_id, r.at, r.questions, r.correct, r.seconds, CAST(round(iif({calculation} = {GradeCalculation.Mean},
                 (SELECT avg(score) FROM practices WHERE exam_id = r.exam_id AND pupil_id = r.pupil_id), r.score)) AS INTEGER) AS mark
             FROM practices r JOIN exams e ON e.id = r.exam_id
-            WHERE r.id = (SELECT o.id FROM practices o JOIN exams e ON e.id = o.exam_id WHERE o.exam_id = r.exam_id AND o.pupil_id = r.pupil_id
-                ORDER BY CASE {calculation} WHEN {GradeCalculation.Highest} THEN -o.score WHEN {GradeCalculation.Lowest} THEN o.score ELSE 0 END, o.id DESC LIMIT 1))
+            WHERE NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = r.exam_id AND pupil_id = r.pupil_id AND id <> r.id)
+                OR r.id = (SELECT o.id FROM practices o JOIN exams e ON e.id = o.exam_id WHERE o.exam_id = r.exam_id AND o.pupil_id = r.pupil_id
+                ORDER BY CASE {calculation} WHEN {GradeCalculation.Highest} THEN -o.score WHEN {GradeCalculation.Lowest} THEN o.score ELSE 0 END,
+                    o.id DESC LIMIT 1))
         """;
 
     /// <summary>The answers in them. A question that stands in several lessons counts for the exam's own.</summary>
@@ -23,7 +25,8 @@ static class ExamResults
         (SELECT r.exam_id, r.pupil_id, r.class_id, q.lesson_id, q.skill_id, q.difficulty, a.is_correct
             FROM {Counted} r JOIN practice_answers a ON a.practice_id = r.id
                 JOIN questions q ON q.id = coalesce(
-                    (SELECT min(own.id) FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id WHERE own.number = a.number AND l.exam_id = r.exam_id),
+                    (SELECT min(own.id) FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id
+                        WHERE own.number = a.number AND l.exam_id = r.exam_id),
                     (SELECT min(id) FROM questions WHERE number = a.number)))
         """;
 }

@@ -36,36 +36,42 @@ static class Membership
 
     // ---- exams
 
-    /// <summary>Whom exams are meant for: pupils of certain classes and levels, or some who were picked. Each membership that fits has a row.</summary>
+    /// <summary>
+    /// Whom exams are meant for: pupils of certain classes and levels, or some who were picked. Each membership that fits has a row, with the time
+    /// in which the exam is open.
+    /// </summary>
     static readonly FormattableString meant = $"""
-        (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until
+        (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens} AS opens, {closes} AS closes
             FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN memberships m ON m.class_id = c.class_id
                 JOIN exam_levels l ON l.exam_id = c.exam_id AND l.mastery = m.mastery
             WHERE NOT e.picked_pupils AND m.active
         UNION ALL
-        SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until
+        SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens}, {closes}
             FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
             WHERE e.picked_pupils AND m.active)
         """;
+    static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
+    static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
 
     /// <summary>Who can take which exam, as long as it is open.</summary>
     public static readonly FormattableString OfOpenExams = $"(SELECT exam_id, pupil_id FROM {meant} WHERE until = {Never})";
 
-    /// <summary>From when to when exams are open. One that was never switched on, or stopped before it began, will only be.</summary>
-    static readonly FormattableString open = $"""
-        (SELECT id, max(opened, iif(open_start, '', starts)) AS since, min(coalesce(stopped, {Never}), iif(open_end, {Never}, ends)) AS until FROM exams)
-        """;
-
     /// <summary>
-    /// Everybody whom exams are about, with the class of then. Whoever has taken one stands here with the practice that counts, the others without.
+    /// Everybody whom an exam is about, with the class of then. Whoever has taken it stands here with the practice that counts, the others without.
     /// </summary>
-    public static readonly FormattableString OfExams = $"""
-        (SELECT exam_id, pupil_id, class_id, id AS practice_id, at AS last FROM {ExamResults.Counted}
+    public static FormattableString OfExam(long exam) => OfExams($"exam_id = {exam}");
+    /// <summary>The same for all exams that are about a pupil.</summary>
+    public static FormattableString InExams(long pupil) => OfExams($"pupil_id = {pupil}");
+
+    /// <summary>An exam that was never switched on, or stopped before it began, will only be open: it is about those of today.</summary>
+    /// <param name="which">Stands where it keeps the database from going through all exams of all years.</param>
+    static FormattableString OfExams(FormattableString which) => $"""
+        (SELECT exam_id, pupil_id, class_id, id AS practice_id, at AS last FROM {ExamResults.Counted} WHERE {which}
         UNION ALL
-        SELECT m.exam_id, m.pupil_id, m.class_id, NULL, max(m.until) FROM {meant} m JOIN {open} e ON e.id = m.exam_id
-            WHERE iif(e.since < e.until, m.since < e.until AND m.until > e.since, m.until = {Never})
+        SELECT exam_id, pupil_id, class_id, NULL, max(until) FROM {meant} m
+            WHERE {which} AND iif(opens < closes, since < closes AND until > opens, until = {Never})
                 AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = m.exam_id AND pupil_id = m.pupil_id)
-            GROUP BY m.exam_id, m.pupil_id)
+            GROUP BY exam_id, pupil_id)
         """;
 
     // ---- changes

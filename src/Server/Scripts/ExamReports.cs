@@ -35,10 +35,10 @@ static class ExamReports
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
                 (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id AND id <= t.id),
-                EXISTS (SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = e.exam_id AND pupil_id = a.id)
-            FROM {Membership.OfExams} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-                LEFT JOIN {ExamResults.Counted} t ON t.id = e.practice_id
-            WHERE e.exam_id = {exam.Id} ORDER BY c.name, 2
+                a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})
+            FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+                LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
+            ORDER BY c.name, 2
             """))
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;

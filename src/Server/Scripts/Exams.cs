@@ -50,7 +50,7 @@ static class Exams
     }
     public static (long Taken, long Absent) Participation(Database db, long exam)
     {
-        var counts = db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExams} WHERE exam_id = {exam}")!;
+        var counts = db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)}")!;
         return (counts.Number(0), counts.Number(1) - counts.Number(0));
     }
     static int Flag(bool on) => on ? 1 : 0;

@@ -19,8 +19,8 @@ static class ExamsOfPupils
     public static bool MaySee(Request r) => Who.Any(r) && MaySee(r, r.Number("examID"));
     public static bool MaySee(Request r, long exam) => r.Db.Any($"""
         SELECT 1 FROM exams WHERE id = {exam} AND account_id = {r.Me.Id}
-        UNION ALL SELECT 1 FROM {Membership.OfExams} a JOIN exams e ON e.id = a.exam_id
-        WHERE e.id = {exam} AND a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
+        UNION ALL SELECT 1 FROM {Membership.OfExam(exam)} a JOIN exams e ON e.id = a.exam_id
+        WHERE a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
         """);
 
     /// <summary>Exams that are switched on, and stopped ones that this pupil has taken. A mark that nobody may see yet travels as 0.</summary>
@@ -93,7 +93,7 @@ static class ExamsOfPupils
     static Reply Absent(Request r) => r.Db.Read($"""
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
             coalesce(iif({r.English}, c.english_name, c.name), '')
-        FROM {Membership.OfExams} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.practice_id IS NULL ORDER BY c.grade, c.name, 2
+        FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+        WHERE e.practice_id IS NULL ORDER BY c.grade, c.name, 2
         """);
 }
