@@ -25,9 +25,11 @@ public static class Authoring
     /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>
     public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
     /// <summary>The same with a number of places that is drawn, too: from none up to the given one.</summary>
-    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0) => new(minimum, maximum, from, upTo + 1, step, domin: true);
+    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0)
+        => new(minimum, maximum, from, upTo + 1, step, domin: true);
     /// <summary>The same without decimals that end in 0.</summary>
-    public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1) => new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
+    public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1)
+        => new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
     /// <summary>Always the same decimal.</summary>
     public static Limitation L(double constant) => new LimitationFixed(constant);
     public static Limitation Prime(int minimum, int maximum) => new LimitationPrime(minimum, maximum, 0, 0, 1, domin: false);
@@ -44,7 +46,9 @@ public static class Authoring
     /// <summary>An instance takes one of these rows of numbers.</summary>
     public static Variables OneOf(params double[][] rows) => new(rows.Select(row => Variables.Of([.. row.Select(L)])));
 
-    /// <summary>The noun "@c0@" behind the number: for 2, for 3 to 10, and for all others. It speaks for 1 and 2 by itself, unless the number always stands there.</summary>
+    /// <summary>
+    /// The noun "@c0@" behind the number: for 2, for 3 to 10, and for all others. It speaks for 1 and 2 by itself, unless the number always stands there.
+    /// </summary>
     public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
     {
         variable.setCountableTexts(Term(two), Term(few), Term(many), alwaysNumber, "", "");
@@ -90,13 +94,15 @@ public static class Authoring
     /// What questions of other kinds are made of: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
     /// A text with formulas in it says so.
     /// </summary>
-    public static Template Template(string text, Variables vars, string correct, string[] wrong, int picture = 0, string[]? labels = null, bool repeatPicture = false,
+    public static Template Template(string text, Variables vars, string correct, string[] wrong,
+        int picture = 0, string[]? labels = null, bool repeatPicture = false,
         int widget = -1, int boxes = 1, bool formulas = false, string part = "", string whole = "", List<Limitation>[]? fractions = null, Rules[]? rules = null)
     {
         var hasChoices = widget < 0 && wrong.Length > 0;
         string[] others = hasChoices ? Wrongs(wrong) : wrong;
         string Wrong(int i) => i < others.Length ? others[i] : hasChoices ? "" : ".";
-        return new(Term(text), vars.Count, boxes, [.. vars], correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget, part, whole)
+        return new(Term(text), vars.Count, boxes, [.. vars], correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4),
+            picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget, part, whole)
             { Groups = vars.Groups, IsFormula = formulas, Fractions = [.. fractions ?? []], Rules = [.. rules ?? []] };
     }
 
@@ -119,11 +125,13 @@ public static class Authoring
     }
 
     /// <summary>A widget with a box for each answer.</summary>
-    public static SimpleQuestion Boxes(string text, int widget, Variables vars, string[] answers, string[]? labels = null, int picture = 0, bool repeatPicture = false, bool formulas = false) =>
+    public static SimpleQuestion Boxes(string text, int widget, Variables vars, string[] answers,
+        string[]? labels = null, int picture = 0, bool repeatPicture = false, bool formulas = false) =>
         new(Template(text, vars, answers[0], answers[1..], picture, labels, repeatPicture, widget: widget, boxes: answers.Length, formulas: formulas));
 
     /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one of them.</summary>
-    public static SimpleQuestion BoxesWhere(string text, int widget, int boxes, Variables vars, string condition, string example, string[]? labels = null, int picture = 0, bool formulas = false) =>
+    public static SimpleQuestion BoxesWhere(string text, int widget, int boxes, Variables vars,
+        string condition, string example, string[]? labels = null, int picture = 0, bool formulas = false) =>
         new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas)) { relativeQus = true };
 
     /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right.</summary>
@@ -134,11 +142,13 @@ public static class Authoring
     }
 
     /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
-    public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "", string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>
+    public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "",
+        string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>
         new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));
 
     /// <summary>The columns of a picture are to be filled, each up to its height. Another picture may stand above them.</summary>
-    public static SimpleQuestion ShadedColumns(string text, Variables vars, string picture, string[] heights, string[]? labels = null, int above = 0, bool formulas = false) =>
+    public static SimpleQuestion ShadedColumns(string text, Variables vars, string picture, string[] heights,
+        string[]? labels = null, int above = 0, bool formulas = false) =>
         new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, formulas: formulas, part: picture));
 
     /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>

@@ -14,5 +14,8 @@ public static class Banks
     /// <summary>The bank that answers for a question.</summary>
     public static IQuestionBank? Holding(int number) => All.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number));
     public static Question Build(int number)
-        => (Holding(number)?.Templates.FirstOrDefault(table => table.ContainsKey(number)) ?? throw new KeyNotFoundException($"No bank has question {number}."))[number]();
+    {
+        var table = Holding(number)?.Templates.FirstOrDefault(table => table.ContainsKey(number));
+        return (table ?? throw new KeyNotFoundException($"No bank has question {number}."))[number]();
+    }
 }

@@ -15,7 +15,8 @@ public sealed class LessonSet(string name, int lesson, IReadOnlyList<int> number
     /// <summary>Writes down which of these questions the lesson lacks.</summary>
     public void isAllQuestionExists(IEnumerable<string> qusNumToCheck)
     {
-        var missing = string.Concat(qusNumToCheck.Where(number => !named.Contains(number)).Select(number => $"{name} ---- Question Number = {number} is missing! \n"));
+        var missing = string.Concat(qusNumToCheck.Where(number => !named.Contains(number))
+            .Select(number => $"{name} ---- Question Number = {number} is missing! \n"));
         if (missing != "") Log.Error(missing);
     }
 }

@@ -30,7 +30,8 @@ public sealed class LessonsGeneralMgr
     void getQuestionsByNumber(IEnumerable<string> instances)
     {
         foreach (var number in instances.Select(instance => instance.Split('_')[0]))
-            if (!questionsAnswerTypesForExam.ContainsKey(int.Parse(number, NumberText.Culture)) && Lessons.Values.FirstOrDefault(set => set.haveAnyOfThisQus(number)) is { } lesson)
+            if (!questionsAnswerTypesForExam.ContainsKey(int.Parse(number, NumberText.Culture))
+                && Lessons.Values.FirstOrDefault(set => set.haveAnyOfThisQus(number)) is { } lesson)
                 Gather(lesson);
     }
 

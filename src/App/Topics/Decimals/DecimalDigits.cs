@@ -5,7 +5,8 @@ public abstract class DecimalDigits : TopicQuestion
 {
     protected string number = "0.0";
 
-    protected static string Digits(int count, int least = 1) => string.Concat(Enumerable.Range(0, count).Select(i => Between(i == 0 || i == count - 1 ? 1 : least, 9)));
+    protected static string Digits(int count, int least = 1)
+        => string.Concat(Enumerable.Range(0, count).Select(i => Between(i == 0 || i == count - 1 ? 1 : least, 9)));
     protected static double Read(string text) => double.Parse(text, NumberText.Culture);
     /// <summary>What the digit at this place of the text is worth.</summary>
     protected double Worth(int place) => Read(string.Concat(number.Select((sign, i) => i == place || sign == '.' ? sign : '0')));
@@ -45,7 +46,8 @@ public abstract class MissingPart(string key, int leastWhole, int mostWhole, int
     protected override void Store(StoredValues stored) => stored.Text(ref number).Number(ref missing).Letter();
     protected override void Show()
     {
-        var parts = Enumerable.Range(0, number.Length).Where(place => number[place] is not ('0' or '.')).Select(place => place == missing ? "\u25FB" : NumberText.Of(Worth(place)));
+        var places = Enumerable.Range(0, number.Length).Where(place => number[place] is not ('0' or '.'));
+        var parts = places.Select(place => place == missing ? "\u25FB" : NumberText.Of(Worth(place)));
         x = [Read(number), missing];
         Ask(key, number, string.Join(" + ", parts));
         AnswerShifted(Worth(missing));

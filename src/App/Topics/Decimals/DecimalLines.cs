@@ -1,7 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Ten animals, of which the first variable eats meat; a part of them is a point on a line from 0 to 1.</summary>
-public sealed class NumberLine1(Template template, NumberLineAnswerProperties numberLineAnswerProperties) : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
+public sealed class NumberLine1(Template template, NumberLineAnswerProperties numberLineAnswerProperties)
+    : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
 {
     const int Animals = 10;
     public override IEnumerable<string?> AlsoShown => [NumberText.Of(variables[0])];
@@ -14,7 +15,8 @@ public sealed class NumberLine1(Template template, NumberLineAnswerProperties nu
 }
 
 /// <summary>Two decimals are compared with the help of a line from 0 to 1.</summary>
-public sealed class NumberLine2(Template template, NumberLineAnswerProperties numberLineAnswerProperties) : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
+public sealed class NumberLine2(Template template, NumberLineAnswerProperties numberLineAnswerProperties)
+    : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
 {
     public override void checkAnswer()
     {

@@ -33,13 +33,22 @@ public abstract class FractionAsDecimal(string key, int variants, int picture = 
 public sealed class Decimals424() : FractionAsDecimal("q280", 1, 1188, stored: false) { protected override List<double> Mixed() => [0, Between(20, 98), 100]; }
 public sealed class Decimals434() : FractionAsDecimal("q283", 1, 1191) { protected override List<double> Mixed() => [Between(1, 49), Between(1, 9), 10]; }
 public sealed class Decimals435() : FractionAsDecimal("q284", 1, 1189) { protected override List<double> Mixed() => [Between(1, 19), Between(1, 9), 10]; }
-public sealed class Decimals436() : FractionAsDecimal("q285", 6) { protected override List<double> Mixed() => Variant % 2 == 1 ? [Between(1, 9), Between(1, 9), 10] : [Between(1, 9), Between(1, 99), 100]; }
-public sealed class Decimals438() : FractionAsDecimal("q4378", 2) { protected override List<double> Mixed() => Variant == 1 ? [Between(1, 9), Between(1, 9), 10] : [Between(1, 9), Between(1, 99), 100]; }
+/// <summary>Tenths and hundredths take turns.</summary>
+public abstract class TenthsOrHundredths(string key, int variants) : FractionAsDecimal(key, variants)
+{
+    protected override List<double> Mixed() => Variant % 2 == 1 ? [Between(1, 9), Between(1, 9), 10] : [Between(1, 9), Between(1, 99), 100];
+}
+public sealed class Decimals436() : TenthsOrHundredths("q285", 6);
+public sealed class Decimals438() : TenthsOrHundredths("q4378", 2);
 public sealed class Decimals444() : FractionAsDecimal("q297", 1, 1190) { protected override List<double> Mixed() => Friendly(Between(1, 2) == 2); }
 public sealed class Decimals445() : FractionAsDecimal("q298", 2) { protected override List<double> Mixed() => Friendly(Variant == 2); }
 /// <summary>Hundredths, then thousandths.</summary>
-public sealed class Decimals624() : FractionAsDecimal("q86", 2) { protected override List<double> Mixed() => Variant == 1 ? [0, Between(10, 99), 100] : [0, Between(100, 999), 1000]; }
+public sealed class Decimals624() : FractionAsDecimal("q86", 2)
+{
+    protected override List<double> Mixed() => Variant == 1 ? [0, Between(10, 99), 100] : [0, Between(100, 999), 1000];
+}
 public sealed class Decimals625() : FractionAsDecimal("q92", 1)
 {
-    protected override List<double> Mixed() => Until<List<double>>(() => [Between(0, 5), Between(3, 9), Between(4, 20)], n => n[1] < n[2] && 1000 * n[1] % n[2] == 0);
+    protected override List<double> Mixed()
+        => Until<List<double>>(() => [Between(0, 5), Between(3, 9), Between(4, 20)], n => n[1] < n[2] && 1000 * n[1] % n[2] == 0);
 }

@@ -16,7 +16,8 @@ public abstract class MoneyQuestion : TopicQuestion
     protected override void Store(StoredValues stored) => stored.Text(ref unused).Numbers(x, 7).Letter();
 
     protected double Piastres => 100 * x[0] + coins.Select((value, i) => value * x[3 + i]).Sum();
-    protected Figure Money => new MoneyFigure([.. Enumerable.Repeat(100, (int)x[0]), .. coins.SelectMany((value, i) => Enumerable.Repeat(value, (int)x[3 + i]))]);
+    protected Figure Money
+        => new MoneyFigure([.. Enumerable.Repeat(100, (int)x[0]), .. coins.SelectMany((value, i) => Enumerable.Repeat(value, (int)x[3 + i]))]);
 }
 
 /// <summary>How many dinars are there, as a decimal?</summary>
@@ -33,7 +34,9 @@ public sealed class Decimals446(string qusText = "q299") : MoneyQuestion
 }
 
 /// <summary>The same as a mixed number, in boxes as a decimal and a fraction, or written by three children, of whom one is right.</summary>
-public sealed class Decimals447(string? qusText, List<string>? children, int imageNum, int qusPrefabNum, List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar) : MoneyQuestion
+public sealed class Decimals447(string? qusText, List<string>? children, int imageNum, int qusPrefabNum,
+    List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar)
+    : MoneyQuestion
 {
     protected override void Draw() => x = biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
         : biggerThanOneDinar ? Purse(Between(1, 2), Between(1, 2), smallest: 1) : Until(() => Purse(0, Between(1, 2), smallest: 1), purse => purse[6] < 2);
@@ -54,7 +57,8 @@ public sealed class Decimals447(string? qusText, List<string>? children, int ima
         {
             // behind a title and the names stands which amount each child has written
             var written = titles!.Skip(4).Select(index => amounts[int.Parse(index, NumberText.Culture)]);
-            Picture(new StackFigure([Money, new TableFigure([.. titles!.Skip(1).Zip(written, (name, amount) => new List<string> { Word(name), amount })], "column")]));
+            Picture(new StackFigure([Money,
+                new TableFigure([.. titles!.Skip(1).Zip(written, (name, amount) => new List<string> { Word(name), amount })], "column")]));
             Answer(Word(children[0]), [.. children.Skip(1).Select(name => (Phrase)Word(name))]);
         }
     }

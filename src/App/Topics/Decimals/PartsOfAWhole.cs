@@ -24,7 +24,8 @@ public sealed class Decimals629 : TopicQuestion
     // a decimal (1) or a fraction (2), then the trees of each kind
     protected override void Draw()
     {
-        var (palms, bananas, apples) = Until(() => (Between(401, 499), Between(101, 199), Between(51, 99)), trees => 1000 - trees.Item1 - trees.Item2 - trees.Item3 != trees.Item1);
+        var (palms, bananas, apples) = Until(() => (Between(401, 499), Between(101, 199), Between(51, 99)),
+            trees => 1000 - trees.Item1 - trees.Item2 - trees.Item3 != trees.Item1);
         x = [Between(1, 2), palms, bananas, apples, 1000 - palms - bananas - apples];
     }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Letter();

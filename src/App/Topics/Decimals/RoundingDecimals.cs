@@ -83,7 +83,8 @@ public sealed class Decimals664 : TopicQuestion
     protected override void Draw()
     {
         var place = Between(0, 2);
-        x = Until<List<double>>(() => [place, Number(24, 89), Variant == 3 ? 23.35 : Number(3, 22)], n => Variant == 1 || Rounded(n[1], place) - Rounded(n[2], place) > 1);
+        x = Until<List<double>>(() => [place, Number(24, 89), Variant == 3 ? 23.35 : Number(3, 22)],
+            n => Variant == 1 || Rounded(n[1], place) - Rounded(n[2], place) > 1);
     }
     static double Number(int least, int most) => Between(least, most) + Between(11, 98) / 100.0 + Between(1, 9) / 1000.0;
     static double Rounded(double number, int place) => (double)Math.Round((decimal)number, place, MidpointRounding.AwayFromZero);

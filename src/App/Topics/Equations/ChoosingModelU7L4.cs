@@ -2,7 +2,9 @@ namespace Vantoq.App.Topics;
 
 /// <summary>So many in each of several groups: which of three bar models fits the story? (RepeatNumChr 1 asks for the whole.)</summary>
 public sealed class ChoosingModelU7L4(Limitation LimNum, string MultiplyDivide, string qus_number, int RepeatNumChr,
-    List<string>? twoTextunderTenTextUperTenTextNum1, List<string>? twoTextunderTenTextUperTenTextNum2, List<string>? twoTextunderTenTextUperTenTextruseltName) : TopicQuestion
+    List<string>? twoTextunderTenTextUperTenTextNum1, List<string>? twoTextunderTenTextUperTenTextNum2,
+    List<string>? twoTextunderTenTextUperTenTextruseltName)
+    : TopicQuestion
 {
     static readonly string[] letters = ["A", "B", "C"];
 
@@ -12,7 +14,8 @@ public sealed class ChoosingModelU7L4(Limitation LimNum, string MultiplyDivide, 
     protected override void Show()
     {
         var (each, groups) = (x[0], (int)x[1]);
-        Ask(qus_number, Counted(each, twoTextunderTenTextUperTenTextNum1), Counted(groups, twoTextunderTenTextUperTenTextNum2), Counted(each * groups, twoTextunderTenTextUperTenTextruseltName));
+        Ask(qus_number, Counted(each, twoTextunderTenTextUperTenTextNum1), Counted(groups, twoTextunderTenTextUperTenTextNum2),
+            Counted(each * groups, twoTextunderTenTextUperTenTextruseltName));
         string part = NumberText.Of(each), all = NumberText.Of(each * groups), unknown = "X";
         WholeFigure fitting = new(unknown, Parts(part)), other = new(all, [part, unknown]), third = new(part, Parts(unknown));
         List<WholeFigure> models = [other, third];

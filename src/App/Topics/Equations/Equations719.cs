@@ -5,7 +5,10 @@ public sealed class Equations719() : EquationQuestion("q13", 4)
 {
     protected override List<double> Numbers() => Variant switch
     {
-        1 => [Between(5, 49), Between(11, 29)], 2 => [Between(8, 29), Between(2, 5)], 3 => [Between(1, 9), Between(11, 29)], _ => [Between(3, 9), Between(3, 9)],
+        1 => [Between(5, 49), Between(11, 29)],
+        2 => [Between(8, 29), Between(2, 5)],
+        3 => [Between(1, 9), Between(11, 29)],
+        _ => [Between(3, 9), Between(3, 9)],
     };
     protected override bool Fits(double a, double b) => a != b && (Variant != 2 || a % b == 0);
 

@@ -10,7 +10,11 @@ public sealed class Equations724() : EquationQuestion("q22", 2)
     {
         Ask("q22");
         Picture(new TilesFigure(1, Variant == 1 ? '+' : '−', (int)A, (int)B));
-        if (Variant == 1) Answer(Solved($"x + {A} = {B}", B - A), Solved($"x + {A} = {B}", B + A), Solved($"x + {A} = {B + 1}", B - A), Solved($"x + {A} = {B + 1}", A + B));
-        else Answer(Solved($"x - {A} = {B}", A + B), Solved($"x + {A} = {B}", A + B + 1), Solved($"x - {A} = {B + 1}", A + B), Solved($"x + {A} = {B + 1}", A + B));
+        if (Variant == 1)
+            Answer(Solved($"x + {A} = {B}", B - A),
+                Solved($"x + {A} = {B}", B + A), Solved($"x + {A} = {B + 1}", B - A), Solved($"x + {A} = {B + 1}", A + B));
+        else
+            Answer(Solved($"x - {A} = {B}", A + B),
+                Solved($"x + {A} = {B}", A + B + 1), Solved($"x - {A} = {B + 1}", A + B), Solved($"x + {A} = {B + 1}", A + B));
     }
 }

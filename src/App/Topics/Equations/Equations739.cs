@@ -7,8 +7,9 @@ public sealed class Equations739 : TopicQuestion
     public Equations739() => numofstates = 2;
 
     protected override void Draw() => x = Until<List<double>>(
-        () => [Variant == 1 ? Between(200, 299) : Between(130, 149), Variant == 1 ? 0 : Between(110, 129), Between(11, 13), Between(8, 10), Between(5, 7), Between(3, 4)],
+        () => [.. Sales(), Between(11, 13), Between(8, 10), Between(5, 7), Between(3, 4)],
         n => Variant == 1 ? n[0] % n[2] == 0 : n[0] % n[3] == 0 && n[1] % n[4] == 0);
+    List<double> Sales() => Variant == 1 ? [Between(200, 299), 0] : [Between(130, 149), Between(110, 129)];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Letter();
 
     protected override void Show()

@@ -10,7 +10,12 @@ public sealed class Equations744() : EquationQuestion("q29", 3)
     {
         Ask("q29");
         string whole = NumberText.Of(A), part = NumberText.Of(B);
-        Picture(Variant switch { 1 => new WholeFigure(whole, ["x", "x", "x"]), 2 => new WholeFigure(whole, [part, "x"]), _ => new WholeFigure("y", [whole, whole, whole]) });
+        Picture(Variant switch
+        {
+            1 => new WholeFigure(whole, ["x", "x", "x"]),
+            2 => new WholeFigure(whole, [part, "x"]),
+            _ => new WholeFigure("y", [whole, whole, whole]),
+        });
         switch (Variant)
         {
             case 1: Answer($"3x = {A}, {A / 3}", $"x + 3 = {A}, {A - 3}", $"x ÷ 3 = {A}, {A / 3}", $"x - 3 = {A}, {A + 3}"); break;

@@ -11,7 +11,8 @@ public abstract class FruitExpression(string key) : TopicQuestion
         var (oranges, strawberries) = (x[0], x[1]);
         Ask(key);
         Picture(new SortsFigure(["orange", "strawberry"], [(int)oranges, (int)strawberries], ["white"], 5));
-        Answer(Sum(oranges, 'm', strawberries, 'n'), Sum(oranges + 1, 'm', strawberries, 'm'), Sum(strawberries, 'm', oranges, 'n'), Sum(oranges, 'm', strawberries + 1, 'n'));
+        Answer(Sum(oranges, 'm', strawberries, 'n'), Sum(oranges + 1, 'm', strawberries, 'm'),
+            Sum(strawberries, 'm', oranges, 'n'), Sum(oranges, 'm', strawberries + 1, 'n'));
     }
     static Phrase Sum(double first, char letter, double second, char other) => $"{Term(first, letter)} + {Term(second, other)}";
     static string Term(double number, char letter) => number < 2 ? $"{letter}" : $"{NumberText.Of(number)}{letter}";

@@ -25,7 +25,8 @@ public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
         int first = Between(6, 14), second = Between(first - 2, first + 1);
         return [Between(2, first - 1), first, Between(2, second - 1), second];
     }
-    protected List<double> AllDifferent(Func<List<double>> draw) => Until(draw, n => Enumerable.Range(0, n.Count / 2).Select(at => n[2 * at] / n[2 * at + 1]).Distinct().Count() == n.Count / 2);
+    protected List<double> AllDifferent(Func<List<double>> draw)
+        => Until(draw, n => Enumerable.Range(0, n.Count / 2).Select(at => n[2 * at] / n[2 * at + 1]).Distinct().Count() == n.Count / 2);
 
     /// <summary>Their places from the greatest on, or from the least.</summary>
     protected List<int> Ordered(bool greatestFirst) => [.. Enumerable.Range(0, Count).OrderBy(at => greatestFirst ? -Value(at) : Value(at))];

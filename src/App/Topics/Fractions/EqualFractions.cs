@@ -19,7 +19,9 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
 }
 
 /// <summary>A shaded fraction, when each part is cut into smaller ones.</summary>
-public sealed class Hide_show_pic1(int number_of_parts, string qus_number, string prefab_number, string prefab_number_Ans, int part_equals, Limitation xlmit, int f) : TopicQuestion
+public sealed class Hide_show_pic1(int number_of_parts, string qus_number,
+    string prefab_number, string prefab_number_Ans, int part_equals, Limitation xlmit, int f)
+    : TopicQuestion
 {
     protected override void Draw()
     {
@@ -58,7 +60,8 @@ public sealed class Shading : TopicQuestion
     {
         var odd = x[6];
         Ask("q2472");
-        Picture(new FractionFigures([.. Enumerable.Range(0, 3).Select(at => new FractionFigures.Shape("circle", (int)x[at + 3], (int)x[at], Text: NumberText.Of(at + 1)))]));
+        Picture(new FractionFigures([.. Enumerable.Range(0, 3)
+            .Select(at => new FractionFigures.Shape("circle", (int)x[at + 3], (int)x[at], Text: NumberText.Of(at + 1)))]));
         Answer(odd, Word("nothing"), odd % 3 + 1, (odd + 1) % 3 + 1);
     }
 }
@@ -86,7 +89,8 @@ public sealed class Lesson5Q8 : TopicQuestion
         AskFormula("q2485", Frac(1, x[Unit]));
         Picture(new StackFigure([new FractionFigures([Shape(0), Shape(1), Shape(2)]), new FractionFigures([Shape(3), Shape(4), Shape(5)])]));
         var right = Names(x.Take(3));
-        var wrong = Same(() => Until(() => Enumerable.Range(0, 3).Select(_ => Names(Different(3, 0, Shapes - 1))).ToList(), lists => lists.Append(right).Distinct().Count() == 4));
+        var wrong = Same(() => Until(() => Enumerable.Range(0, 3).Select(_ => Names(Different(3, 0, Shapes - 1))).ToList(),
+            lists => lists.Append(right).Distinct().Count() == 4));
         Answer(right, wrong[0], wrong[1], wrong[2]);
     }
     static string Names(IEnumerable<double> shapes) => string.Join(", ", shapes.Order().Select(shape => NumberText.Of(shape + 1)));
@@ -103,7 +107,8 @@ public sealed class EquivalentFractions(int StartShape, int CountShape, string n
 {
     protected override void Draw() => x = Until<List<double>>(() =>
     {
-        int first = Cut(StartShape, CountShape, number), second = Between(StartShape, CountShape), fewer = Math.Min(first, second), shaded = Between(1, fewer - 1);
+        int first = Cut(StartShape, CountShape, number), second = Between(StartShape, CountShape),
+            fewer = Math.Min(first, second), shaded = Between(1, fewer - 1);
         return [first, second, shaded * first / fewer, shaded * second / fewer];
     }, n => n[0] != n[1] && Math.Max(n[0], n[1]) % Math.Min(n[0], n[1]) == 0);
     protected override void Store(StoredValues stored)
@@ -123,7 +128,9 @@ public sealed class EquivalentFractions(int StartShape, int CountShape, string n
 }
 
 /// <summary>The second addend ("answerNumber" 2) or both of two fractions that make one whole ("OneRandom" 1) or less.</summary>
-public sealed class AddSameFractionsWithDrawing(int StartShape, int CountShape, string number, string qus_number, string prefab_number, int OneRandom, int answerNumber, int picNum) : WholesAndPart
+public sealed class AddSameFractionsWithDrawing(int StartShape, int CountShape, string number,
+    string qus_number, string prefab_number, int OneRandom, int answerNumber, int picNum)
+    : WholesAndPart
 {
     protected override void Draw()
     {
@@ -143,7 +150,9 @@ public sealed class AddSameFractionsWithDrawing(int StartShape, int CountShape, 
         var (parts, first, second) = (x[0], x[1], x[2]);
         Phrase sum = first + second == parts ? 1 : Frac(first + second, parts);
         Ask(qus_number);
-        if (picNum is 1 or 2) Picture(new FractionFigures([.. new[] { first, second }.Take(picNum).Select(shaded => new FractionFigures.Shape("circle", (int)parts, (int)shaded))]));
+        if (picNum is 1 or 2)
+            Picture(new FractionFigures([.. new[] { first, second }.Take(picNum)
+                .Select(shaded => new FractionFigures.Shape("circle", (int)parts, (int)shaded))]));
         if (answerNumber == 2) Label(Frac(first, parts), sum); else Label(sum);
         Boxes(NumberIn(prefab_number), answerNumber == 2 ? [second, parts] : [first, parts, second, parts]);
     }
@@ -178,5 +187,7 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
         questionState = "G";
     }
 }
-public sealed class Setting_line(string qus_number, string prefQ_number, string prefA_number, int Write_num) : FractionOnStrips(qus_number, prefQ_number, Write_num);
-public sealed class setting_line_New(string qus_number, string prefQ_number, string prefA_number, int Write_num) : FractionOnStrips(qus_number, prefQ_number, Write_num);
+public sealed class Setting_line(string qus_number, string prefQ_number, string prefA_number, int Write_num)
+    : FractionOnStrips(qus_number, prefQ_number, Write_num);
+public sealed class setting_line_New(string qus_number, string prefQ_number, string prefA_number, int Write_num)
+    : FractionOnStrips(qus_number, prefQ_number, Write_num);

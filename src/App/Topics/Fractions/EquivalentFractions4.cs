@@ -28,7 +28,8 @@ public sealed class Fraction415 : TopicQuestion
     {
         var (above, below, factor) = (x[0], x[1], Variant + 1);
         AskFormula("q309", WideFrac(above, below));
-        Answer(WideFrac(factor * above, factor * below), WideFrac(factor * above, (factor + 1) * below), WideFrac((factor - 1) * above, factor * below), WideFrac(factor * above + 1, factor * below));
+        Answer(WideFrac(factor * above, factor * below), WideFrac(factor * above, (factor + 1) * below),
+            WideFrac((factor - 1) * above, factor * below), WideFrac(factor * above + 1, factor * below));
     }
 }
 
@@ -42,7 +43,8 @@ public abstract class LowestTerms(string key) : TopicQuestion
         var other = factor == 2 ? 3 : factor - 1;
         Answer(WideFrac(above, below), WideFrac(above + 1, below + 1), WideFrac(other * above, other * below), WideFrac(above + 1, below));
     }
-    protected (double, double) Proper(int least, int most) => Until(() => ((double)Between(1, most - 1), (double)Between(least, most)), n => n.Item1 < n.Item2 && Reduced(n.Item1, n.Item2).Above == n.Item1);
+    protected (double, double) Proper(int least, int most)
+        => Until(() => ((double)Between(1, most - 1), (double)Between(least, most)), n => n.Item1 < n.Item2 && Reduced(n.Item1, n.Item2).Above == n.Item1);
 }
 public sealed class Fraction417(string qusid, string qImg) : LowestTerms(qusid)
 {

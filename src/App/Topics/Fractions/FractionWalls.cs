@@ -36,7 +36,8 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
     {
         while (x.Count < 6) x.Add(1);
         double factor = x[Factor], first = x[First], second = x[Second], above1 = x[Above1], above2 = x[Above2], kind = x[Kind];
-        stored.Number(ref factor).Number(ref first).Number(ref second).Also(first - 2).Also(Array.IndexOf(seconds, second)).Also((float)(above1 / first)).Also((float)(above2 / Below2))
+        stored.Number(ref factor).Number(ref first).Number(ref second).Also(first - 2).Also(Array.IndexOf(seconds, second))
+            .Also((float)(above1 / first)).Also((float)(above2 / Below2))
             .Number(ref above1).Number(ref above2).Number(ref kind).Letter();
         x = [factor, first, second, above1, above2, kind];
     }
@@ -97,7 +98,9 @@ public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qu
 }
 
 /// <summary>Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed.</summary>
-public sealed class Lesson6Q2(string qus_number, string prefab_number, string? prefab_number_Ans, Limitation xlmit, string letter, int number_pic, int minimum_part, int qus, bool isSimilar, bool WriteNumTwice) : TopicQuestion
+public sealed class Lesson6Q2(string qus_number, string prefab_number, string? prefab_number_Ans,
+    Limitation xlmit, string letter, int number_pic, int minimum_part, int qus, bool isSimilar, bool WriteNumTwice)
+    : TopicQuestion
 {
     protected override void Draw()
     {
@@ -116,5 +119,6 @@ public sealed class Lesson6Q2(string qus_number, string prefab_number, string? p
         Label(SignBetween(first, second));
         Boxes(NumberIn(prefab_number), x[0], x[2], x[1], x[3]);
     }
-    FractionFigures.Shape Shape(int at) => new(number_pic == 2 ? "bar" : "circle", (int)x[at + 2], (int)x[at], Text: qus == 1 ? NumberText.Of(at + 1) : Frac(x[at], x[at + 2]));
+    FractionFigures.Shape Shape(int at) => new(number_pic == 2 ? "bar" : "circle", (int)x[at + 2], (int)x[at],
+        Text: qus == 1 ? NumberText.Of(at + 1) : Frac(x[at], x[at + 2]));
 }

@@ -15,7 +15,8 @@ public sealed class Fraction434() : TopicQuestion(variants: 3)
         var (above, whole, below) = (x[0], x[1], x[2]);
         var improper = above + whole * below;
         AskFormula($"q332_{Variant}", WideFrac(above, below, whole));
-        Answer(WideFrac(improper, below), WideFrac(above * whole, below), WideFrac(above == 2 && whole == 2 ? 5 : above + whole, below), WideFrac(improper - above, below));
+        Answer(WideFrac(improper, below), WideFrac(above * whole, below),
+            WideFrac(above == 2 && whole == 2 ? 5 : above + whole, below), WideFrac(improper - above, below));
     }
 }
 

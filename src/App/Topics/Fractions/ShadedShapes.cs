@@ -1,7 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>
-/// Which fraction of a shape is shaded? Its equal parts are so many, or ("rndShapes" not 1) drawn up to a limit. "Integer_num" 1 may shade all of them, 2 always does.
+/// Which fraction of a shape is shaded? Its equal parts are so many, or ("rndShapes" not 1) drawn up to a limit.
+/// "Integer_num" 1 may shade all of them, 2 always does.
 /// </summary>
 public abstract class ShadedShape(string key, string template, int number_of_parts, int rndShapes, Limitation? xlmit, int Integer_num) : TopicQuestion
 {
@@ -47,7 +48,8 @@ public sealed class Fraction_coloring(int number_of_parts, string qus_number, st
 }
 
 /// <summary>The fraction is typed.</summary>
-public abstract class TypedShadedShape(string key, string template, string widget, int parts, int rndShapes, Limitation? xlmit, int Integer_num) : ShadedShape(key, template, parts, rndShapes, xlmit, Integer_num)
+public abstract class TypedShadedShape(string key, string template, string widget, int parts, int rndShapes, Limitation? xlmit, int Integer_num)
+    : ShadedShape(key, template, parts, rndShapes, xlmit, Integer_num)
 {
     readonly int widget = NumberIn(widget);
     protected override void Show()
@@ -57,7 +59,9 @@ public abstract class TypedShadedShape(string key, string template, string widge
         questionState = "G";
     }
 }
-public sealed class coloring_FractionClass(int number_of_parts, string qus_number, string pic_number, string prefab_number, string prefab_number_Ans, int rndShapes, Limitation? xlmit, int Integer_num, float Xaxis)
+public sealed class coloring_FractionClass(int number_of_parts, string qus_number, string pic_number,
+    string prefab_number, string prefab_number_Ans, int rndShapes, Limitation? xlmit, int Integer_num, float Xaxis)
     : TypedShadedShape(qus_number, pic_number, prefab_number, number_of_parts, rndShapes, xlmit, Integer_num);
-public sealed class Prefab_Fraction_coloring(int number_of_parts, string qus_number, string prefab_number, string prefab_number_Ans, int rndShapes, Limitation? xlmit, int Integer_num)
+public sealed class Prefab_Fraction_coloring(int number_of_parts, string qus_number,
+    string prefab_number, string prefab_number_Ans, int rndShapes, Limitation? xlmit, int Integer_num)
     : TypedShadedShape(qus_number, prefab_number, prefab_number, number_of_parts, rndShapes, xlmit, Integer_num);

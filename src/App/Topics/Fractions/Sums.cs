@@ -4,15 +4,30 @@ namespace Vantoq.App.Topics;
 public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
 {
     protected static double UpTo(double most) => Between(1, (int)Math.Max(1, most));
-    protected void DrawDifference() => x = Until<List<double>>(() => { var below = Between(3, 9); return [Between(2, below - 1), Between(1, below - 1), below]; }, n => n[1] < n[0]);
-    protected static string Lowest(double above, double below) => above == below ? "1" : above == 0 ? WideFrac(0, below) : WideFrac(Reduced(above, below).Above, Reduced(above, below).Below);
+    protected void DrawDifference() => x = Until<List<double>>(() =>
+    {
+        var below = Between(3, 9);
+        return [Between(2, below - 1), Between(1, below - 1), below];
+    }, n => n[1] < n[0]);
+    /// <summary>Two parts of a whole. So many parts are missing at least when the second stands alone.</summary>
+    protected void DrawParts(int leastBelow, int missing) => x = Until<List<double>>(() =>
+    {
+        var below = Between(leastBelow, 9);
+        return [UpTo(below - 2), UpTo(below - missing), below];
+    }, n => n[0] + n[1] <= n[2]);
+    protected static string Lowest(double above, double below)
+    {
+        var (top, bottom) = Reduced(above, below);
+        return above == below ? "1" : above == 0 ? WideFrac(0, below) : WideFrac(top, bottom);
+    }
 
     protected void AskFor(string key) => AskFormula(key, WideFrac(x[0], x[2]), WideFrac(x[1], x[2]));
     /// <summary>Wrong answers take one fraction from the other, multiply above, or add below as well.</summary>
     protected void AnswerSum()
     {
         var (first, second, below) = (x[0], x[1], x[2]);
-        Answer(Lowest(first + second, below), Lowest(Math.Abs(first - second), below), WideFrac(first == 2 && second == 2 ? 3 : first * second, below), WideFrac(first + second, 2 * below));
+        var product = first == 2 && second == 2 ? 3 : first * second; // 2 × 2 is 2 + 2
+        Answer(Lowest(first + second, below), Lowest(Math.Abs(first - second), below), WideFrac(product, below), WideFrac(first + second, 2 * below));
     }
     protected void AnswerDifference()
     {
@@ -23,7 +38,7 @@ public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
 
 public sealed class Fraction424() : LikeFractions(variants: 2)
 {
-    protected override void Draw() => x = Until<List<double>>(() => { var below = Between(2, 9); return [UpTo(below - 2), UpTo(below - 2), below]; }, n => n[0] + n[1] <= n[2]);
+    protected override void Draw() => DrawParts(leastBelow: 2, missing: 2);
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also($"q329_{Variant}").Letter();
     protected override void Show()
     {
@@ -33,7 +48,7 @@ public sealed class Fraction424() : LikeFractions(variants: 2)
 }
 public sealed class Fraction425 : LikeFractions
 {
-    protected override void Draw() => x = Until<List<double>>(() => { var below = Between(3, 9); return [UpTo(below - 2), UpTo(below - 1), below]; }, n => n[0] + n[1] <= n[2]);
+    protected override void Draw() => DrawParts(leastBelow: 3, missing: 1);
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
     protected override void Show()
     {
@@ -76,7 +91,8 @@ public abstract class SumOrDifference(string sign) : LikeFractions
 }
 
 /// <summary>The result is chosen; with "Pic_Prefab" 2 the first fraction (1), the second (2) or the result is typed into the equation.</summary>
-public sealed class FractionSubtraction_addition(string qusid, string Subtraction_addition, string qImg, int Pic_Prefab, int PrefabAnswerLocation) : SumOrDifference(Subtraction_addition)
+public sealed class FractionSubtraction_addition(string qusid, string Subtraction_addition, string qImg, int Pic_Prefab, int PrefabAnswerLocation)
+    : SumOrDifference(Subtraction_addition)
 {
     protected override void Draw()
     {

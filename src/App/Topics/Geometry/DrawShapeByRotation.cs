@@ -24,7 +24,8 @@ public sealed class DrawShapeByRotation : GridQuestion
     readonly Deck<double[]> deck;
 
     /// <summary>The text is a key. It names the figure and the angle itself, and has "@x0@" where the corners are told.</summary>
-    public DrawShapeByRotation(string qusText, int shapePointsCount, DrawMode drawMode, List<string>? labels, bool useLabel, bool useFormulaDisplay, bool drawShape, bool showPointsInQusText, SpecficShape shapeToRepresent)
+    public DrawShapeByRotation(string qusText, int shapePointsCount, DrawMode drawMode, List<string>? labels,
+        bool useLabel, bool useFormulaDisplay, bool drawShape, bool showPointsInQusText, SpecficShape shapeToRepresent)
     {
         (this.qusText, this.drawMode, this.useLabel, this.drawShape, this.shapeToRepresent) = (qusText, drawMode, useLabel, drawShape, shapeToRepresent);
         deck = new(shapeToRepresent == SpecficShape.quadrilateral ? quadrilaterals : triangles);

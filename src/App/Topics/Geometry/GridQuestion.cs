@@ -12,7 +12,8 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     protected void DrawnOn(bool isCentred, int corners = 4)
     {
         this.isCentred = isCentred;
-        setAnswerProperties(13, new DrawwithShiftingShapeAnswerProperties(isCentred ? "center" : "left", isCentred ? -5 : 0, isCentred ? 10 : 11, (ShapeType)(corners - 3)));
+        setAnswerProperties(13,
+            new DrawwithShiftingShapeAnswerProperties(isCentred ? "center" : "left", isCentred ? -5 : 0, isCentred ? 10 : 11, (ShapeType)(corners - 3)));
     }
 
     // ---- figures
@@ -48,7 +49,8 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
 
     /// <summary>"A(1, 2), B(3, 4)", two points a line.</summary>
     protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "")
-        => string.Join('\n', points.Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})").Chunk(2).Select(line => string.Join(", ", line)));
+        => string.Join('\n', points.Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})")
+            .Chunk(2).Select(line => string.Join(", ", line)));
 
     /// <summary>Whether all corners of a triangle or quadrilateral can be seen, and its sides don't cross.</summary>
     protected static bool IsPlain(List<double> numbers)
@@ -62,7 +64,8 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     static double Side(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
 
     /// <summary>"3 units to the left".</summary>
-    protected static string Move(string way, double units) => Terms.Filled(way + (units == 1 ? "Unit" : units == 2 ? "TwoUnits" : "Units"), NumberText.Of(units));
+    protected static string Move(string way, double units)
+        => Terms.Filled(way + (units == 1 ? "Unit" : units == 2 ? "TwoUnits" : "Units"), NumberText.Of(units));
 
     // ---- answers
 

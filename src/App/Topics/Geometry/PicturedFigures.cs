@@ -4,9 +4,11 @@ namespace Vantoq.App.Topics;
 public sealed class Eng812(int qNum) : TopicQuestion(4)
 {
     static readonly Func<Figure>[] polygons =
-        [() => Shapes.Regular(3), () => Shapes.Of([(0, 0), (1, 3), (4, 2), (5, 0)]), () => Shapes.Of([(0, 0), (0, 4), (2, 2), (4, 4), (4, 0)]), () => Shapes.Regular(6)];
+        [() => Shapes.Regular(3), () => Shapes.Of([(0, 0), (1, 3), (4, 2), (5, 0)]),
+        () => Shapes.Of([(0, 0), (0, 4), (2, 2), (4, 4), (4, 0)]), () => Shapes.Regular(6)];
     static readonly (string Path, bool IsOpen)[] others =
-        [("M200 20A180 180 0 1 1 199 20Z", false), ("M20 300A180 180 0 0 1 380 300Z", false), ("M40 340L90 60L220 250L360 80", true), ("M60 60L340 60L340 340Q200 180 60 340Z", false)];
+        [("M200 20A180 180 0 1 1 199 20Z", false), ("M20 300A180 180 0 0 1 380 300Z", false),
+        ("M40 340L90 60L220 250L360 80", true), ("M60 60L340 60L340 340Q200 180 60 340Z", false)];
 
     protected override void Draw() => x = [Variant - 1, Between(1, 2)];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(qNum).Letter();

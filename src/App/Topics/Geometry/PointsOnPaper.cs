@@ -21,7 +21,8 @@ public sealed class DrawShape : GridQuestion
 {
     public DrawShape() => DrawnOn(isCentred: true);
     protected override void Draw() => x = Until(ACornerInEachQuarter, IsPlain);
-    static List<double> ACornerInEachQuarter() => [Between(1, 4), Between(1, 4), Between(-4, -1), Between(1, 4), Between(-4, -1), Between(-4, -1), Between(1, 4), Between(-4, -1)];
+    static List<double> ACornerInEachQuarter()
+        => [Between(1, 4), Between(1, 4), Between(-4, -1), Between(1, 4), Between(-4, -1), Between(-4, -1), Between(1, 4), Between(-4, -1)];
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 8).Also(0);
     protected override void Show()
     {

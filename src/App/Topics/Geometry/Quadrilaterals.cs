@@ -3,7 +3,8 @@ namespace Vantoq.App.Topics;
 /// <summary>What is the figure called? Its names are those of the contents.</summary>
 public abstract class FigureName(int variants) : TopicQuestion(variants)
 {
-    protected const string Square = "a33_a", Rhombus = "a33_b", Parallelogram = "a33_c", Rectangle = "a33_d", Trapezium = "a33_e", Pentagon = "a33_f", Hexagon = "a33_g",
+    protected const string Square = "a33_a", Rhombus = "a33_b", Parallelogram = "a33_c",
+        Rectangle = "a33_d", Trapezium = "a33_e", Pentagon = "a33_f", Hexagon = "a33_g",
         Triangle = "aTriangle", Circle = "aCircle", NoQuadrilateral = "aNonQuadraticShape";
 
     static readonly Dictionary<string, Vec[]> corners = new()
@@ -93,8 +94,10 @@ public sealed class Eng8510 : TopicQuestion
         Ask("q36");
         Picture(new StackFigure(
         [
-            new RowFigure([Shapes.Of([(-100, -100), (-75, 100), (75, 100), (100, -100)], Colours.Pink, "A"), Shapes.Of([(-100, -100), (-100, 100), (100, 100), (100, -100)], Colours.Orange, "B")]),
-            new RowFigure([Shapes.Of([(-75, -75), (-75, 75), (150, 75), (150, -75)], Colours.Purple, "C"), Shapes.Of([(-150, 0), (0, 150), (150, 0), (0, -150)], Colours.Green, "D")]),
+            new RowFigure([Shapes.Of([(-100, -100), (-75, 100), (75, 100), (100, -100)], Colours.Pink, "A"),
+                Shapes.Of([(-100, -100), (-100, 100), (100, 100), (100, -100)], Colours.Orange, "B")]),
+            new RowFigure([Shapes.Of([(-75, -75), (-75, 75), (150, 75), (150, -75)], Colours.Purple, "C"),
+                Shapes.Of([(-150, 0), (0, 150), (150, 0), (0, -150)], Colours.Green, "D")]),
         ]));
         Answer("A", "B", "C", "D");
     }

@@ -8,7 +8,8 @@ public abstract class Reflection(int variants) : GridQuestion(variants)
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 8).Also(0);
 
     protected static Vec InDiagonal(Vec point) => (point.Y, point.X);
-    protected static List<double> BesideDiagonal() => [Between(1, 2), Between(3, 4), Between(3, 5), Between(5, 7), Between(2, 3), Between(7, 8), Between(0, 1), Between(4, 5)];
+    protected static List<double> BesideDiagonal()
+        => [Between(1, 2), Between(3, 4), Between(3, 5), Between(5, 7), Between(2, 3), Between(7, 8), Between(0, 1), Between(4, 5)];
 }
 
 /// <summary>Reflected in the y-axis or in the x-axis.</summary>
@@ -90,7 +91,8 @@ public sealed class EngShift2 : Reflection
 public sealed class Eng8722 : GridQuestion
 {
     protected override void Draw()
-        => x = Until<List<double>>(() => [Between(0, 2), Between(2, 4), Between(3, 4), Between(5, 7), Between(5, 6), Between(0, 1), Between(3, 4), Between(2, 4)], IsPlain);
+        => x = Until<List<double>>(() => [Between(0, 2), Between(2, 4), Between(3, 4),
+            Between(5, 7), Between(5, 6), Between(0, 1), Between(3, 4), Between(2, 4)], IsPlain);
     protected override void Store(StoredValues stored) => stored.Numbers(x, 8).Letter();
     protected override void Show()
     {

@@ -12,7 +12,8 @@ static class Shapes
     public static Figure Triangle(double left, double right, double below, string unit)
     {
         var x = (left * left + below * below - right * right) / (2 * below);
-        return Of([(0, 0), (x, Math.Sqrt(left * left - x * x)), (below, 0)], sides: [.. new[] { left, right, below }.Select(side => $"{NumberText.Of(side)} {unit}")]);
+        return Of([(0, 0), (x, Math.Sqrt(left * left - x * x)), (below, 0)],
+            sides: [.. new[] { left, right, below }.Select(side => $"{NumberText.Of(side)} {unit}")]);
     }
     /// <summary>All sides and angles are equal, unless the figure is pressed flat. It stands on a side.</summary>
     public static Figure Regular(int sides, double flat = 1, string name = "")

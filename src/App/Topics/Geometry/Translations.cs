@@ -22,7 +22,8 @@ public sealed class Shifting1 : GridQuestion
         List<string> right = [];
         if (far > 0) right.Add(Move(across < 0 ? "left" : "right", far));
         if (deep > 0) right.Add(Move(down < 0 ? "up" : "down", deep));
-        Answer(string.Join('\n', right), $"{Move("right", far + 1)}\n{Move("down", deep + 1)}", $"{Move("left", far + 2)}\n{Move("down", deep + 2)}", Move("down", deep + 1));
+        Answer(string.Join('\n', right), $"{Move("right", far + 1)}\n{Move("down", deep + 1)}",
+            $"{Move("left", far + 2)}\n{Move("down", deep + 2)}", Move("down", deep + 1));
     }
 }
 

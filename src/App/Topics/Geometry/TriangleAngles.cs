@@ -29,7 +29,12 @@ public sealed class Eng838() : TriangleKind(3)
     {
         var first = Between(6, 20);
         IEnumerable<double> Sides(List<double> angles) => angles.Select(angle => Math.Round(first * Sine(angle) / Sine(angles[0]), 1));
-        List<double> angles = Variant switch { 1 => [60, 60, 60], 2 => Until(AllDifferent, all => Sides(all).Distinct().Count() == 3), _ => Until(TwoEqual, all => all[0] != 60) };
+        List<double> angles = Variant switch
+        {
+            1 => [60, 60, 60],
+            2 => Until(AllDifferent, all => Sides(all).Distinct().Count() == 3),
+            _ => Until(TwoEqual, all => all[0] != 60),
+        };
         x = [.. Sides(angles), .. angles];
     }
     static List<double> AllDifferent()

@@ -131,7 +131,12 @@ public sealed class Eng8215() : TriangleKind(3)
     protected override void Draw()
     {
         var side = Between(6, 20);
-        x = Variant switch { 1 => [side, side, side], 2 => [side, side + Between(1, 3), side - 1], _ => Until(() => Several(2, () => Between(10, 19)), two => Math.Abs(two[0] - two[1]) >= 3) };
+        x = Variant switch
+        {
+            1 => [side, side, side],
+            2 => [side, side + Between(1, 3), side - 1],
+            _ => Until(() => Several(2, () => Between(10, 19)), two => Math.Abs(two[0] - two[1]) >= 3),
+        };
         if (Variant == 3) x.Add(One(x));
     }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Also(Variant).Also(Word(Kind)).Letter();

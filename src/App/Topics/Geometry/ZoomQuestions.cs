@@ -25,11 +25,14 @@ public sealed class ZoomQuestions : GridQuestion
     readonly Deck<List<int>> deck;
 
     /// <summary>With figures of its own. The text is a key that has "@x0@" where the corners are told.</summary>
-    public ZoomQuestions(string qusText, int shapePointsCount, int scaleNum, List<string>? labels, bool drawShapeInQus, bool showPointsInQusText, bool useFormulaDisplay, SpecficShape shapeToRepresent, bool showPointsLabelOnShape)
-        : this(qusText, shapePointsCount, scaleNum, shapeToRepresent == SpecficShape.pentagon ? pentagons : triangles, labels, drawShapeInQus, showPointsInQusText, useFormulaDisplay, showPointsLabelOnShape, false, AnswerWay.drawShape) { }
+    public ZoomQuestions(string qusText, int shapePointsCount, int scaleNum, List<string>? labels, bool drawShapeInQus,
+        bool showPointsInQusText, bool useFormulaDisplay, SpecficShape shapeToRepresent, bool showPointsLabelOnShape)
+        : this(qusText, shapePointsCount, scaleNum, shapeToRepresent == SpecficShape.pentagon ? pentagons : triangles, labels,
+            drawShapeInQus, showPointsInQusText, useFormulaDisplay, showPointsLabelOnShape, false, AnswerWay.drawShape) { }
 
     /// <summary>With given figures: the corners, then the centre. Those around the origin need all four quarters.</summary>
-    public ZoomQuestions(string qusText, int shapePointsCount, int scaleNum, IReadOnlyList<List<int>> allPoints, List<string>? labels, bool drawShapeInQus, bool showPointsInQusText, bool useFormulaDisplay, bool showPointsLabelOnShape,
+    public ZoomQuestions(string qusText, int shapePointsCount, int scaleNum, IReadOnlyList<List<int>> allPoints,
+        List<string>? labels, bool drawShapeInQus, bool showPointsInQusText, bool useFormulaDisplay, bool showPointsLabelOnShape,
         bool drawTheAnswerShape, AnswerWay ansWay)
     {
         (this.qusText, this.scaleNum, this.drawShapeInQus, this.ansWay, deck) = (qusText, scaleNum, drawShapeInQus, ansWay, new(allPoints));

@@ -14,7 +14,8 @@ public sealed class multibly4 : TopicQuestion
         x = [rows, columns];
         Ask("q116");
         Picture(new DotArrayFigure(rows, columns));
-        Answer(Product(rows, columns), Product(rows + 1, columns), Product(rows, columns - 1), Product(rows + 2, columns), Product(rows + 1, columns + 1), Product(rows, columns + 1));
+        Answer(Product(rows, columns), Product(rows + 1, columns), Product(rows, columns - 1),
+            Product(rows + 2, columns), Product(rows + 1, columns + 1), Product(rows, columns + 1));
     }
     static Phrase Product(int rows, int columns) => $"{rows} × {columns} = {rows * columns}";
 }

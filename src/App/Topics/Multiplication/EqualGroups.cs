@@ -3,6 +3,9 @@ namespace Vantoq.App.Topics;
 /// <summary>Equal groups of things; the variant says which things, and how many are in a group.</summary>
 public abstract class EqualGroups(params (string Thing, int Each, int Most)[] variants) : TopicQuestion(variants.Length)
 {
+    protected static readonly (string, int, int)[] SmallGroups =
+        [("apple", 3, 3), ("star", 3, 3), ("pencil", 5, 3), ("cherry", 2, 5), ("car", 4, 3), ("flower", 3, 3), ("fish", 3, 3), ("egg", 3, 3)];
+
     protected override void Draw() => x = [Between(2, variants[Variant - 1].Most)];
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 1);
 
@@ -17,24 +20,26 @@ public abstract class EqualGroups(params (string Thing, int Each, int Most)[] va
 }
 
 /// <summary>Which sentence describes the groups?</summary>
-public sealed class multibly1() : EqualGroups(("apple", 3, 3), ("star", 3, 3), ("pencil", 5, 3), ("cherry", 2, 5), ("car", 4, 3), ("flower", 3, 3), ("fish", 3, 3), ("egg", 3, 3))
+public sealed class multibly1() : EqualGroups(SmallGroups)
 {
     protected override void Show()
     {
         AskFor("q113");
-        Answer(Sentence(Groups, Each), Sentence(Groups, Each + 1), Sentence(Groups, Each + 2), Sentence(Groups, Each - 1), Sentence(Groups + 1, Each + 1), Sentence(Groups + 1, Each));
+        Answer(Sentence(Groups, Each), Sentence(Groups, Each + 1), Sentence(Groups, Each + 2), Sentence(Groups, Each - 1),
+            Sentence(Groups + 1, Each + 1), Sentence(Groups + 1, Each));
     }
     static Phrase Sentence(double groups, double each) => Word("groupsOf").Replace("@x0@", NumberText.Of(groups)).Replace("@x1@", NumberText.Of(each));
 }
 
 /// <summary>Which product describes the groups? The wrong ones aren't even true.</summary>
-public sealed class multibly2() : EqualGroups(("apple", 3, 3), ("star", 3, 3), ("pencil", 5, 3), ("cherry", 2, 5), ("car", 4, 3), ("flower", 3, 3), ("fish", 3, 3), ("egg", 3, 3))
+public sealed class multibly2() : EqualGroups(SmallGroups)
 {
     protected override void Show()
     {
         var all = Groups * Each;
         AskFor("q114");
-        Answer(Times(Groups, Each, all), Times(Groups, Each + 1, all), Times(Groups, Each - 1, all), Times(Groups + 1, Each, all), Times(Groups, Each, all + Groups), Times(Groups, Each, all - 1));
+        Answer(Times(Groups, Each, all), Times(Groups, Each + 1, all), Times(Groups, Each - 1, all), Times(Groups + 1, Each, all),
+            Times(Groups, Each, all + Groups), Times(Groups, Each, all - 1));
     }
 }
 
@@ -65,14 +70,17 @@ public sealed class multibly7() : TableFact(3, 6, "apple", "ball", "leaf", "kite
 public sealed class multibly8() : TableFact(4, 4, "car", "cat", "chair", "egg", "cupcake", "key");
 
 /// <summary>Which division do the groups show, and which product checks it?</summary>
-public sealed class Devide1() : EqualGroups(("cherry", 2, 5), ("shoe", 2, 5), ("sock", 2, 5), ("apple", 3, 5), ("ball", 3, 5), ("star", 5, 3), ("crayon", 5, 3), ("egg", 4, 3), ("candy", 4, 3))
+public sealed class Devide1() : EqualGroups(("cherry", 2, 5), ("shoe", 2, 5), ("sock", 2, 5), ("apple", 3, 5), ("ball", 3, 5),
+    ("star", 5, 3), ("crayon", 5, 3), ("egg", 4, 3), ("candy", 4, 3))
 {
     protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 1).Letter();
     protected override void Show()
     {
         var all = Groups * Each;
         AskFor("q166");
-        Answer(Pair(all, Each, Groups, all), Pair(all, Each, Groups + 1, all), Pair(all, Each, Groups - 1, all), Pair(all, Each, Groups, all + 1), Pair(all, Each, Groups, all - 1), Pair(all, Each + 1, Groups, all));
+        Answer(Pair(Each, Groups, all), Pair(Each, Groups + 1, all), Pair(Each, Groups - 1, all),
+            Pair(Each, Groups, all + 1), Pair(Each, Groups, all - 1), Pair(Each + 1, Groups, all));
+
+        Phrase Pair(double by, double quotient, double product) => $"{all} ÷ {by} = {quotient}\n{Groups} × {by} = {product}";
     }
-    Phrase Pair(double all, double by, double quotient, double product) => $"{all} ÷ {by} = {quotient}\n{Groups} × {by} = {product}";
 }

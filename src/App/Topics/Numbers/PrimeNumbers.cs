@@ -20,7 +20,9 @@ public sealed class PrimeNumber1() : PrimeQuestion(1)
 /// <summary>Which of four numbers is prime?</summary>
 public sealed class PrimeNumber2() : PrimeQuestion(4)
 {
-    protected override void Draw() => x = Until<List<double>>(() => [Between(11, 89), 2 * Between(4, 44), 3 * Between(4, 29), 5 * Between(4, 13)], n => IsPrime(n[0]) && n.Distinct().Count() == 4);
+    protected override void Draw()
+        => x = Until<List<double>>(() => [Between(11, 89), 2 * Between(4, 44), 3 * Between(4, 29), 5 * Between(4, 13)],
+            n => IsPrime(n[0]) && n.Distinct().Count() == 4);
     protected override bool AsksWhichOfThese => true;
     protected override void Show()
     {

@@ -12,36 +12,56 @@ public abstract class PatternQuestion(string key, int variants, int numbers) : T
 /// <summary>A later term of a pattern, or a share.</summary>
 public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
 {
-    protected override List<double> Numbers()
+    protected override List<double> Numbers() => Variant switch
     {
-        if (Variant == 3) return Until<List<double>>(() => [Between(100, 149), Between(3, 10), 0, 0, 0], n => n[0] % n[1] == 0);
-        var (first, step, place) = Variant == 1 ? (Between(15, 24), Between(2, 9), Between(4, 10)) : (Between(60, 79), -Between(2, 7), Between(4, 8));
-        return [first, first + step, first + 2 * step, place, step];
-    }
+        1 => Pattern(first: Between(15, 24), step: Between(2, 9), place: Between(4, 10)),
+        2 => Pattern(first: Between(60, 79), step: -Between(2, 7), place: Between(4, 8)),
+        _ => Until<List<double>>(() => [Between(100, 149), Between(3, 10), 0, 0, 0], n => n[0] % n[1] == 0),
+    };
+    static List<double> Pattern(double first, double step, double place) => [first, first + step, first + 2 * step, place, step];
+
     protected override void Show()
     {
         AskVariant();
-        var right = Variant == 3 ? x[0] / x[1] : x[0] + x[4] * (x[3] - 1);
-        if (Variant == 3) Answer(right, right + 10, right + 5, right + 1); else Answer(right, right + x[4], right + 2 * x[4], right - x[4]);
+        if (Variant == 3) AnswerShare(seedlings: x[0], beds: x[1]); else AnswerTerm(first: x[0], place: x[3], step: x[4]);
+    }
+    void AnswerTerm(double first, double place, double step)
+    {
+        var term = first + step * (place - 1);
+        Answer(term, term + step, term + 2 * step, term - step);
+    }
+    void AnswerShare(double seedlings, double beds)
+    {
+        var each = seedlings / beds;
+        Answer(each, each + 10, each + 5, each + 1);
     }
 }
 
-/// <summary>The next three numbers.</summary>
+/// <summary>The next three numbers, or which of four patterns goes down.</summary>
 public sealed class Patterns2() : PatternQuestion("q302", 4, 3)
 {
     protected override List<double> Numbers() => Variant switch
     {
-        1 => [Between(200, 249), Between(20, 39), 0], 2 => [Between(400, 739), Between(50, 99), 0], 3 => [Between(2, 9), Between(2, 5), 0], _ => [Between(300, 399), Between(5, 14), Between(20, 69)],
+        1 => [Between(200, 249), Between(20, 39), 0],
+        2 => [Between(400, 739), Between(50, 99), 0],
+        3 => [Between(2, 9), Between(2, 5), 0],
+        _ => [Between(300, 399), Between(5, 14), Between(20, 69)],
     };
     protected override void Show()
     {
         var (first, step) = (x[0], x[1]);
-        AskVariant(step, first, Variant switch { 1 => first - step, 2 => first + step, _ => first * step });
-        if (Variant == 4) { Answer(Row(-1, 0), Row(1, 0), Row(1, x[2]), Row(1, x[2] + 30)); return; }
-        double[] next = [.. Enumerable.Range(2, 3).Select(i => Variant switch { 1 => first - i * step, 2 => first + i * step, _ => first * Math.Pow(step, i) })];
-        Answer(Three(next[0], next[1], next[2]), Three(next[0], next[1] + 1, next[2]), Three(next[0], next[1], next[2] + 1), Three(next[0] + 1, next[1], next[2]));
+        AskVariant(step, first, Term(1));
+        if (Variant == 4) AnswerFalling(first, step, further: x[2]); else AnswerNext(Term(2), Term(3), Term(4));
 
-        Phrase Row(int way, double more) => Three(first + more + way * step, first + more + 2 * way * step, first + more + 3 * way * step);
+        double Term(int i) => Variant switch { 1 => first - i * step, 2 => first + i * step, _ => first * Math.Pow(step, i) };
+    }
+    void AnswerNext(double one, double two, double three)
+        => Answer(Three(one, two, three), Three(one, two + 1, three), Three(one, two, three + 1), Three(one + 1, two, three));
+    void AnswerFalling(double first, double step, double further)
+    {
+        Answer(Row(first, -step), Row(first, step), Row(first + further, step), Row(first + further + 30, step));
+
+        static Phrase Row(double before, double step) => Three(before + step, before + 2 * step, before + 3 * step);
     }
     protected override bool AsksWhichOfThese => Variant == 4;
     static Phrase Three(double a, double b, double c) => $"{a}, {b}, {c}";
@@ -50,8 +70,24 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 3)
 /// <summary>The second number of a pattern is missing.</summary>
 public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
 {
-    protected override List<double> Numbers() => Variant switch { 1 => [Between(200, 299), Between(10, 49)], 2 => [Between(600, 799), Between(10, 69)], 3 => [Between(2, 9), Between(2, 4)], _ => [Multiple(8, 600, 792), 2] };
-    double Term(int i) => Variant switch { 1 => x[0] + i * x[1], 2 => x[0] - i * x[1], 3 => x[0] * Math.Pow(x[1], i), _ => x[0] / Math.Pow(2, i) };
+    protected override List<double> Numbers() => Variant switch
+    {
+        1 => [Between(200, 299), Between(10, 49)],
+        2 => [Between(600, 799), Between(10, 69)],
+        3 => [Between(2, 9), Between(2, 4)],
+        _ => [Multiple(8, 600, 792), 2],
+    };
+    double Term(int i)
+    {
+        var (first, step) = (x[0], x[1]);
+        return Variant switch
+        {
+            1 => first + i * step,
+            2 => first - i * step,
+            3 => first * Math.Pow(step, i),
+            _ => first / Math.Pow(step, i),
+        };
+    }
     protected override void Show()
     {
         Ask("q303", Term(0), Term(2), Term(3));
@@ -67,7 +103,8 @@ public sealed class Patterns4() : PatternQuestion("q304", 2, 2)
     {
         var (pay, days) = (x[0], x[1]);
         AskVariant(days);
-        Picture(new TableFigure([[Word("q304_day"), "2", "3", "4"], [Word("q304_jod"), .. new[] { 2, 3, 4 }.Select(day => NumberText.Of(day * pay))]], "column"));
+        var earned = new[] { 2, 3, 4 }.Select(day => NumberText.Of(day * pay));
+        Picture(new TableFigure([[Word("q304_day"), "2", "3", "4"], [Word("q304_jod"), .. earned]], "column"));
         if (Variant == 1) Answer(pay, pay + 10, pay - 10, pay + 20); else Answer(pay * days, pay * (days + 1), pay * (days - 1), pay * (days + 2));
     }
 }
@@ -80,7 +117,8 @@ public sealed class Patterns5() : PatternQuestion("q305", 2, 2)
     {
         var (each, months) = (x[0], x[1]);
         AskVariant(months);
-        Picture(new TableFigure([[Word("q305_months"), "1", "2", "4"], [Word("q305_peoples"), .. new[] { 1, 2, 4 }.Select(month => NumberText.Of(month * each))]], "column"));
+        var members = new[] { 1, 2, 4 }.Select(month => NumberText.Of(month * each));
+        Picture(new TableFigure([[Word("q305_months"), "1", "2", "4"], [Word("q305_peoples"), .. members]], "column"));
         if (Variant == 1) Answer(Rule("multibly", each), Rule("multibly", each + 1), Rule("devide", each), Rule("sum", each));
         else Answer(each * months, each * (months + 1), each * (months - 1), each * (months + 2));
     }
@@ -90,46 +128,109 @@ public sealed class Patterns5() : PatternQuestion("q305", 2, 2)
 /// <summary>Stories with an unknown number.</summary>
 public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
 {
-    protected override List<double> Numbers()
+    protected override List<double> Numbers() => Variant switch
     {
-        var (a, b) = Variant switch { 1 => (Between(11, 15), Between(2, 4)), 2 => (Between(300, 349), Between(150, 179)), 3 => (Between(50, 79), Between(20, 39)), 4 => (Between(2, 4), Between(10, 19)), _ => (Between(2, 8), Between(2, 8)) };
-        return Variant switch { 1 => [a, a * b, b], 2 or 3 => [a, a - b, b], 4 => [a, a * b + Between(11, 19), a * b], _ => [Math.Min(a, b), Math.Max(a, b), 0] };
-    }
+        1 => Bought(price: Between(11, 15), balls: Between(2, 4)),
+        2 => Taken(from: Between(300, 349), part: Between(150, 179)),
+        3 => Taken(from: Between(50, 79), part: Between(20, 39)),
+        4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(11, 19)),
+        _ => [.. Several(2, () => Between(2, 8)).Order(), 0],
+    };
+    static List<double> Bought(double price, double balls) => [price, price * balls, balls];
+    static List<double> Taken(double from, double part) => [from, from - part, part];
+    static List<double> Shared(double crates, double inEach, double more) => [crates, crates * inEach + more, crates * inEach];
+
     protected override void Show()
     {
-        var (a, b, c) = (x[0], x[1], x[2]);
         switch (Variant)
         {
-            case 1: AskVariant(a, b); Answer($"{a} × Δ = {b}, {c}", $"{a} × Δ = {b}, {c + 1}", $"{a} ÷ Δ = {b}, {c}", $"{a} ÷ Δ = {b}, {c + 1}"); break;
-            case 2: AskVariant(a, b); Answer($"{c} cm", $"{c + 1} cm", $"{c - 1} cm", $"{a + b} cm"); break;
-            case 3: AskVariant(a, b); Answer($"{c} kg", $"{c + 1} kg", $"{c - 1} kg", $"{a + b} kg"); break;
-            case 4: AskVariant(a, b, c); Answer(b - c / a, b + c / a, b - c / a - 1, b - c / a + 2); break;
-            default: AskVariant(a + b, a * b); Answer($"{a}, {b}", $"{a}, {b + 1}", $"{a + 1}, {b}", $"{a + 1}, {b + 1}"); break;
+            case 1: AskForBalls(price: x[0], paid: x[1], balls: x[2]); break;
+            case 2: AskForPart(whole: x[0], left: x[1], part: x[2], "cm"); break;
+            case 3: AskForPart(whole: x[0], left: x[1], part: x[2], "kg"); break;
+            case 4: AskHowManyMore(crates: x[0], first: x[1], others: x[2]); break;
+            default: AskForPair(less: x[0], greater: x[1]); break;
         }
+    }
+    void AskForBalls(double price, double paid, double balls)
+    {
+        AskVariant(price, paid);
+        Answer($"{price} × Δ = {paid}, {balls}", $"{price} × Δ = {paid}, {balls + 1}", $"{price} ÷ Δ = {paid}, {balls}", $"{price} ÷ Δ = {paid}, {balls + 1}");
+    }
+    void AskForPart(double whole, double left, double part, string unit)
+    {
+        AskVariant(whole, left);
+        Answer($"{part} {unit}", $"{part + 1} {unit}", $"{part - 1} {unit}", $"{whole + left} {unit}");
+    }
+    void AskHowManyMore(double crates, double first, double others)
+    {
+        var inEach = others / crates;
+        AskVariant(crates, first, others);
+        Answer(first - inEach, first + inEach, first - inEach - 1, first - inEach + 2);
+    }
+    void AskForPair(double less, double greater)
+    {
+        AskVariant(less + greater, less * greater);
+        Answer($"{less}, {greater}", $"{less}, {greater + 1}", $"{less + 1}, {greater}", $"{less + 1}, {greater + 1}");
     }
 }
 
 /// <summary>Which equation with an unknown number fits, and what is the number?</summary>
 public sealed class Patterns7() : PatternQuestion("q307", 6, 3)
 {
-    protected override List<double> Numbers()
+    protected override List<double> Numbers() => Variant switch
     {
-        double a = Variant switch { 1 => Between(10, 29), 2 => Between(10, 19), 3 or 4 => Between(2, 7), _ => Between(2, 8) }, b = Variant switch { 1 => Between(10, 29), 2 => Between(2, 5), 3 => Between(10, 19), 4 => Between(30, 79), 5 => Between(4, 9), _ => Between(8, 14) };
-        return Variant switch { 1 => [a, a + b, b], 2 => [a, a * b, b], 3 => [a, b - a, b], 4 => [a, b, a * b], _ => [a, b, Between(3, 7)] };
-    }
+        1 => Added(Between(10, 29), unknown: Between(10, 29)),
+        2 => Multiplied(Between(10, 19), unknown: Between(2, 5)),
+        3 => Subtracted(Between(2, 7), unknown: Between(10, 19)),
+        4 => Divided(Between(2, 7), result: Between(30, 79)),
+        5 => [Between(2, 8), Between(4, 9), Between(3, 7)],
+        _ => [Between(2, 8), Between(8, 14), Between(3, 7)],
+    };
+    static List<double> Added(double known, double unknown) => [known, known + unknown, unknown];
+    static List<double> Multiplied(double known, double unknown) => [known, known * unknown, unknown];
+    static List<double> Subtracted(double known, double unknown) => [known, unknown - known, unknown];
+    static List<double> Divided(double known, double result) => [known, result, known * result];
+
     protected override void Show()
     {
-        var (a, b, c) = (x[0], x[1], x[2]);
         AskVariant();
+        if (Variant == 5) AnswerProduct(added: x[0], factor: x[1], other: x[2]);
+        else if (Variant == 6) AnswerDifference(divisor: x[0], greater: x[1], less: x[2]);
+        else AnswerResult(known: x[0], result: x[1], unknown: x[2]);
+    }
+    void AnswerResult(double known, double result, double unknown)
+    {
         switch (Variant)
         {
-            case 1: Answer($"{a} + Δ = {b}, {c}", $"{a} - Δ = {b}, {c}", $"{a} + Δ = {b}, {c + 1}", $"{a} - Δ = {b}, {c - 1}"); break;
-            case 2: Answer($"{a} × Δ = {b}, {c}", $"{a} ÷ Δ = {b}, {c}", $"{a} × Δ = {b}, {c + 1}", $"{a} ÷ Δ = {b}, {c + 1}"); break;
-            case 3: Answer($"Δ - {a} = {b}, {c}", $"{a} - Δ = {b}, {c}", $"{a} + Δ = {b}, {c}", $"Δ - {a} = {b}, {c + 1}"); break;
-            case 4: Answer($"Δ ÷ {a} = {b}, {c}", $"Δ ÷ {a} = {b}, {c + 1}", $"Δ × {a} = {b}, {c}", $"Δ × {a} = {b}, {c + 1}"); break;
-            case 5: var sum = b * c - a; Answer($"{a} + Δ = {b} × {c}, {sum}", $"{a} - Δ = {b} × {c}, {sum}", $"{a} + Δ = {b} × {c}, {sum - 1}", $"{a} × Δ = {b} × {c}, {sum + 2}"); break;
-            default: var all = a * (b - c); Answer($"Δ ÷ {a} = {b} - {c}, {all}", $"Δ × {a} = {b} - {c}, {all + 1}", $"Δ + {a} = {b} - {c}, {all - 1}", $"{a} - Δ = {b} - {c}, {all}"); break;
+            case 1:
+                Answer($"{known} + Δ = {result}, {unknown}",
+                    $"{known} - Δ = {result}, {unknown}", $"{known} + Δ = {result}, {unknown + 1}", $"{known} - Δ = {result}, {unknown - 1}");
+                break;
+            case 2:
+                Answer($"{known} × Δ = {result}, {unknown}",
+                    $"{known} ÷ Δ = {result}, {unknown}", $"{known} × Δ = {result}, {unknown + 1}", $"{known} ÷ Δ = {result}, {unknown + 1}");
+                break;
+            case 3:
+                Answer($"Δ - {known} = {result}, {unknown}",
+                    $"{known} - Δ = {result}, {unknown}", $"{known} + Δ = {result}, {unknown}", $"Δ - {known} = {result}, {unknown + 1}");
+                break;
+            default:
+                Answer($"Δ ÷ {known} = {result}, {unknown}",
+                    $"Δ ÷ {known} = {result}, {unknown + 1}", $"Δ × {known} = {result}, {unknown}", $"Δ × {known} = {result}, {unknown + 1}");
+                break;
         }
+    }
+    void AnswerProduct(double added, double factor, double other)
+    {
+        var (product, unknown) = ((Phrase)$"{factor} × {other}", factor * other - added);
+        Answer($"{added} + Δ = {product}, {unknown}",
+            $"{added} - Δ = {product}, {unknown}", $"{added} + Δ = {product}, {unknown - 1}", $"{added} × Δ = {product}, {unknown + 2}");
+    }
+    void AnswerDifference(double divisor, double greater, double less)
+    {
+        var (difference, unknown) = ((Phrase)$"{greater} - {less}", divisor * (greater - less));
+        Answer($"Δ ÷ {divisor} = {difference}, {unknown}",
+            $"Δ × {divisor} = {difference}, {unknown + 1}", $"Δ + {divisor} = {difference}, {unknown - 1}", $"{divisor} - Δ = {difference}, {unknown}");
     }
 }
 
@@ -138,13 +239,23 @@ public sealed class Patterns8() : PatternQuestion("q313", 4, 3)
 {
     protected override List<double> Numbers() => Variant switch
     {
-        1 => [Between(10, 19), Between(15, 24), Between(30, 49)], 2 => [Between(10, 19), Between(2, 9), Between(2, 9)], 3 => [Between(2, 14), Between(4, 8), Between(4, 8)], _ => [Between(2, 4), Between(2, 5), Between(2, 5)],
+        1 => [Between(10, 19), Between(15, 24), Between(30, 49)],
+        2 => [Between(10, 19), Between(2, 9), Between(2, 9)],
+        3 => [Between(2, 14), Between(4, 8), Between(4, 8)],
+        _ => [Between(2, 4), Between(2, 5), Between(2, 5)],
     };
     protected override void Show()
     {
-        var (a, b, c) = (x[0], x[1], x[2]);
         AskVariant();
-        var right = Variant switch { 1 => c + a - b, 2 => a + b + c, 3 => b * c - a, _ => a * b * c };
-        Answer(right, right + 1, right - 1, Variant switch { 1 => c - b > 0 ? c - b : c + a, 2 => a + b, 3 => b * c, _ => b * c });
+        var (right, withoutAStep) = Variant switch
+        {
+            1 => Money(got: x[0], spent: x[1], had: x[2]),
+            2 => (x.Sum(), x[0] + x[1]),
+            3 => Pens(taken: x[0], boxes: x[1], inEach: x[2]),
+            _ => (x[0] * x[1] * x[2], x[1] * x[2]),
+        };
+        Answer(right, right + 1, right - 1, withoutAStep);
     }
+    static (double, double) Money(double got, double spent, double had) => (had + got - spent, had > spent ? had - spent : had + got);
+    static (double, double) Pens(double taken, double boxes, double inEach) => (boxes * inEach - taken, boxes * inEach);
 }

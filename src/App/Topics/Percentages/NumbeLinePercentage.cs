@@ -17,11 +17,13 @@ public sealed class NumbeLinePercentage : TopicQuestion
         if (anyShape) (shape, parts) = (shape = Between(0, squares.Length - 1), squares[shape]);
         coloured = Until(() => Between(1, parts - 1), count => 100 * count % (5 * parts) == 0);
     }
-    protected override void Store(StoredValues stored) => stored.Number(ref coloured).Letter().Number(ref parts).Number(ref shape).Also("").Also(-1).Number(ref answerNum);
+    protected override void Store(StoredValues stored)
+        => stored.Number(ref coloured).Letter().Number(ref parts).Number(ref shape).Also("").Also(-1).Number(ref answerNum);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, 100, 5, "0,10,20", false, true, false)); else base.fixAnswerWay(answerWay);
+        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, 100, 5, "0,10,20", false, true, false));
+        else base.fixAnswerWay(answerWay);
     }
 
     protected override void Show()

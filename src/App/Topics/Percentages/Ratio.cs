@@ -3,7 +3,9 @@ namespace Vantoq.App.Topics;
 /// <summary>
 /// Groups of like things: the ratio of two groups (case1 1), of three (2), or of two groups and the whole (3), in lowest terms.
 /// </summary>
-public sealed class Ratio(string qus, int nember_Prefab, List<string> label, List<string> label1, int case1, int Imge_element_index, int obj_num, string plural, Limitation? xlmit) : TopicQuestion
+public sealed class Ratio(string qus, int nember_Prefab, List<string> label, List<string> label1,
+    int case1, int Imge_element_index, int obj_num, string plural, Limitation? xlmit)
+    : TopicQuestion
 {
     const int InARow = 6;
     /// <summary>What the groups are drawn as: a thing or a shape, and its colour.</summary>

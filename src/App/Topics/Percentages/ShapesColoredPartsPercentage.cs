@@ -3,8 +3,9 @@ namespace Vantoq.App.Topics;
 /// <summary>How many per cent of a shape's equal parts are coloured?</summary>
 public sealed class ShapesColoredPartsPercentage(string imgName, string qus, string suffix, string color, int maxShapeItemsCount) : TopicQuestion
 {
-    protected override void Draw()
-        => x = [maxShapeItemsCount == 12 ? 3 * Between(1, 3) : Until(() => Between(2, maxShapeItemsCount - 1), parts => 100 * parts % maxShapeItemsCount == 0), maxShapeItemsCount];
+    protected override void Draw() => x = [Coloured(), maxShapeItemsCount];
+    int Coloured()
+        => maxShapeItemsCount == 12 ? 3 * Between(1, 3) : Until(() => Between(2, maxShapeItemsCount - 1), parts => 100 * parts % maxShapeItemsCount == 0);
     protected override void Store(StoredValues stored)
     {
         if (x.Count == 0) x = [0, maxShapeItemsCount];

@@ -11,20 +11,24 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
     int first, second, colour, otherColour;
     string positions = "";
 
-    public SpecifyPercentageColoring(string prabName, string pic, int NumberOfPart, string qus, int numberOfanswer, int OrderedOrRandom, bool rndomColor, List<string>? RandomCologing)
+    public SpecifyPercentageColoring(string prabName, string pic, int NumberOfPart, string qus,
+        int numberOfanswer, int OrderedOrRandom, bool rndomColor, List<string>? RandomCologing)
         => (widget, cells, this.qus, this.numberOfanswer, orderedOrRandom, this.rndomColor, patterns, names)
             = (int.Parse(prabName, NumberText.Culture), NumberOfPart, qus, numberOfanswer, OrderedOrRandom, rndomColor, RandomCologing ?? [], []);
-    public SpecifyPercentageColoring(string prabName, string pic, int NumberOfPart, string qus, int numberOfanswer, string shaded_part1Name, string shaded_part2Name, bool rndomColor)
+    public SpecifyPercentageColoring(string prabName, string pic, int NumberOfPart, string qus,
+        int numberOfanswer, string shaded_part1Name, string shaded_part2Name, bool rndomColor)
         : this(prabName, pic, NumberOfPart, qus, numberOfanswer, 0, rndomColor, null) => names = [shaded_part1Name, shaded_part2Name];
 
     protected override void Draw()
     {
-        positions = orderedOrRandom != 2 ? "" : patterns.Count > 0 ? One(patterns) : string.Join('&', Different(Between(1, cells / 2 - 1), 0, cells - 1).Select(NumberText.Of));
+        positions = orderedOrRandom != 2 ? "" : patterns.Count > 0 ? One(patterns)
+            : string.Join('&', Different(Between(1, cells / 2 - 1), 0, cells - 1).Select(NumberText.Of));
         first = positions != "" ? positions.Split('&').Length : Between(1, cells - 2);
         second = numberOfanswer == 2 ? cells - first : 0;
         (colour, otherColour) = rndomColor && Different(2, 0, colours.Length - 1) is [var one, var other] ? ((int)one, (int)other) : (0, 1);
     }
-    protected override void Store(StoredValues stored) => stored.Number(ref first).Number(ref second).Text(ref positions).Number(ref colour).Number(ref otherColour).Letter();
+    protected override void Store(StoredValues stored)
+        => stored.Number(ref first).Number(ref second).Text(ref positions).Number(ref colour).Number(ref otherColour).Letter();
 
     protected override void Show()
     {

@@ -3,7 +3,8 @@ namespace Vantoq.App.Topics;
 /// <summary>A power as a product with its value. Wrong ones have a factor too many, multiply base and exponent, or exchange them.</summary>
 public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yLimParm, string state, string imgName, string qus) : TopicQuestion
 {
-    protected override void Draw() => x = Until<List<double>>(() => [xLimParm.getNo(null), yLimParm.getNo(null)], drawn => drawn is not [2, 2]); // 2² is 2 × 2 either way
+    protected override void Draw()
+        => x = Until<List<double>>(() => [xLimParm.getNo(null), yLimParm.getNo(null)], drawn => drawn is not [2, 2]); // 2² is 2 × 2 either way
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Product(x[0], x[1])).Also(Value).Also(Power).Letter();
 
     double Value => Math.Pow(x[0], x[1]);

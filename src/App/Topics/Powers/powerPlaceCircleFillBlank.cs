@@ -13,7 +13,8 @@ public sealed class powerPlaceCircleFillBlank(string qus, string pic, int NumofA
     {
         numbers.Clear();
         if (NumbersLetters == 1) numbers.AddRange(Until(() => Several(Num!, NumofAnswer), drawn => drawn.Distinct().Count() == NumofAnswer).Order());
-        bases = NumbersLetters == 1 ? numbers.ConvertAll(NumberText.Of) : [.. Different(NumofAnswer, 0, Letters.Length - 1).Order().Select(i => $"{Letters[(int)i]}")];
+        bases = NumbersLetters == 1 ? numbers.ConvertAll(NumberText.Of)
+            : [.. Different(NumofAnswer, 0, Letters.Length - 1).Order().Select(i => $"{Letters[(int)i]}")];
         x = Several(Pow!, NumofAnswer);
         List<string> factors = [.. bases.SelectMany((factor, i) => Enumerable.Repeat(factor, (int)x[i]))];
         if (ArrangedRandom == 2) Chance.Shuffle(factors);

@@ -9,7 +9,8 @@ public sealed class ColorBottles(string imgName, string qus, string title1, stri
         x = isAnswerTrue ? [first, 2 * first, second, 2 * second]
             : Between(0, 1) == 1 ? [first, 2 * first, second, 3] : [first, 2 * first + 1, second, 2 * second];
     }
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Also(imgName).Also(qus).Also(isAnswerTrue ? 1 : 0).Also(useTitles ? 1 : 0).Letter();
+    protected override void Store(StoredValues stored)
+        => stored.Numbers(x, 4).Also(imgName).Also(qus).Also(isAnswerTrue ? 1 : 0).Also(useTitles ? 1 : 0).Letter();
     protected override void Show()
     {
         Ask(qus);

@@ -1,6 +1,8 @@
 namespace Vantoq.App.Topics;
 
-/// <summary>Coins or counters in random order. Which kind is most likely to be drawn (1), or which order runs from the most likely kind to the least likely (2)?</summary>
+/// <summary>
+/// Coins or counters in random order. Which kind is most likely to be drawn (1), or which order runs from the most likely kind to the least likely (2)?
+/// </summary>
 public sealed class Probabilitys(string qus, int nember_pic, int number_object, List<string> label, List<string> label1, int case1) : TopicQuestion
 {
     static readonly List<string> colours = ["red", "blue", "green"];
@@ -25,7 +27,8 @@ public sealed class Probabilitys(string qus, int nember_pic, int number_object, 
     protected override void Show()
     {
         Ask(qus);
-        Picture(case1 == 1 ? new MoneyFigure(order.ConvertAll(kind => NumberIn(label[kind]))) : new SortsFigure(["circle"], [.. order.Select(_ => 1)], order.ConvertAll(kind => colours[kind]), 5));
+        Picture(case1 == 1 ? new MoneyFigure(order.ConvertAll(kind => NumberIn(label[kind])))
+            : new SortsFigure(["circle"], [.. order.Select(_ => 1)], order.ConvertAll(kind => colours[kind]), 5));
         List<string> names = label1.ConvertAll(Word);
         if (case1 == 1) { Answer(names[most], [.. names.Where((_, kind) => kind != most)]); return; }
 

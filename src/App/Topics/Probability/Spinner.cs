@@ -1,10 +1,12 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>
-/// A spinner of eight numbered sectors in four colours. How likely is a colour (1), an odd, even, greater or smaller number (2), or a colour with an odd or even number (3)?
-/// The fraction is chosen, or ("answer_type" 3) typed.
+/// A spinner of eight numbered sectors in four colours. How likely is a colour (1), an odd, even, greater or smaller number (2),
+/// or a colour with an odd or even number (3)? The fraction is chosen, or ("answer_type" 3) typed.
 /// </summary>
-public sealed class Circular_sector(string qus_number, int img_number, Limitation xlmit, int number_of_parts, int first_object, int number_objects, List<string> label, int answer_type, int colorORnumber, int Even_oddORnum) : TopicQuestion
+public sealed class Circular_sector(string qus_number, int img_number, Limitation xlmit, int number_of_parts,
+    int first_object, int number_objects, List<string> label, int answer_type, int colorORnumber, int Even_oddORnum)
+    : TopicQuestion
 {
     const int Sectors = 8, Runs = 4, IsEven = 1, IsGreater = 1;
     int first;
@@ -26,7 +28,8 @@ public sealed class Circular_sector(string qus_number, int img_number, Limitatio
 
     protected override void Show()
     {
-        Ask(colorORnumber == 1 ? qus_number : $"{qus_number}_{(Even_oddORnum == 1 ? Asked.Parity : Asked.Comparison)}", Word(label[Asked.Colour]), Asked.Number);
+        Ask(colorORnumber == 1 ? qus_number : $"{qus_number}_{(Even_oddORnum == 1 ? Asked.Parity : Asked.Comparison)}",
+            Word(label[Asked.Colour]), Asked.Number);
         Picture(new SpinnerFigure(sizes, colours.ConvertAll(colour => label[colour].TrimEnd('1', '2')), [.. Enumerable.Range(first, Sectors)]));
 
         var count = sizes.SelectMany((size, run) => Enumerable.Repeat(colours[run], size)).Where((colour, sector) => IsAsked(colour, first + sector)).Count();
@@ -37,5 +40,6 @@ public sealed class Circular_sector(string qus_number, int img_number, Limitatio
     }
     bool IsAsked(int colour, int number)
         => (colorORnumber == 2 || colour == Asked.Colour)
-            && (colorORnumber == 1 || (Even_oddORnum == 1 ? number % 2 == 0 == (Asked.Parity == IsEven) : Asked.Comparison == IsGreater ? number > Asked.Number : number < Asked.Number));
+            && (colorORnumber == 1 || (Even_oddORnum == 1 ? number % 2 == 0 == (Asked.Parity == IsEven) : Compares(number)));
+    bool Compares(int number) => Asked.Comparison == IsGreater ? number > Asked.Number : number < Asked.Number;
 }

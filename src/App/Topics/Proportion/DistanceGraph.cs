@@ -4,7 +4,8 @@ namespace Vantoq.App.Topics;
 public abstract class DistanceGraph : TopicQuestion
 {
     protected const int Speed = 60;
-    protected Figure Way(int hours) => new LineGraphFigure([.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(hour, Speed * hour))], 1, Speed, Word("q348_h"), Word("q348_km"));
+    protected Figure Way(int hours)
+        => new LineGraphFigure([.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(hour, Speed * hour))], 1, Speed, Word("q348_h"), Word("q348_km"));
 }
 
 /// <summary>How far after so many hours?</summary>

@@ -9,8 +9,11 @@ public sealed class proportion1 : TopicQuestion
     protected override void Draw() => x = Until(Numbers, Fits);
     List<double> Numbers() => Variant switch
     {
-        1 => [Between(2, 5), Between(2, 5), 1, Between(2, 5), 0], 2 => [1, Between(2, 5), Between(60, 99), 0, 0], 3 => [Between(1, 5), Between(2, 5), Between(20, 39), Between(3, 6), 0],
-        4 => [Between(1, 6), Between(2, 6), Between(1, 9), Between(2, 14), 0], 5 => [Between(40, 79), Between(5, 7), Between(1, 5), Between(2, 6), Between(2, 4)],
+        1 => [Between(2, 5), Between(2, 5), 1, Between(2, 5), 0],
+        2 => [1, Between(2, 5), Between(60, 99), 0, 0],
+        3 => [Between(1, 5), Between(2, 5), Between(20, 39), Between(3, 6), 0],
+        4 => [Between(1, 6), Between(2, 6), Between(1, 9), Between(2, 14), 0],
+        5 => [Between(40, 79), Between(5, 7), Between(1, 5), Between(2, 6), Between(2, 4)],
         6 => [Between(1, 5), Between(2, 5), 1, Between(2, 5), 0], 7 => [Between(2, 8), 0, 0, 0, 0], _ => [Between(20, 94), 0, Between(1, 5), Between(2, 6), 0],
     };
     bool Fits(List<double> n) => Variant switch
@@ -35,18 +38,31 @@ public sealed class proportion1 : TopicQuestion
                 Answer(Speed(2 * n1 * d2, d1), Speed(n1 * d2, d1), Speed(3 * n1 * d2, d1), Speed(4 * n1 * d2, d1)); // there and back
                 break;
             case 2: AskFormula(key, Lowest(n1, d1), n2); Answer(n2 * d1, n2 * d1 + n2, n2 / d1 < 1 ? 1 : n2 + d1, n2 * d1 - 10); break;
-            case 3: AskFormula(key, n2, Lowest(n1, d1), d2); Answer(n2 * d2 * d1 / n1, n2 * d2 * d1 / n1 + 1, n2 * d2 * d1 / n1 - 1, n2 * d2 * d1 / n1 - 2); break;
-            case 4: AskFormula(key, Lowest(n1, d1), Lowest(n2, d2)); Answer(Lowest(n1 * d2, d1 * n2), Lowest(3 * n1 * d2, 2 * d1 * n2), Lowest(2 * n1 * d2, d1 * n2), Lowest(n1 * d2, 2 * d1 * n2)); break;
+            case 3:
+                AskFormula(key, n2, Lowest(n1, d1), d2);
+                Answer(n2 * d2 * d1 / n1, n2 * d2 * d1 / n1 + 1, n2 * d2 * d1 / n1 - 1, n2 * d2 * d1 / n1 - 2);
+                break;
+            case 4:
+                AskFormula(key, Lowest(n1, d1), Lowest(n2, d2));
+                Answer(Lowest(n1 * d2, d1 * n2), Lowest(3 * n1 * d2, 2 * d1 * n2), Lowest(2 * n1 * d2, d1 * n2), Lowest(n1 * d2, 2 * d1 * n2));
+                break;
             case 5:
                 var right = n1 * d1 * d2 / (n2 + d2 * whole);
                 AskFormula(key, n1, $"{whole} {Lowest(n2, d2)}", d1);
                 Answer(right, right + d1, right - 2, right + 1);
                 break;
-            case 6: AskFormula(key, Lowest(n1, d1), Lowest(n2, d2)); Answer(Lowest(n1 * d2, d1), Lowest(n1 * d2 + 1, d1), Lowest(n1 * d2 - 1, d1), Lowest(n1, d2 * d1)); break;
+            case 6:
+                AskFormula(key, Lowest(n1, d1), Lowest(n2, d2));
+                Answer(Lowest(n1 * d2, d1), Lowest(n1 * d2 + 1, d1), Lowest(n1 * d2 - 1, d1), Lowest(n1, d2 * d1));
+                break;
             case 7: Ask(key, n1); Answer(4 * n1, 2 * n1, 4 * n1 + 2, 3 * n1); break;
-            default: AskFormula(key, $"0.{n1}", Lowest(n2, d2)); Answer(Lowest(n1 * d2, 100 * n2), Lowest(n1 * d2, 10 * n2), Lowest(n1 * n2, 100 * d2), Lowest(n1 * n2, 10 * d2)); break;
+            default:
+                AskFormula(key, $"0.{n1}", Lowest(n2, d2));
+                Answer(Lowest(n1 * d2, 100 * n2), Lowest(n1 * d2, 10 * n2), Lowest(n1 * n2, 100 * d2), Lowest(n1 * n2, 10 * d2));
+                break;
         }
     }
-    static string Lowest(double above, double below) => Reduced(above, below) is (var a, 1) ? NumberText.Of(a) : WideFrac(Reduced(above, below).Above, Reduced(above, below).Below);
+    static string Lowest(double above, double below)
+        => Reduced(above, below) is (var a, 1) ? NumberText.Of(a) : WideFrac(Reduced(above, below).Above, Reduced(above, below).Below);
     static Phrase Speed(double above, double below) => $"{Lowest(above, below)} km/h";
 }

@@ -7,7 +7,9 @@ public sealed class proportion2 : TopicQuestion
 
     protected override void Draw() => x = Until<List<double>>(() => Variant switch
     {
-        1 => [Between(1, 9), Between(2, 20), 0, Between(2, 8)], 2 => [Between(1, 5), Between(6, 10), Between(1, 9), Between(1, 9)], _ => [Between(1, 10), Between(11, 29), Between(1, 19), 0],
+        1 => [Between(1, 9), Between(2, 20), 0, Between(2, 8)],
+        2 => [Between(1, 5), Between(6, 10), Between(1, 9), Between(1, 9)],
+        _ => [Between(1, 10), Between(11, 29), Between(1, 19), 0],
     }, n => n[0] != n[1] && Value(n).Above != Value(n).Below);
     protected override void Store(StoredValues stored)
     {
@@ -28,5 +30,6 @@ public sealed class proportion2 : TopicQuestion
         Answer(Solution(above, below), Solution(below, above), Solution(above + x[1], below), Solution(above, below + 1));
     }
     static Phrase Fraction(Phrase above, Phrase below) => $@"\frac{{{$"{above}"}}}{{{$"{below}"}}}";
-    static Phrase Solution(double above, double below) => Reduced(above, below) is (var a, 1) ? $"x = {a}" : $"x = {Frac(Reduced(above, below).Above, Reduced(above, below).Below)}";
+    static Phrase Solution(double above, double below)
+        => Reduced(above, below) is (var a, 1) ? $"x = {a}" : $"x = {Frac(Reduced(above, below).Above, Reduced(above, below).Below)}";
 }

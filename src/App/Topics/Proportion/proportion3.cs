@@ -7,7 +7,8 @@ public sealed class proportion3 : TopicQuestion
 
     protected override void Draw() => x = Variant switch
     {
-        1 => Until<List<double>>(() => [Multiple(10, 200, 490), Multiple(10, 100, 190), Multiple(10, 50, 190), Multiple(10, 20, 60), 0, 0, 0, 0], n => n[0] / n[1] != n[2] / n[3]),
+        1 => Until<List<double>>(() => [Multiple(10, 200, 490), Multiple(10, 100, 190), Multiple(10, 50, 190), Multiple(10, 20, 60), 0, 0, 0, 0],
+            n => n[0] / n[1] != n[2] / n[3]),
         2 => Until<List<double>>(() => [Between(1, 3), Between(3, 5), Between(1, 3), Between(3, 5), Between(1, 6), Between(6, 9), Between(1, 2), Between(2, 4)],
             n => n[0] < n[1] && n[2] < n[3] && n[4] < n[5] && n[6] < n[7] && First(n) != Second(n)),
         _ => [0, 0, 0, 0, 0, 0, 0, 0],

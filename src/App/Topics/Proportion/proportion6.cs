@@ -6,7 +6,14 @@ public sealed class proportion6 : TopicQuestion
     static readonly bool[] isProportional = [true, false, true, false, true];
     public proportion6() => numofstates = 5;
 
-    protected override void Draw() => x = Variant switch { 1 => [Between(2, 9), 0], 2 => [Between(25, 79), Between(15, 24)], 3 => [Between(11, 29), 0], 4 => [Between(11, 20), 0], _ => [0, 0] };
+    protected override void Draw() => x = Variant switch
+    {
+        1 => [Between(2, 9), 0],
+        2 => [Between(25, 79), Between(15, 24)],
+        3 => [Between(11, 29), 0],
+        4 => [Between(11, 20), 0],
+        _ => [0, 0],
+    };
     protected override void Store(StoredValues stored)
     {
         var variant = Variant;

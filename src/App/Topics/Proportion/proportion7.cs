@@ -9,7 +9,8 @@ public sealed class proportion7 : TopicQuestion
     {
         var goesOn = x[0] == 1;
         Ask("q347");
-        Picture(new LineGraphFigure([.. Enumerable.Range(0, 9).Select(minute => new Vec(minute, goesOn ? minute : Math.Min(minute, x[1])))], 1, 1, Word("q347_minutes"), Word("q347_pages")));
+        Picture(new LineGraphFigure([.. Enumerable.Range(0, 9).Select(minute => new Vec(minute, goesOn ? minute : Math.Min(minute, x[1])))],
+            1, 1, Word("q347_minutes"), Word("q347_pages")));
         AnswerWhether(goesOn);
     }
 }

@@ -77,7 +77,8 @@ public sealed class DataProcessing2() : Survey(8)
 /// <summary>Numbers in three classes: their mean by the middles of the classes, or the middle of a class.</summary>
 public sealed class DataProcessing3() : Survey(3)
 {
-    protected override void Draw() => x = Until<List<double>>(() => [Between(10, 13), Between(7, 9), Between(3, 6)], counts => counts.Sum() > 20); // 20 would be 5 more than the mean, too
+    protected override void Draw()
+        => x = Until<List<double>>(() => [Between(10, 13), Between(7, 9), Between(3, 6)], counts => counts.Sum() > 20); // 20 would be 5 more than the mean, too
     protected override void Show()
     {
         Ask($"q6589_{Variant}");

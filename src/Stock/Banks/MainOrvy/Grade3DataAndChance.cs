@@ -123,7 +123,8 @@ public sealed partial class MainOrvy
     static SimpleQuestion NumberCell(string text, string number, char cell) =>
         NumberCell(text, [L(400, 701, 100), L(100, 300, 2), Is(number)], [Word("even1"), Word("odd1"), Word("q2620_5"), Word("q2620_6"), "#@x2@#"], 1126, cell);
     static SimpleQuestion NumberCell(string text, Variables vars, string[] labels, int table, char cell) =>
-        Simple(text, vars, correct: $"##{cell}", wrong: [.. "ABCD".Where(other => other != cell).Select(other => $"##{other}")], picture: table, labels: labels);
+        Simple(text, vars, correct: $"##{cell}",
+            wrong: [.. "ABCD".Where(other => other != cell).Select(other => $"##{other}")], picture: table, labels: labels);
 
     /// <summary>A number that is at least x0, at most x2, or between them.</summary>
     static SimpleQuestion NumberCard(string text, string number, string box) =>

@@ -53,8 +53,8 @@ public sealed partial class MainOrvy2
             condition: "##(@b0@/@b1@)*(@b2@/@b3@)=@x2@", example: "##@x1@!@x0@!@x3@!@x1@", labels: ["##@x2@"], formulas: true),
         [3795, Fill] = () => Boxes("q3795", 564, [L(2, 6), Is("@x0@+1"), Is("@x1@+1")],
             answers: ["##@x2@"], labels: ["##@x0@", "##@x1@", "##@x0@", "#@x1@*@x2@#"], formulas: true),
-        [3796, Fill] = () => Boxes("q3796", 565, [L(2, 5), Is("@x0@+1"), L(2, 6), Is("@x0@*@x2@")],
-            answers: ["##@x0@", "#@x1@*@x3@#"], labels: ["#@x0@#", "##@x1@", "##@x3@", "##1", "#@x2@*@x1@#"], formulas: true).InThisForm(),
+        [3796, Fill] = () => Boxes("q3796", 565, [L(2, 5), Is("@x0@+1"), L(2, 6), Is("@x0@*@x2@")], answers: ["##@x0@", "#@x1@*@x3@#"],
+            labels: ["#@x0@#", "##@x1@", "##@x3@", "##1", "#@x2@*@x1@#"], formulas: true).InThisForm(),
 
         // Dividing by a fraction
         [3799, ChooseFormula] = () => Simple("q3799", [], correct: "##\\frac{1}{4}", wrong: ["##\\frac{1}{8}", "##\\frac{3}{4}", "##3"],

@@ -291,7 +291,8 @@ public sealed partial class MainQuenli
             new ShapesColoredPartsDecimalCount(Template("q4107", [L(1), L(1, 5)], "#@x0@+(@x1@/5)#", ["#@x0@#", "#@x1@#", "##5"],
                 picture: 1854, labels: [Word("q4107_1"), Word("q4107_2")], widget: 701, boxes: 4),
                 color: "0779AC", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
-        [4109, Fill] = () => Boxes("q4109", 601, [L(1, 10), L(2, 10, 2), Is("#@x0@+(@x1@/10)#")], answers: ["#@x0@#", "#@x1@/2#", "##5"], labels: ["#@x2@#"]).InThisForm(),
+        [4109, Fill] = () => Boxes("q4109", 601, [L(1, 10), L(2, 10, 2), Is("#@x0@+(@x1@/10)#")],
+            answers: ["#@x0@#", "#@x1@/2#", "##5"], labels: ["#@x2@#"]).InThisForm(),
         [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false).InThisForm(),
         [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true).InThisForm(),
 

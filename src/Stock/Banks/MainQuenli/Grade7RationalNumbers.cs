@@ -114,11 +114,13 @@ public sealed partial class MainQuenli
             widget: 754, boxes: 2, fractions: [F(2..5, 1..10, 10), F(0, Prime(3, 20), 20), F(0, 1..10, 10)]),
             limitDigits: true) { mustSimplify = true, mustSimplifyQusNumbers = true, useSign = true }.InThisForm(),
         [4478, Fill] = () => new FractionQuestion2(Template("q4478", [], $"#{Difference},@r0@ -Signed @f2@,@r1@ impfracSigned @r1@#", [],
-            widget: 755, boxes: 2, fractions: [F(6..10, 1, 3), F(1..3, 1, 2), F(1..3, 1, 4..7)]), limitDigits: true) { mustSimplify = true, useSign = true }.InThisForm(),
+            widget: 755, boxes: 2, fractions: [F(6..10, 1, 3), F(1..3, 1, 2), F(1..3, 1, 4..7)]),
+            limitDigits: true) { mustSimplify = true, useSign = true }.InThisForm(),
         // the digits make this difference in one way only
         [4479, Fill] = () => new SimpleQuestion2(Template("q4479", OneOf([5, 3, 4, 2, 1, 8, 3, 5, 8], [6, 5, 8, 3, 1, 2, 3, 1, 8], [8, 5, 6, 1, 2, 3, 7, 1, 6],
                 [7, 2, 3, 1, 5, 6, 5, 5, 6], [7, 5, 8, 1, 3, 4, 5, 7, 8], [8, 3, 4, 5, 1, 2, 3, 1, 4], [7, 1, 2, 4, 5, 6, 2, 2, 3]),
-            "@x0@!@x1@!@x2@!@x3@!@x4@!@x5@", [], labels: ["##@x6@", "##@x7@", "##@x8@", "##@x2@, @x3@, @x1@, @x4@, @x0@, @x5@"], widget: 756, boxes: 6)).InThisForm(),
+            "@x0@!@x1@!@x2@!@x3@!@x4@!@x5@", [],
+            labels: ["##@x6@", "##@x7@", "##@x8@", "##@x2@, @x3@, @x1@, @x4@, @x0@, @x5@"], widget: 756, boxes: 6)).InThisForm(),
 
         // Multiplying rational numbers
         [4484, Choose, Write] = () => Variants(Speed(L(30, 91, 30), quarters: 3), Speed(L(10, 46, 5), quarters: 2), Speed(L(10, 26, 5), quarters: 1)),

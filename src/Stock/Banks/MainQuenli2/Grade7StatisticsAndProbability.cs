@@ -216,7 +216,8 @@ public sealed partial class MainQuenli2
             SimpleQuestion Ask(string text, Limitation drawn, string correct) => new SimpleQuestion(Template(text,
                 [drawn, Is("#@x0@*10+5#"), L(1, 3), L(3, 5), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@+5#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [],
                 widget: 959, boxes: 2));
-            return Variants(Ask("q6321_1", L(3, 10), "##@x5@!@x1@"), Ask("q6321_2", L(2, 10), "##@x6@!@x1@"), Ask("q6321_3", L(2, 10), "##@x7@!@x1@")).InThisForm();
+            return Variants(Ask("q6321_1", L(3, 10), "##@x5@!@x1@"), Ask("q6321_2", L(2, 10), "##@x6@!@x1@"),
+                Ask("q6321_3", L(2, 10), "##@x7@!@x1@")).InThisForm();
         },
         [6323, Fill] = () =>
         {

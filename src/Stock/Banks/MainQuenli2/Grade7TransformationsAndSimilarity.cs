@@ -459,7 +459,8 @@ public sealed partial class MainQuenli2
             .Concat(withSides ? figure.Select((corner, i) => $"##\\overline{{{corner}{figure[(i + 1) % figure.Length]}}}") : []);
         var count = Parts(first).Count();
         Limitation Other(int steps) => Is($"(@x0@+{steps - 1})%{count}+{count + 1}");
-        return Simple(text, [L(1, count + 1), Other(0 + count), Other(1), Other(2), Other(3)], correct: "##@l@x1@@", wrong: ["##@l@x2@@", "##@l@x3@@", "##@l@x4@@"],
+        return Simple(text, [L(1, count + 1), Other(0 + count), Other(1), Other(2), Other(3)],
+            correct: "##@l@x1@@", wrong: ["##@l@x2@@", "##@l@x3@@", "##@l@x4@@"],
             picture: picture, labels: ["##@l@x0@@", .. Parts(first), .. Parts(second)], formulas: true);
     }
 }
