@@ -33,7 +33,11 @@ public sealed class ListingTests : IDisposable
     }
     static Toggle Tick(Listing<Pupil> list, string name) => list.All<ListRow<Pupil>>(shownOnly: true).First(row => row.Name == name).Find<TickBox>()!;
 
-    public void Dispose() => Language.Choose(true);
+    public void Dispose()
+    {
+        Language.Choose(true);
+        SignedIn.Forget();
+    }
 
     [AvaloniaTheory]
     [InlineData(true, "ar")]
@@ -137,6 +141,21 @@ public sealed class ListingTests : IDisposable
 
         window.Click(list.Find<SpecialButton>("ListShowAll")!);
         Assert.Equal(18, list.Shown.Count);
+    }
+
+    [AvaloniaFact]
+    public void A_list_comes_back_as_its_user_left_it_and_fresh_for_others()
+    {
+        InputField SearchOf(string user)
+        {
+            SignedIn.PupilRows = [["", user]];
+            var list = new Listing<Pupil>(Plan() with { Memory = "Pupils" });
+            Show(list, 20);
+            return list.Find<InputField>("search")!;
+        }
+        SearchOf("1").Value = "Salma";
+        Assert.Equal("", SearchOf("2").Value);
+        Assert.Equal("Salma", SearchOf("1").Value);
     }
 
     [AvaloniaFact]

@@ -11,6 +11,8 @@ public sealed class Listing<T> : SceneObject where T : class
     const double Gap = 20;
 
     readonly ListPlan<T> plan;
+    /// <summary>Under this name settings are kept: each user has an own one.</summary>
+    readonly string memory;
     readonly VirtualList<T> rows;
     readonly InputField? search;
     readonly List<Dropdown> filters;
@@ -30,6 +32,7 @@ public sealed class Listing<T> : SceneObject where T : class
     public Listing(ListPlan<T> plan) : base("Listing")
     {
         this.plan = plan;
+        memory = plan.Memory == "" ? "" : $"{plan.Memory} of {SignedIn.AccountId}";
         sortedBy = plan.KeepsOrder ? ListHeadings<T>.AsGiven : ListHeadings<T>.ByName;
         chosen = [.. plan.Filters.Select(_ => "")];
         search = plan.Searched == null ? null : Entry("search", "ListSearch").With(field => { field.Edited.Add(FillRows); field.Size = (0, Sizes.Touch); });
@@ -215,7 +218,7 @@ public sealed class Listing<T> : SceneObject where T : class
 
     void Restore()
     {
-        if (plan.Memory == "" || !ListSettings.Kept.TryGetValue(plan.Memory, out var kept)) return;
+        if (memory == "" || !ListSettings.Kept.TryGetValue(memory, out var kept)) return;
         search?.SetQuietly(kept.Search);
         for (int i = 0; i < chosen.Length; i++) chosen[i] = kept.Chosen[i];
         (sortedBy, isReversed, place) = (kept.SortedBy, kept.IsReversed, kept.Place);
@@ -223,7 +226,7 @@ public sealed class Listing<T> : SceneObject where T : class
     /// <summary>The user leaves for good and will find the list fresh.</summary>
     public void Forget()
     {
-        ListSettings.Kept.Remove(plan.Memory);
+        ListSettings.Kept.Remove(memory);
         isLeft = true;
     }
     sealed class Keeper : Component
@@ -231,7 +234,7 @@ public sealed class Listing<T> : SceneObject where T : class
         protected override void Hidden()
         {
             var list = (Listing<T>)Object;
-            if (list.plan.Memory != "" && !list.isLeft) ListSettings.Kept[list.plan.Memory] = new(list.search?.Value ?? "", [.. list.chosen], list.sortedBy,
+            if (list.memory != "" && !list.isLeft) ListSettings.Kept[list.memory] = new(list.search?.Value ?? "", [.. list.chosen], list.sortedBy,
                 list.isReversed, list.rows.Content.Position.Y);
         }
     }
