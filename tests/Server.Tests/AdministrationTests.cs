@@ -12,7 +12,7 @@ public class AdministrationTests : IAsyncLifetime
         ("username", username), ("Name", "Error O'Neil"), ("password°", Cipher("p+1")), ("avtar", "2"), ("Classid", group), ("gredid", "9"));
 
     [Fact]
-    public async Task AnAdministratorMakesAClassWithATeacherAndAPupil()
+    public async Task An_administrator_makes_a_class_with_a_teacher_and_a_pupil()
     {
         var (admin, id) = await school.As("admin");
         Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
@@ -34,7 +34,7 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task PeopleAreEditedMovedAndBlocked()
+    public async Task People_are_edited_moved_and_blocked()
     {
         var (admin, id) = await school.As("admin");
         var (salma, pupil) = await school.As("salma");
@@ -67,7 +67,7 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AllPupilsAreMovedTogetherOrNobody()
+    public async Task All_pupils_are_moved_together_or_nobody()
     {
         var (admin, _) = await school.As("admin");
         List<string[]> OfFourthGrade() => school.Query("SELECT id FROM pupils WHERE class_id IN (3, 4)");
@@ -84,7 +84,7 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ABlockedClassHasNobodyAndTakesNobody()
+    public async Task A_blocked_class_has_nobody_and_takes_nobody()
     {
         var (admin, _) = await school.As("admin");
         string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
@@ -115,7 +115,7 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task NamesThatAreTakenChangeNothing()
+    public async Task Names_that_are_taken_change_nothing()
     {
         var (admin, _) = await school.As("admin");
         var before = school.Everything();
@@ -129,7 +129,7 @@ public class AdministrationTests : IAsyncLifetime
 
     /// <summary>Also somebody who may only look, and the administrator of another school.</summary>
     [Fact]
-    public async Task NobodyElseReadsOrChangesAnything()
+    public async Task Nobody_else_reads_or_changes_anything()
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         foreach (var (name, type) in new[] { ("stranger", 6), ("looker", 7) })
@@ -168,7 +168,7 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AChangedPasswordEndsTheOtherSessions()
+    public async Task A_changed_password_ends_the_other_sessions()
     {
         var (here, id) = await school.As("omar");
         var (elsewhere, _) = await school.As("omar");

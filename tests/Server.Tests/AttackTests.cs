@@ -77,7 +77,7 @@ public class AttackTests : IAsyncLifetime
     };
 
     [Theory, MemberData(nameof(Forbidden))]
-    public async Task IsRefusedAndChangesNothing(string caller, string script, string fields)
+    public async Task Is_refused_and_changes_nothing(string caller, string script, string fields)
     {
         // an administrator who only looks, and a family with a lock
         Query($"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_cipher = 'BBBB' WHERE username = 'ali'");
@@ -93,7 +93,7 @@ public class AttackTests : IAsyncLifetime
         .Aggregate(value, (text, account) => System.Text.RegularExpressions.Regex.Replace(text, $@"(?<!\w){account[0]}(?!\w)", account[1]));
 
     [Fact]
-    public async Task AnotherPupilsPracticeStaysClosed()
+    public async Task Another_pupils_practice_stays_closed()
     {
         var (salma, _) = await school.As("salma");
         var (omar, _) = await school.As("omar");
@@ -106,7 +106,7 @@ public class AttackTests : IAsyncLifetime
     [InlineData("x'); DROP TABLE accounts; --")]
     [InlineData(@"Error analysis \nu ""q"" \' 100%")]
     [InlineData("a$#@(_fields_separator_*&%^b")]
-    public async Task WhatPeopleWriteIsStoredAsTheyWroteIt(string name)
+    public async Task What_people_write_is_stored_as_they_wrote_it(string name)
     {
         var (parent, id) = await school.As("ali");
         Assert.Equal("success", await parent.Ask("addstudent", ("name", name), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
@@ -120,7 +120,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ANameKeepsToItsLine()
+    public async Task A_name_keeps_to_its_line()
     {
         var (parent, ali) = await school.As("ali");
         await parent.AddChild(ali, "\u202Ezain\n\0<color=#FFFFFF>\u2067ali </b>");
@@ -128,7 +128,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhatLiesBehindTheFamilysLockIsChangedByThoseWhoKnowIt()
+    public async Task What_lies_behind_the_familys_lock_is_changed_by_those_who_know_it()
     {
         var (parent, id) = await school.As("ali");
         var (child, _) = await school.As("ali");
@@ -143,7 +143,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task APupilOfASchoolKeepsItsName()
+    public async Task A_pupil_of_a_school_keeps_its_name()
     {
         var (pupil, id) = await school.As("omar");
         await pupil.Ask("setaccountinfo", ("id", id), ("info°", "displayname__^__Salma"));
@@ -154,7 +154,7 @@ public class AttackTests : IAsyncLifetime
     [Theory]
     [InlineData("'999999999999999:00'", "23:59:59")]
     [InlineData("'-10:00'", "00:00:00")]
-    public async Task AForgedTimeSpoilsNoHistory(string time, string shown)
+    public async Task A_forged_time_spoils_no_history(string time, string shown)
     {
         var (pupil, id) = await school.As("salma");
         await pupil.Ask("addexerciseresult", ("masterVals", $"{id},1,1,1,0,{time},null,1,4,null"), ("detailsVals", "58,'1','1','1',True,1"), ("lessonIDs", "941"));
@@ -167,7 +167,7 @@ public class AttackTests : IAsyncLifetime
     [InlineData("UPDATE classes SET active = 0")]
     [InlineData("UPDATE sessions SET last_used = '2025-01-01 00:00:00'")]
     [InlineData("")]
-    public async Task ASessionEndsWithItsReason(string change)
+    public async Task A_session_ends_with_its_reason(string change)
     {
         var (visitor, id) = await school.As("salma");
         Assert.NotEmpty(await visitor.Rows("getstudentinfo", ("stdID", id)));
@@ -177,7 +177,7 @@ public class AttackTests : IAsyncLifetime
 
     /// <summary>The program takes every reply with "error" in it for a failure.</summary>
     [Fact]
-    public async Task ASchoolsNameKeepsNobodyOut()
+    public async Task A_schools_name_keeps_nobody_out()
     {
         Query("UPDATE schools SET name = 'Errorless Learning!'");
         var reply = await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
@@ -186,7 +186,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public void ANameOfAMillionSignsHoldsNobodyUp()
+    public void A_name_of_a_million_signs_holds_nobody_up()
     {
         var start = System.Diagnostics.Stopwatch.GetTimestamp();
         Assert.Throws<Refusal>(() => PeoplesText.Name(string.Concat(Enumerable.Repeat("<b", 1_000_000))));
@@ -194,7 +194,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TenMegabytesAreRefusedInOneLine()
+    public async Task Ten_megabytes_are_refused_in_one_line()
     {
         var (visitor, id) = await school.As("salma");
         Assert.Equal("error: too much text", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20))));
@@ -204,7 +204,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhoeverSendsVeryMuchIsStoppedAndNobodyElse()
+    public async Task Whoever_sends_very_much_is_stopped_and_nobody_else()
     {
         var (salma, id) = await school.As("salma");
         Task<string> Send() => salma.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 1_000_000)));
@@ -218,7 +218,7 @@ public class AttackTests : IAsyncLifetime
 
     /// <summary>All places of one account, and more than its address has, are taken by texts whose end never comes.</summary>
     [Fact]
-    public async Task WhoeverNeverEndsHisTextKeepsNobodyOut()
+    public async Task Whoever_never_ends_his_text_keeps_nobody_out()
     {
         var (salma, _) = await school.As("salma");
         var address = new Uri(school.Server.Address);
@@ -235,7 +235,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnotherAlphabetInTheHeaderChangesNothing()
+    public async Task Another_alphabet_in_the_header_changes_nothing()
     {
         using var http = new HttpClient();
         using var form = new ByteArrayContent("devicetype=1"u8.ToArray());
@@ -246,7 +246,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AFamilyDoesntFillTheSchool()
+    public async Task A_family_doesnt_fill_the_school()
     {
         var (parent, id) = await school.As("ali");
         for (int i = (await parent.Rows("getstudents", ("accid", id))).Length; i <= 50; i++) await parent.AddChild(id, $"a{i}");
@@ -254,7 +254,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task FiveWrongPasswordsCostAMinute()
+    public async Task Five_wrong_passwords_cost_a_minute()
     {
         var visitor = school.Visitor();
         Task<string> Try(string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
@@ -267,7 +267,7 @@ public class AttackTests : IAsyncLifetime
 
     /// <summary>One password for many names: no account gets many of them.</summary>
     [Fact]
-    public async Task WhoeverTriesPasswordsOnManyAccountsIsStoppedAndNamed()
+    public async Task Whoever_tries_passwords_on_many_accounts_is_stopped_and_named()
     {
         var thief = school.Visitor();
         Task<string> Try(string name, string password) => thief.Ask("checklogin", ("username°", name), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
@@ -282,7 +282,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhoeverIsRefusedVeryOftenWaits()
+    public async Task Whoever_is_refused_very_often_waits()
     {
         var stranger = school.Visitor();
         for (int i = 0; i < 300; i++) Assert.Equal("error: session", await stranger.Ask("getunit", ("stdid", "1")));
@@ -294,7 +294,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AFailureIsLoggedWithoutWhatPeopleWrote()
+    public async Task A_failure_is_logged_without_what_people_wrote()
     {
         var (visitor, id) = await school.As("ali");
         Query("DROP TABLE notes");
@@ -306,7 +306,7 @@ public class AttackTests : IAsyncLifetime
 
     /// <summary>On a full disk, say.</summary>
     [Fact]
-    public async Task ALogThatCantBeWrittenCostsNoAnswer()
+    public async Task A_log_that_cant_be_written_costs_no_answer()
     {
         var folder = Path.Combine(school.Folder, "full");
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: _ => throw new IOException("full"));
@@ -323,7 +323,7 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ABodyThatBreaksOffIsNoFailureOfTheServer()
+    public async Task A_body_that_breaks_off_is_no_failure_of_the_server()
     {
         var address = new Uri(school.Server.Address);
         using (var line = new System.Net.Sockets.TcpClient(address.Host, address.Port))

@@ -6,7 +6,7 @@ namespace Vantoq.Server.Tests;
 public class ContentTests
 {
     [Fact]
-    public void EveryUnitAndLessonHasItsTexts()
+    public void Every_unit_and_lesson_has_its_texts()
     {
         var texts = Directory.GetFiles(Path.Combine(FewLessons.RealContent, "texts"), "curriculum-*.json").SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!.AsObject()).ToDictionary();
         var units = Directory.GetFiles(Path.Combine(FewLessons.RealContent, "school", "curriculum"))
@@ -18,7 +18,7 @@ public class ContentTests
     }
 
     [Fact]
-    public async Task ChangedLessonsReachASchoolThatExists()
+    public async Task Changed_lessons_reach_a_school_that_exists()
     {
         var data = Directory.CreateTempSubdirectory("school-").FullName;
         FewLessons.Write(data);

@@ -15,7 +15,7 @@ public class EventTests : IAsyncLifetime
     string PupilOf(string group, int place) => school.Query($"SELECT username FROM pupils JOIN accounts a USING (id) WHERE class_id = {group} AND username <> 'salma' ORDER BY id")[place][0];
 
     [Fact]
-    public async Task PointsStayWithTheClassInWhichTheyWereEarned()
+    public async Task Points_stay_with_the_class_in_which_they_were_earned()
     {
         var (teacher, huda) = await school.As("huda");
         var mine = ClassOf("salma");
@@ -50,7 +50,7 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task EqualPointsShareAPlace()
+    public async Task Equal_points_share_a_place()
     {
         var (teacher, huda) = await school.As("huda");
         var group = ClassOf("salma");
@@ -64,7 +64,7 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ClassesOfNobodyOfOneAndOfTwoHundredCompete()
+    public async Task Classes_of_nobody_of_one_and_of_two_hundred_compete()
     {
         school.Now = school.Now.AddDays(7); // a new week, in which nobody has earned anything
         var classes = school.Query("INSERT INTO classes (school_id, grade, name) VALUES (1, 4, 'none'), (1, 4, 'one'), (1, 4, 'many') RETURNING id").ConvertAll(row => row[0]);
@@ -92,7 +92,7 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnotherSchoolsEventStaysClosed()
+    public async Task Another_schools_event_stays_closed()
     {
         school.Query("""
             INSERT INTO schools (id, name) VALUES (2, 'other');
@@ -114,7 +114,7 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task OnlyThoseWithTheRightChangeAnEvent()
+    public async Task Only_those_with_the_right_change_an_event()
     {
         const string refused = "error: not allowed";
         var (teacher, huda) = await school.As("huda");
@@ -155,7 +155,7 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnEventKeepsItsNameInBothLanguagesUntilItGetsAnother()
+    public async Task An_event_keeps_its_name_in_both_languages_until_it_gets_another()
     {
         var (teacher, huda) = await school.As("huda");
         async Task<string[]> Marathon(string language) { teacher.Language = language; return (await teacher.Rows("GetEvents", ("accountId", huda))).First(row => row[6] == "3"); }

@@ -12,7 +12,7 @@ public class LeaderboardTests : IAsyncLifetime
     static string[][] Section(string[][] reply, string name) => [.. reply.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1)];
 
     [Fact]
-    public async Task AClosedPeriodNeverChanges()
+    public async Task A_closed_period_never_changes()
     {
         var (pupil, salma) = await school.As("salma");
         await pupil.Practise(salma, 942, 10, 10);
@@ -39,7 +39,7 @@ public class LeaderboardTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AWeekThatIsEndedEarlierLeavesItsRestToTheNext()
+    public async Task A_week_that_is_ended_earlier_leaves_its_rest_to_the_next()
     {
         var (pupil, salma) = await school.As("salma");
         var (teacher, _) = await school.As("huda");
@@ -68,7 +68,7 @@ public class LeaderboardTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task PupilsCompeteWhereTheyBelongAndStaffChooses()
+    public async Task Pupils_compete_where_they_belong_and_staff_chooses()
     {
         var (parent, ali) = await school.As("ali");
         var child = await parent.AddChild(ali, "a");

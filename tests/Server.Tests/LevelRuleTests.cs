@@ -23,6 +23,6 @@ public class LevelRuleTests
     [InlineData(2, 9, true, LevelStanding.Falling)]
     [InlineData(2, 0, false, LevelStanding.Falling)]
     [InlineData(1, 0, false, LevelStanding.Staying)]
-    public void ARankTellsHowAMemberStands(int level, int rank, bool hasPoints, LevelStanding standing)
+    public void A_rank_tells_how_a_member_stands(int level, int rank, bool hasPoints, LevelStanding standing)
         => Assert.Equal(standing, new LevelRule(level, 10, 3, 2).StandingOf(rank, 10, hasPoints));
 }

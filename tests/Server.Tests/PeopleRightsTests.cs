@@ -70,7 +70,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         "FBLogin", "AppleLogin", "FBLinking"];
 
     [Fact]
-    public void NoScriptIsForgotten()
+    public void No_script_is_forgotten()
     {
         Type[] areas = [typeof(SignInForms), typeof(AccountForms), typeof(PupilForms), typeof(LevelForms), typeof(AdministrationForms), typeof(CurriculumForms),
             typeof(PracticeForms), typeof(QuestionForms)];
@@ -79,7 +79,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task EachAnswersThoseForWhomItIs()
+    public async Task Each_answers_those_for_whom_it_is()
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         foreach (var (name, type, at) in new[] { ("stranger", AccountType.Administrator, 2), ("looker", AccountType.AdministratorWithoutAdding, 1) })

@@ -13,7 +13,7 @@ public class RoadTests : IAsyncLifetime
     [InlineData("salma", "3!1!مدرسة الأرز!", "!0!0!0")]
     [InlineData("ali", "1!!!!0!0!0", "")]
     [InlineData("NOOR", "2!!!!0!0!0", "")]
-    public async Task EverybodySignsIn(string username, string start, string end)
+    public async Task Everybody_signs_in(string username, string start, string end)
     {
         var visitor = school.Visitor();
         var reply = await visitor.Ask("checklogin", ("username°", username), ("passwordHashed°", ""), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
@@ -24,7 +24,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task APupilsHomeHasEveryColumnThatItsScreensRead()
+    public async Task A_pupils_home_has_every_column_that_its_screens_read()
     {
         var (visitor, id) = await school.As("salma");
         var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
@@ -64,7 +64,7 @@ public class RoadTests : IAsyncLifetime
     [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} ORDER BY gradeid, name", 5, 3)]
     [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} and gradeid = 4 ORDER BY gradeid, name", 5, 2)]
     [InlineData("admin", "classes", "id,schoolid,name,isactive,gradeid", "where accid = {0} ORDER BY gradeid, name", 5, 9)]
-    public async Task TheGeneralReadKnowsWhatTheProgramAsks(string caller, string table, string columns, string condition, int width, int rows)
+    public async Task The_general_read_knows_what_the_program_asks(string caller, string table, string columns, string condition, int width, int rows)
     {
         var visitor = school.Visitor();
         var id = caller == "" ? "" : await visitor.SignIn(caller);
@@ -73,7 +73,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task PointsEndAtTheLimitAndBeginAgainOnSunday()
+    public async Task Points_end_at_the_limit_and_begin_again_on_Sunday()
     {
         var (parent, id) = await school.As("ali");
         var child = await parent.AddChild(id, "a");
@@ -91,7 +91,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task OnlyWhatIsOfferedEarnsPoints()
+    public async Task Only_what_is_offered_earns_points()
     {
         var (teacher, id) = await school.As("huda");
         Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
@@ -109,7 +109,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AClockThatWasWrongHarmsNoPointsOnceItIsRight()
+    public async Task A_clock_that_was_wrong_harms_no_points_once_it_is_right()
     {
         var (parent, id) = await school.As("ali");
         var child = await parent.AddChild(id, "a");
@@ -134,7 +134,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AWeekThatAWrongClockOpenedTakesItsLevelsFromTheWeekBefore()
+    public async Task A_week_that_a_wrong_clock_opened_takes_its_levels_from_the_week_before()
     {
         var (parent, id) = await school.As("ali");
         var child = await parent.AddChild(id, "a");
@@ -150,7 +150,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheBestRiseToTheNextLevelAtTheWeeksEnd()
+    public async Task The_best_rise_to_the_next_level_at_the_weeks_end()
     {
         var (parent, id) = await school.As("ali");
         var children = new List<string>();
@@ -169,7 +169,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ClosedLessonsShowToTheSchoolsPupils()
+    public async Task Closed_lessons_show_to_the_schools_pupils()
     {
         var (teacher, id) = await school.As("huda");
         var lessons = await teacher.Rows("GetSchoolUnitsWithLessons-Custom", ("accID", id), ("schoolID", "1"));
@@ -182,7 +182,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AFamilyRegistersAndLooksAfterItsAccount()
+    public async Task A_family_registers_and_looks_after_its_account()
     {
         var visitor = school.Visitor();
         string Record(string name, string email) => string.Join(Separators.RecordField, new[] { ("username", name), ("password", AesEncryption.Encrypt("abc")), ("email", email), ("acctype", "6"), ("isactive", "FALSE"), ("country", "2") }
@@ -207,7 +207,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task EnglishProgramsReadEnglishNames()
+    public async Task English_programs_read_English_names()
     {
         var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
@@ -217,7 +217,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AChildKeepsBothNamesUntilItGetsAnother()
+    public async Task A_child_keeps_both_names_until_it_gets_another()
     {
         var (parent, ali) = await school.As("ali");
         async Task<string> Name(string language) { parent.Language = language; return (await parent.Rows("getstudents", ("accid", ali)))[1][1]; }
@@ -230,7 +230,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task SolutionsAreWrittenOnceForAllQuestionsTheySuit()
+    public async Task Solutions_are_written_once_for_all_questions_they_suit()
     {
         var (visitor, _) = await school.As("salma");
         async Task<IEnumerable<string>> Solutions() => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");

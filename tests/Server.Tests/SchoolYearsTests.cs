@@ -176,7 +176,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheFirstYearLooksTheSameAfterTheSummer()
+    public async Task The_first_year_looks_the_same_after_the_summer()
     {
         await Begin();
         Assert.Equal("success", await new Visitor(server.Address).Ask("register",

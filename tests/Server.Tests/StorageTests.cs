@@ -11,7 +11,7 @@ public class StorageTests : IAsyncLifetime
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     [Fact]
-    public async Task ARestartEndsNoSession()
+    public async Task A_restart_ends_no_session()
     {
         var (visitor, id) = await school.As("salma");
         await school.Server.DisposeAsync();
@@ -21,7 +21,7 @@ public class StorageTests : IAsyncLifetime
 
     /// <summary>Whoever clicks twice opens two programs, each with a server of its own.</summary>
     [Fact]
-    public async Task TwoServersShareASchoolFromItsFirstMoment()
+    public async Task Two_servers_share_a_school_from_its_first_moment()
     {
         var folder = Path.Combine(school.Folder, "new");
         var servers = await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => Task.Run(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add))));
@@ -37,7 +37,7 @@ public class StorageTests : IAsyncLifetime
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task ADamagedDatabaseIsSetAsideAndNamed(bool isEmptied)
+    public async Task A_damaged_database_is_set_aside_and_named(bool isEmptied)
     {
         await school.Server.DisposeAsync();
         var damaged = isEmptied ? [] : File.ReadAllBytes(school.File);
@@ -78,7 +78,7 @@ public class StorageTests : IAsyncLifetime
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task LostChangesAreNamed(bool isEmptied)
+    public async Task Lost_changes_are_named(bool isEmptied)
     {
         await school.As("ali");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
@@ -93,7 +93,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AChangeIsStoredAlsoWhileOthersKeepComing()
+    public async Task A_change_is_stored_also_while_others_keep_coming()
     {
         using var connections = new Connections(new Database(Path.Combine(school.Folder, "changes.db")));
         var isOver = false;
@@ -104,7 +104,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhatCantBeOpenedIsNamed()
+    public async Task What_cant_be_opened_is_named()
     {
         school.Query("PRAGMA user_version = 1000");
         await school.Server.DisposeAsync();
@@ -115,7 +115,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ACopyOfTheFileAloneIsTheWholeSchool()
+    public async Task A_copy_of_the_file_alone_is_the_whole_school()
     {
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "copy")).FullName;
         File.Copy(school.File, Path.Combine(folder, "school.db")); // the server runs meanwhile
@@ -125,7 +125,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ASchoolOfTheFirstVersionLearnsEnglish()
+    public async Task A_school_of_the_first_version_learns_English()
     {
         await school.Server.DisposeAsync();
         File.Delete(school.File);
@@ -156,7 +156,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AWholeSchoolsDamagedDatabaseWaitsForACopy()
+    public async Task A_whole_schools_damaged_database_waits_for_a_copy()
     {
         await school.Server.DisposeAsync();
         File.WriteAllText(school.File, "damaged");
@@ -166,7 +166,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ACopyTakenWhilePupilsPractiseIsAWholeSchool()
+    public async Task A_copy_taken_while_pupils_practise_is_a_whole_school()
     {
         var (salma, id) = await school.As("salma");
         var (answered, isOver) = (0, false);
@@ -184,7 +184,7 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ASchoolOfOnesOwnBeginsWithItsAdministrator()
+    public async Task A_school_of_ones_own_begins_with_its_administrator()
     {
         var folder = Path.Combine(school.Folder, "own");
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
@@ -201,12 +201,12 @@ public class StorageTests : IAsyncLifetime
     [InlineData("--Address")]
     [InlineData("--Adress=0.0.0.0")]
     [InlineData("--Port", "8443", "0.0.0.0")]
-    public void ASlipInTheCommandIsNamed(params string[] command)
+    public void A_slip_in_the_command_is_named(params string[] command)
         => Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
 
     /// <summary>New keys would let nobody in, and take the place of the old ones where programs find them.</summary>
     [Fact]
-    public async Task ASchoolKeepsItsKeysOrSaysThatTheyAreMissing()
+    public async Task A_school_keeps_its_keys_or_says_that_they_are_missing()
     {
         var folder = Path.Combine(school.Folder, "keys");
         var keys = SchoolKeys.Of(folder);
@@ -236,7 +236,7 @@ public class StorageTests : IAsyncLifetime
 
     /// <summary>A second process of these tests serves a school until it is killed in the middle of saving.</summary>
     [Fact]
-    public async Task WhatWasAnsweredSurvivesAKilledProcess()
+    public async Task What_was_answered_survives_a_killed_process()
     {
         await school.Server.DisposeAsync();
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, Environment = { [Serving.Folder] = school.Folder } };

@@ -34,7 +34,7 @@ public class ToolTests : IAsyncLifetime
     [InlineData("ali", "error: not allowed")]
     [InlineData("karim", "error: not allowed")]
     [InlineData("admin", "error: not allowed")]
-    public async Task NobodyElseIsAnswered(string caller, string refusal)
+    public async Task Nobody_else_is_answered(string caller, string refusal)
     {
         var visitor = school.Visitor();
         if (caller != "") await visitor.SignIn(caller);
@@ -44,7 +44,7 @@ public class ToolTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task StaffIsAnsweredAndEveryScriptOfTheGroupIsThere()
+    public async Task Staff_is_answered_and_every_script_of_the_group_is_there()
     {
         var (huda, _) = await school.As("huda");
         foreach (var (script, fields) in forStaff) Assert.DoesNotContain("error", await Ask(huda, script, fields), StringComparison.OrdinalIgnoreCase);
@@ -61,7 +61,7 @@ public class ToolTests : IAsyncLifetime
     public void StaffIsKnownByNameOrId(string setting, long id, string username, bool isStaff) => Assert.Equal(isStaff, new QuestionStaff(setting).Has(id, username));
 
     [Fact]
-    public async Task NobodyBecomesStaffByItsName()
+    public async Task Nobody_becomes_staff_by_its_name()
     {
         var (ali, id) = await school.As("ali");
         Assert.Contains("error", await ali.Ask("register", ("newAccountInfo°", "username__^__Nobody__#__password__^__AAAA")));
@@ -72,7 +72,7 @@ public class ToolTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhatStaffHasChangedStaysWhenANewVersionBringsItsLessons()
+    public async Task What_staff_has_changed_stays_when_a_new_version_brings_its_lessons()
     {
         var (huda, _) = await school.As("huda");
         Assert.Equal("success", await Ask(huda, "changequsdiff", "qusID=58&diffID=4"));

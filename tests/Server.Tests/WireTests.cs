@@ -10,7 +10,7 @@ public class WireTests
     [InlineData("كسر, ؟")]
     [InlineData("")]
     [InlineData("'); DROP TABLE accounts; --")]
-    public void TextsSurviveAValueList(string text)
+    public void Texts_survive_a_value_list(string text)
     {
         var row = ValueList.Row(7, text, null, true, -1);
         Assert.Equal(["7", text, null, "True", "-1"], ValueList.Read(row));
@@ -20,7 +20,7 @@ public class WireTests
     [Theory]
     [InlineData("12,35,7,5,2,'03:09',null,1,4,null", "03:09", 5, 10)]
     [InlineData("205 ,\n \"a 'b' \\\"c\\\" \"\"d\"\"\"", "a 'b' \"c\" \"d\"", 1, 2)]
-    public void ReadsWhatScreensWrite(string list, string text, int at, int count)
+    public void Reads_what_screens_write(string list, string text, int at, int count)
     {
         var values = ValueList.Read(list);
         Assert.Equal(count, values.Count);
@@ -33,12 +33,12 @@ public class WireTests
     [InlineData("1,'a' OR 'b'")]
     [InlineData("1,,2")]
     [InlineData("")]
-    public void RefusesWhatIsNoValueList(string list) => Assert.Throws<FormatException>(() => ValueList.Read(list));
+    public void Refuses_what_is_no_value_list(string list) => Assert.Throws<FormatException>(() => ValueList.Read(list));
 
     [Theory]
     [InlineData(PracticeType.Lesson, null)]
     [InlineData(PracticeType.Exam, 12L)]
-    public void ResultsAreReadAsTheyAreWritten(PracticeType type, long? exam)
+    public void Results_are_read_as_they_are_written(PracticeType type, long? exam)
     {
         var sent = new PracticeRecord(7, type, Grade: 4, Score: 6, Questions: 2, Right: 1, Seconds: 3728, exam)
             { Answers = [new(58, "2!7!1", "it's 'nine', or?", "9", IsRight: false, 6), new(59, "", "", "2!3", IsRight: true, 1)] };
@@ -52,7 +52,7 @@ public class WireTests
     [InlineData("fifteen letters", 24)]
     [InlineData("sixteen letters!", 44)]
     [InlineData("كلمة السر 🌙", 44)]
-    public void PasswordsComeBack(string password, int length)
+    public void Passwords_come_back(string password, int length)
     {
         TestKeys.Use();
         var cipher = AesEncryption.Encrypt(password);
@@ -66,7 +66,7 @@ public class WireTests
     [InlineData("AAAA AAAA")]
     [InlineData("#")]
     [InlineData("AAAA")]
-    public void WhatIsNoCipherTextReadsAsNothing(string stored)
+    public void What_is_no_cipher_text_reads_as_nothing(string stored)
     {
         TestKeys.Use();
         var heard = 0;

@@ -20,7 +20,7 @@ public class ExamPaperTests
     [InlineData(10, 40, 30, 20, 10, "4 3 2 1")]
     [InlineData(7, 50, 50, 0, 0, "4 3 0 0")]
     [InlineData(3, 0, 0, 1, 99, "0 0 0 3")]
-    public void DifficultiesFollowTheirShares(int count, int basic, int partial, int full, int advanced, string expected)
+    public void Difficulties_follow_their_shares(int count, int basic, int partial, int full, int advanced, string expected)
     {
         var settings = With(ten, (ExamOption.QusCount, count), (ExamOption.DefLevelRatio1, basic), (ExamOption.DefLevelRatio2, partial),
             (ExamOption.DefLevelRatio3, full), (ExamOption.DefLevelRatio4, advanced));
@@ -33,7 +33,7 @@ public class ExamPaperTests
     }
 
     [Fact]
-    public void WhatALevelLacksComesFromTheNearest()
+    public void What_a_level_lacks_comes_from_the_nearest()
     {
         var drawn = Draw(With(ten, (ExamOption.DefLevelRatio1, 0), (ExamOption.DefLevelRatio2, 0), (ExamOption.DefLevelRatio3, 0),
             (ExamOption.DefLevelRatio4, 100)),
@@ -42,7 +42,7 @@ public class ExamPaperTests
     }
 
     [Fact]
-    public void TooFewQuestionsAreAskedAgainUntilThereAreEnough()
+    public void Too_few_questions_are_asked_again_until_there_are_enough()
     {
         var drawn = Draw(ten, Stock()[..4]);
         Assert.Equal(10, drawn.Count);
@@ -51,7 +51,7 @@ public class ExamPaperTests
     }
 
     [Fact]
-    public void EverySkillIsCoveredWhenTheTeacherWantsIt()
+    public void Every_skill_is_covered_when_the_teacher_wants_it()
     {
         var rare = Stock(each: 30)[..60].Append(new ExamQuestion(999, Mastery.Advanced, 9, Skill: 9)).ToList();
         for (int seed = 0; seed < 20; seed++)
@@ -59,21 +59,21 @@ public class ExamPaperTests
     }
 
     [Fact]
-    public async Task MoreOfEachSkillThanThereAreKeepsNobodyWaiting()
+    public async Task More_of_each_skill_than_there_are_keeps_nobody_waiting()
     {
         var greedy = With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, int.MaxValue));
         Assert.Equal(10, (await Task.Run(() => Draw(greedy, Stock(each: 1)[..5])).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)).Count);
     }
 
     [Fact]
-    public void OrderedByLessonThenByDifficultyWhenAsked()
+    public void Ordered_by_lesson_then_by_difficulty_when_asked()
     {
         var drawn = Draw(With(ten, (ExamOption.OrderByLessons, 1), (ExamOption.OrderBySimplicity, 1)), Stock());
         Assert.Equal(drawn.OrderBy(question => question.Lesson).ThenBy(question => question.Level), drawn);
     }
 
     [Fact]
-    public void SectionsKeepTheirOrderAndShuffleWithin()
+    public void Sections_keep_their_order_and_shuffle_within()
     {
         var picked = Stock()[..12].Select((question, i) => question with { Section = i < 6 ? 5 : 2 }).ToList();
         var mixed = With(ten, (ExamOption.QusCount, 12), (ExamOption.OrderBySimplicity, 0));

@@ -53,7 +53,7 @@ public class ExamTests : IAsyncLifetime
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 
     [Fact]
-    public async Task FromTheTeachersIdeaToThePupilsMark()
+    public async Task From_the_teachers_idea_to_the_pupils_mark()
     {
         var (teacher, huda, exam) = await RunningExam();
         var (salma, salmaId) = await school.As("salma");
@@ -87,7 +87,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnOpenedExamIsWhatWasStored()
+    public async Task An_opened_exam_is_what_was_stored()
     {
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true });
@@ -114,7 +114,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnExamWithTooFewQuestionsIsNotSwitchedOn()
+    public async Task An_exam_with_too_few_questions_is_not_switched_on()
     {
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, Exam with { Sections = [new(0, "One", [new(58, 1, "", "")])] });
@@ -127,7 +127,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ALostAnswerCostsNoAttempt()
+    public async Task A_lost_answer_costs_no_attempt()
     {
         var (_, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
@@ -152,7 +152,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhatWasNotAskedOrComesTooLateIsRefused()
+    public async Task What_was_not_asked_or_comes_too_late_is_refused()
     {
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
@@ -177,7 +177,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task NobodyReachesAnothersExam()
+    public async Task Nobody_reaches_anothers_exam()
     {
         var (teacher, id, exam) = await RunningExam(Exam with { Starts = school.Now.AddMinutes(10) });
         var (salma, salmaId) = await school.As("salma");
@@ -225,7 +225,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task PupilsLearnNothingOfADraft()
+    public async Task Pupils_learn_nothing_of_a_draft()
     {
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, Exam);
@@ -239,7 +239,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task OneMoreTryAndPickedPupils()
+    public async Task One_more_try_and_picked_pupils()
     {
         var (omar, omarId) = await school.As("omar");
         var (salma, salmaId) = await school.As("salma");
@@ -255,7 +255,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheSchoolsOwnSettingsComeWithANewExam()
+    public async Task The_schools_own_settings_come_with_a_new_exam()
     {
         var (teacher, id) = await school.As("huda");
         var (admin, adminId) = await school.As("admin");

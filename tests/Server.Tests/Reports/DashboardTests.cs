@@ -36,7 +36,7 @@ public class DashboardTests : IAsyncLifetime
         ("StdID", Id("salma")), ("StartDate", from), ("EndDate", to), ("DataType", kind));
 
     [Fact]
-    public async Task APupilsWeekInBriefAndInDetail()
+    public async Task A_pupils_week_in_brief_and_in_detail()
     {
         var (salma, _) = await school.As("salma");
         Is($"""
@@ -99,7 +99,7 @@ public class DashboardTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AMarkThatAnExamHidesIsOnlyForStaff()
+    public async Task A_mark_that_an_exam_hides_is_only_for_staff()
     {
         school.Query($"UPDATE exams SET settings = '{ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, 3)}', results_announced = 0");
         var (salma, _) = await school.As("salma");
@@ -110,7 +110,7 @@ public class DashboardTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheWholeTimeBeginsWithTheFirstPracticeAndNobodyNeedsOne()
+    public async Task The_whole_time_begins_with_the_first_practice_and_nobody_needs_one()
     {
         var (salma, _) = await school.As("salma");
         Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, "all", "now"))[1][2..4]);
@@ -129,7 +129,7 @@ public class DashboardTests : IAsyncLifetime
         ("StartDate", Sunday), ("EndDate", Saturday));
 
     [Fact]
-    public async Task ASchoolsWeekByGradesAndByClasses()
+    public async Task A_schools_week_by_grades_and_by_classes()
     {
         var (admin, _) = await school.As("admin");
         var all = await School(admin);
@@ -152,7 +152,7 @@ public class DashboardTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhoDidNothingAndWhatTheMonthBrought()
+    public async Task Who_did_nothing_and_what_the_month_brought()
     {
         school.Query("UPDATE accounts SET last_login = '2026-03-02 08:00:00' WHERE username = 'fadi'");
         var (huda, _) = await school.As("huda");
@@ -189,7 +189,7 @@ public class DashboardTests : IAsyncLifetime
     };
 
     [Theory, MemberData(nameof(Strangers))]
-    public async Task AreRefused(string caller, string script, string about)
+    public async Task Are_refused(string caller, string script, string about)
     {
         school.Query("INSERT INTO schools (name) VALUES ('another'); UPDATE accounts SET school_id = 2, type = 6 WHERE username = 'lama'");
         var visitor = school.Visitor();

@@ -32,7 +32,7 @@ public class ReportTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnExamsReportsSayWhatItsPupilsDid()
+    public async Task An_exams_reports_say_what_its_pupils_did()
     {
         var exam = await ExamTakenByThree();
         var (teacher, _) = await school.As("huda");
@@ -58,7 +58,7 @@ public class ReportTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ALessonsReportSaysHowEverybodyOfTheGradeDid()
+    public async Task A_lessons_report_says_how_everybody_of_the_grade_did()
     {
         school.Query("DELETE FROM practice_lessons");
         var (salma, salmaId) = await school.As("salma");
@@ -85,7 +85,7 @@ public class ReportTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ReportsAreRefusedToEverybodyElse()
+    public async Task Reports_are_refused_to_everybody_else()
     {
         var exam = await ExamTakenByThree();
         // an administrator of another school
