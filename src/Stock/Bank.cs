@@ -21,18 +21,11 @@ public abstract class Bank : IQuestionBank
         templates = new(() =>
         {
             var table = new QuestionTable();
-            foreach (var (number, ways, build) in sections().SelectMany(section => section.Questions))
-                table.Add(number, () => { Terms.TakeBank(GetType().Name); return AnsweredBy(ways, build()); });
+            foreach (var (number, _, build) in sections().SelectMany(section => section.Questions))
+                table.Add(number, () => { Terms.TakeBank(GetType().Name); return build(); });
             return table;
         });
         answerTypes = new(() => sections().SelectMany(section => section.Questions).ToDictionary(q => q.Number, q => string.Join(',', q.Ways)));
-    }
-
-    static Question AnsweredBy(int[] ways, Question question)
-    {
-        foreach (var each in question.getMultiQuestionList() ?? []) each.ways = ways;
-        question.ways = ways;
-        return question;
     }
 
     public IReadOnlyList<QuestionTable> Templates => [templates.Value];

@@ -61,7 +61,7 @@ public sealed class ContentTests : IDisposable
             {
                 string[] values = ((string)answer!["values"]!).Split('!');
                 var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
-                var drawn = DrawnQuestion.Of(QuestionStock.Builder(int.Parse(number))!(), int.Parse(values[^1]), [.. values[..^1]]);
+                var drawn = DrawnQuestion.Of(QuestionStock.Builder(int.Parse(number))!(), int.Parse(values[^1]), [.. values[..^1]], (int)answer["method"]!);
                 if (drawn.RightAnswer != right || wrong == right || (int)answer["method"]! is 1 or 8 && !drawn.Choices.Contains(wrong)) faults.Add($"{number}: {answer.ToJsonString()}, not {drawn.RightAnswer}");
             }
         Assert.True(faults.Count == 0, string.Join("\n", faults));

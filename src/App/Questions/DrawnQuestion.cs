@@ -10,22 +10,23 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
     /// <summary>Stands for wrong answers in questions that offer none.</summary>
     const string Unused = ".";
 
-    /// <summary>Where many answers are right, they hold these conditions.</summary>
-    string Conditions { get; init; } = "";
+    /// <summary>Marks an answer as its way does: a choice, a typed one, or what stands in the boxes with "!" between them.</summary>
+    public bool IsRight(string answer) => judge(answer.Split('!'), RightAnswer.Split('!')).IsRight;
+    BoxJudge judge = null!;
 
-    /// <summary>Marks an answer: a choice, a typed one, or what stands in the boxes with "!" between them.</summary>
-    public bool IsRight(string answer)
-    {
-        var parts = answer.Split('!');
-        return (Conditions.Contains("b0@") ? BoxConditions.Judge(Conditions, parts) : BoxMarking.InOrder(parts, RightAnswer.Split('!'))).IsRight;
-    }
+    /// <summary>Those ways that some questions ask otherwise for. The others need a screen.</summary>
+    static FatherOfTheAnswer? Asking(int way)
+        => AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is { } method && method is ChoiceAnswer or TextBoxAnswerMethod or TextBoxPrefabAnswer ? method : null;
 
-    /// <summary>A new instance, or a stored one.</summary>
-    public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null)
+    /// <summary>A new instance, or a stored one, to be answered in this way, or else in the first one that suits it.</summary>
+    public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null, int way = 0)
     {
         entry.setState(state);
         var question = entry.GetClassQuestion();
+        question.setState(state);
         if (stored == null) question.getLimitations(); else question.setValues([.. stored, NumberText.Of(state)]);
+        var method = Asking(way != 0 ? way : question.ways.FirstOrDefault());
+        if (way != 0 || question.ways.Count > 0) question.fixAnswerWay(method);
         if (stored == null) question.AvoidEqualChoices();
         question.prepareUI(null!);
         var values = question.getValues();
@@ -33,8 +34,11 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.getAnswer();
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
-        if (choices.Contains(Unused)) choices = []; // the answer is drawn, set or typed
+        if (choices.Contains(Unused) || method is TextBoxAnswerMethod) choices = []; // the answer is drawn, set or typed
         return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer,
-            values, [.. question.Values], [.. question.AlsoShown]) { Conditions = question.theSecondCorrectAnswer };
+            values, [.. question.Values], [.. question.AlsoShown]) 
+        {
+            judge = (method as TextBoxPrefabAnswer ?? (question.theSecondCorrectAnswer.Contains("b0@") ? new TextBoxPrefabRelativeAnswer() : new TextBoxPrefabAnswer())).MarkingOf(question),
+        };
     }
 }

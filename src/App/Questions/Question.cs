@@ -115,7 +115,7 @@ public abstract partial class Question
         AnswerWay = answerWay;
         answerWay?.TakeSettings(this);
     }
-    /// <summary>The ids of the ways to answer that suit the question, where a bank says them.</summary>
+    /// <summary>The ids of the ways to answer that suit the question, where the stock says them.</summary>
     public IReadOnlyList<int> ways = [];
     /// <summary>How the instance is answered, where that is known.</summary>
     protected FatherOfTheAnswer? AnswerWay { get; set; }

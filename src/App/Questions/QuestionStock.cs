@@ -12,9 +12,12 @@ public static class QuestionStock
             ?[number] is { } build ? () => Named(build(), number) : null;
     static Question Named(Question question, int number)
     {
-        question.Name = $"{number}";
         var variants = question.getMultiQuestionList() ?? [];
-        for (int i = 0; i < variants.Count; i++) variants[i].Name = $"{number}_{i + 1}";
+        for (int i = 0; i < variants.Count; i++) (variants[i].Name, variants[i].ways) = ($"{number}_{i + 1}", WaysOf(number));
+        (question.Name, question.ways) = ($"{number}", WaysOf(number));
         return question;
     }
+    /// <summary>The ids of the ways to answer a question. One without any is never shown.</summary>
+    static List<int> WaysOf(int number)
+        => [.. Banks.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number))?.AnswerTypes[number].Split(',').Select(id => int.TryParse(id, out var way) ? way : 0).Where(AnswerMethods.All.ContainsKey) ?? []];
 }

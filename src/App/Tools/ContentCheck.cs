@@ -36,12 +36,15 @@ public static partial class ContentCheck
         return findings;
     }
 
+    /// <summary>Some questions ask otherwise when the answer is typed.</summary>
     static IEnumerable<string> Faults(Question question, int state, int draws)
+        => question.ways.DefaultIfEmpty().SelectMany(way => Faults(question, state, (draws + question.ways.Count) / Math.Max(1, question.ways.Count), way));
+    static List<string> Faults(Question question, int state, int draws, int way)
     {
         var (drawn, screens, pictures) = (new List<DrawnQuestion>(), new List<string>(), new List<string>());
         for (int i = 0; i < draws; i++)
         {
-            drawn.Add(DrawnQuestion.Of(question, state));
+            drawn.Add(DrawnQuestion.Of(question, state, way: way));
             screens.Add(Screen(drawn[i])); // the next draw changes the question
             pictures.AddRange(WrongPicture(drawn[i].Question));
         }

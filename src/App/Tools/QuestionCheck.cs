@@ -8,9 +8,6 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class QuestionCheck
 {
-    /// <summary>Some questions ask otherwise when there is something to choose from or to type.</summary>
-    static FatherOfTheAnswer? Asking(FatherOfTheAnswer method) => method is ChoiceAnswer or TextBoxAnswerMethod or TextBoxPrefabAnswer ? method : null;
-
     /// <summary>The first fault of each variant, for the ids of its ways to answer, "1,5", which take turns.</summary>
     public static List<string> Of(Func<Question> build, string ways, int draws)
     {
@@ -27,11 +24,9 @@ public static partial class QuestionCheck
     {
         try
         {
-            entry.setState(state);
-            var method = AnswerMethods.All[int.Parse(way, NumberText.Culture)]();
-            entry.GetClassQuestion().fixAnswerWay(Asking(method));
-            var drawn = DrawnQuestion.Of(entry, state);
-            drawn.Question.fixAnswerWay(method); // it takes its settings
+            var id = int.Parse(way, NumberText.Culture);
+            var drawn = DrawnQuestion.Of(entry, state, way: id);
+            drawn.Question.fixAnswerWay(AnswerMethods.All[id]()); // it takes its settings
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null) return $"\"{open}\" is not filled";
             if (drawn.RightAnswer == "") return "there is no right answer";
@@ -42,7 +37,7 @@ public static partial class QuestionCheck
                 if (drawn.Choices.Distinct().Count() < drawn.Choices.Count) return $"equal choices: {string.Join(" | ", drawn.Choices)}";
             }
             if (NotAccepted(drawn, way) is { } refused) return refused;
-            var again = DrawnQuestion.Of(entry, state, drawn.Stored);
+            var again = DrawnQuestion.Of(entry, state, drawn.Stored, id);
             var (row, next) = (string.Join('!', drawn.Stored), string.Join('!', again.Stored));
             if (next != row) return $"{row} is {next} when it is stored again";
             return Seen(again) == Seen(drawn) ? null : $"{row} comes back as {Seen(again)}, not {Seen(drawn)}";

@@ -21,7 +21,7 @@ public sealed class AnswerMethodTests : AnswerTest
 
     static readonly Dictionary<int, Sample> samples = new()
     {
-        [1] = new("كم يساوي 6 × 7؟", "What is 6 × 7?", text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""),
+        [1] = new("أيّ هذه يساوي 6 × 7؟", "Which of these is 6 × 7?", text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""),
             [("42", true, "42"), ("13", false, "13"), ("13!42", true, "42"), ("42!42", true, "42"), ("", false, "")]),
         [2] = new("أيّ عددين مجموعهما 10؟", "Which two numbers add up to 10?", _ => new TwoRight("4", "6", "5", "7"),
             [("4!6", true, "4!6"), ("4!7", false, "4!7"), ("4!7!7!6", true, "4!6"), ("6", false, "6"), ("4!5!6", false, "4!5!6"), ("", false, "")]),

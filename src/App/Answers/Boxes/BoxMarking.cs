@@ -1,5 +1,8 @@
 namespace Vantoq.App;
 
+/// <summary>Judges every part and the whole; an empty part stays open.</summary>
+public delegate (bool IsRight, Verdict[] Parts) BoxJudge(IReadOnlyList<string> given, string[] correct);
+
 /// <summary>Compares what was typed into boxes with the right parts, number by number.</summary>
 public static class BoxMarking
 {

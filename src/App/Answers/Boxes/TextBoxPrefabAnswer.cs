@@ -15,8 +15,13 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     protected virtual List<string> Given => [.. Boxes(PupilsCopy).Select(AnswerBoxes.Typed)];
     /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
-    /// <summary>Judges every part and the whole; an empty part stays open.</summary>
-    protected virtual (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InOrder(given, correct, BoxNumbers.Of(Question));
+    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => MarkingOf(Question)(given, correct);
+    /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
+    public virtual BoxJudge MarkingOf(Question question)
+    {
+        var numbers = BoxNumbers.Of(question);
+        return (given, correct) => BoxMarking.InOrder(given, correct, numbers);
+    }
     /// <summary>A part as results keep it.</summary>
     protected virtual string Stored(string given, string correct) => AnswerText.Stored(given, correct);
 
@@ -68,13 +73,21 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 /// <summary>The same, in any order (method 16).</summary>
 public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 {
-    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxMarking.InAnyOrder(given, correct, BoxNumbers.Of(Question));
+    public override BoxJudge MarkingOf(Question question)
+    {
+        var numbers = BoxNumbers.Of(question);
+        return (given, correct) => BoxMarking.InAnyOrder(given, correct, numbers);
+    }
 }
 
 /// <summary>Many answers can be right: the boxes are tested by conditions, and the right answer is an example (method 15).</summary>
 public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
 {
     protected override string[] Correct => Question.answer0.Split('!');
-    protected override (bool, Verdict[]) Judge(IReadOnlyList<string> given, string[] correct) => BoxConditions.Judge(Question.theSecondCorrectAnswer, given);
+    public override BoxJudge MarkingOf(Question question)
+    {
+        var conditions = question.theSecondCorrectAnswer;
+        return (given, _) => BoxConditions.Judge(conditions, given);
+    }
     protected override string Stored(string given, string correct) => given;
 }
