@@ -33,6 +33,7 @@ public class Limitation(int minInt, int maxInt, int minFracCount = 0, int maxFra
     }
     internal int Multiple()
     {
+        if (minInt > maxInt) throw Unfit("The range runs from the larger number down to the smaller one.");
         var step = Math.Abs(multiPlayer);
         return step <= 1 ? Chance.Integer(minInt, maxInt) : Chance.Integer(Steps(minInt), Steps(maxInt)) * step;
         int Steps(int bound) => (int)Math.Ceiling(bound / (double)step);

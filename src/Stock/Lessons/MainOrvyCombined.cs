@@ -80,7 +80,7 @@ public sealed partial class MainOrvy
             properties: new NumberLineAnswerProperties(start: -10, end: 20, step: 1, whatToShow: "5,10,15",
                 numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
         [3445, Choose, Write] = () => Simple("q3445",
-            [L(-6, 0), L(7, 15).Counted("q3429_1", "q3429_4", "q3429_5", alwaysNumber: true), L(-2, -6), Is("@x0@+@x2@"), L(1, 6), Is("@x0@+@x1@+@x4@")],
+            [L(-6, 0), L(7, 15).Counted("q3429_1", "q3429_4", "q3429_5", alwaysNumber: true), L(-5, -1), Is("@x0@+@x2@"), L(1, 6), Is("@x0@+@x1@+@x4@")],
             correct: "#@x0@+@x1@#", wrong: ["#@x5@-@x3@#", "#@x0@-@x1@#", "#@x0@-@x1@#"], picture: 786, labels: ["#@x1@#"]),
         [2781, ShadeColumns] = () => new Signal_frequency(qus: "q2781", Figure_number: 41, number_object: 4, xlimt: L(1, 7), pic: 1229,
             Figure_title: "q2781_6", Label: ["q2781_2", "q2781_3", "q2781_4", "q2781_5"], Table_title: "q2781_1", increase: false, questionState: "D"),

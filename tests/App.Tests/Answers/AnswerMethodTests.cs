@@ -45,7 +45,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"),
             [("2!17", true, "2!17"), ("2!2", false, "2!2"), ("١٧!02", true, "17!2"), ("17!", false, "17!No answer"), ("!", false, "No answer!No answer")], "{0} × 2 = [] × []"),
         [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(new(text, 0, 4, null, "00", "01", "02", "03", ".", ".", 0, 0, qusPrefabNum: 9) { Fractions = [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)] }),
-            [("0.5!0.75!1.5!2", true, "0.5!0.75!1.5!2"), ("0.5!1.5!0.75!2", false, "0.5!1.5!0.75!2"), ("2!1.5!0.75!0.5", false, "2!1.5!0.75!0.5"), ("", false, "1.5!0.75!2!0.5")], """{"kind":"sort"}"""),
+            [("0.5!0.75!1.5!2", true, "0.5!0.75!1.5!2"), ("0.5!1.5!0.75!2", false, "0.5!1.5!0.75!2"), ("2!1.5!0.75!0.5", false, "2!1.5!0.75!0.5"), ("", false, "0.75!2!0.5!1.5")], """{"kind":"sort"}"""),
         [21] = new("أحوّط الأشكال التي لُوِّن نصفها.", "Circle the shapes with one half coloured.", text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9),
             [("3!0", true, "3!0"), ("2!0", false, "2!0"), ("3!2!2!0", true, "3!0"), ("3", false, "3"), ("0!1!3", false, "0!1!3"), ("", false, "")],
             """{"kind":"circle","pictures":[{"kind":"fraction","shape":"circle","parts":2,"shaded":1},{"kind":"fraction","shape":"bar","parts":5,"shaded":2},{"kind":"fraction","shape":"circle","parts":3,"shaded":1},{"kind":"fraction","shape":"bar","parts":"x0","shaded":2}]}"""),

@@ -38,6 +38,15 @@ public sealed class SortingQuestionTests : IDisposable
     }
 
     [Fact]
+    public void Numbers_in_a_text_are_never_equal_and_have_no_place_of_their_own()
+    {
+        var question = new AscendingAndDeAscendingQuestions(new("", 3, 3, [new(1, 4), new(2, 5), new(7, 9)], "00", "01", "02", ".", ".", ".")) { ways = [11] };
+        List<List<double>> drawn = [.. Enumerable.Range(0, 60).Select(_ => { question.getLimitations(); return question.variables; })];
+        Assert.All(drawn, numbers => Assert.Equal(3, numbers.Distinct().Count()));
+        Assert.Equal([0, 1, 2], drawn.Select(numbers => numbers.IndexOf(numbers.Max())).Distinct().Order());
+    }
+
+    [Fact]
     public void Only_real_fractions_are_items()
         => Assert.Equal("2!0.5", DrawnQuestion.Of(Question("01 00", null, [Fraction(1, 0, 0), Fraction(0, 4, 8), Fraction(2, 0, 1)], simplified: true)).RightAnswer);
 

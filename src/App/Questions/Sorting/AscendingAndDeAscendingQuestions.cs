@@ -10,15 +10,24 @@ public class AscendingAndDeAscendingQuestions : SortingQuestion
         : base(template, Index, newState)
         => this.strings = [.. strings ?? this.Index.ConvertAll(i => $"##@x{i}@")];
 
-    /// <summary>Numbers that stand in the wanted order already are drawn anew.</summary>
-    public override void getLimitations()
+    List<int> Places => Index.Count > 0 ? Index : key;
+
+    /// <summary>Equal numbers are drawn anew, and so are those that stand in the wanted order already.</summary>
+    public override void getLimitations() => DrawUntil(() =>
     {
-        const int tries = 20; // some questions draw nothing
-        for (int i = 0; i < tries; i++)
-        {
-            base.getLimitations();
-            if (Index.Count > 0 || !variables.TakeLast(key.Count).SequenceEqual(key.Select(rank => variables.Order().ElementAtOrDefault(rank)))) return;
-        }
+        base.getLimitations();
+        if (ways.Contains(Boxes)) Scatter();
+        var items = Places.ConvertAll(place => variables[place]);
+        return AreDifferent(items) && (Index.Count > 0 || !items.SequenceEqual(key.Select(rank => variables.Order().ElementAtOrDefault(rank))));
+    });
+
+    const int Boxes = 11;
+    /// <summary>Numbers that the text shows change their places, so that the smallest isn't always the third one. Items to drag are shuffled when they are shown.</summary>
+    void Scatter()
+    {
+        var numbers = Places.ConvertAll(place => variables[place]);
+        Chance.Shuffle(numbers);
+        foreach (var (place, number) in Places.Zip(numbers)) variables[place] = number;
     }
 
     protected override List<double> Ranked => Index.Count > 0 ? valuesInt : variables;

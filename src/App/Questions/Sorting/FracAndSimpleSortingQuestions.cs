@@ -17,14 +17,15 @@ public class FracAndSimpleSortingQuestions(Template template, List<int>? Index =
 
     // ---- an instance: drawn, stored, restored
 
-    public override void getLimitations()
+    public override void getLimitations() => DrawUntil(() =>
     {
         base.getLimitations();
         SeparateNumbers();
         List<double> drawn = [];
         DrawInstance(() => fracvariables = [.. FrecLimitations.Select(fraction => Draw(fraction, drawn))]);
         if (fracvariables.Count > 0) changeNumber();
-    }
+        return AreDifferent(Items().Select(item => item.Item1));
+    });
 
     /// <summary>Equal items move apart by the smallest step that their limitations know.</summary>
     void SeparateNumbers()

@@ -21,6 +21,15 @@ public abstract class SortingQuestion : SimpleQuestion
 
     public override IEnumerable<string?> AlsoShown => valuesInt.Select(NumberText.Of);
 
+    /// <summary>Draws anew until it fits; some questions draw nothing, so not for ever.</summary>
+    protected static void DrawUntil(Func<bool> fits)
+    {
+        const int tries = 20;
+        for (int i = 0; i < tries && !fits(); i++) { }
+    }
+    /// <summary>1/3 and 2/6 are equal, however they were worked out.</summary>
+    protected static bool AreDifferent(params IEnumerable<double> items) => items.GroupBy(item => Math.Round(item, 9)).All(equal => equal.Count() == 1);
+
     /// <summary>The items in the order in which they are offered, with their texts as formulas.</summary>
     protected abstract List<(double Value, string Text)> Items();
     /// <summary>Among these the key counts its ranks.</summary>
@@ -33,7 +42,8 @@ public abstract class SortingQuestion : SimpleQuestion
         valuesInt = items.ConvertAll(item => item.Value);
         List<double> ranked = [.. Ranked.Order()];
         ascending = [.. key.Take(answerNum).Select(rank => NumberText.Of(ranked[rank]))];
-        if (items.Count > 1 && ascending.SequenceEqual(valuesInt.Select(NumberText.Of))) (items[0], items[1]) = (items[1], items[0]); // something is left to do
+        Chance.Shuffle(items);
+        if (items.Count > 1 && ascending.SequenceEqual(items.Select(item => NumberText.Of(item.Value)))) (items[0], items[1]) = (items[1], items[0]); // something is left to do
         FillList(items);
         questionState = newState;
     }

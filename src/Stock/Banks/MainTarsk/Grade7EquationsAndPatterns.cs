@@ -108,7 +108,7 @@ public sealed partial class MainTarsk
             correct: "#@x1@# " + Term("substractBasic"),
             wrong: ["#@x1@# " + Term("sumBasic"), "#@x5@# " + Term("substractBasic"), "#@x5@# " + Term("sumBasic")],
             labels: ["##@x0@, @x2@, @x3@, @x4@, …"], formulas: true),
-        [5224, Choose] = () => Simple("q5224", [L(-20, -30), L(2, 8), Is("@x0@+1*@x1@"), Is("@x0@+2*@x1@"), Is("@x0@+3*@x1@"), Is("@x1@+1")],
+        [5224, Choose] = () => Simple("q5224", [L(-29, -19), L(2, 8), Is("@x0@+1*@x1@"), Is("@x0@+2*@x1@"), Is("@x0@+3*@x1@"), Is("@x1@+1")],
             correct: "#@x1@# " + Term("sumBasic"),
             wrong: ["#@x1@# " + Term("substractBasic"), "#@x5@# " + Term("substractBasic"), "#@x5@# " + Term("sumBasic")],
             labels: ["##@x0@, @x2@, @x3@, @x4@, …"], formulas: true),
