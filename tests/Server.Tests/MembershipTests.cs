@@ -68,6 +68,22 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task WhoComesBackHasTheLevelThatItHad()
+    {
+        var (admin, _) = await school.As("admin");
+        var (salma, id) = await school.As("salma");
+        async Task<string> Level() => (await salma.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0][3].Split('@')[^1];
+        school.Query($"UPDATE level_members SET level_id = 7 WHERE pupil_id = {id}; UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'");
+        Assert.Equal("7", await Level());
+        Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "0")));
+        school.Now = school.Now.AddDays(7);
+        Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "1")));
+        Assert.Equal("1", await Level()); // none yet this week
+        await salma.Practise(id, 942, 10, 10);
+        Assert.Equal("7", await Level());
+    }
+
+    [Fact]
     public async Task AnExamIsAboutThoseWhoCouldTakeItButNotAboutWhoWasThereByMistake()
     {
         var (teacher, huda) = await school.As("huda");

@@ -60,6 +60,7 @@ public sealed class EventScreenTests : CompetitionTest
             INSERT INTO classes (id, school_id, grade, name, english_name) VALUES (101, 1, 4, 'س', 'none'), (102, 1, 4, 'ص', 'one'), (103, 1, 4, 'ع', 'many');
             INSERT INTO event_classes SELECT 1, id FROM classes WHERE id > 100;
             UPDATE pupils SET class_id = 102 WHERE id = (SELECT id FROM accounts WHERE username = 'salma');
+            UPDATE memberships SET class_id = 102 WHERE pupil_id = (SELECT id FROM accounts WHERE username = 'salma'); -- during the event, too
             WITH RECURSIVE n(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM n WHERE n < 200)
             INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'عبد الرحمن محمد عبد العزيز الهاشمي ' || n, 1, '2026-01-01 00:00:00' FROM n;
             INSERT INTO pupils (id, grade, class_id) SELECT id, 4, 103 FROM accounts WHERE id > 5000;
