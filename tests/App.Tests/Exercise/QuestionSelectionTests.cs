@@ -40,6 +40,18 @@ public class QuestionSelectionTests
         }
     }
 
+    [Theory]
+    [InlineData("E2M6H6", "E2M6H2")]
+    [InlineData("E9M1H1", "E8M1H1")]
+    [InlineData("E4M3H9", "E4M3H3")]
+    [InlineData("E1M2H1", "E5M3H2")] // there are only four
+    public void No_question_comes_again_while_others_are_left(string there, string expected)
+    {
+        var drawn = All(Of(10, [.. there.Chunk(2).SelectMany(part => Enumerable.Range(0, part[1] - '0').Select(i => $"a{part[0]}{i}"))]));
+        Assert.Equal(expected, string.Concat(drawn.GroupBy(id => id[1]).Select(g => $"{g.Key}{g.Count()}")));
+        Assert.Equal(Math.Min(10, there.Chunk(2).Sum(part => part[1] - '0')), drawn.Distinct().Count());
+    }
+
     [Fact]
     public void Lessons_have_equal_shares()
     {

@@ -11,7 +11,7 @@ public sealed record QuestionInstance(string Id, string Lesson, Difficulty Diffi
 
 /// <summary>
 /// Hands out the questions of an exercise: half of them easy, then moderate, then hard ones; lessons have equal shares. Within a lesson
-/// and a difficulty the order is random, and a question comes again only when all others have had their turn.
+/// and a difficulty the order is random. A question comes again only when all others have had their turn, those of other difficulties, too.
 /// </summary>
 public sealed class QuestionSelection
 {
@@ -20,6 +20,7 @@ public sealed class QuestionSelection
         readonly List<string> fresh = [], shown = [];
         string last = "";
         public bool IsEmpty => fresh.Count + shown.Count == 0;
+        public int Fresh => fresh.Count;
 
         public void Add(string id) { if (!fresh.Contains(id)) fresh.Add(id); }
         public void Forget(string id) { fresh.Remove(id); shown.Remove(id); }
@@ -59,6 +60,16 @@ public sealed class QuestionSelection
         int easy = count / 2, moderate = (count * 3 + 9) / 10;
         quotas = [easy, moderate, count - easy - moderate];
         MoveQuotas();
+        foreach (var (few, many) in new[] { (0, 1), (0, 2), (1, 0), (1, 2), (2, 1), (2, 0) }) Borrow(few, many);
+    }
+
+    /// <summary>What a difficulty could only ask again comes from one that has more than it should give.</summary>
+    void Borrow(int few, int many)
+    {
+        int Spare(int difficulty) => lessons.Sum(lesson => lesson.Pools[difficulty].Fresh) - quotas[difficulty];
+        var moved = Math.Clamp(-Spare(few), 0, Math.Max(0, Spare(many)));
+        quotas[few] -= moved;
+        quotas[many] += moved;
     }
 
     bool IsUsedUp(int difficulty) => lessons.TrueForAll(lesson => lesson.Pools[difficulty].IsEmpty);
@@ -81,7 +92,8 @@ public sealed class QuestionSelection
         var difficulty = Array.FindIndex(quotas, quota => quota > 0);
         if (difficulty < 0) return null;
         var able = lessons.FindAll(lesson => !lesson.Pools[difficulty].IsEmpty);
-        var lesson = Chance.One(able.Exists(l => l.Share > 0) ? able.FindAll(l => l.Share > 0) : able);
+        int Rank(Lesson lesson) => (lesson.Pools[difficulty].Fresh > 0 ? 2 : 0) + (lesson.Share > 0 ? 1 : 0);
+        var lesson = Chance.One(able.FindAll(lesson => Rank(lesson) == able.Max(Rank)));
         quotas[difficulty]--;
         lesson.Share--;
         last = (lesson, difficulty);
