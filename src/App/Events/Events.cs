@@ -26,6 +26,7 @@ public sealed class Events : ListScreen<SchoolEvent>
 
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows) => SchoolEvent.Read(rows);
+    protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
 
     List<MenuEntry> Actions(SchoolEvent one) => !MayChange(one) ? [new("EventResults", () => EventsScoreboard.Open(panel, one, Load))] : [
         new("EventResults", () => EventsScoreboard.Open(panel, one, Load)),

@@ -23,12 +23,5 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
         if (events.Count > 0) EventNotices.See(SignedIn.Pupil.Id, events.ToDictionary(one => one.Id, one => one.State == EventState.Running));
         return events;
     }
-
-    /// <summary>Time runs on in the rows.</summary>
-    protected override void Frame()
-    {
-        if ((int)Object.Stage!.Time != second) list.Refresh();
-        second = (int)Object.Stage.Time;
-    }
-    int second;
+    protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
 }

@@ -13,6 +13,7 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
     public string Id => Row.Id;
     public string Name => Row.Name;
     public string Thing => Pictures[(Row.Picture % Pictures.Length + Pictures.Length) % Pictures.Length];
+    public DateTime[] Turns => [Row.Starts, Row.Ends];
     public EventState State => Row.StateAt(ServerClock.Now);
 
     public string StateWord => Terms.Get("Event" + State);

@@ -17,22 +17,17 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override ListPlan<PupilExamRow> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
-            : TimeText.Moment(exam.Starts),
+        Row = exam => new(exam.Name, TimeOf(exam),
             "pencil", ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)),
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
         Open = Open,
     };
+    static string TimeOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false }
+        ? Side.Joined(TimeText.Moment(exam.Starts), TimeText.Left(exam.Ends - ServerClock.Now)) : TimeText.Moment(exam.Starts);
     static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? NumberText.Of(exam.Mark) : Terms.Get("ExamTaken");
 
-    /// <summary>Time runs on in the rows.</summary>
-    protected override void Frame()
-    {
-        if ((int)Object.Stage!.Time != second) list.Refresh();
-        second = (int)Object.Stage.Time;
-    }
-    int second;
+    protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends];
 
     /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)

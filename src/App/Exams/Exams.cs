@@ -22,21 +22,21 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
+        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
         Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State),
             ExamWords.ColourOf(item.Exam.State)),
         Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 170 }],
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
-            new("AllClasses", item => item.Classes)],
+            new("AllClasses", item => item.Classes.Select(name => SchoolClass.FullNameOf(item.Exam.Grade, name)))],
         Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else Edit(item, isReadOnly: false); },
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
     static string TimeOf(ExamRow exam) => exam switch
     {
-        { State: ExamState.Running, OpenEnd: false } => TimeText.Left(exam.Ends - ServerClock.Now),
+        { State: ExamState.Running, OpenEnd: false } => Side.Joined(TimeText.Moment(exam.Starts), TimeText.Left(exam.Ends - ServerClock.Now)),
         { OpenStart: true, State: not ExamState.Over } => "",
         _ => TimeText.Moment(exam.Starts),
     };
@@ -53,6 +53,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         return exams.GroupBy(exam => exam.Id)
             .Select(exam => new Item(exam.First(), [.. exam.Select(row => row.ClassName).Where(name => name != "")]));
     }
+    protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];
 
     protected override void Start()
     {
@@ -77,10 +78,10 @@ public sealed class Exams : ListScreen<Exams.Item>
     /// <summary>Whoever has just built an exam may think that the pupils have it.</summary>
     void ShowNew() => panel.Send(Ask, () =>
     {
-        list.Show(Read(results));
-        if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam })
+        Show();
+        if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam } built)
             Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
-                "ExamSwitchOn", () => SwitchOn(exam), "Later", Thing("pencil", 170)));
+                "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
     }, Leave);
 
     void Edit(Item item, bool isReadOnly)
@@ -118,11 +119,12 @@ public sealed class Exams : ListScreen<Exams.Item>
         var exam = item.Exam;
         List<MenuEntry> actions = [];
         void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
-        Offer(exam.State is ExamState.Draft or ExamState.Stopped, "ExamSwitchOn", () => SwitchOn(exam));
-        Offer(item.HasBegun || exam.Taken > 0, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
-        Offer(item.HasBegun && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
+        Offer(exam.State is ExamState.Draft or ExamState.Stopped, "ExamSwitchOn", () => SwitchOn(item));
+        var hasMarks = item.HasBegun || exam.Taken > 0;
+        Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
+        Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
             () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
-        Offer(item.HasBegun && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
+        Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
             () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
         Offer(!item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
@@ -130,7 +132,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(!exam.OpenEnd && (item.HasBegun || exam.State == ExamState.Ahead), "ExamExtend", () => Extend(exam));
         Offer(exam.State == ExamState.Running, "ExamEndNow",
             () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
-        Offer(exam.State is ExamState.Running or ExamState.Ahead, "ExamStop",
+        Offer(exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over, "ExamTakeBack",
             () => Sure("ExamStatus_NotActive", "sureStop", exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told)),
                 Colours.Red);
         Offer(!exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop",
@@ -149,9 +151,10 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
         => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red));
 
-    void SwitchOn(ExamRow exam)
+    void SwitchOn(Item item)
     {
-        if (Barrier(exam) is { } barrier) Popup.Show(Message(exam.Name, barrier, Thing("clock", 170)));
+        var exam = item.Exam;
+        if (Barrier(exam) is { } barrier) Popup.Show(Question(exam.Name, barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
         else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
         else Set(exam, ExamColumn.ExamStatus, on: true);
     }
@@ -159,34 +162,28 @@ public sealed class Exams : ListScreen<Exams.Item>
     static string? Barrier(ExamRow exam) => !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
         : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted" : null;
 
-    /// <summary>What can't be switched is named, and the others are.</summary>
+    /// <summary>If some can't be switched, nothing is: they are named, and the others stay ticked for another press.</summary>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
         var able = items.Where(item => on ? item.Exam.State is ExamState.Draft or ExamState.Stopped && Barrier(item.Exam) == null
             : item.Exam.State is ExamState.Running or ExamState.Ahead).ToList();
         var left = items.Except(able).Select(item => item.Name).ToList();
-        if (left.Count > 0) Popup.Show(PopupPanel(on ? "ExamCannotStart" : "ExamCannotStop", Thing("clock", 170), Label(string.Join("\n", left)),
-            MainButton("Ok", Go).AsWayOut()).With(panel => popup = panel));
-        else Go();
-
-        void Go()
+        if (left.Count > 0)
         {
-            if (popup != null) Close(popup);
-            popup = null;
-            if (able.Count == 0) return;
-            if (on) Send();
-            else Popup.Show(Question("ExamStatus_NotActive",
-                Terms.Filled("sureStop", string.Join(Localised.Words("ListComma"), able.Select(item => item.Name))), "ExamStop", Send,
-                    picture: Thing("bell", 170), colour: Colours.Red));
+            list.Picked = able;
+            Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", string.Join("\n", left), Thing("clock", 170)));
         }
+        else if (on) Send();
+        else Popup.Show(Question("ExamStatus_NotActive", Terms.Filled("sureStop", string.Join(Localised.Words("ListComma"), able.Select(item => item.Name))),
+            "ExamStop", Send, picture: Thing("bell", 170), colour: Colours.Red));
+
         void Send()
         {
             var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
             Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told));
         }
     }
-    Picture? popup;
 
     void Extend(ExamRow exam)
     {

@@ -43,7 +43,7 @@ static class Exams
                 WHERE e.id = {exam.Id} ORDER BY c.name
                 """))
                 reply.Row(exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
-                    (int)exam.Settings.ResultsShown, exam.Settings[ExamOption.DisplayAns], Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
+                    (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
                     taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3]);
         }
         return reply;

@@ -36,7 +36,46 @@ public abstract class ListScreen<T> : Component where T : class
 
     protected override void Start() => Load();
     /// <summary>Fills the list, or fills it anew after a change.</summary>
-    public virtual void Load() => panel.Send(Ask, () => list.Show(Read(results)), Leave);
+    public virtual void Load() => panel.Send(Ask, Show, Leave);
+
+    // ---- lists of what begins and ends go on by themselves
+
+    /// <summary>New exams, and how many have taken one, are told after so many seconds at the latest.</summary>
+    const double Fresh = 10;
+
+    /// <summary>When an item begins and ends. A list that says so tells its times anew each second, and learns by itself what has changed at the school.</summary>
+    protected virtual Func<T, DateTime[]>? Turns => null;
+    DateTime next = DateTime.MaxValue;
+    int second;
+    bool isAsking;
+
+    protected override void Frame()
+    {
+        if (Turns == null || (int)Object.Stage!.Time == second) return;
+        second = (int)Object.Stage.Time;
+        list.Refresh();
+        if (ServerClock.Now >= next && !isAsking && !panel.Object.Active && !list.IsInUse) AskAgain();
+    }
+    /// <summary>Nobody waits for the answer, so nobody needs to hear that it didn't come.</summary>
+    void AskAgain()
+    {
+        isAsking = true;
+        Ask(message =>
+        {
+            isAsking = false;
+            if (Object.IsDestroyed) return;
+            if (AS_ErrorHandling.IsAnError(message) || panel.Object.Active || list.IsInUse) PlanNext(); else Show();
+        });
+    }
+    void PlanNext()
+    {
+        if (Turns is { } turns) next = list.Items.SelectMany(turns).Where(turn => turn > ServerClock.Now).Append(ServerClock.Now.AddSeconds(Fresh)).Min();
+    }
+    protected void Show()
+    {
+        list.Show(Read(results));
+        PlanNext();
+    }
 
     protected void Leave()
     {

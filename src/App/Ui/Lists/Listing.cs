@@ -84,6 +84,8 @@ public sealed class Listing<T> : SceneObject where T : class
         FillRows();
         rows.ScrollBy(place - rows.Content.Position.Y);
     }
+    /// <summary>Somebody has ticked rows or chooses a filter, and other rows would take that away.</summary>
+    public bool IsInUse => picked.Count > 0 || filters.Exists(filter => filter.IsOpen);
     /// <summary>Something about the items has changed, or time has passed.</summary>
     public void Refresh() => rows.Refresh();
 

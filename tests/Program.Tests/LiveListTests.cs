@@ -1,0 +1,49 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Nobody has to leave a list and come back to learn what has happened at the school.</summary>
+public sealed class LiveListTests() : SchoolScreens("live")
+{
+    const string Exam = "Second monthly test", Draft = "Final test";
+
+    [AvaloniaFact]
+    public void Whoever_waits_for_an_exam_sees_it_begin()
+    {
+        Clock.Set(() => DateTime.Now);
+        school.Change($"UPDATE exams SET starts = '{Times.Text(DateTime.Now.AddSeconds(4))}' WHERE english_name = '{Exam}'");
+        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
+        Assert.Equal(ExamState.Ahead, StateOf(Exam));
+        Look("before");
+        window.Until(() => StateOf(Exam) == ExamState.Running);
+        Look("after");
+
+        // one that is handed out meanwhile comes a little later
+        Assert.Null(StateOf(Draft));
+        school.Change($"UPDATE exams SET status = 1, starts = '{Times.Text(DateTime.Now.AddMinutes(-1))}' WHERE english_name = '{Draft}'");
+        Clock.Set(() => DateTime.Now.AddSeconds(10));
+        window.Until(() => StateOf(Draft) == ExamState.Running);
+        Click(Draft);
+        Assert.NotNull(stage.Find("ExamStart"));
+        Clock.Reset();
+    }
+    ExamState? StateOf(string name) => List<PupilExamRow>().Items.FirstOrDefault(exam => exam.Name == name)?.State;
+
+    /// <summary>New rows would take away what is ticked, so they wait.</summary>
+    [AvaloniaFact]
+    public void A_teacher_sees_who_has_taken_an_exam_unless_something_is_ticked()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var list = List<Exams.Item>();
+        var (id, taken) = list.Items.Select(item => (item.Exam.Id, item.Exam.Taken)).MaxBy(exam => exam.Taken);
+        Exams.Item Quiz() => list.Items.Single(item => item.Exam.Id == id);
+        list.Picked = [Quiz()];
+        school.Change($"UPDATE practices SET exam_id = NULL WHERE id = (SELECT max(id) FROM practices WHERE exam_id = {id})");
+        Clock.Set(() => DateTime.Now.AddSeconds(10));
+        window.Pass(3);
+        Assert.Equal(taken, Quiz().Exam.Taken);
+        list.Picked = [];
+        window.Until(() => Quiz().Exam.Taken == taken - 1);
+        Clock.Reset();
+    }
+}
