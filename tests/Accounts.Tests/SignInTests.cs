@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Microsoft.Data.Sqlite;
@@ -117,7 +116,6 @@ public sealed class SignInTests : IAsyncLifetime
     public void Everybody_has_a_home_and_leaves_nothing_behind(string name, string home)
     {
         Open();
-        var nobody = KnownOfUser;
         SignIn(name);
         Arrive(home);
         window.Pass(1);
@@ -128,12 +126,13 @@ public sealed class SignInTests : IAsyncLifetime
             window.Click(later);
             window.Pass(.5);
         }
-        Assert.NotEqual(nobody, KnownOfUser);
+        Assert.NotEmpty(KnownOfUser);
         LogOut();
-        Assert.Equal(nobody, KnownOfUser);
+        Assert.Empty(KnownOfUser);
     }
-    static string KnownOfUser => string.Join('\n', typeof(SignedIn).GetProperties().Where(property => property.CanWrite)
-        .Select(property => $"{property.Name}: {JsonSerializer.Serialize(property.GetValue(null))}").Append($"{SignedIn.Account.fields.Count} fields"));
+    static IEnumerable<string> KnownOfUser => typeof(SignedIn).GetProperties().Where(property => property.CanWrite
+        ? property.GetValue(null) is not ("" or false or List<List<string>> { Count: 0 }) : property.GetValue(null) is AS_AccountInfo { fields.Count: > 0 })
+        .Select(property => property.Name);
 
     [AvaloniaFact]
     public void The_form_says_what_is_wrong()
