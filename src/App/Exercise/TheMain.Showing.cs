@@ -102,7 +102,7 @@ public sealed partial class TheMain
         qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);
         if (stored != null) StoredValues.Check(value, state, stored);
-        if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(stored);
+        if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(Topics.OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
         if (stored == null) currentQuestion.AvoidEqualChoices();
         currentAnswer.clearUiA();

@@ -24,7 +24,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         entry.setState(state);
         var question = entry.GetClassQuestion();
         question.setState(state);
-        if (stored == null) question.getLimitations(); else question.setValues([.. stored, NumberText.Of(state)]);
+        if (stored == null) question.getLimitations(); else question.setValues(Topics.OtherRows.AsOwn(question, [.. stored, NumberText.Of(state)]));
         var method = Asking(way != 0 ? way : question.ways.FirstOrDefault());
         if (way != 0 || question.ways.Count > 0) question.fixAnswerWay(method);
         if (stored == null) question.AvoidEqualChoices();

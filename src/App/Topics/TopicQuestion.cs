@@ -110,7 +110,7 @@ public abstract partial class TopicQuestion : Question
         Store(stored);
         return stored.Texts;
     }
-    public override void setValues(string[] values) => Store(new StoredValues(this, OtherRows.AsOwn(this, values)));
+    public override void setValues(string[] values) => Store(new StoredValues(this, values));
 
     public override void prepareUI(SceneObject? textQuestion)
     {
