@@ -22,9 +22,9 @@ public static class EventNotices
     public static void See(string student, IReadOnlyDictionary<string, bool> isRunning)
     {
         var record = GetNotificationDataAsDictionary(Preferences.Text(KeyOf(student)));
-        foreach (var (id, runs) in isRunning)
-            if (!runs) record.Remove(id);
-            else if (record.ContainsKey(id)) record[id] = 1;
+        foreach (var id in record.Keys.ToList())
+            if (isRunning.GetValueOrDefault(id)) record[id] = 1;
+            else record.Remove(id);
         SetEventKeyData(KeyOf(student), record);
     }
 

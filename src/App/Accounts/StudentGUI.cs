@@ -44,6 +44,19 @@ public sealed class StudentGUI : Component
         if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Object.Stage!.SceneName));
         // a family's account may ask for its children's points, but has no exams and events
         if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();
+        if (SignedIn.IsSchoolPupil) SeeWhetherMoved();
+    }
+
+    /// <summary>The school may have put the pupil into another class since it signed in. Nobody needs to wait for this.</summary>
+    void SeeWhetherMoved()
+    {
+        ReplyRows rows = [];
+        StudentsController.TryToGetStudentinfo(Account, Pupil.Id, SignedIn.TypeNumber, rows, message =>
+        {
+            if (AS_ErrorHandling.IsAnError(message) || Object.IsDestroyed || new PupilRow(rows[0]) is var told && told.Class == Pupil.Class) return;
+            (SignedIn.PupilRows, SignedIn.Grade) = (rows, told.Grade);
+            Fill(badgeInfoMgr);
+        });
     }
 
     // ---- what the server tells, one after the other

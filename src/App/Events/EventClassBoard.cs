@@ -37,7 +37,8 @@ static class EventClassBoard
     public static BoardLine LineOf(PupilScoreRow one, string detail, Action? certificate)
     {
         var isOwn = IsPupil && one.Id == SignedIn.Pupil.Id;
-        return new(one.Place, one.Name, Side.Joined(detail, one.Place == 0 ? "" : Terms.Filled("EventRight", NumberText.Of(one.Right))), BadgeInfoMgr.AvatarPicture(one.Avatar),
+        var about = one.Place == 0 || one.HasLeft ? BadgeInfoMgr.HasLeft(one.HasLeft) : Terms.Filled("EventRight", NumberText.Of(one.Right));
+        return new(one.Place, one.Name, Side.Joined(detail, about), BadgeInfoMgr.AvatarPicture(one.Avatar),
             NumberText.Of(one.Points)) { IsOwn = isOwn, Award = isOwn || !IsPupil ? certificate : null };
     }
 }

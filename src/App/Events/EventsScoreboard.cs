@@ -13,6 +13,8 @@ public sealed class EventsScoreboard
     readonly Action reload;
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
+    /// <summary>The class for which the pupil has collected; meanwhile it may be in another one.</summary>
+    string ownClass = "";
 
     static AS_AccountInfo Account => SignedIn.Account;
     static PupilRow Pupil => SignedIn.Pupil;
@@ -50,6 +52,7 @@ public sealed class EventsScoreboard
     {
         // a pupil's own row comes last, whether it is among the best or not
         var own = IsPupil && pupils.Count > 0 ? pupils[^1] : null;
+        ownClass = own?.Class ?? "";
         var tabs = Tabs(("EventClasses", Page(classes.Select(LineOf), null)),
             ("EventPupils", Page((own == null ? pupils : pupils.SkipLast(1)).Select(LineOf), own == null ? null : LineOf(own))));
         SceneObject sheet = null!;
@@ -76,8 +79,8 @@ public sealed class EventsScoreboard
     BoardLine LineOf(ClassScoreRow one) => new(one.Place, SchoolClass.FullNameOf(one.Grade, one.Name),
         Side.Joined(CountableText.Of("CountPupils", one.Pupils), Terms.Filled("EventAverage", NumberText.Of(one.Average))), "school", NumberText.Of(one.Points))
     {
-        IsOwn = IsPupil && one.Class == Pupil.Class, Open = () => EventClassBoard.Open(panel, shown, one),
-        Award = HasCertificates && (!IsPupil || one.Class == Pupil.Class) ? () => EventCertificate.Of(shown, one).Open() : null,
+        IsOwn = one.Class == ownClass, Open = () => EventClassBoard.Open(panel, shown, one),
+        Award = HasCertificates && (!IsPupil || one.Class == ownClass) ? () => EventCertificate.Of(shown, one).Open() : null,
     };
     BoardLine LineOf(PupilScoreRow one) => EventClassBoard.LineOf(one, SchoolClass.FullNameOf(one.Grade, one.ClassName),
         HasCertificates ? () => EventCertificate.Of(shown, one, "", isForStaff: !IsPupil).Open() : null);

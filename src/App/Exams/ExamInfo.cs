@@ -26,8 +26,5 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
     {
         MarkNature.EachItsOwn => "EachQuestionIndividually", MarkNature.ByLevel => "BasedDifficultyLevel", _ => "AllQuestionsSameMark",
     };
-    public string GradeCalculationTerm => GradeCalculationMethod switch
-    {
-        GradeCalculation.Highest => "Highest1", GradeCalculation.Lowest => "Lowest1", GradeCalculation.Mean => "Mean1", _ => "LastAttempt1",
-    };
+    public string GradeCalculationTerm => ExamWords.TermOf(GradeCalculationMethod);
 }

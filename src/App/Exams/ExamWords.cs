@@ -8,4 +8,10 @@ static class ExamWords
     {
         ExamState.Running => Colours.Green, ExamState.Ahead => Colours.Blue, ExamState.Stopped => Colours.Red, _ => Colours.Faint,
     };
+
+    /// <summary>Which of several attempts gives the mark.</summary>
+    public static string TermOf(GradeCalculation calculation) => calculation switch
+    {
+        GradeCalculation.Highest => "Highest1", GradeCalculation.Lowest => "Lowest1", GradeCalculation.Mean => "Mean1", _ => "LastAttempt1",
+    };
 }

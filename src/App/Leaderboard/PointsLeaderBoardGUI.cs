@@ -83,7 +83,9 @@ public sealed class PointsLeaderBoardGUI : Component
     }
 
     static BoardLine LineOf(LeaderRow one, int place)
-        => new(place, NameOf(one.Name), one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
+        => new(place, NameOf(one.Name), Side.Joined(
+                one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
+                BadgeInfoMgr.HasLeft(one.HasLeft)),
             BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = !IsStaff && one.Id == Pupil.Id };
     BoardLine LineOf(PointsRow own) => new(RankOf(own), NameOf(own.Name), Terms.Filled("TotalPoints", own.TotalPoints), BadgeInfoMgr.AvatarPicture(own.Avatar),
         own.Points) { IsOwn = true };

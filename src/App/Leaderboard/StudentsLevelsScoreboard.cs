@@ -119,7 +119,8 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         var standing = limits.At(place);
         if (place == 0 || limits.At(place - 1) != standing) yield return BoardLine.Limit("Level" + standing, Levels.Icon(standing), ColourOf(standing));
-        yield return new(member.Points == 0 ? 0 : place + 1, member.Name, "", BadgeInfoMgr.AvatarPicture(member.Avatar), NumberText.Of(member.Points))
+        yield return new(member.Points == 0 ? 0 : place + 1, member.Name, BadgeInfoMgr.HasLeft(member.HasLeft), BadgeInfoMgr.AvatarPicture(member.Avatar),
+            NumberText.Of(member.Points))
         {
             IsOwn = member.Id == Pupil.Id, Sign = standing == LevelStanding.Staying ? default : (Levels.Icon(standing), ColourOf(standing)),
         };

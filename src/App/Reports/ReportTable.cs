@@ -23,6 +23,9 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
         Add([Localised.Words(titleTerm)]);
         return Group(headingTerms, rows);
     }
+    /// <summary>Whoever is no longer at the school is named as such.</summary>
+    public static string NameOf(string name, bool hasLeft) => hasLeft ? Terms.Filled("NameOfLeaver", name) : name;
+
     /// <summary>Headings follow a title at once.</summary>
     void Gap() { if (this[^1].Count > 1) AddRange([RepportExport.BlankRow, RepportExport.BlankRow]); }
 }

@@ -16,6 +16,8 @@ public sealed class BadgeInfoMgr : Component
     public Picture avatar = null!, levelBox = null!, levelIcon = null!;
     public Text studentName = null!, studentGradeAndClass = null!, points = null!, gradeRank = null!, classRank = null!, levelRank = null!;
 
+    /// <summary>Beside the names of those who are no longer at the school.</summary>
+    public static string HasLeft(bool hasLeft) => hasLeft ? Terms.Get("HasLeft") : "";
     public static string AvatarPicture(int number) => Avatars[(number % Avatars.Length + Avatars.Length) % Avatars.Length];
     public static string GradeName(string grade) => Terms.Grade(grade);
 

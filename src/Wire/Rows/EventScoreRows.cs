@@ -32,4 +32,6 @@ public sealed class PupilScoreRow(IReadOnlyList<string> fields) : ReplyRow(field
     public int Place => Number(8);
     /// <summary>The pupil who asks; this row comes last.</summary>
     public bool IsOwn => Flag(9);
+    /// <summary>No longer at the school.</summary>
+    public bool HasLeft => Flag(10);
 }

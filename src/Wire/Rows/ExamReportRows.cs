@@ -13,6 +13,8 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     /// <summary>Of a hundred.</summary>
     public int PassingGrade => Number(6);
     public string PictureAddress => Text(7);
+    /// <summary>Which of several attempts counts.</summary>
+    public GradeCalculation Calculation => (GradeCalculation)Number(9);
 }
 
 /// <summary>How the questions of one skill and difficulty were answered (<see cref="ExamForms.Skills"/>).</summary>
@@ -36,6 +38,7 @@ public sealed class SkillPupilRow(IReadOnlyList<string> fields) : ReplyRow(field
     public string ClassName => Text(3);
     public int Avatar => Number(4);
     public bool HasPassed => Flag(5);
+    public bool HasLeft => Flag(6);
 }
 
 /// <summary>How many answers of a skill a pupil has got right in an exam (<see cref="ExamForms.SkillAnswers"/>).</summary>
@@ -47,4 +50,7 @@ public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fie
     public string ClassName => Text(3);
     public int Right => Number(4);
     public string SkillName => Text(5);
+    /// <summary>How many questions of the skill the pupil was asked.</summary>
+    public int Answers => Number(6);
+    public bool HasLeft => Flag(7);
 }

@@ -27,6 +27,7 @@ public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Avatar => Number(3);
     public int Points => Number(4);
     public int Level => Number(5);
+    public bool HasLeft => Flag(6);
 }
 
 /// <summary>A pupil on the leaderboard, best first (<see cref="LevelForms.Leaderboard"/>).</summary>
@@ -39,4 +40,5 @@ public sealed class LeaderRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Grade => Text(6);
     /// <summary>Empty for a child that practises at home.</summary>
     public string ClassName => Text(7) == "-" ? "" : Text(7);
+    public bool HasLeft => Flag(10);
 }

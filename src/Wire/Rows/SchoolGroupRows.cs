@@ -40,4 +40,6 @@ public sealed class InactivePupilRow(IReadOnlyList<string> fields) : ReplyRow(fi
     public int Avatar => Number(4);
     /// <summary>Empty for somebody who has never signed in.</summary>
     public string LastLogin => Text(5);
+    /// <summary>No longer at the school.</summary>
+    public bool HasLeft => Flag(6);
 }

@@ -62,15 +62,15 @@ public sealed class ReportScreenTests : IDisposable
     /// <summary>Four of five pupils took an exam worth 20, and need 10 to pass.</summary>
     void OpenExam(string start = "0", string forPicked = "0")
     {
-        replies["GetReportData"] = ["huda¦Huda¦20¦14.75¦9¦20¦50¦-¦Cedar"];
+        replies["GetReportData"] = ["huda¦Huda¦20¦14.75¦9¦20¦50¦-¦Cedar¦1"];
         replies["GetStudentCountExam"] = ["1¦5", "2¦4", "3¦1"];
         replies["StudentsMark"] = ["10", "9", "20", "20"];
         replies["TryGetLessonsSkills"] = ["1¦Classes¦31¦Halves¦1¦Basic¦3¦4¦75¦60", "1¦Classes¦31¦Halves¦2¦Partial¦3¦6¦50¦60", "1¦Classes¦32¦Thirds¦1¦Basic¦1¦1¦100¦100"];
         // two pupils of one name
-        replies["GetStudentsStatusForSkillForExcel LessonName=31"] = ["7¦Omar¦4¦A¦2¦Halves", "8¦Omar¦4¦A¦1¦Halves"];
-        replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds"];
-        replies["ExamStudentsRapport"] = ["1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦2¦10¦1", "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1",
-            "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦1¦20¦1", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1"];
+        replies["GetStudentsStatusForSkillForExcel LessonName=31"] = ["7¦Omar¦4¦A¦2¦Halves¦3¦0", "8¦Omar¦4¦A¦1¦Halves¦3¦1"];
+        replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds¦1¦1"];
+        replies["ExamStudentsRapport"] = ["1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦3¦10¦1¦0¦2", "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1¦1¦1",
+            "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦1¦20¦1¦0¦1", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1¦0¦1"];
         var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
         ReportedExam.Open(new(exam), ["A", "B"]);
         Arrive(Screens.ExamReport);
@@ -87,8 +87,8 @@ public sealed class ReportScreenTests : IDisposable
         Click("SaveStatisticsWithSkills");
         Assert.Equal($"""
             Detailed statistical report
-            {Card}Highest,Lowest,Average,Standard deviation,Mode,Passed,Failed,Pass rate,Fail rate
-            5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%
+            {Card}Highest,Lowest,Average,Standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
+            5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%,Highest mark
 
 
             Marks,Took it,Share
@@ -109,18 +109,18 @@ public sealed class ReportScreenTests : IDisposable
             Pupils and skills
             Pupil,Class,Halves,Thirds
             Omar,Grade 4 - A,2
-            Omar,Grade 4 - A,1,1
+            Omar (has left),Grade 4 - A,1,1
 
 
             Skill: Halves
-            Pupil,Class,Right answers
-            Omar,Grade 4 - A,2
-            Omar,Grade 4 - A,1
+            Pupil,Class,Right answers,Number of questions
+            Omar,Grade 4 - A,2,3
+            Omar (has left),Grade 4 - A,1,3
 
 
             Skill: Thirds
-            Pupil,Class,Right answers
-            Omar,Grade 4 - A,1
+            Pupil,Class,Right answers,Number of questions
+            Omar (has left),Grade 4 - A,1,1
             """.ReplaceLineEndings("\n"), Saved());
     }
 
@@ -133,16 +133,16 @@ public sealed class ReportScreenTests : IDisposable
         Click("ExportButton");
         Assert.Equal($"""
             Pupils of an exam
-            {Card}Average,Lowest,Highest
-            5,4,1,20,14.75,9,20
+            {Card}Average,Lowest,Highest,Mark that counts
+            5,4,1,20,14.75,9,20,Highest mark
 
 
-            Pupil,Taken on,Time taken,Attempts,Mark,Standard score
-            Amal,10/3/2026 08:40,1 hour 2 minutes,2,10,-0.9
-            Basel,10/3/2026 08:05,15 minutes,1,9,-1.09
-            Dana,Not taken,,0,0,0
-            Fadi,10/3/2026 08:50,40 minutes,1,20,1
-            Hala,10/3/2026 08:51,,1,20,1
+            Pupil,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts
+            Amal,10/3/2026 08:40,1 hour 2 minutes,3,10,-0.9,2
+            Basel (has left),10/3/2026 08:05,15 minutes,1,9,-1.09,1
+            Dana,Not taken,,0
+            Fadi,10/3/2026 08:50,40 minutes,1,20,1,1
+            Hala,10/3/2026 08:51,,1,20,1,1
             """.ReplaceLineEndings("\n"), Saved());
     }
 
@@ -152,7 +152,8 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetStudentCountExamStudent"] = ["1¦2", "2¦2", "3¦0"];
         OpenExam(start: "1", forPicked: "1");
         Click("ExportButton");
-        Assert.Contains("4,For picked pupils,Huda,No fixed start\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest\n2,2,0,20,14.75,9,20", Saved());
+        Assert.Contains("4,For picked pupils,Huda,No fixed start\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
+            + "Mark that counts\n2,2,0,20,14.75,9,20,Highest mark", Saved());
     }
 
     [AvaloniaFact]

@@ -16,8 +16,9 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Screens.PupilsOfExam, Searched = item => item.Pupil.Name,
-        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, TimeOf(item.Pupil), DayOf(item.Pupil)), BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-            item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
+        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, item.Pupil.HasLeft ? "" : TimeOf(item.Pupil), DayOf(item.Pupil)),
+            BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
+            item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 140 },
             new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
@@ -27,11 +28,11 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         Filters = [new("AllStates", item => Terms.Get(item.Pupil.WasTaken ? "ExamTaken" : "ExamNotTaken")), new("AllClasses", item => item.Pupil.ClassName)],
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
         Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
-            new("ExamOneMoreTry", () => AddTry(item.Pupil))],
+            .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
-    static string DayOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Day(pupil.LastAttempt) : "";
-    static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.LastAttempt) : "";
+    static string DayOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Day(pupil.TakenAt) : "";
+    static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.TakenAt) : "";
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
     protected override void Ask(Action<string> told)
@@ -55,7 +56,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table().Group(
-        ["PupilName", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore"], list.AllInOrder.Select(item => (string[])[
-            item.Pupil.Name, item.Pupil.WasTaken ? DateOf(item.Pupil) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
-            NumberText.Of(item.Pupil.Attempts), NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score)]));
+        ["PupilName", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted"], list.AllInOrder.Select(item => (string[])[
+            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), item.Pupil.WasTaken ? DateOf(item.Pupil) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
+            NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
+                ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)] : new[] { "", "", "" }]));
 }

@@ -48,5 +48,6 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     public ReportTable Table() => Table("ExamStudentsReport", Average, Lowest, Highest);
     public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks) => new ReportTable(Localised.Words(titleTerm))
         .Facts(("Grade", exam.Grade), ("Classes", Classes), ("ExamTeacher", Summary.Author), ("ExamDate", Date))
-        .Facts([("PupilCount", Pupils), ("ExamTakers", Taken), ("ExamAbsent", Absent), ("ExamTotalMark", TotalMark), .. marks]);
+        .Facts([("PupilCount", Pupils), ("ExamTakers", Taken), ("ExamAbsent", Absent), ("ExamTotalMark", TotalMark), .. marks,
+            ("ExamCounts", Terms.Get(ExamWords.TermOf(Summary.Calculation)))]);
 }

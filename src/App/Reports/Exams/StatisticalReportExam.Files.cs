@@ -39,9 +39,9 @@ public sealed partial class StatisticalReportExam
         table.Group("SkillsOfPupils", ["PupilName", "GradeAndClass", .. skills], answers.GroupBy(row => row.Pupil).Select(pupil => (string[])[
             .. Who(pupil.First()), .. skills.Select(skill => pupil.FirstOrDefault(row => row.SkillName == skill) is { } row ? NumberText.Of(row.Right) : "")]));
         foreach (var skill in answers.GroupBy(row => row.SkillName))
-            table.Group(Terms.Filled("SkillCalled", skill.Key), ["PupilName", "GradeAndClass", "RightAnswers"],
-                skill.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right)]));
+            table.Group(Terms.Filled("SkillCalled", skill.Key), ["PupilName", "GradeAndClass", "RightAnswers", "QuestionCount"],
+                skill.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right), NumberText.Of(row.Answers)]));
         return table;
     }
-    static string[] Who(SkillAnswersRow pupil) => [pupil.Name, SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
+    static string[] Who(SkillAnswersRow pupil) => [ReportTable.NameOf(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
 }

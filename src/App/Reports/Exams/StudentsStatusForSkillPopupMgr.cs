@@ -17,11 +17,11 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
         var list = new Listing<SkillPupilRow>(new()
         {
             Term = "Pupils", EmptyTerm = "SkillNobody", EmptyThing = "pupil",
-            Row = pupil => new(pupil.Name, ClassOf(pupil), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+            Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), BadgeInfoMgr.HasLeft(pupil.HasLeft)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
             Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
                 : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
             Export = _ => RepportExport.ExportToCSV(new ReportTable(Terms.Filled("SkillStatusFile", Name))
-                .Group(["GradeAndClass", "PupilName"], pupils.Select(pupil => (string[])[ClassOf(pupil), pupil.Name]))),
+                .Group(["GradeAndClass", "PupilName"], pupils.Select(pupil => (string[])[ClassOf(pupil), ReportTable.NameOf(pupil.Name, pupil.HasLeft)]))),
         });
         var tabs = new ToggleGroup();
         Toggle Tab(string term, bool passed) => Option(term, tabs).With(tab => tab.Switched.Add(() =>
