@@ -46,8 +46,14 @@ public abstract partial class Question
         prepareUI(null);
         getAnswer();
         List<string> offered = [.. new[] { solution1, solution2, solution3, solution4 }.Where(choice => choice is not ("" or "."))];
-        return offered.Distinct().Count() < offered.Count;
+        return offered.Distinct().Count() < offered.Count || ComparesValues && offered.Select(ValueOf).Distinct().Count() < offered.Count;
     }
+    /// <summary>Where the form counts, or what is equal, choices of one value are meant.</summary>
+    bool ComparesValues => !formCounts && Terms.InEnglish(getQuestionText()).ToList() is { Count: > 0 } texts && !texts.Any(AsksForForm().IsMatch);
+    [GeneratedRegex(@"\b(simplest|simplify|mixed|improper|denominator|equal|equals|equivalent|value|form|decimal)\b", RegexOptions.IgnoreCase)]
+    private static partial Regex AsksForForm();
+    /// <summary>5/30 is 1/6. Terms with letters are compared as they are written.</summary>
+    static object ValueOf(string choice) => ChoiceNumber.Read(choice) is { } number && !number.Around.Any(char.IsLetter) ? number : choice;
 
     /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
     protected static readonly string[] Signs = ["<", "=", ">"];

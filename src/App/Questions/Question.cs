@@ -28,6 +28,8 @@ public abstract partial class Question
     /// <summary>The answer texts of the instance, the correct one first.</summary>
     public List<string> answers = [];
     public bool isQFrac;
+    /// <summary>Typed numbers are right up to this far from the right one: who measures is never exact.</summary>
+    public virtual double MostOff => 0;
     /// <summary>The text asks for a form, such as the simplest one, so an equal fraction in the boxes isn't enough.</summary>
     public bool formCounts;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];

@@ -12,7 +12,7 @@ public partial class SimpleQuestion
 
     /// <summary>
     /// A new instance draws how many of the four numbers are smaller than the right one. Wrong ones change their side and stay as far from it: first those that
-    /// were made by adding something, and at most one that comes from a mistake.
+    /// were made by adding something or can't be, such as −5 birds, and at most one that comes from a mistake.
     /// </summary>
     List<string> OnBothSides(List<string> choices)
     {
@@ -26,7 +26,7 @@ public partial class SimpleQuestion
     {
         if (!HasOneRightNumber(out var most)) return 0;
         bool[] isMistake = [.. new[] { rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3 }
-            .Select((formula, i) => !IsRightWithStep(WrongFormulas[formula], numbers[i + 1] - numbers[0]))];
+            .Select((formula, i) => !IsRightWithStep(WrongFormulas[formula], numbers[i + 1] - numbers[0]) && (numbers[i + 1] >= 0 || KnowsNegative(numbers)))];
         IEnumerable<int> Mistaken(int which) => Enumerable.Range(1, isMistake.Length).Where(place => isMistake[place - 1] && Turns(which, place));
         int Mistakes(int which) => Mistaken(which).Count();
         bool IsRound(int which) => Turned(numbers, which) is var now && Mistaken(which).All(place => Digits(now[place]) <= numbers.Max(Digits));
@@ -80,9 +80,10 @@ public partial class SimpleQuestion
     /// <summary>Nothing is less than nothing, unless the question has negative numbers.</summary>
     bool IsBelievable(List<decimal> now, List<decimal> written, decimal most)
     {
-        var knowsNegative = written.Min() < 0 && (written[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0);
-        return now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && (knowsNegative || now.Min() > 0 || now.Min() == 0 && written.Contains(0));
+        var isPossible = now.Min() > 0 || now.Min() == 0 && written.Contains(0) || written.Min() < 0 && KnowsNegative(written);
+        return now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && isPossible;
     }
+    bool KnowsNegative(List<decimal> written) => written[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0;
 
     /// <summary>The formula is the right one with this number added or taken away.</summary>
     bool IsRightWithStep(string formula, decimal step)

@@ -34,4 +34,11 @@ public class AnswerTextTests
     [InlineData("   ", "", false, "")]
     public void Typed_answers(string typed, string correct, bool right, string stored)
         => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed, correct)));
+
+    [Theory]
+    [InlineData("٤١", true)]
+    [InlineData("39", true)]
+    [InlineData("41.5", false)]
+    [InlineData("", false)]
+    public void A_measured_angle_may_be_a_degree_off(string typed, bool right) => Assert.Equal(right, AnswerText.IsRight(typed, "40", mostOff: 1));
 }

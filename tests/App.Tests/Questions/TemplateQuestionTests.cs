@@ -4,7 +4,11 @@ public sealed class TemplateQuestionTests : IDisposable
 {
     sealed class Choices : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
 
-    public void Dispose() => Preferences.Reset();
+    public void Dispose()
+    {
+        Preferences.Reset();
+        Terms.Use(null);
+    }
 
     static Limitation L(int min, int max, int step = 1) => new(min, max, multiPlayer: step);
     static List<Limitation> Two => [L(2, 12), L(2, 12)];
@@ -193,6 +197,20 @@ public sealed class TemplateQuestionTests : IDisposable
         var question = new SimpleQuestion("", 2, 1, [new(1, 5), new(1, 5)], "##@x0@ m", "##@x1@ m", "##8 m", "##9 m", "", "");
         question.fixAnswerWay(new TexSingleChoice());
         for (int i = 0; i < 50; i++) Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData("What is left?", true)]
+    [InlineData("What is left, in its simplest form?", false)]
+    public void Fractions_of_one_value_are_choices_only_where_the_form_counts(string text, bool areDifferent)
+    {
+        var tables = Written.Copy();
+        tables.Texts["q_1"] = new("السؤال", text);
+        Terms.Use(tables);
+        Language.Choose(false);
+        var question = new SimpleQuestion(text, 1, 1, [new(2, 7)], @"##\frac{1}{2}", @"##\frac{@x0@}{4}", @"##\frac{7}{8}", @"##\frac{1}{9}", "", "");
+        question.fixAnswerWay(new TexSingleChoice());
+        Assert.Equal(areDifferent, !Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
     }
 
     /// <summary>Steps around the right number, one of them in computed variables, and two mistakes.</summary>

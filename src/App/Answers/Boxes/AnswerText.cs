@@ -48,13 +48,13 @@ public static partial class AnswerText
     [GeneratedRegex(@"^(-?)(?:(\d{1,9})\s+)?(\d{1,9})\s*/\s*(\d{1,9})$")]
     private static partial Regex Fraction();
 
-    /// <summary>Numbers are equal whatever their form; other texts must be the same. Nothing is never right.</summary>
-    public static bool IsRight(string typed, string correct)
+    /// <summary>Numbers are equal whatever their form, and what was measured may be a little off; other texts must be the same. Nothing is never right.</summary>
+    public static bool IsRight(string typed, string correct, double mostOff = 0)
     {
         (typed, correct) = (Clean(typed), AsTyped(correct));
         if (typed == "") return false;
         if (IsList(correct)) return Joined(typed) == Joined(correct);
-        return typed == correct || (Number(typed) is { } number && number == NumberText.Read(correct));
+        return typed == correct || (Number(typed) is { } number && NumberText.Read(correct) is { } right && Math.Abs(number - right) <= mostOff);
     }
 
     /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed.</summary>
