@@ -98,6 +98,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("اكتب العدد @x0@.", "", "first person")]
     [InlineData("عدد الكتب @x0@ ، وعدد الدفاتر @x1@. ما عددها كلها؟", "", "no blank")]
     [InlineData("مع سامي @x0@ كتابًا. كم كتابًا معه؟", "", "count a plural")]
+    [InlineData("في المزرعة 105 شجرة، وقُطعت منها @x0@. كم شجرة بقيت؟", "", "count a plural")]
     [InlineData("Add @x0@ and @x1@", "", "ends with a mark")]
     [InlineData("Number OF pupils: @x0@.", "", "mark of formulas")]
     public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)

@@ -14,6 +14,9 @@ public static partial class Wording
 
     const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]", Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
 
+    /// <summary>Without the words that don't count behind a number, and plurals such as أسئلة.</summary>
+    const string Noun = @"(?![بو]?ال|(تقريبًا|صباحًا|مساءً|قسمةً|مباشرة|صحيحة|أ\p{IsArabic}{2,3}ة)\b)\p{IsArabic}+";
+
     static readonly Rule[] inArabic =
     [
         new($@"\p{{IsArabic}}.*{Sum}|{Sum}.*\p{{IsArabic}}", "a sum with −, ÷ or a comparison can be read from either side: give it a line of its own"),
@@ -21,8 +24,9 @@ public static partial class Wording
         new(@"\bكم عدد\b", "write \"ما عدد\", or \"كم\" with a singular noun"),
         new(@"\b(اختر|اكتب|المس|ارسم|احسب|اجمع|اطرح|اضرب|اقسم|اقرأ|انظر)\b", "tasks stand in the first person: أختار، أكتب، أرتّب"),
         new(@"\p{IsArabic}[^\n]*[?;]", "Arabic has marks of its own: ؟ ؛"),
-        new($@"{Number}([3-9]|10) \p{{IsArabic}}+ًا\b", "3 to 10 count a plural"),
-        new($@"{Number}[1-9]?(1[1-9]|[2-9]\d) \p{{IsArabic}}+ات\b", "11 and more count a singular"),
+        new($@"{Number}([3-9]|\d*(0[3-9]|10)) {Noun}(ًا|ة)\b", "3 to 10 count a plural, also behind a hundred"),
+        new($@"{Number}\d*(1[1-9]|[2-9]\d) {Noun}ات\b", "11 and more count a singular"),
+        new($@"{Number}\d+00 {Noun}ًا\b", "hundreds count a noun without tanween"),
     ];
     static readonly Rule[] inEnglish =
     [
