@@ -35,7 +35,8 @@ public static class ExerciseScene
                 button.Attach(main.wayOut = new SceneTransition());
             }),
             // a question that seems wrong can be reported
-            IconButton("help", () => Popup.Show(HelpForm()), Colours.Faint, Colours.Field).Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
+            IconButton("help", () => Popup.Show(HelpForm(main.Asked)), Colours.Faint, Colours.Field)
+                .Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
             main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 560, Sizes.Touch), Active = false },
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),

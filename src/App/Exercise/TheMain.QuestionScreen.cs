@@ -17,8 +17,10 @@ public sealed partial class TheMain
     (NumberTable? Pupils, NumberTable? Right) IQuestionScreen.Tables(int columns)
         => columns == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
 
-    string IQuestionScreen.Reference => currentQuestion is { } question
-        ? string.Join("','", value, question.getState(), string.Join('!', question.getValues()), selectedAnswer) : "','','','";
+    /// <summary>For those who write to the makers about it.</summary>
+    public AskedQuestion? Asked => currentQuestion is { } question
+        ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
+    string IQuestionScreen.Reference => string.Join("','", Asked?.Number, Asked?.State, Asked?.Values, Asked?.Method);
 
     SceneObject?[] SharedObjects =>
     [

@@ -67,12 +67,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     // ---- life
 
-    protected override void Wake()
-    {
-        TakeOver();
-        GetHelpMgr.QuestionOnScreen = () => currentQuestion is { } question
-            ? (value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
-    }
+    protected override void Wake() => TakeOver();
     protected override void Start() => exercise.Begin();
     protected override void Frame()
     {
@@ -81,7 +76,6 @@ public sealed partial class TheMain : Component, IQuestionScreen
         ShowTime();
     }
     void ShowTime() => timer.Value = exercise.Run.Time;
-    protected override void Destroyed() => GetHelpMgr.QuestionOnScreen = () => null;
 
     /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
     public void TakeOver()

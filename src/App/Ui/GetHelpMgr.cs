@@ -2,6 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
+/// <summary>A question as notes to the makers name it: its number and variant, the values of the instance, and the way to answer.</summary>
+public sealed record AskedQuestion(int Number, int State, string Values, string Method);
+
 /// <summary>The form in which users write to the makers. Who isn't logged in also gives a name and an address, and copies some digits.</summary>
 public sealed partial class GetHelpMgr : Component
 {
@@ -13,8 +16,8 @@ public sealed partial class GetHelpMgr : Component
     public MessageLine guiMessage = null!;
     string captchaText = "", supportPhoneNumber = "", supportEmail = "";
 
-    /// <summary>The exercise scene tells what is on its screen: number, state, values and answer method.</summary>
-    public static Func<(int Number, int State, string Values, string Method)?> QuestionOnScreen { get; set; } = () => null;
+    /// <summary>The question that the note is about, if it is about one.</summary>
+    public AskedQuestion? question;
     static bool IsLoggedIn => SignedIn.Account.fields.Count > 0 || IsPupil;
     /// <summary>Pupils log in without an account record.</summary>
     internal static bool IsPupil => SignedIn.PupilRows.Count > 0;
@@ -72,7 +75,7 @@ public sealed partial class GetHelpMgr : Component
         var note = ValueList.Row(id, name, phoneNumberField.Value, email, msgField.Value);
         canvasForLoading.Send(told =>
         {
-            if (QuestionOnScreen() is { } question) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, NoteTables.Questions, NoteTables.QuestionColumns,
+            if (question != null) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, NoteTables.Questions, NoteTables.QuestionColumns,
                 $"{note},{ValueList.Row(question.Number, question.State, question.Values, question.Method)}", told);
             else AS_MySQLFieldMethods.TryToAddNoteInfo(account, supportEmail, NoteTables.General, NoteTables.GeneralColumns, note, told);
         }, Thank, close);
@@ -94,9 +97,9 @@ public sealed partial class GetHelpMgr : Component
 
 public static partial class Parts
 {
-    public static Picture HelpForm()
+    public static Picture HelpForm(AskedQuestion? question = null)
     {
-        var form = new GetHelpMgr();
+        var form = new GetHelpMgr { question = question };
         var overlay = LoadingInPopup(out form.canvasForLoading);
         var line = MessageLine();
         form.guiMessage = line.Need<MessageLine>();

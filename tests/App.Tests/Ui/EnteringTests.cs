@@ -13,7 +13,7 @@ public class EnteringTests : NetTest
         server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var window = TestWindow.Show(stage);
-        var panel = Popup.Show(HelpForm());
+        var panel = Popup.Show(HelpForm(new(1586, 2, "7!a,b", "6")));
         var form = panel.Need<GetHelpMgr>();
         window.Pass(1);
         window.Until(() => !form.canvasForLoading.Object.Active);
@@ -28,10 +28,8 @@ public class EnteringTests : NetTest
         form.msgField.Value = "لا أستطيع الدخول";
         Assert.Equal(Terms.Get("Captcha_EnterCaptcha"), Problem());
         form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
-        GetHelpMgr.QuestionOnScreen = () => (1586, 2, "7!a,b", "6");
         form.send();
         stage.Until(() => panel.IsDestroyed);
-        GetHelpMgr.QuestionOnScreen = () => null;
         var note = server.Calls.Last();
         Assert.Equal("sendNotequestionsupport", note.Script);
         Assert.Contains("vals=205,'ليلى','0791234567','l@b.jo','لا أستطيع الدخول',1586,2,'7!a,b','6'&supportEmail=help@school.jo", note.Fields(""));
