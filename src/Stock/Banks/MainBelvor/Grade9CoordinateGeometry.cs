@@ -47,9 +47,9 @@ public sealed partial class MainBelvor
             Simple("q5682", [L(-6, -3)], correct: "##4", wrong: ["##5", "##6", "##3"], picture: 3605, labels: ["##BD"]),
             Simple("q5682", [L(-6, -3)], correct: "##3", wrong: ["##5", "##6", "##4"], picture: 3605, labels: ["##AB"])),
 
-        // Figures on the axes
+        // Shapes on a coordinate grid
 
-        // Figures on the axes
+        // Shapes on a coordinate grid
         [5685, ChooseFormula] = () => Variants(
             Simple("q5685", [], correct: "##(a, 0)", wrong: ["##(-a, 0)", "##(a, a)", "##(0, 0)"], picture: 2614, labels: ["##G"]),
             Simple("q5685", [L(2, 5)], correct: "##(@x0@a, 0)", wrong: ["##(-@x0@a, 0)", "##(a, b)", "##(a, 0)"], picture: 2615, labels: ["##C"])),

@@ -5,7 +5,7 @@ public sealed partial class MainBelvor
     /// <summary>Grade 9, quadratic equations.</summary>
     static readonly Section Grade9QuadraticEquations = new()
     {
-        // Solving by factoring
+        // Solving by factorising
         [5546, ChooseFormula] = () => Variants(
             ZeroAnd("q5546", [L(2, 10)], "##x^2 = @x0@x", "@x0@"),
             ZeroAnd("q5546", [L(3, 17)], "##x^2 - @x0@x = 0", "@x0@"),

@@ -27,7 +27,7 @@ public sealed partial class MainBelvor
                 correct: "##@x3@", wrong: ["#1 - @x3@#", "#@x3@ + 0.1#", "#@x3@ - 0.2#"],
                 labels: ["##cos @x0@^\\circ = @x3@", "##sin @x1@^\\circ"], formulas: true)),
 
-        // Solving right triangles
+        // Solving right-angled triangles
         [6154, ChooseFormula] = () => Simple("q6154",
             [L(20, 60, 5), Decimal(20, 60, 1), Is("#@x1@##SIN"), Is("#@x0@ / @x2@##Round"), Is("#@x1@##COS"), Is("#@x0@ / @x4@##Round")],
             correct: "##@x3@", wrong: ["##@x5@", "#@x3@ - 10#", "#@x3@ + 10#"], picture: 2923),

@@ -7,7 +7,7 @@ public sealed partial class MainBelvor2
     /// <summary>Grade 3.</summary>
     static readonly Section Grade3 = new()
     {
-        // Picture graphs
+        // Pictograms
         [6589, Choose] = () => new DataProcessing3(),
     };
 }

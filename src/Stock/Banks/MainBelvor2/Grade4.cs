@@ -5,7 +5,7 @@ public sealed partial class MainBelvor2
     /// <summary>Grade 4.</summary>
     static readonly Section Grade4 = new()
     {
-        // Bar graphs
+        // Bar charts
         [6648, Choose] = () => new BarQuestions(Template("q6648", [L(1, 5, 2), L(1, 10, 2), L(8, 10, 2), L(4, 8, 2), L(1, 5, 2)],
             "#@x0@ + @x1@ + @x2@ + @x3@ + @x4@#", ["#@x0@ + @x1@ + @x2@#", "#@x0@ + @x1@ + @x2@ + @x3@#", "#@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + 2#"],
             labels: Values(0..5)),

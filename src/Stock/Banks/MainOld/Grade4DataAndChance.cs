@@ -13,7 +13,7 @@ public sealed partial class MainOld
         [724, Choose, Write] = () => new Statistics107(),
         [725, Choose, Write] = () => new Statistics108(),
 
-        // Bar graphs
+        // Bar charts
         [282, Choose] = () => new Statistics103(),
         [286, Choose, Write] = () => Simple("q286", [L(7, 11), L(2, 5)],
             correct: "@x0@ - @x1@", wrong: ["@x0@", "@x0@ - @x1@ - 2", "@x0@ + @x1@"], picture: 1065),

@@ -113,7 +113,7 @@ public sealed partial class MainOld
                 ["10"], ["6", "7"], ["2009", "6", "250", "70", "1", "1"]])
             .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#"], ["2011", "2012", "2013", "2014", "2015"]).Shuffled(1, 3, 5, 7, 9),
 
-        // Double bar graphs
+        // Double bar charts
         [9, Choose] = () => new AmmanAjlounRain(),
         [576, Choose] = () => new BarQuestions(Template("q576", [L(10, 36, 5), L(10, 36, 5), L(40), L(10, 36, 5), L(10, 36, 5), L(10, 36, 5), L(10, 36, 5)],
             "max_0", ["max_1", "max_2", "max_3", "max_4", "max_5"], labels: Values(0..7)),

@@ -94,7 +94,7 @@ public sealed partial class MainOrvy
         [2809, ShadeColumns] = () => new Signal_frequency(qus: "q2809", Figure_number: 43, number_object: 4, xlimt: L(2, 9), pic: 1234,
             Figure_title: "q2809_6", Label: ["q2809_2", "q2809_3", "q2809_4", "q2809_5"], Table_title: "q2809_1", increase: true, questionState: "H"),
 
-        // Picture graphs
+        // Pictograms
         [2624, Choose] = () => new Diagrams("q2624", 1127, 1, L(2, 8), ["q2624_1", "q2624_2", "q2624_3", "q2624_4"], 1, "q2624_5", false),
         [2625, Choose] = () => new Diagrams("q2625", 1129, 1, L(2, 7), ["q2625_1", "q2625_2", "q2625_3", "q2625_4"], 2, "q2625_5", false),
         [2626, Choose] = () => new Diagrams("q2626", 1129, 1, L(2, 7), ["q2625_1", "q2625_2", "q2625_3", "q2625_4"], 1, "q2625_5", false),

@@ -61,7 +61,7 @@ public sealed partial class MainOrvy
             Simple("q3647_1", [Prime(2, 8), Prime(2, 7), Prime(2, 7), Is("@x0@*@x1@*@x2@")], correct: Yes, wrong: [No], labels: [""]),
             Simple("q3647_2", [Prime(2, 7), Prime(2, 7), Prime(2, 8), L(4, 9, 2), Is("@x0@*@x1@*@x3@")], correct: No, wrong: [Yes], labels: [""])),
 
-        // Least common multiple
+        // Lowest common multiple
         [1955, Choose, Write] = () => Simple("q1955", [L(2, 7, 2), L(2, 6, 2), L(2, 13)],
             correct: "#@l2@#", wrong: ["#@l0@*@l1@#", "#@x2@#", "#@l2@-5#"], labels: ["#(@x0@+1)*@x2@#", "#@x1@*@x2@#", "#(@x0@+1)*@x1@*@x2@#"]),
         [1956, Choose, Write] = () => Simple("q1956", [L(2, 7, 2), L(2, 6, 2), L(2, 13)], correct: "#@l2@#", wrong: ["#@l0@*@l1@#", "#@x2@#", "#@l2@-5#"],

@@ -66,7 +66,7 @@ public sealed partial class MainOrvy2
         [5897, Choose] = () => new FrequencyInsights("q5897", 3, L(2, 11), 2699,
             ["Fruits", "Bananas", "Watermelons", "Berries"], ["Bananas", "Watermelons", "Berries"], 2),
 
-        // Picture graphs
+        // Pictograms
         [5908, Either] = () => new NumberOfShapesSimpleQuestion(Template("q5908", [L(0), L(3, 7), L(2, 9), L(2, 9), L(2, 9)], Word("q5908_2"),
             [Word("q5908_1")], picture: 2706, labels: [Word("Favorite Animals"), Word("Horse"), Word("Giraffe"), Word("Tiger")]), countVarIndex: [2, 3, 4]),
         [5921, Choose, Write] = () => new Data("q5921", 3, L(2, 10), 2707,

@@ -46,7 +46,7 @@ public sealed partial class MainOrvy2
                 Is("@x0@+4"), Is("@x0@+5"), Is("@x0@+6"), Is("@x0@+7"), Is("@x0@+8"), Is("@x0@+9"), Is("@x0@+10")],
             answers: ["#@x0@#", "#@x1@#", "##@x3@", "##@x4@", "##@x6@"], labels: ["##", "##@x2@", "##@x5@", "##@x7@"]),
 
-        // Skip counting
+        // Counting in steps
         [4935, Choose] = () => Simple("q4935", [L(0, 21, 10), Is("@x0@+1"), Is("@x0@+2"), Is("@x0@+3"),
                 Is("@x0@+4"), Is("@x0@+5"), Is("@x0@+6"), Is("@x0@+7"), Is("@x0@+8"), Is("@x0@+9"), Is("@x0@+10")],
             correct: "#4#", wrong: ["#10#", "##5", "##8"], picture: 2311, labels: ["##", .. Values(1..11)]),

@@ -34,7 +34,7 @@ public sealed partial class MainOrvy2
                 [Is("2*3*5*7"), Is("2*3"), Is("2*3*5"), Is("4*3*5"), L(4)], [Is("2*3*5*7*11"), Is("2*3*5"), Is("2*3*5*7"), Is("4*3*5*7*11"), L(5)]),
             correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"]),
 
-        // Greatest common factor
+        // Highest common factor
         [5526, Choose, Write] = () => Simple("q5526",
             OneOf([L(2, 9, 2), L(3, 11, 3), L(2, 10, 2), Is("@x1@/3")], [L(2, 9, 2), L(3, 11, 2), L(2, 10, 2), Is("@x1@/2")]),
             correct: "#@x1@#", wrong: ["#@x3@#", "#@x1@+1#", "#@x1@+2#"], labels: ["#@x0@*@x1@#", "#@x1@*(@x0@+1)#"]),

@@ -349,7 +349,7 @@ public sealed partial class MainOrvy2
                     Is("#@x5@^0.5#"), Is("#(@x4@-@x0@)*(@x4@-@x1@)*(@x4@-@x2@)#"), Is("#@x7@^0.5##Round")]),
             correct: "#@x6@#", wrong: ["#@x8@#", "#@x5@#", "#@x7@#"], picture: 2100, labels: ["##A = \\sqrt{s(s-a)(s-b)(s-c)}"]),
 
-        // Scientific notation
+        // Standard form
         [4622, Fill] = () => InFull("q4622"),
         [4623, Fill] = () => InFull("q4623"),
         [4625, Either] = () => Variants(

@@ -98,7 +98,7 @@ public sealed partial class MainOrvy3
                 Is("@x2@+@x3@"), FullDecimal(1, 91, 2), Is("@x4@+@x5@"), FullDecimal(1, 91, 2), Is("@x6@+@x7@")],
             [8, 4, 0, 2, 6], [6, 4, 2, 8, 0]),
 
-        // Bar graphs
+        // Bar charts
         [6695, Choose, Write] = () => Variants(
             new BarQuestions(Template("q6695_1", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x0@ + @x2@#",
                 ["#@x0@ + @x2@ + 2#", "#@x0@ + @x2@ - 2#", "#@x0@ + @x2@ - 4#"], labels: Values(0..5)),

@@ -5,7 +5,7 @@ public sealed partial class MainOrvy3
     /// <summary>Grade 8.</summary>
     static readonly Section Grade8 = new()
     {
-        // Scientific notation
+        // Standard form
         [6921, Fill] = () => Boxes("q6921", 1125, [L(2, 4), L(3, 6), Is("#(@x0@)^3#"), Is("#(@x1@)^2#"), Is("#@x2@*@x3@#"), Is("#(@x0@*@x1@)^3#")],
             answers: ["@x1@", "#(@x0@*@x1@)#"], labels: [Word("q6921_1"), Word("q6921_2")]),
         [6933, Choose, Write] = () => Simple("q6933",
@@ -72,7 +72,7 @@ public sealed partial class MainOrvy3
                 Is("#(1/2)*@x0@*@x2@##Round"), Is("#(@x1@)^2#"), Is("#(1/2)*(4/3)*@x0@*@x5@##Round"), Is("#(4/3)*@x0@*@x2@##Round")],
             correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x7@"], picture: 3107),
 
-        // Joined solids
+        // Compound solids
         [6426, Choose] = () => Simple("q6426", [L(3.14), L(2, 11), Is("#@x1@#"), Is("#(@x1@)^2#"), Is("#(@x1@)^3#"),
                 Is("#@x0@*@x3@*@x1@#"), Is("#(1/2)*(4/3)*@x0@*@x4@#"), Is("#@x5@-@x6@##Round(0.01)").RoundedUp(),
                 Is("#@x5@+@x6@##Round(0.01)").RoundedUp(), Is("#@x5@##Round(0.01)").RoundedUp(), Is("#@x6@##Round(0.01)").RoundedUp()],

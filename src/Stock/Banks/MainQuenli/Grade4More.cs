@@ -7,7 +7,7 @@ public sealed partial class MainQuenli
     /// <summary>Grade 4, units with few questions.</summary>
     static readonly Section Grade4More = new()
     {
-        // Bar graphs
+        // Bar charts
         [3707, Either] = () => Variants(
             new BarQuestions(Template("q3707", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50)], Yes, [No],
                 labels: Values(0..9)),

@@ -306,7 +306,7 @@ public sealed partial class MainQuenli
             correct: "##@x4@(x)^{\\frac{@x5@}{6}}", wrong: ["##@x6@(x)^{\\frac{@x5@}{6}}", "##@x4@(x)^{\\frac{@x7@}{6}}", "##@x6@(x)^{\\frac{@x7@}{6}}"],
             picture: 2206, labels: ["##@x2@(x)^{\\frac{1}{3}}", "##@x3@(x)^{\\frac{@x1@}{6}}"]),
 
-        // Scientific notation
+        // Standard form
         [4678, ChooseFormula] = () => Variants(
             ToScientific([L(101, 1000), L(5, 10)], "#@x0@/(10^@x1@)#", "#@x0@/100#", "2-@x1@"),
             ToScientific([L(101, 1000), L(4, 7)], "#@x0@*(10^@x1@)#", "#@x0@/100#", "@x1@+2"),

@@ -5,7 +5,7 @@ public sealed partial class MainQuenli2
     /// <summary>Grade 8.</summary>
     static readonly Section Grade8 = new()
     {
-        // Joined solids
+        // Compound solids
         [6165, Choose] = () => Variants(
             Simple("q6165", [L(2, 5), L(3, 6), FullDecimal(15, 50, 1, 5), L(3.14),
                     Is("#@x0@*@x0@*@x2@*@x3@/3##Round(0.01)").RoundedUp(), Is("#@x0@*@x2@*@x3@/3##Round(0.01)").RoundedUp(),

@@ -5,7 +5,7 @@ public sealed partial class MainQuenli3
     /// <summary>Grade 7.</summary>
     static readonly Section Grade7 = new()
     {
-        // Repeating decimals
+        // Recurring decimals
         [6793, ChooseFormula] = () => Simple("q6793", [L(4, 6), L(2, 4), Is("(@x0@*@x1@)"), Is("(@x2@-1)"), Is("(@x2@+1)"), Is("(@x2@+2)")],
             correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
             labels: ["##\\frac{a}{b}", "##0.\\overline{@x0@} × 0.\\overline{@x1@}", "##(\\frac{@x2@}{81}) simply",

@@ -58,7 +58,7 @@ public sealed partial class MainQuenli3
             Simple("q6949_1", [], correct: Word("q6949_a"), wrong: [Word("q6949_b"), Word("q6949_c"), Neither]),
             Simple("q6949_2", [], correct: Word("q6949_b"), wrong: [Word("q6949_a"), Word("q6949_c"), Neither])),
 
-        // Slope
+        // Gradient
         [6934, Either] = () => Variants(
             Simple("q6934", OneOf([1, 2, 2, 4, 3, 6], [-2, 2, 0, 0, 2, -2], [1, 4, 2, 5, 3, 6], [-3, 1, 0, 1, 4, 1], [2, -4, 2, 0, 2, 5]),
                 correct: Yes, wrong: [No], picture: 2100, labels: ["##A(@x0@, @x1@)", "##B(@x2@, @x3@)", "##C(@x4@, @x5@)"]),
@@ -71,7 +71,7 @@ public sealed partial class MainQuenli3
                 Is("(@x0@*@x3@+(@x1@*-1))*-1"), Is("@x0@*@x3@+(@x1@*-1)+1"), Is("(@x0@*@x3@+(@x1@*-1)+1)*-1")],
             correct: "##@x5@", wrong: [], picture: 2511, labels: ["##(@x1@, w), (@x4@w, @x0@)", "##\\frac{-@x2@}{@x3@}"]),
 
-        // Slope and intercept
+        // Gradient and intercept
         [6938, Write] = () => Simple("q6938", [L(2, 6), L(2, 6), L(1, 10), Is("#@x0@*@x1@+@x2@#")],
             correct: "##@x2@", wrong: [], picture: 2511, labels: ["##y = @x0@x + m", "##(@x1@, @x3@)"]),
 

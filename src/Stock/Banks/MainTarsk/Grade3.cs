@@ -83,7 +83,7 @@ public sealed partial class MainTarsk
             Simple("q4258_4", [], correct: "##A", wrong: ["##C", "##B", "##D"], picture: 1932)),
         [4259, Fill] = () => Boxes("q4259", 732, [L(3, 9)], answers: ["1", "#@x0@+1#"]),
 
-        // Picture graphs
+        // Pictograms
         [3636, Fill] = () => Boxes("q3636", 223, [L(2, 10, 2)], answers: ["#@l0@+@l1@+@l2@#", "#@x0@#", "#(@l0@+@l1@+@l2@)/@l2@#"],
             labels: ["#@x0@*100/2#", "#@x0@*10#", "#@x0@#", "#@x0@#"]),
         [3936, Choose, Write] = () => Variants(HatsSold("q3936_1", "@x0@"), HatsSold("q3936_2", "@x1@"), HatsSold("q3936_3", "@x2@")),

@@ -5,7 +5,7 @@ public sealed partial class MainTarsk
     /// <summary>Grade 4, units with few questions.</summary>
     static readonly Section Grade4More = new()
     {
-        // Bar graphs
+        // Bar charts
         [2655, ShadeColumns] = () => ShadedColumns("q2655", [L(39), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
             picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
         [3798, ShadeColumns] = () => ShadedColumns("q3798", [L(48), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],

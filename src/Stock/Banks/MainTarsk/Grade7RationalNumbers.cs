@@ -61,7 +61,7 @@ public sealed partial class MainTarsk
         [4416, Choose] = () => Simple("q4416", [L(15, 31, 15), L(2, 6).Counted("q4416_two1", "q4416_more2", "q4416_over103")],
             correct: "#((60*@x1@)+@x0@)/60#", wrong: ["#((60*@x1@)+@x0@)/60/10#", "#((60*@x1@)+@x0@)/60/100#", "#((60*@x1@)+@x0@)/60*10#"], picture: 2109),
 
-        // Repeating decimals
+        // Recurring decimals
         [5188, ChooseFormula] = () => Simple("q5188", [L(1, 9), Is("@x0@+1")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
             labels: ["##0.\\overline{@x0@}", "##\\frac{a}{b}", "##(\\frac{@x0@}{9}) simply",
                 "##(\\frac{@x0@}{10}) simply", "##(\\frac{@x1@}{9}) simply", "##(\\frac{@x1@}{10}) simply"],

@@ -62,7 +62,7 @@ public sealed partial class MainTarsk
             Simple("q4884_2", [L(8, 21, 2), Is("@x0@/2"), Is("@x0@*2")],
                 correct: "##x = @x1@, y = @x1@", wrong: ["##x = @x0@, y = @x0@", "##x = @x0@, y = @x1@", "##x = @x1@, y = @x0@"], picture: 2296)),
 
-        // Slope
+        // Gradient
         [4908, ChooseFormula] = () => Simple("q4908", [L(1, 5), Is("@x0@+1"), L(1, 6), Is("@x0@+@x2@"), Is("@x1@+@x2@"), Is("@x0@+@x3@"), Is("@x1@+@x4@")],
             correct: "##1", wrong: ["##\\frac{-@x5@}{@x6@}", "##-1", "##\\frac{@x5@}{@x6@}"], labels: ["(@x0@, @x1@), (@x3@, @x4@)"], formulas: true),
         [4909, ChooseFormula] = () => Simple("q4909", [L(0), Prime(3, 8), Is("@x1@-2"), Is("@x1@*-1"), Is("@x3@-@x2@"), Is("@x1@+@x2@"), Is("(@x3@-@x2@)*-1")],
@@ -104,7 +104,7 @@ public sealed partial class MainTarsk
                 labels: Values(0..4)),
                 chartList: [["1"], [Word("q4917_h"), Word("q4917_L"), "", "", ""], ["10"], ["11", "11"], ["0", "11", "0", "11000", "0", "0"]])),
 
-        // Slope and intercept
+        // Gradient and intercept
         [5016, ChooseFormula] = () => Simple("q5016", [L(1, 5), Prime(5, 8), L(1, 9)],
             correct: "##y = @l0@x - @x2@", wrong: ["##y = @l0@x + @x2@", "##y = -@x2@x - @l0@", "##y = -@x2@x + @l0@"],
             labels: ["##\\frac{@x0@}{@x1@}", "##-@x2@"], formulas: true),
@@ -157,7 +157,7 @@ public sealed partial class MainTarsk
                 ["#@x3@+.01# JD", "#@x3@-.01# JD", "#@x3@+.02# JD"], labels: ["@x2@", "@x0@", "@x1@", "@x4@"]),
                 chartList: [["1"], [Word("q5028_N"), Word("q5028_JD"), "", "", ""], ["1"], ["11", "11"], ["0", "220", "0", "55", "0", "0"]])),
 
-        // Slope and a point
+        // Gradient and a point
         [5063, Choose] = () => Simple("q5063", [L(7, 10), L(-6, 0), L(-6, -1), Is("@x1@*-1"), Is("@x2@*-1")],
             correct: "##y-@x0@ = @x2@(x+@x3@)",
             wrong: ["##y-@x0@ = @x2@(x-@x3@)", "##y-@x0@ = @x4@(x+@x3@)", "##y-@x0@ = @x4@(x-@x3@)", "##y-@x3@ = @x2@(x+@x0@)", "##y-@x3@ = @x2@(x-@x0@)"],

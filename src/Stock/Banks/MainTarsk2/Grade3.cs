@@ -5,7 +5,7 @@ public sealed partial class MainTarsk2
     /// <summary>Grade 3.</summary>
     static readonly Section Grade3 = new()
     {
-        // Picture graphs
+        // Pictograms
         [6587, Choose] = () => Variants([.. Enumerable.Range(0, 5).Select(BooksBorrowed)]),
         [6606, Choose] = () => Variants([.. Enumerable.Range(0, 4).Select(FavouriteFruit)]),
     };
