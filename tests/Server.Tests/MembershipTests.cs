@@ -57,13 +57,17 @@ public class MembershipTests : IAsyncLifetime
         async Task<int> Leaders() => (await teacher.Rows("GetLeaderBoard", ("studentID", "-1"), ("leaderBoardType", "1"),
             ("filter", $"{(int)LeaderboardFilter.Class}"), ("grade", "all"), ("classid", FourA))).Count(row => row.Length == 11);
         var (over, runs) = (school.Query("SELECT id FROM events ORDER BY ends")[0][0], school.Query("SELECT id FROM events ORDER BY ends")[1][0]);
-        var (mine, before) = (await Mine(), (await Pupils(over), await Pupils(runs)));
+        Task<string> LastWeek() => admin.Ask("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"), ("ChoosedCategories", "4"),
+            ("StartDate", Times.Day(school.Now.AddDays(-8))), ("EndDate", Times.Day(school.Now.AddDays(-1))));
+        var (mine, before, lastWeek) = (await Mine(), (await Pupils(over), await Pupils(runs)), await LastWeek());
         Assert.Equal(("8", "8"), before);
         Assert.NotEqual(0, await Leaders());
 
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", PupilsOf(FourA)), ("isactive", "0")));
         Assert.Equal(("8", "0"), (await Pupils(over), await Pupils(runs)));
         Assert.Equal((mine - 8, 0), (await Mine(), await Leaders()));
+        school.Query($"UPDATE classes SET active = 0 WHERE id = {FourA}");
+        Assert.Equal(lastWeek, await LastWeek());
         Assert.All(await teacher.Rows("StudentsEventClass", ("EventID", over), ("Classid", FourA)), row => Assert.Equal("1", row[10]));
     }
 

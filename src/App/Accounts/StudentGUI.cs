@@ -125,12 +125,16 @@ public sealed class StudentGUI : Component
         badgeInfoMgr.checkForAnimations();
     }
 
+    /// <summary>Whoever has none gets no new group either.</summary>
+    bool hasLevel = true;
+
     /// <summary>The level comes as its name, "@" and its number, the places that rise and fall as two numbers joined in the same way.</summary>
     void ShowLevel(string points, string level, string places, string size, string rank, string fullSize)
     {
         levelBox.Active = true;
         levelBox.Find<SpecialButton>()?.Destroy();
-        var hasLevel = level != "" && !level.StartsWith("nodata");
+        hasLevel = level != "" && !level.StartsWith("nodata");
+        levelsNotification.Active &= hasLevel;
         var standing = hasLevel && places.Split('@') is [var up, var down]
             ? new LevelRule(Number(level.Split('@')[^1]), Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), points != "-1")
             : LevelStanding.Staying;
@@ -159,7 +163,7 @@ public sealed class StudentGUI : Component
             Preferences.Set(levelSeen, 0);
             Preferences.Set("JewelNotificationSeen_" + Pupil.Id, 0);
         }
-        ShowNotice(levelsNotification, Preferences.Number(levelSeen) == 0 ? 1 : 0);
+        ShowNotice(levelsNotification, hasLevel && Preferences.Number(levelSeen) == 0 ? 1 : 0);
 
         if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0) return;
         ShowNotice(LeaderBoardNotification, 1);

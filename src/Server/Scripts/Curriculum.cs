@@ -139,6 +139,7 @@ static class Curriculum
         SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', ' ') || '-' || s.grade, coalesce((
             SELECT CAST(round(100.0 * sum(a.is_correct) / count(*)) AS INTEGER)
             FROM practice_answers a JOIN practices r ON r.id = a.practice_id AND r.pupil_id = {pupil}
+                AND (r.type <> {PracticeType.Exam} OR r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
             WHERE a.number IN (SELECT number FROM questions WHERE skill_id = s.id)), -1)
         FROM skills s WHERE s.id IN {skills} ORDER BY s.id
         """);

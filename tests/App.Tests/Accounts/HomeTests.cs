@@ -8,11 +8,11 @@ public class HomeTests : NetTest
     string Notices(int period, int exams) => string.Join(Separators.Row, ["Notification_Data", .. Enumerable.Range(1, exams).Select(i => $"{i}{Separators.Field}Exam"),
         "User_LeaderBoard_Data", string.Join(Separators.Field, "12", "Salma", "3", "40", "9", "5", "2", "1", period, "1", "2@20@5@5", "4", "6", "18")]);
 
-    StudentGUI Open(int period, int exams = 0)
+    StudentGUI Open(int period, int exams = 0, string level = "Amber@2")
     {
         StudentGUI.studentInfo = [["12", "12", "Salma", "", "4", "3", "0", "salma", "2", "A", "", "", "1", "7"]];
         (UserRolesAndPermissions.accType, SchoolsFeaturesSettings.AllowLevels) = ("3", "1");
-        server.Reply = script => script == "GetStudentPointsAndLevel" ? string.Join(Separators.Field, "8", "40", "9", "Amber@2", "6", "5@5", "18", "4", "20", "4") : Notices(period, exams);
+        server.Reply = script => script == "GetStudentPointsAndLevel" ? string.Join(Separators.Field, "8", "40", "9", level, "6", "5@5", "18", "4", "20", "4") : Notices(period, exams);
         foreach (var scene in new[] { Screens.ExamsOfPupil, Screens.Levels, Screens.Leaderboard }) stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
@@ -41,6 +41,7 @@ public class HomeTests : NetTest
         home = Open(8);
         Assert.True(home.levelsNotification.Active);
         Assert.False(home.LeaderBoardNotification.Active || home.Notification.Active);
+        Assert.False(Open(9, level: "nodata@1").levelsNotification.Active);
     }
 
     [Theory]
