@@ -20,7 +20,7 @@ public class MembershipTests : IAsyncLifetime
     string PupilsOf(string group) => school.Query($"SELECT group_concat(id) FROM pupils WHERE class_id = {group}")[0][0];
 
     [Fact]
-    public async Task OfSeveralAttemptsTheOneThatGivesTheMarkCountsEverywhere()
+    public async Task Of_several_attempts_the_one_that_gives_the_mark_counts_everywhere()
     {
         var (teacher, huda) = await school.As("huda");
         var (salma, id) = await school.As("salma");
@@ -47,7 +47,7 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhoHasLeftCountsOnlyInWhatWasOverByThen()
+    public async Task Who_has_left_counts_only_in_what_was_over_by_then()
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
@@ -72,7 +72,7 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhoComesBackHasTheLevelThatItHad()
+    public async Task Who_comes_back_has_the_level_that_it_had()
     {
         var (admin, _) = await school.As("admin");
         var (salma, id) = await school.As("salma");
@@ -88,7 +88,7 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnExamIsAboutThoseWhoCouldTakeItButNotAboutWhoWasThereByMistake()
+    public async Task An_exam_is_about_those_who_could_take_it_but_not_about_who_was_there_by_mistake()
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
@@ -119,7 +119,7 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
-    public void AnOlderSchoolLearnsFromWhatWasPractisedWhoWasWhere()
+    public void An_older_school_learns_from_what_was_practised_who_was_where()
     {
         using var db = new Database(Path.Combine(school.Folder, "older.db"));
         var known = Array.FindIndex(Schema.Steps, step => step.Format.Contains("CREATE TABLE memberships"));
