@@ -11,11 +11,12 @@ static class RightBeside
     public static void Arrange(SceneObject pupils, SceneObject correct)
     {
         var area = pupils.Parent!;
-        Vec room = (area.Width, area.Parent!.Height * AnswersPart), size = (Math.Max(pupils.Width, correct.Width), Math.Max(pupils.Height, correct.Height));
-        double Scale(Vec together) => Math.Min(room.X / together.X, room.Y / together.Y);
+        Vec free = (area.Width, area.Parent!.Height * AnswersPart), size = (Math.Max(pupils.Width, correct.Width), Math.Max(pupils.Height, correct.Height));
+        double Scale(Vec together) => Math.Min(free.X / together.X, free.Y / together.Y);
         Vec beside = (2 * size.X + Gap, size.Y), below = (size.X, 2 * size.Y + Gap);
-        if (Scale(beside) * Preference < Scale(below)) return;
-        var both = area.Add(new SceneObject("both") { Size = beside, Components = [Side.Row(Gap, sameWidths: false)] });
+        var (room, order) = Scale(beside) * Preference < Scale(below)
+            ? (below, (Component)new Column { Spacing = (0, Gap), ChildWidth = false, ChildHeight = false }) : (beside, Side.Row(Gap, sameWidths: false));
+        var both = area.Add(new SceneObject("both") { Size = room, Components = [order] });
         both.Add(pupils);
         both.Add(correct);
     }

@@ -90,6 +90,7 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("region", "dashed", "!!d")]
     [InlineData("region", "0,1 6,4 3,3 3,3", "0,1,6,4!!s")] // a second tap on a side takes it away
     [InlineData("region", "0,1 6,4 2,2", "0,1,6,4!!s")] // on the line lies no side
+    [InlineData("region", "0,1 6,4 3,3 2,2", "0,1,6,4!r!s")] // and the one that was tapped stays
     [InlineData("range", "5", "C,7")]
     [InlineData("boxes", "box:4! box: box:x", "4^noAnswer^x^noAnswer")]
     public void Half_an_answer_is_kept(string name, string taps, string answer)

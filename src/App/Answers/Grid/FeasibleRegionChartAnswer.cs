@@ -25,7 +25,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         Vec point = (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
         Change(click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
             : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
-            : drawn with { Side = drawn.SideWith(point) is var side && side == drawn.Side ? Half.None : side });
+            : drawn.SideWith(point) switch { Half.None => drawn, var side => drawn with { Side = side == drawn.Side ? Half.None : side } });
     }
     void Change(HalfPlane to)
     {
