@@ -112,6 +112,20 @@ public sealed class ContentTests : IDisposable
     public void Pictures_that_only_some_values_fit_are_found()
         => Assert.Single(Findings("@x0@ + @x1@ = ?", new { kind = "count", thing = "apple", number = "x0/2" }), f => f.Contains("\"number\" can't be") && f.Contains(".5"));
 
+    /// <summary>A mixed number in its simplest form.</summary>
+    [AvaloniaFact]
+    public void A_form_that_a_text_asks_for_and_boxes_dont_is_found()
+    {
+        static Question Asked(bool formCounts)
+        {
+            var question = Banks.Build(4109);
+            question.formCounts = formCounts;
+            return question;
+        }
+        Assert.Empty(ContentCheck.Of(() => Asked(true), 3));
+        Assert.Contains(ContentCheck.Of(() => Asked(false), 3), fault => fault.Contains("asks for a form"));
+    }
+
     /// <summary>About a question that adds two numbers up to 8.</summary>
     static List<string> Findings(string text, object picture)
     {

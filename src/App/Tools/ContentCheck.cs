@@ -50,7 +50,7 @@ public static partial class ContentCheck
         }
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
-            .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0])];
+            .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0])];
     }
 
     /// <summary>Some values can't be drawn: half a thing, a thirteenth hour.</summary>
@@ -132,6 +132,16 @@ public static partial class ContentCheck
                 if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength())
                     yield return $"widget {number} has no picture \"{answer}\"";
     }
+
+    /// <summary>With numerator and denominator doubled, a fraction stays equal but isn't in its simplest form any more, and has another denominator.</summary>
+    static IEnumerable<string> WrongForm(DrawnQuestion q)
+    {
+        string[] answers = [.. q.RightAnswer.Split('!')];
+        if (!AsksForForm().IsMatch(q.Text) || BoxNumbers.Of(q.Question).Together.FirstOrDefault() is not { } fraction || fraction[^1] >= answers.Length) yield break;
+        foreach (var box in fraction[^2..]) if (int.TryParse(answers[box], out var part)) answers[box] = NumberText.Of(2 * part);
+        if (q.IsRight(string.Join('!', answers))) yield return $"the text asks for a form, and {string.Join('!', answers)} is right as well: add InThisForm, or a condition";
+    }
+    [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")] private static partial Regex AsksForForm();
 
     /// <summary>Estimated from the number of characters that a line of the smallest letters holds.</summary>
     static IEnumerable<string> TooLong(DrawnQuestion q)

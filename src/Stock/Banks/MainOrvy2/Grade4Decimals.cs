@@ -39,7 +39,7 @@ public sealed partial class MainOrvy2
         [4376, FillWhere] = () => BoxesWhere("q4376", 601, boxes: 3,
             [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/10)"), Is("(@x3@/100)"),
                 Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("(@x2@/10)"), Is("@x0@+@x1@")],
-            condition: "##@b0@=@x9@!(@b1@/@b2@)=@x8@!ModZero,@b2@,10!@b0@isInt!@b1@isInt!@b2@isInt", example: "##@x9@!@x2@!10",
+            condition: "##@b0@=@x9@!(@b1@/@b2@)=@x8@!(@b2@=10)or(@b2@=100)or(@b2@=1000)!@b0@isInt!@b1@isInt", example: "##@x9@!@x2@!10",
             labels: ["##@x0@ + @x1@ + @x4@"], formulas: true),
 
         // Fractions and decimals
