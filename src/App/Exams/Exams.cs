@@ -23,9 +23,9 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
-        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", ExamWords.Of(item.Exam.State),
+        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", StateOf(item.Exam),
             ExamWords.ColourOf(item.Exam.State)),
-        Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 170 }],
+        Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 120 }],
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
@@ -34,12 +34,10 @@ public sealed class Exams : ListScreen<Exams.Item>
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
-    static string TimeOf(ExamRow exam) => exam switch
-    {
-        { State: ExamState.Running, OpenEnd: false } => Side.Joined(TimeText.Moment(exam.Starts), TimeText.Left(exam.Ends - ServerClock.Now)),
-        { OpenStart: true, State: not ExamState.Over } => "",
-        _ => TimeText.Moment(exam.Starts),
-    };
+    static string TimeOf(ExamRow exam) => exam is { OpenStart: true, State: not ExamState.Over } ? "" : TimeText.Moment(exam.Starts);
+    /// <summary>The time that is left says that it runs.</summary>
+    static string StateOf(ExamRow exam)
+        => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
 
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message =>
     {
