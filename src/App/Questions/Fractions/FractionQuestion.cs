@@ -123,12 +123,20 @@ public partial class FractionQuestion : Question
         if (!ignoreChoices) (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (Index(), Index(), Index());
         questionState = stored.Dequeue();
         variables = [.. Enumerable.Range(0, variablesCount).Select(_ => Number())];
-        fracvariables = [.. fracVariablesLimitations.Select(_ => new List<double> { Number(), Number(), Number() })];
+        fracvariables = [.. fracVariablesLimitations.Take(stored.Count / 3).Select(_ => new List<double> { Number(), Number(), Number() })];
         allFracVariables = [.. fracvariables.SelectMany(parts => parts)];
+        if (fracvariables.Count < fracVariablesLimitations.Count) DrawMissing();
 
         double Number() => double.Parse(stored.Dequeue(), NumberText.Culture);
         int Index() => int.Parse(stored.Dequeue(), NumberText.Culture);
     }
+
+    /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
+    void DrawMissing() => Chance.Apart(fracvariables.Count, () =>
+    {
+        fracvariables.AddRange(Tied()[fracvariables.Count..].ConvertAll(Draw));
+        return fracvariables;
+    });
 
     // ---- on the screen
 
