@@ -102,6 +102,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
 
         // the program is closed and opened again
         var (left, given) = (Run.Left, Run.Slots.Select(slot => slot.Kept.Text).ToList());
+        SafeKeeping.Restart();
         Begin("salma", Screens.PupilHome);
         Look("unfinished");
         Clock.Set(() => DateTime.Now.AddMinutes(5)); // whoever thinks it over loses no time
@@ -115,7 +116,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         AnswerTheRest();
         HandIn();
         Look("end");
-        Assert.False(UnfinishedExam.Exists);
+        Assert.Null(UnfinishedExam.Run);
         Click("Finish");
         Arrive(Screens.PupilHome);
         Click("Exams");
@@ -419,7 +420,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press("ExamHandIn");
         window.Until(() => stage.Find("Finish") != null);
         Clock.Reset();
-        Assert.False(UnfinishedExam.Exists);
+        Assert.Null(UnfinishedExam.Run);
     }
 
     [AvaloniaFact]
@@ -450,9 +451,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
     {
-        var folder = Directory.CreateTempSubdirectory("killed-").FullName;
-        var file = Path.Combine(folder, "preferences.json");
-        Preferences.Open(file);
         AS_Credentials.phpScriptsLocation = school.Server.Address;
         var chance = new Random(7);
         Begin("salma", Screens.ExamsOfPupil);
@@ -465,9 +463,9 @@ public sealed class ExamRoadTests : IAsyncLifetime
             window.Pass(chance.NextDouble());
             var (left, kept, place, choices) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position, Choices());
 
-            // nothing but the file remains
+            // nothing but the files remain
             Main.enableUpdate = false;
-            Preferences.Open(file);
+            SafeKeeping.Restart();
             stage = new Stage();
             window = TestWindow.Show(stage);
             stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Screens.Exercise);
@@ -477,8 +475,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
             for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
         }
         Assert.Contains(Run.Slots, slot => slot.Kept.IsGiven);
-        Preferences.Reset();
-        Directory.Delete(folder, recursive: true);
     }
     /// <summary>In their order on the screen.</summary>
     static string Choices() => string.Join(' ', Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));

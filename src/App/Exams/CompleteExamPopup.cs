@@ -5,15 +5,26 @@ namespace Vantoq.App;
 /// <summary>Offers to go on with an exam that was cut off. Whoever wants to begin another one can give it up; otherwise it can be handed in as it is.</summary>
 public static class CompleteExamPopup
 {
+    /// <summary>Somebody comes home. Its author may have ended the exam meanwhile, or given more time; one that is long over waits in the list of exams.</summary>
+    public static void Offer(ExamRun run, SceneObject home) => Exam.AskWhenItCloses(run, () =>
+    {
+        if (!home.IsDestroyed && !(run.Closes + ExamRefusals.Grace < Clock.Now)) Popup.Show(Make(run, home.Stage!.SceneName));
+    });
+
     public static Picture Make(ExamRun run, string from, Action? startOther = null)
     {
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
+        void GoOn(bool withSummary) => Then(() =>
+        {
+            Language.Choose(run.IsArabic);
+            Exercise.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
+        });
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170),
             Words(Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
-            MainButton("ExamGoOn", () => Then(() => Exercise.Open(new Exam(run), from))),
+            MainButton("ExamGoOn", () => GoOn(withSummary: false)),
             startOther == null
-                ? SecondButton("ExamToSummary", () => Then(() => Exercise.Open(new Exam(run) { BeginsWithSummary = true }, from)))
+                ? SecondButton("ExamToSummary", () => GoOn(withSummary: true))
                 : SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(); startOther(); }), Colours.Red),
             QuietButton("ExamNotNow", () => Close(panel)).AsWayOut());
     }

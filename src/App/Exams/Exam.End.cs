@@ -9,7 +9,7 @@ public sealed partial class Exam
         if (run == null) return;
         Keep();
         Save();
-        Popup.Show(ExamPages.Questions(run.Slots, filter, Move));
+        Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary));
     }
 
     void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn));
@@ -37,8 +37,7 @@ public sealed partial class Exam
     {
         if (message.Contains(ExamRefusals.HandedIn)) { Finish(); return true; }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
-        UnfinishedExam.Forget();
-        Popup.Show(Parts.Message("ExamTooLate", "ExamTooLateText", Parts.Thing("alarm-clock"), Main.Leave));
+        Popup.Show(Parts.Message("ExamTooLate", "ExamTooLateText", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
         return true;
     }
 

@@ -58,6 +58,7 @@ public sealed partial class Exam : Exercise
     {
         run = UnfinishedExam.Run ?? run; // its clock stood still while the pupil was asked whether to go on
         Main.initQuestions(true, run!.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
+        for (int position = 1; position <= run.Count; position++) MarkAgain(position);
         StartClock();
         if (BeginsWithSummary) run.GoTo(run.Count);
         Show();
@@ -66,7 +67,7 @@ public sealed partial class Exam : Exercise
 
     // ---- the way in
 
-    void ShowInfo() => Popup.Show(ExamPages.Info(info!, Start, Main.Leave));
+    void ShowInfo() => Popup.Show(ExamPages.Info(info!, closes, Start, Main.Leave));
 
     /// <summary>The server checks whether the pupil may begin, notes the attempt, and then hands the questions out.</summary>
     void Start()
@@ -124,6 +125,30 @@ public sealed partial class Exam : Exercise
     }
     void Save() { if (!IsTrial && run != null) UnfinishedExam.Save(run); }
 
+    /// <summary>What is right was never written down: each question comes onto the screen for a moment and takes its answer again.</summary>
+    void MarkAgain(int position)
+    {
+        var slot = run!.Slots[position - 1];
+        try
+        {
+            Main.ClearScreen();
+            Bring(slot, position);
+            slot.Kept = Main.ReadAnswer();
+        }
+        catch (Exception e) { Report(e, slot.Kept.Result.Number, slot.Kept.Result.State); }
+    }
+    /// <summary>Whoever comes back finds the choices where they were.</summary>
+    static void Bring(ExamSlot slot, int position)
+    {
+        var asked = slot.Kept.Result;
+        Chance.Apart(Whole(SignedIn.PupilId) + position, () =>
+        {
+            Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
+            return slot;
+        });
+        if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
+    }
+
     void Show()
     {
         Main.ClearScreen();
@@ -132,21 +157,15 @@ public sealed partial class Exam : Exercise
         Main.NextTerm = run.Position == run.Count ? "ExamToSummary" : "NextQuestion";
         Main.ShowPlace();
         header.Show(slot);
-        var asked = slot.Kept.Result;
         try
         {
-            // whoever comes back finds the choices where they were
-            Chance.Apart(Whole(SignedIn.PupilId) + run.Position, () =>
-            {
-                Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
-                return slot;
-            });
-            if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
+            Bring(slot, run.Position);
+            Main.FocusEmptyBox();
         }
         catch (Exception e)
         {
             // the answer that was given stays in the exam
-            Report(e, asked.Number, asked.State);
+            Report(e, slot.Kept.Result.Number, slot.Kept.Result.State);
             Main.ClearScreen();
             Main.backButton.Active = run.Position > 1;
             Main.correctUI.Say(Localised.Words("CannotShowQuestion"));
@@ -171,6 +190,7 @@ public sealed partial class Exam : Exercise
 
     void StartClock()
     {
+        ExamPages.ForgetFilter();
         Main.progress.Begin(run!.Count);
         for (int position = 1; position <= run.Count; position++) ShowState(position);
         (Main.enableUpdate, sinceAsked) = (true, AskingInterval);
@@ -201,7 +221,7 @@ public sealed partial class Exam : Exercise
         => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
 
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
-    static void AskWhenItCloses(ExamRun run)
+    public static void AskWhenItCloses(ExamRun run, Action? then = null)
     {
         ReplyRows exams = [];
         ServerClock.Ask(Take, told => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, told));
@@ -210,6 +230,7 @@ public sealed partial class Exam : Exercise
         {
             if (exams.Select(row => new PupilExamRow(row)).FirstOrDefault(exam => exam.Id == run.Exam) is { } exam)
                 run.Closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+            then?.Invoke();
         }
     }
 

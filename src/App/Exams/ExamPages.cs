@@ -6,36 +6,50 @@ namespace Vantoq.App;
 static class ExamPages
 {
     /// <summary>What the pupil should know before it begins.</summary>
-    public static Picture Info(ExamInfo info, Action start, Action leave)
+    /// <param name="closes">When the exam itself ends: whoever begins late has less time.</param>
+    public static Picture Info(ExamInfo info, DateTime? closes, Action start, Action leave)
     {
         Picture panel = null!;
+        var left = closes is { } end ? (int)Math.Ceiling((end - Clock.Now).TotalMinutes) : info.ExamTime;
+        var isLate = left < info.ExamTime;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
-            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", info.ExamTime)), Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
+            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue), Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
                 Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
+            .. isLate ? [Label(Terms.Filled("ExamClosesAt", $"{closes:HH:mm}"), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
             .. info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : Array.Empty<SceneObject>(),
             MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);
     }
 
     /// <summary>All questions, with what has become of them; a press leads to one.</summary>
-    public static Picture Questions(IReadOnlyList<ExamSlot> slots, string filter, Action<int> open)
+    public static Picture Questions(ExamRun run, string filter, Action<int> open, Action summary)
     {
         Picture sheet = null!;
+        var slots = run.Slots;
+        void Then(Action go) { Close(sheet); go(); }
         var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
         string flagged = Localised.Words("ExamFlagged"), unanswered = Localised.Words("ExamNotAnswered");
         var list = new Listing<ExamSlot>(new()
         {
-            Term = "ExamQuestions", KeepsOrder = true,
+            Term = "ExamQuestions", KeepsOrder = true, Memory = QuestionList,
             Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange
                 : slot.Kept.IsGiven ? Colours.Green : Colours.Faint),
             Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],
-            Open = slot => { Close(sheet); open(places[slot]); },
+            Open = slot => Then(() => open(places[slot])),
         });
         list.Show(slots);
         if (filter != "") list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
-        return sheet = Sheet("ExamQuestions", () => Close(sheet), list);
+        return sheet = Sheet("ExamQuestions", () => Close(sheet), list, RunningClock(run), MainButton("ExamToSummary", () => Then(summary)));
     }
+    const string QuestionList = "Questions of an exam";
+    /// <summary>Another exam begins with all of its questions.</summary>
+    public static void ForgetFilter() => ListSettings.Kept.Remove(QuestionList);
+
+    /// <summary>The time that is left, on pages that cover the exam's own clock.</summary>
+    static Text RunningClock(ExamRun run) => Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
+    sealed class Ticking(Action show) : Component { protected override void Frame() => show(); }
+
     static IEnumerable<string> StatesOf(ExamSlot slot)
     {
         if (slot.IsFlagged) yield return "ExamFlagged";

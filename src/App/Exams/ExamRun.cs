@@ -37,6 +37,8 @@ public sealed class ExamRun : ExerciseRun
     public ExamInfo Info { get; }
     /// <summary>Its author can end the exam early, or give more time.</summary>
     public DateTime? Closes { get; set; }
+    /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
+    public bool IsArabic { get; private init; } = Language.IsArabic;
     public IReadOnlyList<ExamSlot> Slots => slots;
     public ExamSlot Slot => slots[Position - 1];
 
@@ -80,23 +82,24 @@ public sealed class ExamRun : ExerciseRun
         => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
             { Answers = [.. slots.Select(slot => slot.Answer)] };
 
-    // ---- an unfinished exam as text
+    // ---- an unfinished exam as text: without what is right, which the drawn values give again
 
     public string Write() => ValueList.Rows([
-        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position),
+        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position, IsArabic),
         ValueList.Row([.. Info.Fields]),
-        .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven) + "," + slot.Kept.Result.Row)]);
+        .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
+            slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
 
     /// <summary>Nothing, where the text is damaged.</summary>
     public static ExamRun? Read(string text)
     {
         try
         {
-            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position], var info,
+            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic], var info,
                 .. { Count: > 0 } slots]
                 ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
                     TimeSpan.FromSeconds(Whole(left)), Whole(extra))
-                { hasWarned = warned == "True", Seconds = Whole(spent), Position = Math.Clamp(Whole(position), 1, slots.Count) } : null;
+                { hasWarned = warned == "True", IsArabic = arabic == "True", Seconds = Whole(spent), Position = Math.Clamp(Whole(position), 1, slots.Count) } : null;
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
         {
@@ -104,11 +107,8 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var given,
-        var right, var isRight, var method]
-        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True",
-            new(Whole(number), values ?? "", given ?? "", right ?? "", isRight == "True", Whole(method))))
-            { IsFlagged = flagged == "True" }
-        : throw new FormatException("A question has eleven values.");
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method]
+        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), values ?? "", "", "", false, Whole(method)))) { IsFlagged = flagged == "True" }
+        : throw new FormatException("A question has eight values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);
 }

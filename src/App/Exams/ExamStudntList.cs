@@ -32,7 +32,12 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)
     {
-        if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id) { Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil)); return; }
+        if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id)
+        {
+            unfinished.Closes = End(exam);
+            Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
+            return;
+        }
         if (exam is not { State: ExamState.Running, WasTaken: true }) { Offer(exam, exam.State == ExamState.Running); return; }
         ReplyRows checks = [];
         panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
@@ -56,10 +61,11 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         }, Thing(exam.WasTaken && exam.Shown.Results ? "trophy" : "clock", 170)));
     }
 
+    /// <summary>By this computer's clock.</summary>
+    static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
     void Begin(PupilExamRow exam)
     {
-        DateTime? closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
-        void Start() => Exercise.Open(new Exam(exam.Id, closes), Screens.ExamsOfPupil);
+        void Start() => Exercise.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
         if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start)); else Start();
     }
 }

@@ -5,19 +5,9 @@ namespace Vantoq.App;
 /// </summary>
 public static class UnfinishedExam
 {
-    static string Key => "examData_" + SignedIn.PupilId;
+    static string Name => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
 
-    public static bool Exists => Preferences.Has(Key);
-    public static ExamRun? Run
-    {
-        get
-        {
-            if (!Exists) return null;
-            var run = ExamRun.Read(Preferences.Text(Key));
-            if (run == null) Forget();
-            return run;
-        }
-    }
-    public static void Save(ExamRun run) => Preferences.Set(Key, run.Write());
-    public static void Forget() => Preferences.Delete(Key);
+    public static ExamRun? Run => SafeKeeping.Read(Name) is { } text ? ExamRun.Read(text) : null;
+    public static void Save(ExamRun run) => SafeKeeping.Keep(Name, run.Write());
+    public static void Forget() => SafeKeeping.GiveUp(Name);
 }

@@ -46,19 +46,22 @@ public sealed partial class TheMain
         return currentQuestion!.Answered(value, selectedAnswer, answer == "" ? NoAnswer.Stored : answer, isRight);
     }
 
+    /// <summary>What the answer was when the question appeared. Lists to sort and tables to fill show something before anybody has touched them.</summary>
+    string untouched = "";
     /// <summary>Reads the answer on the screen and leaves it open.</summary>
     public KeptAnswer ReadAnswer()
     {
         var text = currentAnswer!.getStudentAnswer();
-        return new(text, text != currentAnswer.getNoAnswerString(),
-            currentQuestion!.Answered(value, selectedAnswer, currentAnswer.getStuAnswerForDB(), currentAnswer.getResult()));
+        var isGiven = text != untouched && text != currentAnswer.getNoAnswerString();
+        return new(text, isGiven, currentQuestion!.Answered(value, selectedAnswer, isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
+            isGiven && currentAnswer.getResult()));
     }
 
     // ---- with keys alone
 
     /// <summary>Enter leads from box to box, and from the last one to the check.</summary>
     public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt?.Press(); }
-    bool FocusEmptyBox()
+    public bool FocusEmptyBox()
     {
         var empty = canvas.All<InputField>(shownOnly: true)
             .Where(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null).MinBy(field => field.Need<AnswerBox>().Turn);
@@ -89,6 +92,7 @@ public sealed partial class TheMain
         Build(stateNum, values);
         if (canAnswer) currentAnswer!.storeAnswer();
         currentQuestion!.checkAnswer();
+        if (canAnswer) untouched = currentAnswer!.getStudentAnswer();
     }
 
     /// <summary>Brings the question onto the screen, still without ways to answer it.</summary>

@@ -4,8 +4,6 @@ namespace Vantoq.Server;
 sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamStatus Status, ExamType Type, DateTime Starts, DateTime Ends,
     bool OpenStart, bool OpenEnd, bool Started, bool ResultsAnnounced, bool AnswersAnnounced, ExamSettings Settings)
 {
-    /// <summary>Results that a lost connection held back are still taken for so long.</summary>
-    static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
 
     public static Exam? Find(Database db, long id) => Those(db, [id]).FirstOrDefault();
     public static List<Exam> Those(Database db, List<long> ids) => [.. db.Read($"""
@@ -24,7 +22,7 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
     public bool Runs(DateTime now) => HasBegun(now) && !IsOver(now);
     /// <summary>It will begin by itself.</summary>
     public bool IsAhead(DateTime now) => Status == ExamStatus.Active && !HasBegun(now) && !IsOver(now);
-    public bool TakesResults(DateTime now) => !IsOver(now - Grace);
+    public bool TakesResults(DateTime now) => !IsOver(now - ExamRefusals.Grace);
 
     public ExamShown Shown(DateTime now)
         => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced, Ended: !Runs(now) && !IsAhead(now));

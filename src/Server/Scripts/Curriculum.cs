@@ -135,12 +135,15 @@ static class Curriculum
 
     static Reply SkillMark(Request r) => SkillMarks(r, r.Number("StdID"), [r.Number("SkillCatID")]);
     /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
+    /// <remarks>Answers in an exam count once its results are shown, or they would tell them before.</remarks>
     public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) => r.Db.Read($"""
         SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', ' ') || '-' || s.grade, coalesce((
             SELECT CAST(round(100.0 * sum(a.is_correct) / count(*)) AS INTEGER)
             FROM practice_answers a JOIN practices r ON r.id = a.practice_id AND r.pupil_id = {pupil}
-                AND (r.type <> {PracticeType.Exam} OR r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
+                AND (r.type <> {PracticeType.Exam}
+                    OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
             WHERE a.number IN (SELECT number FROM questions WHERE skill_id = s.id)), -1)
         FROM skills s WHERE s.id IN {skills} ORDER BY s.id
         """);
+    static List<long> Secret(Request r, long pupil) => [.. Exam.For(r.Db, pupil).Where(exam => !exam.Shown(r.Now).Results).Select(exam => exam.Id)];
 }

@@ -66,9 +66,11 @@ public sealed class ExamRunTests : IDisposable
         Assert.Equal(text, again.Write());
         Assert.Equal((2, true, odd, 20.0, "Fractions, part 1"), (again.Position, again.Slot.IsFlagged, again.Slots[0].Kept.Text, again.Left.TotalMinutes, again.Info.ExamTitle));
         Assert.Equal(ExamBell.None, again.Ring());
+        // what is right isn't written down
+        Assert.Equal((0, 0, 5), (again.Score, again.Right, again.Total));
+        Assert.DoesNotContain("True,'9'", text);
         // the mark, the flag and the state stand behind the values
-        Assert.Equal((3, 1, 5), (again.Score, again.Right, again.Total));
-        Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", again.Record(pupil: 12, grade: 4).Master);
+        Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", run.Record(pupil: 12, grade: 4).Master);
         Assert.Equal("2!7!1!3!0!1", again.Record(7, 4).Answers[0].Values);
         Assert.Null(ExamRun.Read(text[..^9]));
     }

@@ -1,0 +1,79 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// What this computer keeps for somebody until the school has it. Each text has a file of its own, which nobody else can read; one that was changed,
+/// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept.
+/// </summary>
+public static class SafeKeeping
+{
+    const int Nonce = 12, Tag = 16;
+    static string Folder => Path.Combine(Settings.DataFolder, "kept");
+    static string FileOf(string name) => Path.Combine(Folder, name);
+    static byte[] Key => Encoding.ASCII.GetBytes(CipherKeys.Read(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
+
+    /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
+    static readonly Dictionary<string, string> known = [];
+
+    public static string? Read(string name)
+    {
+        var file = FileOf(name);
+        if (known.TryGetValue(file, out var text)) return text;
+        try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), name) : null; }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            Log.Error($"What was kept as {name} can't be read.", e);
+            return null;
+        }
+    }
+
+    public static void Keep(string name, string text)
+    {
+        var file = FileOf(name);
+        known[file] = text;
+        try
+        {
+            using (var stream = PrivateFile.Create(file + ".new"))
+            {
+                stream.Write(Closed(text, name));
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(file + ".new", file, overwrite: true);
+        }
+        catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
+    }
+
+    public static void GiveUp(string name)
+    {
+        known.Remove(FileOf(name));
+        try { File.Delete(FileOf(name)); }
+        catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be deleted.", e); }
+    }
+
+    /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
+    public static void Restart() => known.Clear();
+
+    static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
+
+    // ---- a fresh nonce, the seal, then the cipher
+
+    static byte[] Closed(string text, string name)
+    {
+        var plain = Encoding.UTF8.GetBytes(text);
+        var bytes = new byte[Nonce + Tag + plain.Length];
+        RandomNumberGenerator.Fill(bytes.AsSpan(0, Nonce));
+        using var cipher = new AesGcm(Key, Tag);
+        cipher.Encrypt(bytes.AsSpan(0, Nonce), plain, bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), Encoding.UTF8.GetBytes(name));
+        return bytes;
+    }
+    static string Opened(byte[] bytes, string name)
+    {
+        if (bytes.Length < Nonce + Tag) throw new InvalidDataException("The file is too short.");
+        var plain = new byte[bytes.Length - Nonce - Tag];
+        using var cipher = new AesGcm(Key, Tag);
+        cipher.Decrypt(bytes.AsSpan(0, Nonce), bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), plain, Encoding.UTF8.GetBytes(name));
+        return Encoding.UTF8.GetString(plain);
+    }
+}
