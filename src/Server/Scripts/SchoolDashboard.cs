@@ -79,21 +79,17 @@ static class SchoolDashboard
     }
 
     /// <summary>
-    /// A row for each class: its teachers, how many pupils it has and how many practise, and what has been done there, together and for each.
-    /// Those who have moved away since have their part in that.
+    /// A row for each class: its teachers, how many pupils it has and how many practise, what has been done there, and how much that is for each pupil.
     /// </summary>
     static Reply Month(Request r)
     {
         var days = Days(r);
         var reply = new Reply();
         foreach (var row in r.Db.Read($"""
-            WITH members AS MATERIALIZED (SELECT pupil_id, class_id FROM {Members(r, days)}),
-            answered AS MATERIALIZED (
-                SELECT w.class_id, sum(w.correct) AS correct, count(*) - count(m.pupil_id) AS others
-                FROM (SELECT pupil_id, class_id, sum(correct) AS correct FROM practices
-                    WHERE +at >= {days.From} AND +at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
-                    GROUP BY pupil_id, class_id) w LEFT JOIN members m ON m.pupil_id = w.pupil_id AND m.class_id = w.class_id
-                GROUP BY w.class_id),
+            WITH answered AS MATERIALIZED (
+                SELECT class_id, sum(correct) AS correct FROM practices
+                WHERE class_id IS NOT NULL AND +at >= {days.From} AND +at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                GROUP BY class_id),
             done AS MATERIALIZED (
                 SELECT class_id, count(*) AS lessons FROM (
                     SELECT DISTINCT t.class_id, t.pupil_id, l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
@@ -104,13 +100,14 @@ static class SchoolDashboard
                     WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL),
                 c.grade || ' ' || iif({r.English}, c.english_name, c.name), count(p.pupil_id),
                 count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = p.pupil_id AND at >= {days.From} AND at < {days.End}
-                    AND type <> {PracticeType.QuestionCheck}), 1, NULL)), coalesce(d.lessons, 0), coalesce(w.correct, 0),
-                coalesce(w.others, 0)
-            FROM classes c LEFT JOIN members p ON p.class_id = c.id LEFT JOIN done d ON d.class_id = c.id LEFT JOIN answered w ON w.class_id = c.id
+                    AND type <> {PracticeType.QuestionCheck}), 1, NULL)), coalesce(d.lessons, 0), coalesce(w.correct, 0)
+            FROM classes c LEFT JOIN {Members(r, days)} p ON p.class_id = c.id LEFT JOIN done d ON d.class_id = c.id LEFT JOIN answered w ON w.class_id = c.id
             WHERE c.id IN {Classes(r, days)} GROUP BY c.id ORDER BY c.grade, c.name
             """))
-            reply.Row([.. row.Values[..6], EachOf(row, 4), EachOf(row, 5)]);
+            reply.Row([.. row.Values, EachOf(row, 4), EachOf(row, 5)]);
         return reply;
     }
-    static double EachOf(Row row, int column) => Math.Round((double)row.Number(column) / Math.Max(1, row.Number(2) + row.Number(6)), 1, MidpointRounding.AwayFromZero);
+    /// <summary>Nothing where everybody has moved on.</summary>
+    static double EachOf(Row row, int column)
+        => row.Number(2) == 0 ? 0 : Math.Round((double)row.Number(column) / row.Number(2), 1, MidpointRounding.AwayFromZero);
 }
