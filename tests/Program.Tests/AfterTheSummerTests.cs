@@ -45,6 +45,15 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
         Click("ExamPupils", "pupils");
         Assert.Single(List<ExamStudentsRapport.Item>().Items, item => item.Pupil.HasLeft);
 
+        Open("huda", AccountType.Teacher, Screens.Events, arabic);
+        window.Click(Row<SchoolEvent>(arabic ? "ماراثون" : "Maths marathon"));
+        Settle();
+        Click("EventPupils", "event-of-teacher");
+        Assert.Single(Board.Lines, IsNamedAsLeft);
+        Open("huda", AccountType.Teacher, Screens.Leaderboard, arabic);
+        Click("LastWeek", "last-week");
+        Assert.Single(Board.Lines, IsNamedAsLeft);
+
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic);
         Assert.Equal(marks, Marks());
         Look("exams");
@@ -52,10 +61,12 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
         window.Click(Row<SchoolEvent>(arabic ? "ماراثون" : "Maths marathon"));
         Settle();
         Look("event");
-        Assert.Single(stage.Root.All<Board>(shownOnly: true).Last().Lines, line => line is { IsOwn: true, Award: not null });
+        Assert.Single(Board.Lines, line => line is { IsOwn: true, Award: not null });
         Click("EventPupils", "event-pupils");
-        Assert.NotNull(stage.Root.All<Board>(shownOnly: true).Last().Own?.Award);
+        Assert.NotNull(Board.Own?.Award);
     }
+    Board Board => stage.Root.All<Board>(shownOnly: true).Last();
+    static bool IsNamedAsLeft(BoardLine line) => line.Detail.Contains(Terms.Get("HasLeft"));
 
     [AvaloniaFact]
     public void A_pupil_who_is_moved_while_signed_in_finds_the_new_grade_at_the_next_look_at_its_home()
