@@ -31,6 +31,9 @@ static class Program
             Console.Error.WriteLine(text);
             log.Write(text);
         }
+        // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
+        ThreadPool.GetMinThreads(out _, out var others);
+        ThreadPool.SetMinThreads(64, others);
         var keys = settings.Keys;
         AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);

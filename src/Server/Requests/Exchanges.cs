@@ -1,4 +1,4 @@
-using Microsoft.AspNetCore.Connections;
+using System.Diagnostics;
 using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
@@ -32,7 +32,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         {
             failure = "not understood";
         }
-        catch (Exception e) when (e is OperationCanceledException or ConnectionResetException)
+        catch (Exception e) when (e is OperationCanceledException or IOException)
         {
             http.Abort(); // nobody waits any more
             return;
@@ -57,13 +57,22 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         if (body == null && !school.Sent.LetsThrough(name, school.Now(), Body.Length(http))) throw new Refusal("too much text, try again in a minute");
         using var room = Body.Length(http) <= Body.Small ? null : await lanes.Enter("large bodies", 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
-        await Send(http, await Run(http, script, body, sender, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
+        await Send(http, await Work(http, script, body, sender, account?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
 
-    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, CancellationToken patience)
+    /// <summary>What takes long, or comes from an account that has kept the server busy, comes one after the other: what all others ask fits in between.</summary>
+    async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
     {
-        // what takes long comes one after the other, so that the others' fits in between
-        using var turn = body.Length <= Body.Small ? null : await lanes.Enter("long work", 2, patience).ConfigureAwait(false);
+        var isLong = body.Length > Body.Small || account != null && !school.Reading.LetsThrough(account, school.Now(), amount: 0);
+        using var turn = isLong ? await lanes.Enter("long work", 2, patience).ConfigureAwait(false) : null;
+        var start = Stopwatch.GetTimestamp();
+        var reply = await Run(http, script, body, sender).ConfigureAwait(false);
+        if (account != null && !script.Form.Writes) school.Reading.LetsThrough(account, school.Now(), (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        return reply;
+    }
+
+    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender)
+    {
         var form = await Body.Form(body).ConfigureAwait(false);
         var (reply, asked) = await school.Do(script.Form.Writes, db =>
         {
