@@ -38,25 +38,27 @@ public partial class SimpleQuestion
         return Chance.One(fitting.Where(which => Mistakes(which) == fitting.Min(Mistakes)).ToList());
     }
 
-    /// <summary>Other numbers can be right where one is to be chosen among "which of these", unless it can be typed as well.</summary>
+    /// <summary>Other numbers can be right where one is to be chosen among "which of these", unless it can be typed as well. And coins have certain values.</summary>
     bool HasOneRightNumber(out decimal most)
     {
         string[] texts = [.. Terms.InEnglish(basicText)];
-        most = texts.Any(text => text.Contains("digit")) ? 9 : texts.Any(text => text.Contains("probability")) ? 1 : texts.Any(AsksForAngle().IsMatch) ? 180 : decimal.MaxValue;
+        most = bounds.Where(bound => texts.Any(text => text.Contains(bound.Asked))).Select(bound => bound.Most).DefaultIfEmpty(decimal.MaxValue).Min();
         return ways.Contains(Typing) || texts.Length > 0 && !texts.Any(AsksWhich().IsMatch);
     }
+    /// <summary>No answer to what is asked can be greater.</summary>
+    static readonly (string Asked, decimal Most)[] bounds
+        = [("digit", 9), ("probability", 1), ("sin ", 1), ("cos ", 1), ("this month", 31), (" angle", 180), ("percentage", 100)];
     const int Typing = 5;
-    [GeneratedRegex(@"\bangle\b")]
-    private static partial Regex AsksForAngle();
-    [GeneratedRegex(@"\b(which|these|could|can be|possible)\b", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"\b(which|these|could|can be|possible|coin)\b", RegexOptions.IgnoreCase)]
     private static partial Regex AsksWhich();
 
     /// <summary>Four numbers with the same text around them, the right one first.</summary>
     static List<decimal>? ReadNumbers(List<string> choices)
     {
         var around = choices.ConvertAll(choice => LastNumber().Replace(choice, "#", 1).Trim()).Distinct().ToList();
-        return choices.Count == 4 && around is [var one] && one.Contains('#') && !one.Any(char.IsDigit)
-            ? choices.ConvertAll(choice => decimal.Parse(LastNumber().Match(choice).Value, NumberText.Culture)) : null;
+        if (choices.Count != 4 || around is not [var one] || !one.Contains('#') || one.Any(char.IsDigit)) return null;
+        List<decimal> numbers = [.. choices.SelectMany(choice => Arithmetic.TryRead(LastNumber().Match(choice).Value, out var number) ? [number] : Array.Empty<decimal>())];
+        return numbers.Count == choices.Count ? numbers : null;
     }
 
     /// <summary>Without zeros at the ends: who mistakes 400 for 40 gets no 760.</summary>
@@ -81,7 +83,8 @@ public partial class SimpleQuestion
     bool IsBelievable(List<decimal> now, List<decimal> written, decimal most)
     {
         var isPossible = now.Min() > 0 || now.Min() == 0 && written.Contains(0) || written.Min() < 0 && KnowsNegative(written);
-        return now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && isPossible;
+        var isNear = now.Min() <= 0 || now.Min() * 10 >= written.Min();
+        return now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && isPossible && isNear;
     }
     bool KnowsNegative(List<decimal> written) => written[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0;
 

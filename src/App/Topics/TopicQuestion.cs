@@ -69,6 +69,12 @@ public abstract partial class TopicQuestion : Question
         answers = Texts(right);
         answerNum = right.Length;
     }
+    /// <summary>The same where the text asks for a form, such as the simplest one, so equal fractions aren't right.</summary>
+    protected void BoxesInThisForm(int widget, params Phrase[] right)
+    {
+        Boxes(widget, right);
+        formCounts = true;
+    }
     /// <summary>Other answers are right as well: "@b0@/@b1@=2/3" tests the first two boxes.</summary>
     protected void OrWhere(string condition) => theSecondCorrectAnswer = condition;
 

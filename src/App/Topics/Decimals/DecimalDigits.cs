@@ -75,6 +75,6 @@ public sealed class AnalyticalFormulaNumberDecimal(string qus_number, string pre
     {
         Ask(qus_number, Number);
         Label(Number);
-        Boxes(int.Parse(pref_number, NumberText.Culture), [.. Parts.Select(part => (Phrase)part)]);
+        BoxesInThisForm(int.Parse(pref_number, NumberText.Culture), [.. Parts.Select(part => (Phrase)part)]);
     }
 }

@@ -50,7 +50,7 @@ public sealed class Decimals447(string? qusText, List<string>? children, int ima
         if (qusPrefabNum >= 0)
         {
             Label([.. titles?.Select(title => (Phrase)Word(title)) ?? []]);
-            if (answerCount == 4) Boxes(qusPrefabNum, Piastres / 100, dinars, rest, 100); else Boxes(qusPrefabNum, Piastres / 100, rest, 100);
+            if (answerCount == 4) BoxesInThisForm(qusPrefabNum, Piastres / 100, dinars, rest, 100); else BoxesInThisForm(qusPrefabNum, Piastres / 100, rest, 100);
         }
         else if (children == null) Answer(amounts[0], amounts[1], amounts[2], WideFrac(rest, 100, dinars + 1));
         else

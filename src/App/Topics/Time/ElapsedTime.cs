@@ -157,6 +157,6 @@ public sealed class TimeToFraction : TopicQuestion
     {
         Ask("q4483", Word($"q4483_{x[0] - 4}"));
         var (above, below) = Reduced(x[0], 4);
-        Boxes(757, above, below);
+        BoxesInThisForm(757, above, below);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class MainOrvy2
             Simple("q3859_4", [L(1, 10), L(1, 10), L(1, 10), L(1, 10), Is("@x0@+(@x1@/10)+(@x1@/100)+(@x1@/1000)")],
                 correct: "#@x0@#", wrong: ["#@x0@*10#", "#@x0@/10#", "#@x0@/100#"],
                 picture: 1732, labels: ["##\\underline{@x0@}.@x1@@x2@@x3@"], formulas: true)),
-        [3860, Fill] = () => new AnalyticalFormulaNumberDecimal("q3860", "596").InThisForm(),
+        [3860, Fill] = () => new AnalyticalFormulaNumberDecimal("q3860", "596"),
         [3861, Fill] = () => Variants(
             Boxes("q3861_1", 598, [L(1, 10), L(1, 10), L(0), L(1, 10), Is("@x0@+(@x1@/10)+(@x2@/100)+(@x3@/1000)")],
                 answers: ["#@x0@#", "#(@x1@/10)#", "#(@x3@/1000)#"], labels: ["##@x4@"]),

@@ -293,8 +293,8 @@ public sealed partial class MainQuenli
                 color: "0779AC", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
         [4109, Fill] = () => Boxes("q4109", 601, [L(1, 10), L(2, 10, 2), Is("#@x0@+(@x1@/10)#")],
             answers: ["#@x0@#", "#@x1@/2#", "##5"], labels: ["#@x2@#"]).InThisForm(),
-        [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false).InThisForm(),
-        [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true).InThisForm(),
+        [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false),
+        [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true),
 
         // Comparing decimals
         [2701, Choose] = () => new NumberLine2(Template("q2701", [Decimal(1, 10, 1), Decimal(1, 10, 1)], "##>", ["##<", "##=", Neither]),

@@ -18,7 +18,7 @@ public sealed partial class MainQuenli
         [3955, Either] = () => Variants(
             new ColorBottles("qImg_1776", "q3955_1", "q3955_3", "q3955_4", true, true),
             new ColorBottles("qImg_1776", "q3955_2", "q3955_3", "q3955_4", false, true)),
-        [4483, Fill] = () => new TimeToFraction().InThisForm(),
+        [4483, Fill] = () => new TimeToFraction(),
 
         // Divisibility
         [3667, Either] = () => Variants(
