@@ -67,6 +67,28 @@ public sealed class ContentTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    /// <summary>Equal values and other orders, where the screen doesn't ask for one; the number that the task shows is no answer to it.</summary>
+    [Theory]
+    [InlineData(2392, "4!8!G!1!1", "1!2", true)]
+    [InlineData(2392, "4!8!G!1!1", "5!8", false)]
+    [InlineData(2470, "1!2!C!1", "3!6", true)]
+    [InlineData(2470, "1!2!C!1", "1!2", false)]
+    [InlineData(1576, "4!0!3!C!!!6!6!20!300!9000!40000!400000!1", "400000!40000!9000!300!20!6", true)]
+    [InlineData(4933, "4!0!3!C!!!4!8!2!28!20!1", "8!20", true)]
+    [InlineData(3901, "3!1!1!C!6!1", "3!2!2!3!5!1", false)]
+    [InlineData(3856, "10!5!0!4!2!C!1", "2!5!4!10", true)]
+    [InlineData(3856, "10!5!0!4!2!C!1", "2!5!2!5", false)]
+    [InlineData(4133, "4!0!3!C!!!3!6.04!0.04!6.04!3", "6.04", true)]
+    [InlineData(4133, "4!0!3!C!!!3!6.04!0.04!6.04!3", "6.040", false)]
+    [InlineData(4109, "4!0!3!C!!!3!6!2!6.2!1", "6!2!10", false)]
+    [InlineData(5154, "4!0!3!C!!!5!7!6!13!14!15!1", "6!7!13", true)]
+    [InlineData(5154, "4!0!3!C!!!5!7!6!13!14!15!1", "13!6!7", false)]
+    public void What_pupils_type_gets_its_verdict(int number, string stored, string typed, bool right)
+    {
+        string[] values = stored.Split('!');
+        Assert.Equal(right, DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).IsRight(typed));
+    }
+
     /// <summary>A letter that no font has appears as an empty box, except on machines that happen to know it.</summary>
     [Fact]
     public void The_programs_fonts_have_every_letter_of_its_texts()
