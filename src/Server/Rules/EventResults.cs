@@ -12,7 +12,13 @@ sealed record EventScore(long Pupil, long Class, long Points, long Correct, long
 /// </summary>
 sealed class EventResults(Database db, long id, DateTime now)
 {
-    public static DateTime End(Database db, long id) => db.Text($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Read(ends) : default;
+    /// <summary>The events to which a pupil's class is invited, and all in which it has earned points.</summary>
+    public static List<long> EventsOf(Database db, long pupil) => db.Numbers($"""
+        SELECT e.id FROM events e JOIN event_classes c ON c.event_id = e.id WHERE e.active AND (c.class_id = (SELECT class_id FROM pupils WHERE id = {pupil})
+            OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupil} AND class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
+        """);
+    public static DateTime End(Database db, long id)
+        => db.Text($"SELECT ends FROM events WHERE id = {id}") is { Length: > 0 } ends ? Times.Read(ends) : default;
 
     readonly List<EventScore> all = [.. db.Read($"""
         WITH members AS MATERIALIZED (SELECT * FROM {Membership.At(End(db, id), now)})

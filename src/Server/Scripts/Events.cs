@@ -59,11 +59,7 @@ static class Events
         SELECT id FROM events WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
             OR id IN (SELECT event_id FROM event_classes WHERE class_id IN {ClassesOf(r)}))
         """));
-    /// <summary>Those to which the pupil's class is invited, and all in which it has earned points.</summary>
-    static Reply OfPupil(Request r) => new Reply().Rows(List(r, r.Db.Numbers($"""
-        SELECT e.id FROM events e JOIN event_classes c ON c.event_id = e.id WHERE e.active AND (c.class_id = (SELECT class_id FROM pupils WHERE id = {r.Me.Id})
-            OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {r.Me.Id} AND class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
-        """)).Select(row => new Row(row.Values[..12])));
+    static Reply OfPupil(Request r) => new Reply().Rows(List(r, EventResults.EventsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
 
     static Reply ClassesToInvite(Request r) => r.Db.Read($"""
         SELECT id, iif({r.English}, english_name, name), grade, active, EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
