@@ -120,7 +120,7 @@ public sealed partial class MainOld
             barList: [[Word("q576_x"), Word("q576_y"), ""], [.. Weekdays.Select(Word)], [Word("q576_y")], ["7", "8"], ["0", "40"]], checkLimInLabels: false)
             .Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], [.. Weekdays.Select(Word)]).Shuffled(0, 1, 2, 3, 4, 5, 6),
         [577, Choose] = () => new BarQuestions(Template("q577",
-            [L(2, 10, 2), L(8, 15, 2), L(2, 15, 2), L(2, 3, 2), L(2, 11, 2), L(4, 13, 2), L(4, 13, 2), L(4, 13, 2), L(4, 13, 2), L(0, 3, 2)], "min_0",
+            [L(2, 10, 2), L(8, 15, 2), L(2, 15, 2), L(2, 3, 2), L(2, 11, 2), L(4, 13, 2), L(4, 13, 2), L(4, 13, 2), L(4, 13, 2), L(1, 4)], "min_0",
             ["min_1", "min_2", "min_3"], labels: Values(0..10)),
             barList: [[Word("q577_x"), Word("q577_y"), Word("q577_t")], [Word("q577_m"), Word("q577_r"), Word("q577_g"), Word("q577_o"), Word("q577_a")],
                 [Word("q577_b"), Word("q577_gi")], ["5", "7"], ["0", "14"]],

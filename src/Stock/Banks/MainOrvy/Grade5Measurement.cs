@@ -44,12 +44,12 @@ public sealed partial class MainOrvy
             Simple("q2989_1", [L(2, 6), L(100, 1000, 5), Decimal(600, 1000, 2, 5)],
                 correct: "#(@x0@*1000)+(@x2@*1000)+@x1@#", wrong: ["#(@x0@*100)+(@x2@*100)+@x1@#", "#(@x0@*1000)+(@x2@*10)+@x1@#", "#(@x0@)+(@x2@)+@x1@/1000#"],
                 picture: 1333, labels: ["##@x0@ L @x1@ mL", "##@x2@ L"], formulas: true),
-            Simple("q2989_2", [L(2, 10), L(100, 1000, 5), Decimal(100, 1000, 1, 5)],
+            Simple("q2989_2", [L(2, 6), L(100, 1000, 5), Decimal(60, 100, 1, 5)],
                 correct: "#(@x0@)+(@x2@)+@x1@/1000#", wrong: ["#(@x0@)+(@x2@)+@x1@/100#", "#(@x0@)+(@x2@)+@x1@/10#", "#(@x0@*1000)+(@x2@*1000)+@x1@#"],
                 picture: 1333, labels: ["##@x0@ L @x1@ mL", "##@x2@ L"], formulas: true)),
         [2990, Fill] = () => Boxes("q2990", 447, [L(1000, 10000, 1000)], answers: ["#@x0@/1000#"], labels: ["##@x0@ mL =", "##L"], formulas: true),
         [2991, Fill] = () => Boxes("q2991", 446, [Decimal(100, 1000, 1, 5)], answers: ["#@x0@*1000#"], labels: ["##@x0@ L =", "##mL"], formulas: true),
-        [2992, Fill] = () => Boxes("q2992", 447, [Decimal(10, 100, 1), L(100, 751, 5)],
+        [2992, Fill] = () => Boxes("q2992", 447, [L(1, 10), L(100, 751, 5)],
             answers: ["#(@x0@*1000)+@x1@#"], labels: ["##@x0@ L @x1@ mL =", "##mL"], formulas: true),
         [2993, Fill] = () => Boxes("q2993", 447, [L(1, 11), L(100, 751, 10)],
             answers: ["#(@x0@*1000)+@x1@#"], labels: ["##@x0@ L @x1@ mL =", "##mL"], formulas: true),
@@ -117,9 +117,9 @@ public sealed partial class MainOrvy
             EstimatedArea("q3008_2", 44, picture: 1353),
             EstimatedArea("q3008_2", 26, picture: 1354)),
         [3009, FillWhere] = () => Variants(
-            EstimatedArea("q3009_1", 12, picture: 1355),
-            EstimatedArea("q3009_2", 24, picture: 1356),
-            EstimatedArea("q3009_3", 18, picture: 1357)),
+            Area("q3009_1", 12, picture: 1355),
+            Area("q3009_2", 24, picture: 1356),
+            Area("q3009_3", 18, picture: 1357)),
         [3010, FillWhere] = () => Variants(
             EstimatedArea("q3010_1", 21, picture: 1358),
             EstimatedArea("q3010_2", 12, picture: 1359),
@@ -130,7 +130,8 @@ public sealed partial class MainOrvy
             EstimatedArea("q3011_3", 30, picture: 1363)),
     };
 
+    static SimpleQuestion Area(string text, int area, int picture, int away = 0) => BoxesWhere(text, 449, boxes: 1, [L(area)],
+        condition: $"##@b0@ >= {area - away}!@b0@ <= {area + away}!@b0@isInt", example: "##@x0@", picture: picture);
     /// <summary>Whoever is at most one square away has estimated well.</summary>
-    static SimpleQuestion EstimatedArea(string text, int area, int picture) => BoxesWhere(text, 449, boxes: 1, [L(area)],
-        condition: $"##@b0@ >= {area - 1}!@b0@ <= {area + 1}!@b0@isInt", example: "##@x0@", picture: picture);
+    static SimpleQuestion EstimatedArea(string text, int area, int picture) => Area(text, area, picture, away: 1);
 }

@@ -52,13 +52,13 @@ public sealed partial class MainOrvy
             Simple("q2547_2", [L(11, 100)], correct: Word("q2547_3"), wrong: [Word("q2547_4")], picture: 1061)),
         [2548, Either] = () => Variants(
             Simple("q2548_1", [L(11, 100)], correct: Word("q2548_4"), wrong: [Word("q2548_3")], picture: 1062),
-            Simple("q2548_2", [L(11, 100)], correct: Word("q2548_3"), wrong: [Word("q2548_4")], picture: 1062)),
+            Simple("q2548_2", [L(11, 100)], correct: Word("q2548_3"), wrong: [Word("q2548_4")], picture: 33920)),
         [2549, Either] = () => Variants(
             Simple("q2549_1", [L(11, 100)], correct: Word("q2549_4"), wrong: [Word("q2549_3")], picture: 1063),
             Simple("q2549_2", [L(11, 100)], correct: Word("q2549_3"), wrong: [Word("q2549_4")], picture: 1063)),
         [2550, Either] = () => Variants(
             Simple("q2550_1", [L(11, 100)], correct: Word("q2550_4"), wrong: [Word("q2550_3")], picture: 1064),
-            Simple("q2550_2", [L(11, 100)], correct: Word("q2550_3"), wrong: [Word("q2550_4")], picture: 1064)),
+            Simple("q2550_2", [L(11, 100)], correct: Word("q2550_3"), wrong: [Word("q2550_4")], picture: 33921)),
         [2551, Either] = () => Simple("q2551", [L(50, 301), L(350, 1000, 50)], correct: Word("q2551_1"), wrong: [Word("q2551_2")], picture: 1065),
         [2552, Either] = () => Simple("q2552", [L(3, 11)], correct: Word("q2551_1"), wrong: [Word("q2551_2")], picture: 1066),
         [2553, Either] = () => Simple("q2553", [L(11, 100)], correct: Word("q2551_2"), wrong: [Word("q2551_1")], picture: 1067),
@@ -73,7 +73,7 @@ public sealed partial class MainOrvy
             Simple("q2556_2", [L(3, 11), L(50, 201, 10)], correct: Word("q2556_3"), wrong: [Word("q2556_4")], picture: 1069)),
         [2557, Either] = () => Variants(
             Simple("q2557_1", [L(11, 21)], correct: Word("q2557_4"), wrong: [Word("q2557_3")], picture: 1070),
-            Simple("q2557_2", [L(11, 21)], correct: Word("q2557_3"), wrong: [Word("q2557_4")], picture: 1070)),
+            Simple("q2557_2", [L(11, 21)], correct: Word("q2557_3"), wrong: [Word("q2557_4")], picture: 33922)),
         [2558, Either] = () => Variants(
             Simple("q2558_1", [L(11, 21)], correct: Word("q2558_4"), wrong: [Word("q2558_3")], picture: 1071),
             Simple("q2558_2", [L(11, 21)], correct: Word("q2558_3"), wrong: [Word("q2558_4")], picture: 1071)),

@@ -24,7 +24,7 @@ public sealed partial class MainOrvy2
                 "##@x0@/100", "#(((@x3@*@x4@)%100)-((@x3@*@x4@)%10))/10#"]),
 
         // Factors
-        [5493, Choose] = () => new CircleFactorsQuestion(Template("q5493", [L(11, 60, 2)], "0", ["0"], labels: ["#@x0@#"])),
+        [5493, Choose] = () => new CircleFactorsQuestion(Template("q5493", [L(11, 60, 2)], "0", ["1", "2", "3"], labels: ["#@x0@#"])),
 
         // Multiples
         [3717, Fill] = () => Boxes("q3717", 549, [L(1, 8)], answers: ["#@l6@#", "#@l7@#", "#@l8@#"],

@@ -103,7 +103,8 @@ public sealed partial class MainOrvy3
 
         // Prime factors
         [6787, Choose] = () => Simple("q6787", OneOf([8, 3, 6, 4], [8, 5, 10, 4], [8, 7, 14, 4], [27, 5, 15, 9], [27, 7, 21, 9], [27, 2, 6, 9]),
-            correct: "##@x1@, @x3@", wrong: ["##@x3@, @x1@", "##@x0@, @x2@", "##@x2@, @x0@"], picture: 3379),
+            correct: PlatesAndCups("@x1@", "@x3@"),
+            wrong: [PlatesAndCups("@x3@", "@x1@"), PlatesAndCups("@x0@", "@x2@"), PlatesAndCups("@x2@", "@x0@")], picture: 3379),
 
         // Squares and square roots
         [6788, Choose] = () => Simple("q6788", [L(2, 11), Is("#@x0@^2#")],
@@ -111,4 +112,6 @@ public sealed partial class MainOrvy3
         [6789, Choose, Write] = () => Simple("q6789", [L(6, 16), Is("#@x0@^2#")],
             correct: "##@x0@", wrong: ["#@x0@-1#", "#@x0@+2#", "#@x0@+1#"], picture: 3380, labels: ["##@x1@ cm^2"]),
     };
+
+    static string PlatesAndCups(string plates, string cups) => $"##{Term("q6787_plates")} {plates}\n{Term("q6787_cups")} {cups}";
 }

@@ -62,7 +62,7 @@ public sealed partial class MainQuenli
             correct: "##@x3@ + @x0@", wrong: ["##@x1@ + @x0@"]),
         [4932, FillWhere] = () => BoxesWhere("q4932", 781, boxes: 1, [L(1, 10), Is("#10+@x0@#")], condition: "##(@b0@%10)=@x0@!@b0@>10", example: "##@x1@"),
         [4933, FillInAnyOrder] = () => Variants(
-            Boxes("q4933", 782, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")], answers: ["##@x3@", "##@x0@"], labels: ["##@x2@"]),
+            Boxes("q4933_tens", 782, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")], answers: ["##@x3@", "##@x0@"], labels: ["##@x2@"]),
             Boxes("q4933", 783, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")], answers: ["##@x2@"], labels: ["##@x3@", "##@x0@"])),
         [4934, Fill] = () => Boxes("q4934", 784, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")],
             answers: ["##@x1@", "##@x0@", "##@x3@", "##@x0@", "##@x2@"], labels: ["##@x2@", Word("q4934_1"), Word("q4934_2"), "##+", "##="]),
@@ -99,8 +99,8 @@ public sealed partial class MainQuenli
             ["##@x3@"], picture: 2323), countVarIndex: 2),
 
         // Before, after, between
-        [4960, Fill] = () => Boxes("q4960", 791, [L(30, 71, 10), Is("#@x0@-1#"), Is("#@x0@-2#"), Is("#@x0@-3#"), Is("#@x0@+10#"),
-                Is("#@x4@-1#"), Is("#@x4@-2#"), Is("#@x4@-3#"), Is("#@x0@+20#"), Is("#@x8@-1#"), Is("#@x8@-2#"), Is("#@x8@-3#")],
+        [4960, Fill] = () => Boxes("q4960", 791, EndingIn9(Is("#@x0@-1#"), Is("#@x0@-2#"), Is("#@x0@-3#"), Is("#@x0@+10#"),
+                Is("#@x4@-1#"), Is("#@x4@-2#"), Is("#@x4@-3#"), Is("#@x0@+20#"), Is("#@x8@-1#"), Is("#@x8@-2#"), Is("#@x8@-3#")),
             answers: ["##@x2@", "##@x5@", "##@x7@", "##@x10@"], labels: ["##@x0@", "##@x1@", "##@x3@", "##@x4@", "##@x6@", "##@x8@", "##@x9@", "##@x11@"]),
         [4963, Write] = () => Simple("q4963", [L(20, 81), Is("#@x0@-1#")], correct: "##@x1@", wrong: [], picture: 2331),
         [4964, Write] = () => Simple("q4964", [L(20, 81), Is("#@x0@+1#")], correct: "##@x1@", wrong: [], picture: 2331),
@@ -122,7 +122,8 @@ public sealed partial class MainQuenli
         [4978, Fill] = () => Boxes("q4978", 801, [L(10, 90), Is("#@x0@+10#")], answers: ["##@x1@"], labels: ["##@x0@"]),
         [4981, Fill] = () => Boxes("q4981", 803, [L(20, 90), Is("#@x0@-10#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+10#")],
             answers: ["##@x1@", "##@x2@"], labels: ["##@x0@", "##@x3@", "##@x4@"]),
-        [4982, Fill] = () => Boxes("q4982", 804, [L(20, 90), Is("#@x0@-10#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+10#")],
+        [4982, Fill] = () => Boxes("q4982", 804,
+            InsideARow(Is("#@x0@-10#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+10#")),
             answers: ["##@x1@", "##@x2@", "##@x0@"], labels: ["##@x3@", "##@x4@"]),
         [4983, Fill] = () => Boxes("q4983", 805, [L(20, 90), Is("#@x0@-10#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+10#")],
             answers: ["##@x3@", "##@x4@"], labels: ["##@x1@", "##@x2@", "##@x0@"]),
@@ -164,4 +165,9 @@ public sealed partial class MainQuenli
     /// <summary>A circle is coloured for each ten.</summary>
     static SimpleQuestion ShadedTens(string text, Limitation number) =>
         ShadedPart(text, [L(108), number], part: "@x0@", whole: "10", answers: ["#@x1@/10#", "2", "2", "2", "2", "2"], labels: [""]);
+
+    // The number chart has a row for each ten, from 0 to 9
+    static Variables EndingIn9(params Limitation[] others) => OneOf([.. new[] { 29, 39, 49, 59, 69 }.Select(last => Variables.Of([L(last), .. others]))]);
+    static Variables InsideARow(params Limitation[] others)
+        => OneOf([.. new[] { 20, 30, 40, 50, 60, 70, 80 }.Select(ten => Variables.Of([L(ten + 1, ten + 9), .. others]))]);
 }

@@ -17,7 +17,7 @@ public sealed partial class MainQuenli
             rules: [Greater("0,2", "0,1"), Greater("1,2", "1,1")], simplified: true, asTexts: true),
         [3547, ChooseFormula] = () => Fraction("q3547", [F(0, 1..9, 1..9), F(0, 1..9, 1..9), F(1..9, 1, 2),
                 F(0, Is("#@x1@ + @x4@#"), Is("#@x2@ + @x5@#")), F(Is("#@x0@ + 2#"), Is("#@x1@#"), Is("#@x2@#"))],
-            correct: "#@f0@ - @f1@,@r0@ impfrac @r0@#", wrong: ["#@f4@ - @f1@,@r0@ impfrac @r0@#", "#@f3@ impfrac @f3@#", "#@f0@ ds- @f1@,@r0@ impfrac @r0@#"],
+            correct: "#@f0@ - @f1@,@r0@ impfrac @r0@#", wrong: ["#@f4@ - @f1@,@r0@ impfrac @r0@#", "#@f3@ impfrac @f3@#", "#@f0@ + @f1@,@r0@ impfrac @r0@#"],
             rules: [Differ], simplified: true, asTexts: true),
 
         // Adding and subtracting mixed numbers

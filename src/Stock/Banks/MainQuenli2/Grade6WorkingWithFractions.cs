@@ -45,8 +45,9 @@ public sealed partial class MainQuenli2
             correct: "#@f0@ / @f1@,@r0@ simply @r0@,@r1@ impfrac @r1@#",
             wrong: ["#@f0@ + @f1@,@r0@ mixfrac @r0@#", "#@f0@ wr* @f1@,@r0@ impfrac @r0@#", "#@f0@ * @f1@,@r0@ impfrac @r0@#"], simplified: true),
         [5821, Either] = () => Variants(
-            Fraction("q5821", [F(0, L(4, 7, 2), 3), F(0, 2, 3), F(0, 4..6, 8), F(0, 1, L(2, 4, 2))], correct: Word("q5821_1"), wrong: [Word("q5821_2")]),
-            Fraction("q5821", [F(0, 3, 4), F(0, 2..5, 3), F(0, 5, 8), F(0, 1, L(2, 5, 2))], correct: Word("q5821_2"), wrong: [Word("q5821_1")])),
+            Fraction("q5821", [F(0, 4..6, 3), F(0, 2, 3), F(0, 4..6, 8), F(0, 1, L(2, 4, 2))], correct: Word("q5821_1"), wrong: [Word("q5821_2")],
+                simplified: true),
+            Fraction("q5821", [F(0, 3, 4), F(0, 5, 6..8), F(0, 5, 8), F(0, 1, L(2, 5, 2))], correct: Word("q5821_2"), wrong: [Word("q5821_1")])),
         [5829, ChooseFormula] = () => Variants(
             Fraction("q5829_1", [F(0, 2..4, 5..10), F(0, 1, Is("@x2@*2")), F(1, 0..2, 3..6)],
                 correct: "#@f0@ / @f1@#", wrong: ["#@f0@ * @f1@#", "#@f0@ + @f1@#", "#@f0@ / @f1@,@r0@ + @r0@#"], simplified: true),

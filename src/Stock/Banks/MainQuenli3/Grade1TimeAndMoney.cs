@@ -36,9 +36,9 @@ public sealed partial class MainQuenli3
         // Parts of the day
         [6463, Fill] = () => Boxes("q6463", 998, [], answers: ["##1", "##4", "##2", "##3"]),
         [6464, Choose] = () => Simple("q6464", [],
-            correct: "##3, 2, 4, 1", wrong: ["##2, 3, 4, 1", "##3, 2, 1, 4", "##3, 4, 2, 1", "##1, 2, 4, 3", "##4, 1, 3, 2"],
-            picture: 3153, labels: ["##", "##1", "##2", "##3", "##4"]),
-        [6465, Choose] = () => Simple("q6465", [], correct: "##2, 1, 3", wrong: ["##1, 2, 3", "##3, 1, 2", "##2, 3, 1"],
+            correct: "##2, 1, 3", wrong: ["##1, 2, 3", "##3, 2, 1", "##2, 3, 1"],
+            picture: 3153, labels: ["##", "##1", "##2", "##3"]),
+        [6465, Choose] = () => Simple("q6465", [], correct: "##2, 1, 3", wrong: ["##1, 2, 3", "##3, 2, 1", "##2, 3, 1"],
             picture: 3154, labels: ["##", "##1", "##2", "##3"]),
         [6467, Choose] = () => Simple("q6467", [], correct: Word("q6467_1"), wrong: [Word("q6467_2"), Word("q6467_3"), Word("q6467_4")], picture: 3155),
         [6469, Choose] = () => Simple("q6469", [],
@@ -48,7 +48,7 @@ public sealed partial class MainQuenli3
         [6471, Choose] = () => Simple("q6471", [], correct: Word("q6471_2"), wrong: [Word("q6471_3"), Word("q6471_1"), Word("q6471_4")], picture: 3158),
         [6472, Choose] = () => Simple("q6472", [], correct: Word("q6472_3"), wrong: [Word("q6472_2"), Word("q6472_1"), Word("q6472_4")], picture: 3159),
         [6473, Choose] = () => Simple("q6473", [],
-            correct: Word("Grade_1_Evening"), wrong: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("Grade_1_NothingTrue")], picture: 3160),
+            correct: Word("Grade_1_Evening"), wrong: [Word("Grade_1_Morning"), Word("Grade_1_Afternoon"), Word("q6473_noon")], picture: 3160),
         [6474, Choose] = () => Simple("q6474", [],
             correct: Word("Grade_1_Morning"), wrong: [Word("Grade_1_Afternoon"), Word("Grade_1_Evening"), Word("Grade_1_NothingTrue")], picture: 3161),
         [6476, Choose] = () => Simple("q6476", [], correct: Word("q6476_2"), wrong: [Word("q6476_3"), Word("q6476_1"), Word("q6476_4")], picture: 3163),
@@ -59,7 +59,7 @@ public sealed partial class MainQuenli3
         [6479, Either] = () => Simple("q6479", [L(1, 10), L(0)],
             correct: "##" + Term("q6479_1") + " 12\n" + Term("q6479_2") + " @x0@", wrong: ["##" + Term("q6479_1") + " @x0@\n" + Term("q6479_2") + " 12"],
             picture: 3601),
-        [6480, Choose] = () => new ClockSimpleQuestion(Template("q6480", [L(1, 10), L(0), Is("#@x0@+1#"), Is("#@x0@+2#"), Is("#@x0@+3#")], "@l13@",
+        [6480, Choose] = () => new ClockSimpleQuestion(Template("q6480", [L(1, 10), L(0), L(1, 10), L(1, 10), L(1, 10)], "@l13@",
             ["@l14@", "@l15@", "@l16@"],
             labels: ["##", .. Words("HourWordTxt", "1 2 3 4 5 6 7 8 9 1 2 3"), "##@l@x0@@", "##@l@x2@@", "##@l@x3@@", "##@l@x4@@"]),
             properties: new ClockAnswerProperties(hasClockInQuestion: true, useQuestionAnswers: true, showNumbers: true, editValues: "yes")),
@@ -80,7 +80,7 @@ public sealed partial class MainQuenli3
         [6506, Choose] = () => new ClockSimpleQuestion(Template("q6506", [L(1, 6), L(30), Is("#@x0@+1#")], "@l0@", ["@l1@", "@l2@", "@l3@"],
             labels: Words("q6506", "1 2 3 4")),
             properties: new ClockAnswerProperties(hasClockInQuestion: true, useQuestionAnswers: true, showNumbers: true, editValues: "yes")),
-        [6507, Choose] = () => new ClockSimpleQuestion(Template("q6507", [L(1, 10), L(30), Is("#@x0@+1#"), Is("#@x0@+2#"), Is("#@x0@+3#")], "@l13@",
+        [6507, Choose] = () => new ClockSimpleQuestion(Template("q6507", [L(1, 10), L(30), L(1, 10), L(1, 10), L(1, 10)], "@l13@",
             ["@l14@", "@l15@", "@l16@"], labels: ["##", .. Words("q6507", "1 2 3 4 5 6 7 8 9 1 2 3"), "##@l@x0@@", "##@l@x2@@", "##@l@x3@@", "##@l@x4@@"]),
             properties: new ClockAnswerProperties(hasClockInQuestion: true, useQuestionAnswers: true, showNumbers: true, editValues: "yes")),
         [6508, Either] = () => Simple("q6508", [L(7, 12), L(30)],
@@ -97,7 +97,7 @@ public sealed partial class MainQuenli3
             labels: ["##", .. Words("HourWordTxt", "1 2 3 4 5 6 7 8 9"), .. Words("q6514", "1 2 3 4 5 6 7 8 9 10 11 12"),
                 "##@l@x0@@", "##@l@x1@@", "##@l@x2@@", "##@l@x3@@", "##@l@x4@@"]),
         [6515, SetClock] = () => new ClockSimpleQuestion(Template("q6515", [L(1, 10), L(30)], "##@x0@!@x1@", [],
-            labels: ["##", .. Words("HourWordTxt", "1 2 3 4 5 6 7 8 9"), "##@l@x0@@"]),
+            labels: ["##", .. "One two three four five six seven eight nine".Split(' ').Select(hour => Word(hour + "Hour")), "##@l@x0@@"]),
             properties: new ClockAnswerProperties(showArrows: "", changeQusTxt: true, after: true, useQuestionAnswers: true)),
         [6516, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6516", OneOf([0, 0]), "#@x1@#", [], labels: ["##", Word("q6516_1")], widget: 1013), Index: 0),
@@ -203,6 +203,8 @@ public sealed partial class MainQuenli3
         [6536, Choose] = () =>
         {
             SimpleQuestion Ask(Variables vars) => Simple("q6536", vars, correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", "6 4 5 7"));
+            SimpleQuestion Others(string text, string names, Limitation laylas, Limitation khaleds) => Simple(text, [laylas, khaleds],
+                correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", names));
             return Variants(
                 Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
                         L(4).Counted("q6536_2", "q6536_3", "q6536_1"), L(7).Counted("q6536_2", "q6536_3", "q6536_1")]),
@@ -213,7 +215,10 @@ public sealed partial class MainQuenli3
                 Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
                         L(3).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1")]),
                 Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
-                        L(2).Counted("q6536_2", "q6536_3", "q6536_1"), L(2).Counted("q6536_2", "q6536_3", "q6536_1")]));
+                        L(2).Counted("q6536_2", "q6536_3", "q6536_1"), L(2).Counted("q6536_2", "q6536_3", "q6536_1")]),
+                Others("q6536_omar", "4 6 5 7", L(3, 10), L(3, 10)),
+                Others("q6536_layla", "5 4 6 7", L(6, 10), L(3, 10)),
+                Others("q6536_khaled", "7 4 5 6", L(3, 5), L(3, 10)));
         },
         [6537, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6537", OneOf([0, 0, 2, 30], [1, 1, 3, 35], [2, 0, 3, 40], [3, 1, 2, 45]), "#@x1@#", ["#@x2@#"],

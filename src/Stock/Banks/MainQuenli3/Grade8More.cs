@@ -25,7 +25,8 @@ public sealed partial class MainQuenli3
             OneOf([L(1), L(27), L(2), L(3), Is("(@x2@/@x3@)")], [L(1), L(125), L(2), L(3), Is("(@x2@/@x3@)")], [L(1), L(243), L(2), L(5), Is("(@x2@/@x3@)")],
                 [L(1), L(32), L(4), L(5), Is("(@x2@/@x3@)")], [L(1), L(1000), L(2), L(3), Is("(@x2@/@x3@)")], [L(1), L(128), L(2), L(7), Is("(@x2@/@x3@)")],
                 [L(1), L(343), L(2), L(3), Is("(@x2@/@x3@)")], [L(1), L(216), L(2), L(3), Is("(@x2@/@x3@)")], [L(1), L(64), L(2), L(3), Is("(@x2@/@x3@)")]),
-            answers: ["#@x0@^@x4@#", "#@x1@^@x4@#"], labels: ["##\\left( - \\frac{@x0@}{@x1@} \\right)^{\\frac{@x2@}{@x3@}}"]),
+            answers: ["#@x0@^@x4@#", "#(@x1@^@x4@+0.5)-(@x1@^@x4@+0.5)%1#"],
+            labels: ["##\\left( - \\frac{@x0@}{@x1@} \\right)^{\\frac{@x2@}{@x3@}}"]),
 
         // Percentage change
         [6967, Write] = () => Simple("q6967",
@@ -48,7 +49,7 @@ public sealed partial class MainQuenli3
         // Algebraic fractions
         [6929, Fill] = () => new TexSimpleQuestion(Template("q6929",
             [L(2, 5), L(6, 10), Is("#(@x1@+@x0@)*(-1)#"), Is("#@x0@*@x1@*(-1)#"), Is("@x0@*@x0@*(-1)")], "@x2@!@x3@!@x4@", [],
-            labels: ["##\\frac{x^2 + bx - c}{x^2 + d}", "##\\frac{x - @x1@}{(x + @x0@)}"], widget: 1128, boxes: 3)),
+            labels: ["##\\frac{x^2 + bx - c}{x^2 + d}", "##\\frac{x - @x1@}{x + @x0@}"], widget: 1128, boxes: 3)),
         [6930, ChooseFormula] = () => Simple("q4445", [L(2, 11), L(1), Is("#@x1@+@x0@#"), Is("#@x0@*@x1@#")],
             correct: "##\\frac{a - b}{a + @x0@b}", wrong: ["##\\frac{a - 1}{a + @x0@}", "##\\frac{a - b}{a + b}", "##\\frac{a - 1}{a + @x1@}"],
             picture: 2100, labels: ["##\\frac{a^2 - b^2}{a^2 + @x2@ab + @x3@b^2}"]),
@@ -122,7 +123,7 @@ public sealed partial class MainQuenli3
         [6908, Fill] = () => new SimpleQuestion2(Template("q6908",
             OneOf([28, 1, 5, 9], [32, 2, 6, 10], [40, 4, 8, 12], [50, 5, 10, 15], [50, 8, 11, 14], [16, 1, 3, 5], [48, 3, 9, 15], [56, 2, 10, 18]), "@x2@!@x3@",
             [], widget: 1120, boxes: 2)),
-        [6972, Fill] = () => new SimpleQuestion(Template("q5607", [L(3, 5), L(2, 5), Is("@x0@*@x1@"), L(2, 5), Is("@x2@-@x3@"), Is("@x1@+1"),
+        [6972, Fill] = () => new SimpleQuestion(Template("q6972", [L(3, 5), L(2, 5), Is("@x0@*@x1@"), L(2, 5), Is("@x2@-@x3@"), Is("@x1@+1"),
                 L(5, 8), L(5, 8), Is("@x6@*@x7@"), Is("@x8@-(@x4@+@x0@)"), Is("@x6@+2"), Is("@x0@-2"), Is("@x6@+1"), Is("@x0@-1")],
             "@x6@!@x0@", [], labels: ["##@x5@y - @x3@", "##y + @x4@", "##@x7@x - @x9@"], widget: 1131, boxes: 2)),
 
@@ -130,7 +131,7 @@ public sealed partial class MainQuenli3
         [6894, Fill] = () => new SimpleQuestion2(Template("q6894",
             OneOf([L(2, 5), L(5, 8), L(1, 10), L(1, 10), Is("@x2@*(-1)"), Is("@x3@"), Is("#(@x0@*@x4@)+(@x1@*@x5@)#"), Is("#(@x0@*@x4@)-(@x1@*@x5@)#")],
                 [L(5, 8), L(2, 5), L(1, 10), L(1, 10), Is("@x2@"), Is("@x3@*(-1)"), Is("#(@x0@*@x4@)+(@x1@*@x5@)#"), Is("#(@x0@*@x4@)-(@x1@*@x5@)#")]),
-            "@x0@!@x1@", [], labels: ["##(@x4@, @x5@)", "##ax + by = @x6@", "##ax - by = @x7@", "##a =", "##b ="], widget: 1119, boxes: 2)),
+            "@x0@!@x1@", [], labels: ["##(@x4@, @x5@)", "##ax + by = @x6@", "##ax − by = @x7@", "##a =", "##b ="], widget: 1119, boxes: 2)),
         [6895, Choose] = () => Simple("q6895", OneOf([L(2), L(1), L(1), L(3), L(5), L(10), L(2), L(3), Is("@x6@+1"), Is("@x7@+1")],
                 [L(2), L(1), L(1), L(3), L(5), L(13), L(2), L(4), Is("@x6@+1"), Is("@x7@+1")],
                 [L(2), L(-1), L(1), L(4), L(9), L(17), L(5), L(4), Is("@x6@+1"), Is("@x7@+1")],
