@@ -120,4 +120,15 @@ public class FormulaTests
     static IEnumerable<string> Words(Box box) => Leaves(box).Select(l => l.Box).OfType<Glyphs>().Select(g => g.Text);
     static IEnumerable<(Box Box, double X, double Up)> Leaves(Box box, double x = 0, double up = 0)
         => box is Compound compound ? compound.Parts.SelectMany(p => Leaves(p.Box, x + p.X, up + p.Up)) : box is Gap ? [] : [(box, x, up)];
+
+    [Theory]
+    [InlineData(@"What is \frac{ \ \ 7 \ }{ \ \ 8 \ } + 3\frac{5}{8}?", "What is 7/8 + 3 5/8?")]
+    [InlineData(@"2y − x \leq 2", "2y − x ≤ 2")]
+    [InlineData(@"7^0 + x^{2} + 10^{-3}", "7⁰ + x² + 10⁻³")]
+    [InlineData(@"\sqrt{16} + \sqrt[3]{x+1}", "√16 + ∛(x+1)")]
+    [InlineData(@"\frac{x+1}{\sqrt{9}} \times 20\%", "(x+1)/√9 × 20%")]
+    [InlineData(@"90^\circ \\ \overline{AB} \parallel \text{CD}", "90° \n AB ∥ CD")]
+    [InlineData("ما ناتج \\frac{1}{2}؟", "ما ناتج 1/2؟")]
+    [InlineData("No formula: 3 + 4", "No formula: 3 + 4")]
+    public void Formulas_are_written_as_people_type_them(string written, string typed) => Assert.Equal(typed, TypedFormula.Of(written));
 }

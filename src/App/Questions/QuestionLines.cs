@@ -1,30 +1,33 @@
 namespace Vantoq.App;
 
-/// <summary>Questions in lines of lists.</summary>
+/// <summary>Questions as lists name them.</summary>
 static class QuestionLines
 {
     static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> known = [];
 
-    /// <summary>How a question begins: with numbers that were kept, or an example. Some of long ago can't be drawn any more.</summary>
-    public static string Of(int number, int state, string values = "")
+    /// <summary>How a question begins: with numbers that were kept, or an example.</summary>
+    public static string Of(int number, int state, string values = "") => FirstWords(TextOf(number, state, values));
+
+    /// <summary>All of its text, with formulas as people type them. Some questions of long ago can't be drawn any more.</summary>
+    public static string TextOf(int number, int state, string values = "")
     {
         var key = (number, state, values, Language.IsArabic);
-        if (known.TryGetValue(key, out var line)) return line;
+        if (known.TryGetValue(key, out var text)) return text;
         List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
-        try { line = QuestionStock.Builder(number) is { } build ? FirstWords(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
+        try { text = QuestionStock.Builder(number) is { } build ? TypedFormula.Of(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
         catch (Exception e)
         {
             Log.Warning($"Question {number} can't be drawn: {e.Message}");
-            if (values != "") line = Of(number, state);
+            if (values != "") text = TextOf(number, state);
         }
-        return known[key] = line is null or "" ? NumberText.Of(number) : line;
+        return known[key] = text is null or "" ? NumberText.Of(number) : text;
     }
 
     /// <summary>A question's text in a line of a list: its first words, and the numbers below them.</summary>
     public static string FirstWords(string text)
     {
         const int longest = 44, numbers = 20;
-        var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        var lines = TypedFormula.Of(text).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
             ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}" : Cut(string.Join(' ', lines), longest);
     }
