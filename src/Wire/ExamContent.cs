@@ -34,6 +34,10 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     /// <summary>Nothing when every pupil gets questions of its own.</summary>
     public IReadOnlyList<ExamSection> Sections { get; init; } = [];
 
+    /// <summary>What pupils' marks and the exam's reports rest on. It stays as it is once somebody has taken the exam.</summary>
+    public string Basis => string.Join('\n', [$"{Type} {Grade} {Pupils != null}", Join(Lessons.Order()), Join(Classes.Order()), Join(Levels.Order()),
+        Settings.Basis, .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")]);
+
     // ---- as form fields
 
     /// <param name="exam">The stored exam's id; empty for a new one.</param>

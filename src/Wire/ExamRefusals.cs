@@ -1,9 +1,11 @@
 namespace Vantoq.Wire;
 
-/// <summary>When and why the server doesn't take an exam's answers, where the program acts on it.</summary>
+/// <summary>When and why the server doesn't take an exam's answers, or its author's changes, where the program acts on it.</summary>
 public static class ExamRefusals
 {
     public const string HandedIn = "handed in before", TooLate = "too late";
     /// <summary>Results are taken so long after an exam's end, for lost connections.</summary>
     public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
+
+    public const string HasBegun = "it has begun", WasTaken = "pupils have taken it", StartHasPassed = "its start has passed";
 }

@@ -50,6 +50,10 @@ public sealed class ExamSettings
         ExamOption.UseSameOrderForQus,
     ];
 
+    /// <summary>These say what pupils see afterwards and how often they may try. They can change even when some have taken the exam.</summary>
+    public static readonly IReadOnlyList<ExamOption> AlwaysFree =
+        [ExamOption.WhenToDisplayResults, ExamOption.DisplayAnsCorrectness, ExamOption.DisplayAns, ExamOption.AllowedAttemptsCount];
+
     /// <summary>What a single question can be worth.</summary>
     public const int HighestMark = 1000;
 
@@ -67,6 +71,8 @@ public sealed class ExamSettings
 
     public IReadOnlyList<int> Values => values;
     public override string ToString() => string.Join(',', values);
+    /// <summary>Everything but <see cref="AlwaysFree"/>.</summary>
+    public string Basis => string.Join(',', values.Where((_, option) => !AlwaysFree.Contains((ExamOption)option)));
     /// <summary>Values that no exam can have are a <see cref="FormatException"/>.</summary>
     public static ExamSettings Read(string values) => Read(values.Split(','));
     public static ExamSettings Read(IEnumerable<string> values)

@@ -10,6 +10,9 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public string Id { get; init; } = "";
     public ExamStatus Status { get; init; } = ExamStatus.Draft;
     public bool IsReadOnly { get; init; }
+    /// <summary>It was stopped, and pupils have marks from it: what these rest on stays as it is.</summary>
+    public bool WasTaken { get; init; }
+    public bool IsFixed => IsReadOnly || WasTaken;
     /// <summary>Its author has come back from trying it out.</summary>
     public bool WasTried { get; set; }
     public bool IsNew => Id == "";
@@ -38,7 +41,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
 
     public void ChangePicks(Func<ExamPick, ExamPick> change)
         => Content = Content with { Sections = [.. Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(change)] })] };
-    /// <summary>Where everybody gets the same numbers, they are drawn before the exam is stored.</summary>
+    /// <summary>Questions that were chosen before numbers were kept with them get some.</summary>
     public void DrawNumbers()
     {
         if (Settings.Has(ExamOption.UseSameValuesForQus))
@@ -50,8 +53,22 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
         ? Content.Sections.SelectMany(section => section.Picks).Sum(MarkOf) : Settings.LevelsToDraw().Sum(level => Settings.Mark(level, own: 1));
     public int MarkOf(ExamPick pick) => Settings.Mark(ExamStock.LevelOf(pick.Number), pick.Mark);
 
+    /// <summary>By lesson and difficulty, if pupils get them in that order.</summary>
+    public IEnumerable<ExamPick> InOrder(IEnumerable<ExamPick> picks) => picks
+        .OrderBy(pick => Settings.Has(ExamOption.OrderByLessons) ? ExamStock.Find(pick.Number)?.Place ?? 0 : 0)
+        .ThenBy(pick => Settings.Has(ExamOption.OrderBySimplicity) ? ExamStock.LevelOf(pick.Number) : 0);
+    /// <summary>The author has put the questions in order, and wants pupils to meet them so.</summary>
+    public void KeepOrder() => Settings = Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderByLessons, 0)
+        .With(ExamOption.OrderBySimplicity, 0);
+
+    IEnumerable<ExamPick> Mixed(IEnumerable<ExamPick> picks)
+    {
+        var mixed = picks.ToArray();
+        if (!Settings.Has(ExamOption.UseSameOrderForQus)) Chance.Shuffle(mixed);
+        return InOrder(mixed);
+    }
     /// <summary>As a pupil would get its questions, for <see cref="Exam"/>.</summary>
-    public IEnumerable<List<string>> Asked => Content.Sections.SelectMany(section => section.Picks).Select(pick => new List<string>
+    public IEnumerable<List<string>> Asked => Content.Sections.SelectMany(section => Mixed(section.Picks)).Select(pick => new List<string>
     {
         "-", NumberText.Of(pick.Number), NumberText.Of((int)ExamStock.LevelOf(pick.Number)), "-", NumberText.Of(MarkOf(pick)), pick.Values, pick.Methods,
     });

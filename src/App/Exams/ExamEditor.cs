@@ -40,14 +40,15 @@ sealed class ExamEditor
         var content = draft.Content;
         name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (content.Name, 100));
         description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
-        type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(SchoolsFeaturesSettings.AllowRemedialPrograms == "1" ? 3 : 2)
-            .Select(Localised.Words)])
+        // a school can have given up homework that this exam still is
+        var kinds = SchoolsFeaturesSettings.AllowRemedialPrograms == "1" || content.Type == ExamType.HomeWork ? 3 : 2;
+        type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(kinds).Select(Localised.Words)])
             .With(choice => choice.Index = (int)content.Type - 1);
         grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
             .With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
         lessons = new LessonsField(panel, () => Grade, () => Type, leaveOut => GiveUpQuestions(leaveOut)) { Lessons = content.Lessons };
-        classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = draft.Classes };
-        classes.Picked = [.. draft.Classes.Where(group => content.Classes.Contains(Id(group.Id)))];
+        classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = Fitting };
+        classes.Picked = [.. Fitting.Where(group => content.Classes.Contains(Id(group.Id)))];
         levels = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Plan) { Items = MasteryGroup.All };
         levels.Picked = [.. MasteryGroup.All.Where(group => content.Levels.Contains((long)group.Level))];
         pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
@@ -83,7 +84,7 @@ sealed class ExamEditor
         ShowAudience();
         ShowTimes();
         ShowQuestions();
-        if (draft.IsReadOnly) Lock();
+        if (draft.IsFixed) Lock();
         if (draft is { WasTried: true, IsReadOnly: false }) form.Need<FormSheet>().TakeAsChanged();
         form.Attach(new Rest(draft));
         Popup.Show(form);
@@ -101,39 +102,42 @@ sealed class ExamEditor
     List<string> Grades => [.. draft.Classes.Select(group => group.Grade).Append(NumberText.Of(draft.Content.Grade)).Distinct()
         .OrderBy(SchoolClass.GradeNumber)];
     int Grade => SchoolClass.GradeNumber(Grades[grade.Index]);
+    /// <summary>The classes that can take an exam of this grade.</summary>
+    IReadOnlyList<SchoolClass> Fitting => [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
     ExamType Type => (ExamType)(type.Index + 1);
 
     // ---- what belongs together
 
-    /// <summary>Another grade or kind brings other lessons. Only a diagnostic exam asks about those of an ordinary one, too.</summary>
+    /// <summary>Another grade has other lessons, classes and pupils. Another kind of exam keeps the lessons that it can ask, too.</summary>
     void ChangeTopic()
     {
         var now = (grade.Index, type.Index);
         if (now == topic) return;
         if (now == (topic.Grade, (int)ExamType.Diagnostic - 1) && topic.Type == (int)ExamType.Normal - 1) { topic = now; return; }
+        var isOtherGrade = grade.Index != topic.Grade;
         GiveUpQuestions(() =>
         {
-            if (grade.Index != topic.Grade)
-            {
-                classes.Picked = [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
-                pupils.Items = [];
-                pupils.Picked = [];
-                ShowAudience();
-            }
             topic = now;
+            if (!isOtherGrade) { lessons.KeepFitting(ShowQuestions); return; }
+            (classes.Items, classes.Picked) = (Fitting, Fitting);
+            pupils.Items = [];
+            pupils.Picked = [];
+            ShowAudience();
             lessons.Lessons = [];
         }, () =>
         {
             grade.SetQuietly(topic.Grade);
             type.SetQuietly(topic.Type);
-        });
+        }, isOtherGrade && lessons.Lessons.Count > 0);
     }
 
     /// <summary>Questions that were chosen from other lessons go, if their author agrees.</summary>
-    void GiveUpQuestions(Action then, Action? goBack = null)
+    /// <param name="losesLessons">The lessons themselves go as well.</param>
+    void GiveUpQuestions(Action then, Action? goBack = null, bool losesLessons = false)
     {
-        if (draft.PickCount == 0) Go();
-        else Popup.Show(Question("ExamGiveUpQuestions", "ExamGiveUpQuestionsText", "ExamGiveUpYes", Go, "Cancel", Thing("books", 170), Colours.Red, goBack));
+        if (draft.PickCount == 0 && !losesLessons) Go();
+        else Popup.Show(Question(losesLessons ? "ExamGiveUpLessons" : "ExamGiveUpQuestions", losesLessons ? "ExamGiveUpLessonsText" : "ExamGiveUpQuestionsText",
+            "ExamGiveUpYes", Go, "Cancel", Thing("books", 170), Colours.Red, goBack));
 
         void Go()
         {
@@ -164,56 +168,87 @@ sealed class ExamEditor
         form.Find("whose")!.Active = Type != ExamType.HomeWork;
         var button = form.Find<SpecialButton>("choose")!;
         (button.Active, form.Find("ExamSample")!.Active) = (IsSame, !IsSame);
-        button.All<Localised>().First().Term = Side.Joined(Terms.Get(draft.IsReadOnly ? "ExamQuestions" : "ExamChooseQuestions"),
+        button.All<Localised>().First().Term = Side.Joined(Terms.Get(draft.IsFixed ? "ExamQuestions" : "ExamChooseQuestions"),
             $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
     }
     /// <summary>Whoever chooses more questions wants them asked.</summary>
     void TakeQuestions()
     {
-        if (draft.PickCount > ExamSettingEntries.Read(count)) count.SetQuietly(NumberText.Of(draft.PickCount));
+        count.SetQuietly(NumberText.Of(draft.Settings.QuestionCount));
         ShowQuestions();
     }
     bool IsSame => questions.ChosenIndex == 1 && Type != ExamType.HomeWork;
 
+    /// <summary>Lists and pages open all the same, to be read.</summary>
     void Lock()
     {
-        foreach (var field in form.All<InputField>()) field.Interactable = false;
-        foreach (var button in form.Find<ScrollView>()!.All<Button>()) button.Interactable = button.Name is "choose" or "ExamSample" or "try";
+        lessons.IsReadOnly = classes.IsReadOnly = levels.IsReadOnly = true;
+        foreach (var entry in new SceneObject[] { type, grade, time, count, onePupilEach }.Concat(questions.Members)) ExamSettingEntries.Lock(entry);
+        if (!draft.IsReadOnly) return;
+        pupils.IsReadOnly = true;
+        foreach (var entry in new SceneObject[] { name, description, openStart, openEnd }) ExamSettingEntries.Lock(entry);
+        foreach (var entry in new[] { starts, ends }.SelectMany(moment => moment.All<SceneObject>())) ExamSettingEntries.Lock(entry);
     }
 
     void Settings(string title, Func<ExamSettingEntries, SceneObject[]> page)
     {
         Collect();
-        ExamSettingEntries.Open(title, draft.Settings, page, settings => draft.Settings = settings);
+        ExamSettingEntries.Open(title, draft, page, TakeSettings);
+    }
+    void TakeSettings(ExamSettings now)
+    {
+        var hasOtherShares = Enum.GetValues<Mastery>().Any(level => now.Ratio(level) != draft.Settings.Ratio(level));
+        draft.Settings = now;
+        if (draft.IsFixed) return;
+        draft.DrawNumbers();
+        if (hasOtherShares && draft.PickCount > 0 && now.Has(ExamOption.IsQusAutoGenerated))
+            Popup.Show(Question("ExamSuggestAnew", "ExamOtherShares", "ExamSuggestAnew", () => ExamSuggestions.Renew(panel, draft, ShowQuestions),
+                "ExamKeepQuestions", Thing("books", 170)));
     }
 
     // ---- the way out
 
     /// <summary>Takes what the form says into the draft.</summary>
-    void Collect() => draft.Content = draft.Content with
+    void Collect()
+    {
+        if (draft.IsReadOnly) return;
+        var before = draft.Content;
+        draft.Content = Written;
+        // the author may have other classes by now
+        if (draft.WasTaken) draft.Content = draft.Content with { Classes = before.Classes, Settings = before.Settings };
+    }
+    ExamContent Written => draft.Content with
     {
         Name = name.Value.Trim(), Description = description.Value.Trim(), Type = Type, Grade = Grade,
         Starts = starts.Moment, Ends = ends.Moment, OpenStart = openStart.On, OpenEnd = openEnd.On,
         Lessons = lessons.Lessons, Classes = [.. classes.Picked.Select(group => Id(group.Id))], Levels = [.. levels.Picked.Select(group => (long)group.Level)],
         Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
-        Settings = draft.Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time)).With(ExamOption.QusCount, ExamSettingEntries.Read(count))
-            .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0),
+        Settings = InTime(draft.Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time)).With(ExamOption.QusCount, ExamSettingEntries.Read(count))
+            .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0)),
     };
+    /// <summary>The usual warning comes too early for a very short exam.</summary>
+    static ExamSettings InTime(ExamSettings settings)
+        => settings.With(ExamOption.EndAlertDuration, Math.Min(settings[ExamOption.EndAlertDuration], settings[ExamOption.ExamTime] / 2));
 
-    /// <summary>The term of what still keeps the exam from being stored.</summary>
+    /// <summary>What still keeps the exam from being stored.</summary>
     string? Problem()
     {
         var content = draft.Content;
+        if (content is { OpenStart: true } && draft.Status == ExamStatus.Active) return "ExamWaitsForStart";
+        if (!content.OpenStart && draft.Status != ExamStatus.Stopped && content.Starts < ServerClock.Now) return "alreadyStarted";
+        if (draft.WasTaken) return null;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (content.Lessons.Count == 0) return "atleastonelesson";
         if (isSame && draft.PickCount < draft.Settings.QuestionCount) return "ExamNotEnoughText";
         if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
+        if (isSame && EmptySections is [_, ..] empty) return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
-        if (!content.OpenStart && draft.Status == ExamStatus.Draft && content.Starts < ServerClock.Now) return "alreadyStarted";
         var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;
         if (!content.OpenEnd && content.Ends < begins.AddMinutes(draft.Settings[ExamOption.ExamTime])) return "longerTime";
         return ExamSettingEntries.Problem(draft.Settings);
     }
+
+    string[] EmptySections => [.. draft.Content.Sections.Where(section => section.Picks.Count == 0).Select(section => section.Name)];
 
     void Save()
     {
@@ -225,11 +260,21 @@ sealed class ExamEditor
         {
             if (draft.IsNew) ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told);
             else ExamController.TryUPDATEExamSetting(Me, SignedIn.SchoolId, draft.Id, draft.Status, draft.Content, draft.TotalMark, told);
-        }, () =>
-        {
-            Close(form);
-            saved();
-        });
+        }, Leave, refused: Refused);
+    }
+    void Leave()
+    {
+        Close(form);
+        saved();
+    }
+    /// <summary>The exam has gone on while it was edited.</summary>
+    bool Refused(string message)
+    {
+        if (message.Contains(ExamRefusals.StartHasPassed)) Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
+        else if (message.Contains(ExamRefusals.HasBegun)) Popup.Show(Message("ExamCheck", "ExamHasBegun", Thing("clock", 170), Leave));
+        else if (message.Contains(ExamRefusals.WasTaken)) Popup.Show(Message("ExamCheck", "ExamWasTaken", Thing("clock", 170), Leave));
+        else return false;
+        return true;
     }
 
     /// <summary>As a pupil would take it; the form is there again afterwards.</summary>
@@ -243,6 +288,11 @@ sealed class ExamEditor
             Popup.Show(Message("ExamCheck", isSame ? "ExamNothingToTry" : "atleastonelesson", Thing("books", 170)));
             return;
         }
+        // marks and order depend on how hard the questions are
+        if (isSame) ExamSuggestions.AskChoices(panel, draft, _ => Try(isSame)); else Try(isSame);
+    }
+    void Try(bool isSame)
+    {
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings);
         Exercise.Open(new Exam(info, (rows, told) =>
         {

@@ -15,7 +15,9 @@ sealed class ExamHeader
         flag = top.Add(IconButton("flag", toggleFlag).With(button => button.Name = "ExamFlag")
             .Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28)));
         if (top.Find("help") is { } help) help.At = Side.Start(2 * (Sizes.Touch + 16), Sizes.Touch, Sizes.Touch, 28);
-        mark = top.Add(Label("", 32, Colours.Faint).With(text => text.Name = "ExamMark").Placed(Place.Centre(0, -22, 500, 44)));
+        // whoever checks questions reads their numbers in the middle
+        mark = top.Add(Label("", 32, Colours.Faint).With(text => text.Name = "ExamMark")
+            .Placed(SignedIn.IsStaff ? Side.End(0, 180, 44, -22) : Place.Centre(0, -22, 500, 44)));
         main.questionsCount.Position += (0, 16);
     }
 

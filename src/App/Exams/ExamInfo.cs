@@ -3,9 +3,9 @@ namespace Vantoq.App;
 /// <summary>What an attempt runs by: one row of the server, or the settings of an exam that its author tries out.</summary>
 public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 1).Select(Text);
+    public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 2).Select(Text);
     public static ExamInfo Of(string title, ExamSettings settings)
-        => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title]);
+        => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title, NumberText.Of(settings[ExamTables.Added])]);
 
     /// <summary>Of a hundred.</summary>
     public int PassingGread => Number(0);
@@ -21,6 +21,8 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>Everybody gets the numbers that the author has drawn.</summary>
     public bool DisplayQusWithSameVals => Flag(11);
     public string ExamTitle => Text(12);
+    /// <summary>Everybody finds the choices in the same order.</summary>
+    public bool UseSameOrderForChoices => Flag(13);
 
     public string MarkNatureTerm => MarkNature switch
     {

@@ -8,25 +8,24 @@ namespace Vantoq.App;
 /// </summary>
 sealed class ExamSections
 {
-    static AS_AccountInfo Me => SignedIn.Account;
+    /// <summary>A question's place in its section.</summary>
+    sealed record Row(int Section, int Place);
 
-    /// <summary>A question at its place.</summary>
-    sealed record Row(ExamSection Section, ExamPick Pick, int Place);
-
-    readonly ErrorProvider panel;
     readonly ExamDraft draft;
     readonly Listing<Row> list;
     readonly Dropdown sections;
     readonly Text total;
     readonly List<ExamChoice> choices;
+    readonly ExamSuggestions suggestions;
 
     public static void Open(ErrorProvider panel, ExamDraft draft, Action changed)
-        => AskChoices(panel, draft, choices => _ = new ExamSections(panel, draft, changed, choices));
+        => ExamSuggestions.AskChoices(panel, draft, choices => _ = new ExamSections(panel, draft, changed, choices));
 
     /// <summary>What a pupil could be asked, where each gets questions of its own.</summary>
-    public static void OpenSample(ErrorProvider panel, ExamDraft draft) => AskChoices(panel, draft, choices => Draw(panel, draft, drawn =>
+    public static void OpenSample(ErrorProvider panel, ExamDraft draft) => ExamSuggestions.AskChoices(panel, draft, choices
+        => new ExamSuggestions(panel, draft, choices).Draw(draft.Settings.QuestionCount, drawn =>
     {
-        List<ExamPick> picks = [.. drawn.Select(number => ExamStock.Take(number))];
+        List<ExamPick> picks = [.. drawn.Distinct().Select(number => ExamStock.Take(number))];
         var sample = draft.Content with
         {
             Sections = [new(0, SectionName(1), picks)], Settings = draft.Settings.With(ExamOption.QusCount, Math.Max(1, picks.Count)),
@@ -34,39 +33,24 @@ sealed class ExamSections
         _ = new ExamSections(panel, new(draft.Classes, sample) { IsReadOnly = true }, () => { }, choices);
     }));
 
-    static void AskChoices(ErrorProvider panel, ExamDraft draft, Action<List<ExamChoice>> then)
-    {
-        if (draft.Content.Lessons.Count == 0) { Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170))); return; }
-        ReplyRows rows = [];
-        panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told), () => then(ExamStock.Read(rows)));
-    }
-    /// <summary>Draws questions by the exam's own settings.</summary>
-    static void Draw(ErrorProvider panel, ExamDraft draft, Action<IEnumerable<int>> then)
-    {
-        ReplyRows rows = [];
-        panel.Send(told => ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: false, rows, told),
-            () => then(rows.ConvertAll(row => ReplyRow.Whole(row[2])).Where(ReadyQuestions.Contains)));
-    }
-
     ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices)
     {
-        (this.panel, this.draft, this.choices) = (panel, draft, choices);
+        (this.draft, this.choices, suggestions) = (draft, choices, new(panel, draft, choices));
         if (All.Count == 0) All = [new(0, SectionName(1), [])];
         sections = Choice("section");
         total = Label("", Sizes.SmallText, Colours.Faint);
         list = new(new()
         {
             Term = "ExamQuestions", KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
-            Row = row => new(QuestionLines.Of(row.Pick.Number, row.Pick.State, row.Pick.Values), ExamStock.Find(row.Pick.Number) is { } known
-                ? Side.Joined(known.Lesson, known.LevelName, AnswerWays.Read(row.Pick.Methods) is { } way ? Localised.Words(way) : "") : ""),
-            Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(row.Pick))) { Width = 120 }],
-            Open = row => Look(row), Menu = draft.IsReadOnly ? null : Actions,
+            Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions,
+            Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(PickAt(row))))
+                { Width = 130, Write = draft.IsFixed || draft.Settings.MarkNature != MarkNature.EachItsOwn ? null : SetMark }],
         });
         sections.Chosen.Add(Show);
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
             new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [SectionLine(), total, list] },
-            [.. draft.IsReadOnly ? [] : new SceneObject[] { Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest)) },
+            [.. draft.IsFixed ? [] : new SceneObject[] { Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest)) },
                 SecondButton("PickerDone", Leave)]));
         FillSections(0);
 
@@ -80,14 +64,25 @@ sealed class ExamSections
     SceneObject SectionLine() => new("Section")
     {
         Size = (0, Sizes.Field), Children = [
-            sections.Placed(Side.Fill(0, 0, draft.IsReadOnly ? 0 : Sizes.Touch + 20)),
-            IconButton("more", OpenSectionMenu).With(menu => (menu.Name, menu.Active) = ("sectionMenu", !draft.IsReadOnly))
+            sections.Placed(Side.Fill(0, 0, draft.IsFixed ? 0 : Sizes.Touch + 20)),
+            IconButton("more", OpenSectionMenu).With(menu => (menu.Name, menu.Active) = ("sectionMenu", !draft.IsFixed))
                 .Placed(Side.End(0, Sizes.Touch, Sizes.Touch))],
     };
 
     IReadOnlyList<ExamSection> All { get => draft.Content.Sections; set => draft.Content = draft.Content with { Sections = value }; }
     ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
     static string SectionName(int number) => Terms.Filled("SectionDefaultName", NumberText.Of(number));
+    string FreeName => Enumerable.Range(All.Count + 1, All.Count + 1).Select(SectionName).First(name => All.All(section => section.Name != name));
+
+    ExamPick PickAt(Row row) => All.First(section => section.Id == row.Section).Picks[row.Place];
+    /// <summary>Numbered as in the whole exam.</summary>
+    RowLook LookOf(Row row)
+    {
+        var pick = PickAt(row);
+        var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
+        return new($"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}", ExamStock.Find(pick.Number) is { } known
+            ? Side.Joined(known.Topic, known.LevelName, AnswerWays.Read(pick.Methods) is { } way ? Localised.Words(way) : "") : "") { IsSentence = true };
+    }
 
     void FillSections(int index)
     {
@@ -97,25 +92,31 @@ sealed class ExamSections
     }
     void Show()
     {
-        list.Show(Chosen.Picks.Select((pick, place) => new Row(Chosen, pick, place)));
-        var picked = All.Sum(section => section.Picks.Count);
-        total.Value = Terms.Filled("ExamTotal", $"{NumberText.Of(picked)}/{NumberText.Of(draft.Settings.QuestionCount)}", NumberText.Of(draft.TotalMark));
+        list.Show(Chosen.Picks.Select((_, place) => new Row(Chosen.Id, place)));
+        ShowTotal();
     }
-    void Change(ExamSection section, IEnumerable<ExamPick> picks)
+    void ShowTotal()
     {
-        All = [.. All.Select(one => one.Id == section.Id ? one with { Picks = [.. picks] } : one)];
+        total.Value = Terms.Filled("ExamTotal", $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(draft.Settings.QuestionCount)}",
+            NumberText.Of(draft.TotalMark));
+        if (All.Count > 1) total.Value += "\n" + Terms.Filled("ExamSectionTotal", NumberText.Of(Chosen.Picks.Sum(draft.MarkOf)));
+    }
+    void Change(int section, IEnumerable<ExamPick> picks)
+    {
+        All = [.. All.Select(one => one.Id == section ? one with { Picks = [.. picks] } : one)];
+        if (draft.PickCount > draft.Settings.QuestionCount) draft.Settings = draft.Settings.With(ExamOption.QusCount, draft.PickCount);
         FillSections(sections.Index);
     }
 
     // ---- sections
 
     void OpenSectionMenu() => Popup.Show(Menu(Chosen.Name, [
-        new("Addsection", () => Name("Addsection", SectionName(All.Count + 1), name =>
+        new("Addsection", () => Name("Addsection", FreeName, isNew: true, name =>
         {
             All = [.. All, new(All.Max(section => section.Id) + 1, name, [])];
             FillSections(All.Count - 1);
         })),
-        new("SectionPopup_EditTitle", () => Name("SectionPopup_EditTitle", Chosen.Name, name =>
+        new("SectionPopup_EditTitle", () => Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, name =>
         {
             All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
             FillSections(sections.Index);
@@ -129,7 +130,7 @@ sealed class ExamSections
         FillSections(0);
     }
 
-    void Name(string title, string name, Action<string> done)
+    void Name(string title, string name, bool isNew, Action<string> done)
     {
         // "!" stands between the sections on their way to the server
         var field = Entry("sectionName").Required().With(entry =>
@@ -138,7 +139,7 @@ sealed class ExamSections
         form = Popup.Show(PopupPanel(title, null, Field("ExamSectionName", field), MainButton("PickerDone", () =>
         {
             if (!FormCheck.AllFine(form)) return;
-            if (All.Any(section => section.Name == field.Value.Trim() && section.Name != name))
+            if (All.Any(section => section.Name == field.Value.Trim() && (isNew || section.Id != Chosen.Id)))
             {
                 field.Need<CheckField>().Say("SectionError_NameExists");
                 return;
@@ -158,71 +159,77 @@ sealed class ExamSections
         var elsewhere = All.Where(one => one.Id != section.Id).SelectMany(one => one.Picks).ToList();
         List<ExamChoice> offered = [.. choices.Where(choice => !elsewhere.Exists(pick => IsOf(choice, pick)))];
         List<ExamChoice> kept = offered.FindAll(choice => section.Picks.Any(pick => IsOf(choice, pick)));
-        Popup.Show(Picker("ExamPickQuestions", new ListPlan<ExamChoice>
-        {
-            Term = "ExamQuestions", KeepsOrder = true, Searched = choice => choice.Line, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
-            Row = choice => new(choice.Line, Side.Joined(choice.Lesson, choice.LevelName)),
-            Filters = [new("ExamAllLessons", choice => choice.Lesson), new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
-                new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
-            Menu = choice => [new("ExamLook", () => ExamQuestionLook.Open(ExamStock.Take(choice.Number, choice.State)))],
-        }, offered, kept, now =>
+        ExamPicker.Open(offered, kept, elsewhere.Count, draft.Settings.QuestionCount, now =>
         {
             List<ExamChoice> gone = [.. kept.Except(now)];
-            Change(section, section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick)))
-                .Concat(now.Except(kept).Select(choice => ExamStock.Take(choice.Number, choice.State))));
-        }));
+            Change(section.Id, draft.InOrder(section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick)))
+                .Concat(now.Except(kept).Select(choice => ExamStock.Take(choice.Number, choice.State)))));
+        });
     }
 
-    /// <summary>Fills the section up.</summary>
+    /// <summary>Fills the exam up. When it is full, the section gets other questions, if its author agrees; an empty one gets some more.</summary>
     void Suggest()
     {
-        var section = Chosen;
-        var taken = All.SelectMany(one => one.Picks).Select(pick => pick.Number).ToHashSet();
-        var missing = Math.Max(0, draft.Settings.QuestionCount - taken.Count);
-        Draw(panel, draft, drawn =>
+        var (section, missing) = (Chosen, draft.Settings.QuestionCount - draft.PickCount);
+        if (missing > 0 && All.Count == 1) Suggest(section, missing);
+        else if (missing > 0 || section.Picks.Count == 0) AskHowMany(missing > 0 ? missing : 5, count => Suggest(section, count));
+        else Popup.Show(Question("ExamSuggestAnew", Terms.Filled("ExamSuggestAnewText", section.Name), "ExamSuggestAnew",
+            () => Suggest(section with { Picks = [] }, section.Picks.Count), picture: Thing("books", 170)));
+    }
+    void Suggest(ExamSection section, int count) => suggestions.Fill(section, count, picks => Change(section.Id, picks));
+
+    void AskHowMany(int count, Action<int> done)
+    {
+        var field = ExamSettingEntries.NumberField("howMany", count, 1, ExamSettings.MostQuestions);
+        Picture form = null!;
+        form = Popup.Show(PopupPanel("ExamSuggest", null, Field("ExamHowMany", field), MainButton("ExamSuggest", () =>
         {
-            // what is drawn may be taken already or can't be shown yet; others of the lessons take its place
-            var fresh = drawn.Concat(choices.Select(choice => choice.Number)).Distinct().Where(number => !taken.Contains(number)).Take(missing);
-            Change(section, section.Picks.Concat(fresh.Select(number => ExamStock.Take(number))));
-            draft.Settings = draft.Settings.With(ExamOption.IsQusAutoGenerated, 1);
-        });
+            if (!FormCheck.AllFine(form)) return;
+            Close(form);
+            done(ExamSettingEntries.Read(field));
+        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
     }
 
     List<MenuEntry> Actions(Row row)
     {
-        var (picks, place) = (row.Section.Picks.ToList(), row.Place);
+        var (pick, picks) = (PickAt(row), Chosen.Picks);
         void Move(int to)
         {
-            picks.RemoveAt(place);
-            picks.Insert(to, row.Pick);
-            Change(row.Section, picks);
+            List<ExamPick> moved = [.. picks.Where((_, i) => i != row.Place)];
+            moved.Insert(to, pick);
+            draft.KeepOrder();
+            Change(row.Section, moved);
         }
         return [
             new("ExamLook", () => Look(row)),
-            .. draft.Settings.MarkNature == MarkNature.EachItsOwn ? [new MenuEntry("ExamSetMark", () => SetMark(row))] : Array.Empty<MenuEntry>(),
-            .. place > 0 ? [new MenuEntry("ExamMoveUp", () => Move(place - 1))] : Array.Empty<MenuEntry>(),
-            .. place < picks.Count - 1 ? [new MenuEntry("ExamMoveDown", () => Move(place + 1))] : Array.Empty<MenuEntry>(),
-            new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != place)), Colours.Red)];
+            .. row.Place > 0 ? [new MenuEntry("ExamMoveUp", () => Move(row.Place - 1))] : Array.Empty<MenuEntry>(),
+            .. row.Place < picks.Count - 1 ? [new MenuEntry("ExamMoveDown", () => Move(row.Place + 1))] : Array.Empty<MenuEntry>(),
+            .. All.Where(section => section.Id != row.Section)
+                .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", section.Name), () => MoveTo(section, row))),
+            new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red)];
     }
-    void Look(Row row) => ExamQuestionLook.Open(row.Pick, draft.IsReadOnly ? null : now =>
+    /// <summary>It takes its numbers and its mark along.</summary>
+    void MoveTo(ExamSection section, Row row)
+    {
+        var pick = PickAt(row);
+        Change(row.Section, Chosen.Picks.Where((_, i) => i != row.Place));
+        Change(section.Id, draft.InOrder(section.Picks.Append(pick)));
+    }
+
+    void Look(Row row) => ExamQuestionLook.Open(PickAt(row), draft.IsFixed ? null : now =>
     {
         // whoever chooses the numbers wants everybody to get them
-        if (now.Values != row.Pick.Values) draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
-        Change(row.Section, row.Section.Picks.Select((pick, place) => place == row.Place ? now : pick));
+        if (now.Values != PickAt(row).Values) draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
+        Change(row.Section, Chosen.Picks.Select((pick, place) => place == row.Place ? now : pick));
     });
 
     /// <summary>All variants of a question are worth the same.</summary>
-    void SetMark(Row row)
+    void SetMark(Row row, int mark)
     {
-        var field = ExamSettingEntries.NumberField("mark", row.Pick.Mark, 1, 100);
-        Picture form = null!;
-        form = Popup.Show(PopupPanel("ExamSetMark", null, Field("ExamMark", field), MainButton("PickerDone", () =>
-        {
-            if (!FormCheck.AllFine(form)) return;
-            Close(form);
-            var mark = ExamSettingEntries.Read(field);
-            draft.ChangePicks(pick => pick.Number == row.Pick.Number ? pick with { Mark = mark } : pick);
-            Show();
-        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
+        if (mark is < 1 or > 100) return;
+        var number = PickAt(row).Number;
+        draft.ChangePicks(pick => pick.Number == number ? pick with { Mark = mark } : pick);
+        ShowTotal();
+        if (Chosen.Picks.Count(pick => pick.Number == number) > 1) list.Refresh();
     }
 }

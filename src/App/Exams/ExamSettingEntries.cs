@@ -13,6 +13,7 @@ public sealed class CheckNumber(int least, int most, string problemTerm = "Numbe
 sealed class ExamSettingEntries(ExamSettings settings)
 {
     readonly List<Func<ExamSettings, ExamSettings>> entries = [];
+    readonly Dictionary<ExamOption, SceneObject> controls = [];
 
     public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
 
@@ -23,9 +24,21 @@ sealed class ExamSettingEntries(ExamSettings settings)
     });
     public static int Read(InputField field) => ReplyRow.Whole(field.Value);
 
+    /// <summary>Shows an entry's value and takes no other.</summary>
+    public static void Lock(SceneObject entry)
+    {
+        if (entry is InputField field) (field.Interactable, field.Colour, field.TextColour) = (false, Colours.Locked, Colours.Faint);
+        else if (entry is Button button) button.Interactable = false;
+    }
+    void LockAllBut(IEnumerable<ExamOption> free)
+    {
+        foreach (var (option, control) in controls) if (!free.Contains(option)) Lock(control);
+    }
+
     public SceneObject Number(ExamOption option, string term, int least, int most, string problemTerm = "NumberWrong")
     {
         var field = NumberField($"{option}", settings[option], least, most, problemTerm);
+        controls[option] = field;
         entries.Add(now => now.With(option, Read(field)));
         return Field(term, field);
     }
@@ -36,6 +49,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
         var choice = Choice($"{option}", [.. options.Select(Localised.Words)]);
         choice.Index = Math.Clamp(settings[option], 1, options.Length) - 1;
         if (chosen != null) choice.Chosen.Add(() => chosen(choice.Index + 1));
+        controls[option] = choice;
         entries.Add(now => now.With(option, choice.Index + 1));
         return Field(term, choice);
     }
@@ -43,6 +57,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
     {
         var tick = Tick(term, changed);
         tick.SetQuietly(settings.Has(option));
+        controls[option] = tick;
         entries.Add(now => now.With(option, tick.On ? 1 : 0));
         return tick;
     }
@@ -78,11 +93,34 @@ sealed class ExamSettingEntries(ExamSettings settings)
     }
 
     /// <summary>How questions are drawn and ordered.</summary>
-    public SceneObject[] Questions() => [
-        Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-        Beside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178),
-        OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), OnOff(ExamOption.UseSameValuesForQus, "ExamSameValues"),
-        OnOff(ExamOption.OrderByLessons, "ExamByLessons"), OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty")];
+    /// <param name="sameForAll">Says whether everybody gets the same questions, where that can be changed beside them.</param>
+    public SceneObject[] Questions(Toggle? sameForAll = null)
+    {
+        Toggle values = OnOff(ExamOption.UseSameValuesForQus, "ExamSameValues"), choices = OnOff(ExamOption.UseSameOrderForChoices, "ExamSameChoices");
+        sameForAll?.Switched.Add(ShowWhatFits);
+        values.Switched.Add(ShowWhatFits);
+        ShowWhatFits();
+        return [
+            Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+            Beside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178),
+            OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), values, choices,
+            OnOff(ExamOption.OrderByLessons, "ExamByLessons"), OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty")];
+
+        // only the same questions can have the same numbers, and only these the same choices
+        void ShowWhatFits()
+        {
+            Allow(values, sameForAll?.On ?? settings.Has(ExamOption.DisplaySameQus));
+            Allow(choices, values.On);
+        }
+    }
+    static void Allow(Toggle tick, bool isPossible)
+    {
+        tick.Interactable = isPossible;
+        if (!isPossible) tick.SetQuietly(false);
+    }
+    /// <summary>What the school wants of all exams.</summary>
+    public SceneObject[] OfSchool() => !settings.Has(ExamOption.CoverAllSkills) ? []
+        : [Label(Terms.Filled("ExamSchoolWants", NumberText.Of(settings[ExamOption.MinQusPerSkills])), Sizes.SmallText, Colours.Faint, align: Side.AtStart)];
 
     static Mastery[] Levels => Enum.GetValues<Mastery>();
 
@@ -91,16 +129,19 @@ sealed class ExamSettingEntries(ExamSettings settings)
         : settings.MarkNature == MarkNature.ByLevel && Levels.Any(level => settings.Ratio(level) > 0 && settings.LevelMark(level) == 0) ? "zeroQuestionMark"
         : settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam" : null;
 
-    /// <summary>A form over the screen that hands the settings over once they fit.</summary>
-    public static void Open(string titleTerm, ExamSettings settings, Func<ExamSettingEntries, SceneObject[]> page, Action<ExamSettings> done)
+    /// <summary>A form over the screen that hands the settings over once they fit. It can be read even where nothing can be changed any more.</summary>
+    public static void Open(string titleTerm, ExamDraft draft, Func<ExamSettingEntries, SceneObject[]> page, Action<ExamSettings> done)
     {
-        var entries = new ExamSettingEntries(settings);
+        var entries = new ExamSettingEntries(draft.Settings);
+        var free = draft.IsReadOnly ? [] : draft.WasTaken ? ExamSettings.AlwaysFree : Enum.GetValues<ExamOption>();
         Picture form = null!;
-        form = Popup.Show(FormSheet.Make(titleTerm, "PickerDone", () =>
+        form = Popup.Show(FormSheet.Make(titleTerm, draft.IsReadOnly ? "Close" : "PickerDone", () =>
         {
-            if (Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+            var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
+            if (!draft.IsFixed && Problem(now) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
             Close(form);
-            done(entries.Settings);
+            done(now);
         }, page(entries)));
+        entries.LockAllBut(free);
     }
 }

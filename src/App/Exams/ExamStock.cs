@@ -1,9 +1,14 @@
 namespace Vantoq.App;
 
 /// <summary>A question that an exam's author can choose, with an instance of it as an example. One with several variants is there once for each.</summary>
-public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, string Skill, IReadOnlyList<int> Methods)
+/// <param name="Place">Where its lesson stands in the curriculum, among those that were asked for.</param>
+public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods)
 {
     public string Line => QuestionLines.Of(Number, State);
+    /// <summary>All that it says, to look for words in it.</summary>
+    public string Text => QuestionLines.TextOf(Number, State);
+    /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
+    public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
 }
 
 /// <summary>The questions of the lessons that an author has picked. Only those that can be shown are offered.</summary>
@@ -16,25 +21,42 @@ public static class ExamStock
 
     public static List<ExamChoice> Read(ReplyRows rows)
     {
-        var main = new TheMain(); // questions are drawn with the help of one, on screen or not
-        main.TakeOver();
-        main.initQuestions(true, []);
+        var main = Drawer();
         var entries = rows.ConvertAll(row => new ChoiceRow(row));
         var skills = entries.Where(entry => entry.IsSkill).ToDictionary(entry => entry.Id, entry => entry.Name);
         var levels = entries.Where(entry => entry.IsLevel).ToDictionary(entry => ReplyRow.Whole(entry.Id), entry => entry.Name);
-        var questions = entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question)).DistinctBy(entry => entry.Question);
+        var questions = entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question)).DistinctBy(entry => entry.Question)
+            .ToList();
+        var places = questions.Select(entry => entry.Lesson).Distinct().Index().ToDictionary(lesson => lesson.Item, lesson => lesson.Index);
         List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
             => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey),
-                skills.GetValueOrDefault(entry.Skill, ""), main.MethodsFor(entry.Question)))];
+                places[entry.Lesson], skills.GetValueOrDefault(entry.Skill, ""), main.MethodsFor(entry.Question)))];
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
+    }
+    /// <summary>Suggested questions can come from other lessons than the exam's own: homework prepares for those.</summary>
+    public static IEnumerable<int> Read(IEnumerable<SuggestedRow> rows)
+    {
+        var main = Drawer();
+        foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.Question)))
+        {
+            known.TryAdd(row.Question, new(row.Question, 1, row.Level, row.LevelName, Terms.Get(row.LessonKey), 0, row.Skill, main.MethodsFor(row.Question)));
+            yield return row.Question;
+        }
+    }
+    /// <summary>Questions are drawn with the help of one, on screen or not.</summary>
+    static TheMain Drawer()
+    {
+        var main = new TheMain();
+        main.TakeOver();
+        main.initQuestions(true, []);
+        return main;
     }
 
     static int VariantsOf(int number) => QuestionStock.Builder(number)!().numofstates;
 
-    /// <summary>A question as an exam takes it, in a certain variant or in any. Only with numbers does it keep to its variant.</summary>
-    public static ExamPick Take(int number, int? state = null)
-        => new(number, 1, VariantsOf(number) is > 1 and var variants ? Draw(number, state ?? Chance.Integer(1, variants + 1)) : "", "");
+    /// <summary>A question as an exam takes it, in a certain variant or in any, with numbers of its own from now on.</summary>
+    public static ExamPick Take(int number, int? state = null) => new(number, 1, Draw(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
     /// <summary>Numbers for a question, with its variant at the end.</summary>
     public static string Draw(int number, int state)
         => string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);

@@ -93,6 +93,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             () => ExamEditor.Open(panel, new(classes, content)
             {
                 Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
+                WasTaken = details[0][15] == "1" && !isReadOnly,
             }, Load));
 
         string Read()

@@ -34,25 +34,42 @@ sealed class LessonsField : Button, IEntry
         }
     }
     public string State => string.Join(',', lessons);
+    /// <summary>The lessons can be looked at, and not be changed.</summary>
+    public bool IsReadOnly { get; set; }
 
     void Open()
     {
-        var picker = new LessonPicker { Picked = [.. lessons.Select(id => id.ToString(NumberText.Culture))] };
+        var picker = new LessonPicker { IsReadOnly = IsReadOnly, Picked = [.. lessons.Select(id => id.ToString(NumberText.Culture))] };
         var choice = Choice("gradeOfLessons", [.. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]);
         choice.Index = grade() - 1;
         choice.Chosen.Add(() => ShowUnits(picker, choice.Index + 1));
         choice.Active = type() != ExamType.Normal;
+        // those of other grades aren't on show
+        var total = Label("", Sizes.SmallText, Colours.Faint);
+        picker.PicksChanged.Add(ShowTotal);
+        ShowTotal();
+        void ShowTotal() => total.Value = CountableText.Of("CountLessons", picker.Picked.Count);
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamLessons", () => Close(sheet),
-            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
-            MainButton("PickerDone", () =>
+            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] }, total,
+            MainButton(IsReadOnly ? "Close" : "PickerDone", () =>
             {
                 Close(sheet);
+                if (IsReadOnly) return;
                 long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
                 if (lessons.Except(now).Any()) leaveOut(() => Lessons = now); else Lessons = now;
             })));
         ShowUnits(picker, grade());
     }
+
+    /// <summary>Leaves out what this grade and kind of exam can't ask.</summary>
+    public void KeepFitting(Action then) => UnitsToPick.Ask(panel, NumberText.Of(grade()), rows =>
+    {
+        long[] fitting = [.. lessons.Intersect(rows.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture)))];
+        if (fitting.Length < lessons.Count) Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
+        Lessons = fitting;
+        then();
+    });
 
     void ShowUnits(LessonPicker picker, int number)
         => UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));

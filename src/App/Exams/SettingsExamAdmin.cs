@@ -21,11 +21,13 @@ public static class SettingsExamAdmin
 
     static void Show(ErrorProvider panel, ExamSettings settings)
     {
+        if (settings[ExamOption.MinQusPerSkills] == 0) settings = settings.With(ExamOption.MinQusPerSkills, 1);
         var entries = new ExamSettingEntries(settings);
-        var least = entries.Number(ExamOption.MinQusPerSkills, "ExamLeastOfSkill", 0, 100);
+        var least = entries.Number(ExamOption.MinQusPerSkills, "ExamLeastOfSkill", 1, 100);
         var covers = entries.OnOff(ExamOption.CoverAllSkills, "ExamCoverSkills");
         covers.Switched.Add(() => least.Active = covers.On);
         least.Active = covers.On;
+        var sameForAll = entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll");
         var most = ExamSettingEntries.NumberField("most", SchoolPupil.MostShown ?? 0, 0, 9999);
         var shape = Choice("shape", Localised.Words("WindowUpright"), Localised.Words("WindowWide"));
         shape.Index = Preferences.Text(ShapeKey) == Wide ? 1 : 0;
@@ -34,7 +36,7 @@ public static class SettingsExamAdmin
         form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
             Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
                 entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")).With(row => row.Height = 178),
-            .. entries.Marks(), .. entries.Questions(), entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll"), covers, least,
+            .. entries.Marks(), sameForAll, .. entries.Questions(sameForAll), covers, least,
             Field("PupilsShown", most), Field("WindowShape", shape)]));
 
         void Save()

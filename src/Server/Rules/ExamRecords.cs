@@ -29,6 +29,24 @@ static class ExamRecords
         }
     }
 
+    /// <summary>What an exam asks, and whom, as it is stored.</summary>
+    public static ExamContent Read(Database db, Exam exam)
+    {
+        var row = db.First($"SELECT grade, picked_pupils FROM exams WHERE id = {exam.Id}")!;
+        return new(exam.Name, exam.Type, (int)row.Number(0), exam.Starts, exam.Ends, exam.Settings)
+        {
+            Lessons = db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}"),
+            Classes = db.Numbers($"SELECT class_id FROM exam_classes WHERE exam_id = {exam.Id}"),
+            Levels = db.Numbers($"SELECT mastery FROM exam_levels WHERE exam_id = {exam.Id}"),
+            Pupils = row.Flag(1) ? db.Numbers($"SELECT pupil_id FROM exam_pupils WHERE exam_id = {exam.Id}") : null,
+            Sections = [.. db.Read($"SELECT section_no, name FROM exam_sections WHERE exam_id = {exam.Id} ORDER BY position")
+                .Select(section => new ExamSection((int)section.Number(0), section[1], PicksOf(db, exam.Id, section.Number(0))))],
+        };
+    }
+    static List<ExamPick> PicksOf(Database db, long exam, long section) => [.. db.Read($"""
+        SELECT number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {exam} AND section_no = {section} ORDER BY position, id
+        """).Select(row => new ExamPick((int)row.Number(0), (int)row.Number(1), row[2], row[3]))];
+
     public static long Copy(Database db, long exam, string name)
     {
         var copy = db.Insert($"""

@@ -87,6 +87,8 @@ static class Exams
     static Reply Insert(Request r)
     {
         var content = Content(r, isStored: false);
+        CheckClasses(r, content);
+        CheckPupils(r, content.Pupils);
         var exam = r.Db.Insert($"""
             INSERT INTO exams (account_id, school_id, status, name, grade, starts, ends, settings)
             VALUES ({r.Me.Id}, {r.Me.School}, {ExamStatus.Draft}, '', 0, {r.Now}, {r.Now}, {content.Settings.ToString()})
@@ -98,29 +100,42 @@ static class Exams
     static Reply Update(Request r)
     {
         var exam = Named(r);
-        if (exam.HasBegun(r.Now)) throw new Refusal("it has begun");
-        ExamRecords.Store(r.Db, exam.Id, Content(r, isStored: true), withSections: r.Text("UpdateSectionAndQus") == "0");
+        if (exam.HasBegun(r.Now)) throw new Refusal(ExamRefusals.HasBegun);
+        var (before, content) = (ExamRecords.Read(r.Db, exam), Content(r, isStored: true));
+        if (!exam.Started) CheckClasses(r, content);
+        else if (content.Basis != before.Basis) throw new Refusal(ExamRefusals.WasTaken);
+        CheckPupils(r, content.Pupils?.Except(before.Pupils ?? []));
+        // saving alone hands nothing out
+        if (exam.Status == ExamStatus.Active && (content.OpenStart || content.Starts <= r.Now)) throw new Refusal(ExamRefusals.StartHasPassed);
+        ExamRecords.Store(r.Db, exam.Id, content, withSections: r.Text("UpdateSectionAndQus") == "0");
         return "ok";
     }
 
-    /// <summary>Only the author's own classes and the pupils in them can take it.</summary>
     static ExamContent Content(Request r, bool isStored)
     {
         var content = ExamContent.Read(r.Text, isStored);
         if (content.Description.Length > 5000) throw new Refusal("a text is too long");
         if (content.Sections.Count + content.Sections.Sum(section => section.Picks.Count) > 1000) throw new Refusal("too many questions");
         if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) throw new Refusal("it ends before it begins");
-        var classes = r.Db.Numbers($"""
-            SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
-            UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
-            """);
-        if (content.Classes.Except(classes).Any()) throw new Refusal("not allowed");
-        if (content.Pupils?.Except(r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {classes}")).Any() == true) throw new Refusal("not allowed");
         return content with
         {
             Name = Name(content.Name), Sections = [.. content.Sections.Select(section => section with { Name = PeoplesText.Name(section.Name) ?? "" })],
         };
     }
+    /// <summary>Only the author's own classes can take it, and only those of its grade.</summary>
+    static void CheckClasses(Request r, ExamContent content)
+    {
+        if (content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {ClassesOf(r)}")).Any())
+            throw new Refusal("not allowed");
+    }
+    static void CheckPupils(Request r, IEnumerable<long>? pupils)
+    {
+        if (pupils?.Except(r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {ClassesOf(r)}")).Any() == true) throw new Refusal("not allowed");
+    }
+    static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
+        SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
+        UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
+        """);
     /// <summary>A copy's name is longer than the one it comes from.</summary>
     static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
@@ -134,7 +149,7 @@ static class Exams
     static Reply Drop(Request r)
     {
         var exam = Named(r);
-        if (exam.Started || exam.HasBegun(r.Now)) throw new Refusal("it has begun");
+        if (exam.Started || exam.HasBegun(r.Now)) throw new Refusal(ExamRefusals.HasBegun);
         ExamRecords.Drop(r.Db, exam.Id);
         return "ok";
     }

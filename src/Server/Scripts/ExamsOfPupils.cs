@@ -56,7 +56,8 @@ static class ExamsOfPupils
     {
         if (!MaySee(r, exam)) throw new Refusal("not allowed");
         var named = Exam.Find(r.Db, exam)!;
-        return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English)]);
+        return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English),
+            named.Settings[ExamTables.Added]]);
     }
 
     /// <summary>A pupil's attempts, newest first: for the exam's author, and for the pupil once it may see something of them.</summary>

@@ -31,3 +31,13 @@ public sealed class ChoiceRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Skill => Text(3);
     public string LessonKey => Text(4);
 }
+
+/// <summary>A question that the server suggests to an exam's author (<see cref="ExamForms.Suggest"/>).</summary>
+public sealed class SuggestedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public int Question => Number(2);
+    public string LessonKey => Text(6);
+    public string Skill => Text(8);
+    public Mastery Level => (Mastery)Number(9);
+    public string LevelName => Text(10);
+}

@@ -114,6 +114,44 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task What_pupils_were_marked_by_stays_as_it_is()
+    {
+        var (teacher, id, exam) = await RunningExam();
+        var (salma, salmaId) = await school.As("salma");
+        await Begin(salma, salmaId, exam);
+        await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 4, score: 10);
+        Task<string> Update(ExamContent content) => teacher.Ask("UpdateExam",
+            [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"), .. content.Write(id, "1", exam, ExamStatus.Stopped, 10)]);
+        Assert.Equal("error: " + ExamRefusals.HasBegun, await Update(Exam));
+        Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", id)));
+
+        ExamContent[] others = [
+            Exam with { Sections = [.. Exam.Sections.Select(section => section with { Picks = [.. section.Picks.Take(1)] })] },
+            Exam with { Settings = Exam.Settings.With(ExamOption.PassingGrade, 90) }, Exam with { Settings = Exam.Settings.With(ExamOption.QusCount, 2) },
+            Exam with { Classes = [] }, Exam with { Levels = [1] }, Exam with { Lessons = [941] }];
+        foreach (var other in others) Assert.Equal("error: " + ExamRefusals.WasTaken, await Update(other));
+        Assert.Equal("ok", await Update(Exam with
+            { Name = "Fractions, once more", Ends = Exam.Ends.AddDays(1), Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 3) }));
+    }
+
+    [Fact]
+    public async Task An_exam_is_for_classes_of_its_grade_and_begins_when_it_was_told_to()
+    {
+        var (teacher, id) = await school.As("huda");
+        Task<string> Send(string script, ExamContent content, string exam = "") => teacher.Ask(script,
+            [.. exam == "" ? [] : new[] { ("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0") },
+                .. content.Write(id, "1", exam, ExamStatus.Draft, 10)]);
+        Assert.Equal("error: not allowed", await Send("InsertExamSettings", Exam with { Grade = 5 }));
+
+        var tomorrow = Exam with { Starts = Exam.Starts.AddDays(1), Ends = Exam.Ends.AddDays(1) };
+        var exam = await Insert(teacher, id, tomorrow);
+        Assert.Equal("ok", await SwitchOn(teacher, id, exam));
+        foreach (var early in new[] { tomorrow with { OpenStart = true }, tomorrow with { Starts = school.Now.AddHours(-1) } })
+            Assert.Equal("error: " + ExamRefusals.StartHasPassed, await Send("UpdateExam", early, exam));
+        Assert.Equal("ok", await Send("UpdateExam", tomorrow with { Name = "Tomorrow" }, exam));
+    }
+
+    [Fact]
     public async Task An_exam_with_too_few_questions_is_not_switched_on()
     {
         var (teacher, id) = await school.As("huda");

@@ -48,13 +48,19 @@ public sealed record ListPlan<T> where T : class
 }
 
 /// <summary>How a row begins: the drawing of a thing, a name, and a line below that can end with how things stand.</summary>
-public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange);
+public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange)
+{
+    /// <summary>A sentence in place of a name is written smaller, so that most of them have one size.</summary>
+    public bool IsSentence { get; init; }
+}
 
 /// <summary>A value at the end of every row, below its heading. A press on the heading sorts by it, where it has an order: the highest first.</summary>
 public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IComparable>? Order = null)
 {
     public double Width { get; init; } = 150;
     public Func<T, string>? Colour { get; init; }
+    /// <summary>Takes a whole number that is typed into the row. With it the value stands in a field.</summary>
+    public Action<T, int>? Write { get; init; }
 }
 
 /// <summary>A choice above the rows. It offers what the items hold, in order.</summary>

@@ -13,6 +13,7 @@ public sealed class ListRow<T> : Button where T : class
     readonly Picture thing;
     readonly Text name, detail;
     readonly Text[] values;
+    readonly InputField?[] fields;
     readonly Switch? onOff;
     readonly SpecialButton? menu;
     T? item;
@@ -30,9 +31,19 @@ public sealed class ListRow<T> : Button where T : class
         (name.LargestSize, detail.LargestSize) = (42, 32);
         values = [.. plan.Columns.Select((column, i) => Add(Label("", 40, bold: true).Placed(ColumnPlace(plan, i, High)))
             .With(text => text.LargestSize = 40))];
+        fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
         if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "")
             .With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
+    }
+
+    InputField NumberField(ListColumn<T> column, int place)
+    {
+        var field = Entry(column.Term).Taking(Allowed.Digits).Placed(ColumnPlace(plan, place, Sizes.Touch));
+        (field.Align, field.MaxLength, field.TypesOver) = (Align.Centre, 3, true);
+        field.Edited.Add(() => { if (int.TryParse(field.Value, NumberText.Culture, out var number)) column.Write!(item!, number); });
+        field.Ended.Add(() => field.SetQuietly(column.Text(item!))); // nothing, or too much, was no number for it
+        return field;
     }
 
     /// <summary>The item itself decides whether the switch stays where the user has put it.</summary>
@@ -53,10 +64,15 @@ public sealed class ListRow<T> : Button where T : class
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
+        name.LargestSize = look.IsSentence ? 32 : 42;
         (name.Value, name.At) = (look.Name, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
         (detail.Value, detail.At) = (second, Side.Fill(start, 12, end, 72));
-        for (int i = 0; i < values.Length; i++) (values[i].Value, values[i].Colour) = (plan.Columns[i].Text(item),
-            plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
+        for (int i = 0; i < values.Length; i++)
+        {
+            var value = plan.Columns[i].Text(item);
+            if (fields[i] is { } field) field.SetQuietly(value);
+            else (values[i].Value, values[i].Colour) = (value, plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
+        }
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
         if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
     }

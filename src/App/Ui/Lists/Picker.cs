@@ -16,10 +16,12 @@ public sealed class PickField<T> : Button, IEntry where T : class
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
         words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
         Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
-        Pressed.Add(() => Popup.Show(Picker(titleTerm, plan, Items, Picked, now => Picked = now)));
+        Pressed.Add(() => Popup.Show(IsReadOnly ? Picks(titleTerm, plan, Picked) : Picker(titleTerm, plan, Items, Picked, now => Picked = now)));
         Picked = [];
     }
 
+    /// <summary>It only shows what is picked.</summary>
+    public bool IsReadOnly { get; set; }
     /// <summary>What there is to pick from.</summary>
     public IReadOnlyList<T> Items { get; set; } = [];
     public Listeners Chosen { get; } = new();
@@ -44,6 +46,14 @@ public sealed class PickField<T> : Button, IEntry where T : class
 
 public static partial class Parts
 {
+    /// <summary>Everything that was picked, to look at.</summary>
+    public static Picture Picks<T>(string titleTerm, ListPlan<T> plan, IReadOnlyList<T> picked) where T : class
+    {
+        SceneObject sheet = null!;
+        var list = new Listing<T>(plan);
+        list.Show(picked);
+        return (Picture)(sheet = Sheet(titleTerm, () => Close(sheet), list, MainButton("Close", () => Close(sheet))));
+    }
     /// <summary>A popup in which any number of rows are ticked; only its main button hands them over.</summary>
     public static Picture Picker<T>(string titleTerm, ListPlan<T> plan, IReadOnlyList<T> items, IReadOnlyList<T> picked,
         Action<IReadOnlyList<T>> done) where T : class

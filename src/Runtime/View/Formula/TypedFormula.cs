@@ -41,7 +41,8 @@ public static partial class TypedFormula
     }
     static string Part(string text) => text.Trim() is var part && Several().IsMatch(part) ? $"({part})" : part;
 
-    [GeneratedRegex(@"\\(displaystyle|text|mathrm|mathbf|bf|left|right|large|Large|LARGE|huge|small|tiny|normalsize)(?![a-zA-Z])\.?|\\(color|fontsize|vspace|begin|end)\s*(\[[^\]]*\]|\{[^{}]*\})|\$")]
+    [GeneratedRegex(@"\\(displaystyle|text|mathrm|mathbf|bf|left|right|large|Large|LARGE|huge|small|tiny|normalsize)(?![a-zA-Z])\.?"
+        + @"|\\(color|fontsize|vspace|begin|end)\s*(\[[^\]]*\]|\{[^{}]*\})|\$")]
     private static partial Regex Look();
     [GeneratedRegex(@"\\\\")]
     private static partial Regex LineBreak();

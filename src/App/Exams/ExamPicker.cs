@@ -1,0 +1,37 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>The questions of an exam's lessons, to tick those that it asks.</summary>
+static class ExamPicker
+{
+    /// <param name="elsewhere">How many questions the exam's other sections hold.</param>
+    /// <param name="asked">How many the exam asks in all.</param>
+    public static void Open(IReadOnlyList<ExamChoice> offered, IReadOnlyList<ExamChoice> picked, int elsewhere, int asked,
+        Action<IReadOnlyList<ExamChoice>> done)
+    {
+        var count = Label("", Sizes.SmallText);
+        var list = new Listing<ExamChoice>(new()
+        {
+            Term = "ExamQuestions", Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)) { IsSentence = true },
+            Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
+                new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
+                new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
+            Menu = choice => [new("ExamLook", () => ExamQuestionLook.Open(ExamStock.Take(choice.Number, choice.State)))],
+        });
+        list.PicksChanged.Add(ShowCount);
+        list.Show(offered);
+        list.Picked = picked;
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", () => { Close(sheet); done(list.Picked); })));
+
+        void ShowCount()
+        {
+            var now = elsewhere + list.Picked.Count;
+            count.Value = now > asked ? Terms.Filled("ExamPickedMore", NumberText.Of(now), NumberText.Of(asked))
+                : Terms.Filled("ExamPicked", NumberText.Of(now), NumberText.Of(asked));
+            count.Colour = now > asked ? Colours.Red : now == asked ? Colours.Green : Colours.Faint;
+        }
+    }
+}
