@@ -137,11 +137,11 @@ public sealed partial class Exam : Exercise
         }
         catch (Exception e) { Report(e, slot.Kept.Result.Number, slot.Kept.Result.State); }
     }
-    /// <summary>Whoever comes back finds the choices where they were.</summary>
-    static void Bring(ExamSlot slot, int position)
+    /// <summary>Whoever comes back finds the choices where they were, and in some exams everybody finds them in the same order.</summary>
+    void Bring(ExamSlot slot, int position)
     {
         var asked = slot.Kept.Result;
-        Chance.Apart(Whole(SignedIn.PupilId) + position, () =>
+        Chance.Apart(run!.Info.UseSameOrderForChoices ? asked.Number : Whole(SignedIn.PupilId) + position, () =>
         {
             Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
             return slot;

@@ -1,0 +1,134 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Exams as their teachers build and change them, on the program's own screens and the real server.</summary>
+public sealed class ExamEditorTests() : SchoolScreens("editor")
+{
+    static TheMain Main => TheMain.theMainObj;
+    void OpenMenu(string exam, string grade)
+    {
+        window.Click(stage.Root.All<Button>(shownOnly: true)
+            .First(row => row.Name == exam && row.All<Text>(shownOnly: true).Any(text => text.Value.Contains(grade))).Find("menu")!);
+        Settle();
+    }
+    void MenuOfQuestion(int place)
+    {
+        window.Click(stage.Root.All<SpecialButton>(shownOnly: true).Where(button => button.Name == "menu" && button.Above<Listing<Exams.Item>>() == null)
+            .ElementAt(place));
+        Settle();
+    }
+    void Scroll(double place)
+    {
+        stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = place;
+        Settle();
+    }
+    void Tick(string name)
+    {
+        stage.Root.All<Toggle>(shownOnly: true).Last(tick => tick.Name == name).On = true;
+        Settle();
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Pupils_get_what_their_teacher_has_seen(bool arabic)
+    {
+        Chance.Seed(5);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["211", "212", "213"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Write("count", "4");
+        Scroll(0);
+        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
+        Click("ExamMarksPage");
+        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "MarkNature").Index = 0;
+        Click("PickerDone");
+        Click("ExamDrawPage");
+        foreach (var tick in new[] { "ExamSameValues", "ExamSameChoices" }) Tick(tick);
+        Look("order");
+        Click("PickerDone");
+
+        // one question goes into a part of its own, another one to the top, and is worth more
+        Scroll(1);
+        Click("choose");
+        Click("ExamSuggest");
+        Click("sectionMenu");
+        Click("Addsection");
+        Click("PickerDone");
+        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section").Index = 0;
+        Settle();
+        MenuOfQuestion(0);
+        Look("question-menu");
+        Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
+        MenuOfQuestion(2);
+        Click("ExamMoveUp");
+        stage.Root.All<InputField>(shownOnly: true).First(field => field.Name == "ExamMark").Value = "5";
+        Settle();
+        Look("questions");
+        var seen = ExamDraft.Opened!.Content.Sections.SelectMany(section => section.Picks).ToList();
+        Assert.Equal((4, 2, 8), (seen.Count, ExamDraft.Opened.Content.Sections.Count, ExamDraft.Opened.TotalMark));
+        Click("PickerDone");
+        Click("Save");
+        Click("ExamSwitchOn");
+
+        var name = Terms.Filled("ExamName_New", "15");
+        var offered = new[] { "salma", "omar" }.Select(pupil =>
+        {
+            Open(pupil, AccountType.Pupil, Screens.ExamsOfPupil, arabic);
+            Click(name);
+            Click("ExamStart");
+            var run = (ExamRun)Main.exercise.Run;
+            Assert.Equal(seen.Select(pick => (pick.Number, pick.Values, pick.Mark)),
+                run.Slots.Select(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Mark)));
+            return run.Slots.Select(_ => Choices()).ToList();
+        }).ToList();
+        // some of the questions may be written by one and chosen by the other
+        var chosenByBoth = offered[0].Zip(offered[1]).Where(pair => pair is { First: not "", Second: not "" }).ToList();
+        Assert.NotEmpty(chosenByBoth);
+        Assert.All(chosenByBoth, pair => Assert.Equal(pair.First, pair.Second));
+
+        string Choices()
+        {
+            var choices = string.Join(" | ", Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
+            Main.exercise.GoOn();
+            window.Pass(.3);
+            return choices;
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_pupils_have_taken_can_be_read_and_not_rewritten(bool arabic)
+    {
+        school.Change("UPDATE exams SET settings = '40,50,1,1,3,1,1,0,0,25,25,25,25,1,1,1,1,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Short quiz'");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        var (name, grade) = arabic ? ("اختبار قصير", "الرابع") : ("Short quiz", "Grade 4");
+        OpenMenu(name, grade);
+        Click("ExamTakeBack");
+        Click("ExamStatus_NotActive");
+        OpenMenu(name, grade);
+        Click("Edit", "taken");
+        Assert.Equal([("name", true), ("time", false), ("count", false)],
+            new[] { "name", "time", "count" }.Select(field => (field, Entry(field).Interactable)));
+        foreach (var (list, way) in new[] { ("lessons", "Close"), ("choose", "PickerDone"), ("classes", "Close") })
+        {
+            Click(list, "taken-" + list);
+            Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name is "sectionMenu" or "ExamSuggest");
+            Click(way);
+        }
+        Scroll(0);
+        Click("ExamMarksPage", "taken-marks");
+        Assert.False(Entry("PassingGrade").Interactable);
+        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "WhenToDisplayResults").Index = 0;
+        Click("PickerDone");
+        Click("Save");
+        Assert.Null(stage.Find<FormSheet>());
+        OpenMenu(name, grade);
+        Assert.Null(stage.Find("ShowExamResults")); // everybody sees them at once
+    }
+}
