@@ -4,9 +4,9 @@ namespace Vantoq.App;
 public enum Arrangement
 {
     Anywhere,
-    /// <summary>In that many rows under one another; a single row can be any of them.</summary>
-    Aligned,
-    /// <summary>In that many rows, each with the same number, wherever they lie in it.</summary>
+    /// <summary>In that many rows, each with the same number, wherever they lie in it; stored part by part.</summary>
+    InRowsByPart,
+    /// <summary>The same; a right answer is stored as its numbers.</summary>
     InRows,
 }
 
@@ -19,7 +19,7 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
     /// <summary>The picture's number, and a mark among the unused answers, tell the arrangement.</summary>
     public static ShadingTask Of(Question question)
     {
-        var arrangement = Number(question.graphicShadingState) >= FirstInRows ? Arrangement.InRows : question.answer4.Contains('S') ? Arrangement.Aligned : Arrangement.Anywhere;
+        var arrangement = Number(question.graphicShadingState) >= FirstInRows ? Arrangement.InRows : question.answer4.Contains('S') ? Arrangement.InRowsByPart : Arrangement.Anywhere;
         return arrangement == Arrangement.Anywhere ? new(question.theCorrectAnswer) : new(question.theCorrectAnswer, arrangement, Number(question.answerValue[2]), Number(question.answerValue[3]));
     }
     static int Number(string text) => int.Parse(text, NumberText.Culture);
@@ -27,10 +27,7 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
     public bool IsRight(IReadOnlyList<bool> shaded)
     {
         var rows = shaded.Chunk(RowLength).Select(row => row.Count(part => part)).Where(count => count > 0).ToList();
-        if (Arrangement == Arrangement.InRows) return rows.Count == Rows && rows.TrueForAll(count => count == PerRow);
-        if (NumberText.Of(shaded.Count(part => part)) != Count) return false;
-        if (Arrangement == Arrangement.Anywhere) return true;
-        return Rows == 1 ? rows.Count <= 1 : Enumerable.Range(0, RowLength).All(column => shaded.Where((part, i) => part && i % RowLength == column).Count() is var count && (count == 0 || count == Rows));
+        return Arrangement == Arrangement.Anywhere ? NumberText.Of(rows.Sum()) == Count : rows.Count == Rows && rows.TrueForAll(count => count == PerRow);
     }
 
     /// <summary>The first parts that make a right answer.</summary>

@@ -18,7 +18,7 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
         var (times, sign) = (Math.Abs(factor), Math.Sign(factor));
         AskFormula(qus, Power);
         if (imgName != "") Picture(int.Parse(imgName["qImg_".Length..], NumberText.Culture));
-        var exchanged = factor == exponent ? times + 1 : times;
+        var exchanged = Math.Pow(exponent, times) == Math.Pow(times, exponent) ? times + 1 : times; // 2 × 2 × 2 × 2 is 4², too
         Answer($"{Product(factor, exponent)} = {Value}", $"{Product(factor, exponent)} = {Value * factor}",
             $"{Product(factor, 1)} × {exponent} = {factor * exponent}", $"{Product(exponent, exchanged)} = {sign * Math.Pow(exponent, exchanged)}");
     }

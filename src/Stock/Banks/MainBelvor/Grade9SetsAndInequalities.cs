@@ -64,7 +64,7 @@ public sealed partial class MainBelvor
             correct: "##\\{…, -3, -2, -1\\}", wrong: ["##\\{…, -2, -1, \\frac{@x0@}{@x1@}\\}", "##\\{…, -2, -1, 0\\}", "##\\{0, 1, 2, …\\}"],
             labels: ["##\\frac{@x0@}{@x1@}"], formulas: true),
         [5014, ChooseFormula] = () => Simple("q5014", [L(-1), L(2, 4)],
-            correct: Where("x \\less @l0@"), wrong: [Where("x \\leq @l0@"), Where("x \\gtr @l0@"), Where("x \\geq @l0@")],
+            correct: Where("x \\less @l0@"), wrong: [Where("x \\leq 0"), Where("x \\gtr @l0@"), Where("x \\geq @l0@")],
             labels: ["##\\frac{@x0@}{@x1@}"], formulas: true),
         [5044, ChooseFormula] = () => Variants(
             Simple("q5044", [L(0, 13)],

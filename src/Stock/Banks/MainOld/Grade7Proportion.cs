@@ -34,7 +34,7 @@ public sealed partial class MainOld
             correct: "@x0@ / @x1@", wrong: ["@x0@ * @x1@", "@x0@ + @x1@", "@x0@ - @x1@", "@x0@ / @x1@ + 1", "@x0@ / @x1@ - 1"]),
         [322, Choose, Write] = () => Simple("q322", [L(100, 201, 100), L(200, 401, 100), L(250, 401, 50)],
             correct: "(@x2@ * @x1@) / @x0@", wrong: ["@x1@ + @x2@ - @x0@", "@x1@ + @x2@", "(@x2@ * @x1@) / @x0@ + 50", "(@x2@ * @x1@) / @x0@ - 50"]),
-        [323, Choose, Write] = () => Simple("q323", [L(70, 110, 10), L(20, 31, 5), Decimal(110, 160, 1, 2)],
+        [323, Choose, Write] = () => Simple("q323", [L(70, 110, 10), L(20, 26, 5), Decimal(110, 160, 1, 2)],
             correct: "(@x2@ * @x0@) / @x1@", wrong: ["(@x2@ * @x0@) / @x1@ + 1", "(@x2@ * @x0@) / @x1@ - 1",
                 "(@x2@ * @x0@) / @x1@ + 2", "(@x2@ * @x0@) / @x1@ - 2", "(@x2@ * @x0@) / @x1@ + 3"]),
         [324, Choose, Write] = () => Simple("q324", [L(100, 200, 5), L(3, 10)],
@@ -56,7 +56,7 @@ public sealed partial class MainOld
             picture: 111, labels: ["@x0@", "@x1@", "@x0@/@x1@", "@x2@", "@x3@", "@x2@/@x3@", "@x4@", "@x5@"]),
         [400, Choose, Write] = () => Simple("q400", [L(7, 21, 4), L(4), L(10, 26, 5), L(5), L(5, 22, 3), L(3)],
             correct: "@x4@/@x5@", wrong: ["(@x4@/@x5@)+1", "(@x4@/@x5@)-1", "(@x4@/@x5@)+2", "(@x4@/@x5@)-2", "(@x4@/@x5@)+3"],
-            picture: 111, labels: ["@x0@", "@x1@", "@x0@/@x1@", "@x2@", "@x3@", "@x2@/@x3@", "@x4@", "(@x4@/@x5@)+3"]),
+            picture: 111, labels: ["@x0@", "@x1@", "@x0@/@x1@", "@x2@", "@x3@", "@x2@/@x3@", "@x4@", "@x5@"]),
 
         // Showing proportion
         [347, Either] = () => new proportion7(),

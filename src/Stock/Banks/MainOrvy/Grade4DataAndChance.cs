@@ -92,9 +92,9 @@ public sealed partial class MainOrvy
                 correct: Word("q3215_onlyReading"), wrong: [Word("q3215_onlyDrawing"), Word("q3215_bothHobbies"), Neither], picture: 2076)),
         [3221, Choose] = () => Variants(
             Simple("q3221", [L(8, 12), L(2, 4), L(4, 8)],
-                correct: Word("q3215_bothHobbies"), wrong: [Word("q3215_onlyFootball"), Word("q3215_onlySwimming"), Neither], picture: 2075),
+                correct: Word("q3215_bothHobbies"), wrong: [Word("q3215_onlyFootball"), Word("q3215_onlySwimming"), Word("q3221_one")], picture: 2075),
             Simple("q3221", [L(2, 4), L(4, 8), L(8, 12)],
-                correct: Word("q3215_onlyDrawing"), wrong: [Word("q3215_onlyReading"), Word("q3215_bothHobbies"), Neither], picture: 2076)),
+                correct: Word("q3215_onlyDrawing"), wrong: [Word("q3215_onlyReading"), Word("q3215_bothHobbies"), Word("q3221_one")], picture: 2076)),
         [3222, Either] = () => Variants(
             Simple("q3222_1", [], correct: Yes, wrong: [No], picture: 1487),
             Simple("q3222_2", [], correct: No, wrong: [Yes], picture: 1487),

@@ -49,7 +49,7 @@ public sealed partial class MainQuenli2
         // Parts of the day
         [6384, Choose] = () => PartOfDay("q6384", 0, picture: 3091),
         [6385, Choose] = () => PartOfDay("q6385", 1, picture: 3091),
-        [6386, Choose] = () => PartOfDay("q6386", 2, picture: 3091),
+        [6386, Choose] = () => PartOfDay("q6386", 2, picture: 3091, other: "Noon"),
         [6387, Choose] = () => PartOfDay("q6387", 0, picture: 3092),
         [6388, Fill] = () => Boxes("q6388", 967, [], answers: ["##3", "##1", "##2"]),
         [6389, Fill] = () => Boxes("q6389", 968, [], answers: ["##2", "##1", "##4", "##3"]),
@@ -65,8 +65,8 @@ public sealed partial class MainQuenli2
     static string Days(int one, int other) => Day(one) + "\n" + Day(other)[2..];
     static MultiQuestions EachDay(Func<int, Question> about) => Variants([.. Enumerable.Range(0, days.Length).Select(about)]);
 
-    /// <summary>Morning, afternoon, evening or none of them.</summary>
-    static SimpleQuestion PartOfDay(string text, int right, int picture) => Simple(text, [L(9, 11)],
+    /// <summary>Morning, afternoon, evening or something else.</summary>
+    static SimpleQuestion PartOfDay(string text, int right, int picture, string other = "NothingTrue") => Simple(text, [L(9, 11)],
         correct: $"##@l{right}@", wrong: [.. Enumerable.Range(0, 4).Where(part => part != right).Select(part => $"##@l{part}@")],
-        picture: picture, labels: Words("Grade_1", "Morning Afternoon Evening NothingTrue"));
+        picture: picture, labels: Words("Grade_1", $"Morning Afternoon Evening {other}"));
 }

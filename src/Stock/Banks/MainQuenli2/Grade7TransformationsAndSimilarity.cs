@@ -75,7 +75,7 @@ public sealed partial class MainQuenli2
         [5408, ChooseFormula] = () => Simple("q5408",
             [L(2, 6), Is("#@x0@+2#"), Is("#@x0@*3#"), Is("#@x0@*4#"), Is("#@x0@*5#"), Is("#@x1@*3#"), Is("#@x1@*4#"), Is("#@x1@*5#")],
             correct: "##\\triangle ABC \\sim \\triangle DEF",
-            wrong: ["##\\triangle AEC \\sim \\triangle DBF", "##\\triangle FBC \\sim \\triangle DEA", "##\\triangle ABD \\sim \\triangle CEF"],
+            wrong: ["##\\triangle ABC \\sim \\triangle EFD", "##\\triangle ABC \\sim \\triangle FDE", "##\\triangle ABC \\sim \\triangle DFE"],
             picture: 2493, labels: ["##A", "##B", "##C", "##D", "##E", "##F", "##@x5@", "##@x6@", "##@x7@", "##@x2@", "##@x3@", "##@x4@"]),
         [5409, ChooseFormula] = () => Simple("q5409",
             [L(2, 6), Is("#@x0@+2#"), Is("#@x0@*3#"), Is("#@x0@*4#"), Is("#@x0@*5#"), Is("#@x1@*3#"), Is("#@x1@*4#"), Is("#@x1@*5#")],
@@ -298,7 +298,7 @@ public sealed partial class MainQuenli2
                 correct: No, wrong: [Yes],
                 picture: 2810, labels: ["##A", "##B", "##C", "##D", "##W", "##X", "##Y", "##Z",
                     "##@x0@", "##@x0@", "##@x1@", "##@x1@", "##@x1@", "##@x1@", "##@x2@", "##@x2@"])),
-        [6060, Choose, Write] = () => Simple("q6060", [FullDecimal(3, 5, 1), FullDecimal(51, 100, 1), L(4, 6), Is("#@x0@*@x2@#"),
+        [6060, Choose, Write] = () => Simple("q6060", [FullDecimal(30, 40, 1), FullDecimal(50, 61, 1), L(4, 6), Is("#@x0@*@x2@#"),
                 Is("#@x1@*@x2@#"), Is("#@x1@+(@x3@-@x0@)#"), Is("#@x1@/@x2@##Round(0.01)"), Is("#@x2@/@x0@##Round(0.01)")],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 2814),
         [6061, Choose, Write] = () => Simple("q6061", [L(30, 90, 10), L(1, 3), FullDecimal(2, 5, 1), Is("#0.1/@x1@#"),
@@ -369,7 +369,7 @@ public sealed partial class MainQuenli2
                     [L(15), L(10), L(2, 8, 2), Is("#(@x0@+@x1@)*2*@x2@/100#"), Is("#@x0@*@x2@#"),
                         Is("#@x1@*@x2@#"), Is("#@x0@*(@x2@/10)#"), Is("#@x1@*(@x2@/10)#")]),
                 correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "#@x4@*2#"], picture: 2831)),
-        [6074, Choose, Write] = () => Simple("q6074", [L(12, 30, 2), L(40, 60, 2), FullDecimal(15, 30, 1, 5),
+        [6074, Choose, Write] = () => Simple("q6074", [L(60, 100, 10), L(110, 160, 10), FullDecimal(15, 30, 1, 5),
                 Is("#@x1@*@x2@#"), Is("#@x0@*@x2@#"), Is("#@x4@*2#"), Is("#@x4@/2#"), Is("#@x3@-(@x1@-@x0@)#")],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"]),
         [6075, Either] = () => Variants(
@@ -404,11 +404,11 @@ public sealed partial class MainQuenli2
         [6024, Choose] = () => Simple("q6024", [FullDecimal(1, 10, 1), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#")],
             correct: "##1 : @x1@", wrong: ["##1 : @x2@", "##1 : @x3@", "##1 : @x0@"], picture: 2786, labels: ["##1 cm : @x0@ m"]),
         [6027, Choose] = () => Variants(
-            Simple("q6027", [FullDecimal(1, 10, 1), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#"), L(1), Is("#@x0@#")],
+            Simple("q6027", [L(8, 41, 2), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#"), L(1), Is("#@x0@#")],
                 correct: "##1 : @x1@", wrong: ["##1 : @x2@", "##1 : @x3@", "##1 : @x0@"], picture: 2793, labels: ["##1 cm", "##@x0@ m"]),
-            Simple("q6027", [L(2, 10), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#"), Is("#@x0@#"), Is("#@x0@#")],
+            Simple("q6027", [L(11, 31), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#"), Is("#@x0@#"), Is("#@x0@#")],
                 correct: "##1 : 100", wrong: ["##1 : 10", "##1 : 1", "##1 : @x0@"], picture: 2793, labels: ["##@x0@ cm", "##@x0@ m"]),
-            Simple("q6027", [L(2, 10), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#"), Is("#@x0@#"), Is("#@x0@*@x0@#")],
+            Simple("q6027", [L(3, 7), Is("#@x0@*100#"), Is("#@x0@*10#"), Is("#@x0@/100#"), Is("#@x0@#"), Is("#@x0@*@x0@#")],
                 correct: "##1 : @x1@", wrong: ["##1 : @x2@", "##1 : @x3@", "##1 : @x0@"], picture: 2793, labels: ["##@x0@ cm", "##@x5@ m"])),
         [6028, Choose] = () => Simple("q6028",
             OneOf([L(1), L(2), L(30, 60), FullDecimal(100, 300, 1, 5), Is("#@x2@*2#"), Is("#@x3@*2#"), Is("#@x2@*2*2#"), Is("#@x3@*2*2#")],
@@ -438,14 +438,14 @@ public sealed partial class MainQuenli2
         [6033, Choose] = () => Variants(
             Simple("q6033_1",
                 [L(10, 30, 2), L(2, 6), Is("#@x0@*@x1@#"), Is("#@x0@/@x2@##Round(0.01)"), Is("#@x0@*@x1@*100#"), Is("#@x0@*@x1@/100##Round(0.01)")],
-                correct: "##@x2@ m", wrong: ["##@x3@ m", "##@x4@ m", "##@x5@ m"], picture: 2799, labels: ["##1 cm : @x0@ m"]),
+                correct: "##@x2@ km", wrong: ["##@x3@ km", "##@x4@ km", "##@x5@ km"], picture: 2799, labels: ["##1 cm : @x0@ km"]),
             Simple("q6033_2", [L(10, 30, 2), L(5, 10), Is("#@x0@*@x1@#"), Is("#@x1@-1#"), Is("#@x2@*@x0@#"), Is("#@x4@-@x0@#")],
                 correct: "##@x1@ cm", wrong: ["##@x3@ cm", "##@x4@ cm", "##@x5@ cm"], picture: 2799, labels: ["##1 cm : @x0@ m"])),
         [6034, Choose] = () => Variants(
             Simple("q6034_1", [L(10, 30, 2), L(2, 6), Is("#@x0@*@x1@#"), Is("#@x0@*(@x1@-1)#"), Is("#@x0@*(@x1@+1)#"), Is("#@x0@*(@x1@+2)#")],
                 correct: "##@x2@ cm", wrong: ["##@x3@ cm", "##@x4@ cm", "##@x5@ cm"], picture: 2800, labels: ["##@x0@ : 1"]),
             Simple("q6034_2", [L(10), L(10, 15), Is("#@x0@*@x1@#"), Is("#@x1@-1#"), Is("#@x1@+1#"), Is("#@x1@+2#")],
-                correct: "##@x1@ cm", wrong: ["##@x3@ cm", "##@x4@ cm", "##@x5@ cm"], picture: 2800, labels: ["##@x0@ : 1"])),
+                correct: "##@x1@ cm", wrong: ["##@x3@ cm", "##@x4@ cm", "##@x5@ cm"], picture: 6034, labels: ["##@x0@ : 1"])),
     };
 
     /// <summary>Three angles and the sides opposite them, which fit, and one more number.</summary>
@@ -457,9 +457,10 @@ public sealed partial class MainQuenli2
     {
         IEnumerable<string> Parts(string figure) => figure.Select(corner => $"##\\angle {corner}")
             .Concat(withSides ? figure.Select((corner, i) => $"##\\overline{{{corner}{figure[(i + 1) % figure.Length]}}}") : []);
-        var count = Parts(first).Count();
-        Limitation Other(int steps) => Is($"(@x0@+{steps - 1})%{count}+{count + 1}");
-        return Simple(text, [L(1, count + 1), Other(0 + count), Other(1), Other(2), Other(3)],
+        var (corners, count) = (first.Length, Parts(first).Count());
+        Limitation Other(int steps) => Is($"(@x0@-1)-((@x0@-1)%{corners})+((@x0@-1+{steps})%{corners})+{count + 1}"); // angles among angles
+        var last = corners > 3 ? Other(3) : Is($"(@x0@+{corners - 1})%{count}+{count + 1}"); // a triangle has no fourth one
+        return Simple(text, [L(1, count + 1), Other(0), Other(1), Other(2), last],
             correct: "##@l@x1@@", wrong: ["##@l@x2@@", "##@l@x3@@", "##@l@x4@@"],
             picture: picture, labels: ["##@l@x0@@", .. Parts(first), .. Parts(second)], formulas: true);
     }

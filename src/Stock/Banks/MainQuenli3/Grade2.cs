@@ -8,7 +8,7 @@ public sealed partial class MainQuenli3
     static readonly Section Grade2 = new()
     {
         // Mass
-        [6629, Either] = () => Simple("q167", [], correct: "##kg", wrong: ["##g"], picture: 3271),
+        [6629, Either] = () => Simple("q6629", [], correct: "##kg", wrong: ["##g"], picture: 3271),
 
         // Hundreds, tens and ones
         [6718, Fill] = () => Boxes("q6718", 1079, [L(1, 10), L(10, 100, 10), L(100, 1000, 100), Is("#@x0@+@x1@+@x2@#")],

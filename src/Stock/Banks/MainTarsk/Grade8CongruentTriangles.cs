@@ -91,13 +91,13 @@ public sealed partial class MainTarsk
                 picture: 2579, labels: ["##BCA", "##BAC"])),
         [5609, ChooseFormula] = () => Variants(
             Simple("q5608_1", [],
-                correct: "##\\angle AHK, \\angle AKH", wrong: ["##\\angle AHK, \\angle AHG", "##\\angle AHK, \\angle AHB", "##\\angle ABK, \\angle AKH"],
+                correct: "##\\angle AHK, \\angle AKH", wrong: ["##\\angle AHK, \\angle AHG", "##\\angle AHK, \\angle ABK", "##\\angle ABK, \\angle AKH"],
                 picture: 2580, labels: ["##AH = AK"]),
             Simple("q5608_1", [],
                 correct: "##\\angle AED, \\angle ADE", wrong: ["##\\angle AED, \\angle AKH", "##\\angle AED, \\angle ADC", "##\\angle AEF, \\angle ADE"],
                 picture: 2580, labels: ["##AE = AD"]),
             Simple("q5608_1", [],
-                correct: "##\\angle AGB, \\angle ABG", wrong: ["##\\angle AGB, \\angle AGH", "##\\angle AGB, \\angle AGK", "##\\angle AFC, \\angle ABG"],
+                correct: "##\\angle AGB, \\angle ABG", wrong: ["##\\angle AGB, \\angle AHK", "##\\angle AGB, \\angle AKH", "##\\angle AFC, \\angle ABG"],
                 picture: 2580, labels: ["##AG = AB"]),
             Simple("q5608_2", [],
                 correct: "##\\overline{AE}, \\overline{AD}",
@@ -119,9 +119,11 @@ public sealed partial class MainTarsk
             correct: "#180/(@x0@*3)#", wrong: ["#90/(@x0@*3)#", "#360/(@x0@*3)#", "#180/(@x0@)#"], picture: 2584),
         [5614, ChooseFormula] = () => Variants(
             Simple("q5614_1", [],
-                correct: "##\\Delta BAE, \\Delta CDE", wrong: ["##\\Delta BAE, \\Delta BEC", "##\\Delta BAE, \\Delta ADE", "##\\Delta BAE, \\Delta DCE"],
+                correct: "##\\Delta BAE, \\Delta CDE", wrong: ["##\\Delta BAE, \\Delta BEC", "##\\Delta BAE, \\Delta ADE", "##\\Delta AED, \\Delta BEC"],
                 picture: 2585),
-            Simple("q5614_2", [], correct: "##\\Delta AED", wrong: ["##\\Delta AEB", "##\\Delta DEC", "##\\Delta ADC"], picture: 2585)),
+            Simple("q5614_2", [], correct: "##\\Delta AED", wrong: ["##\\Delta AEB", "##\\Delta DEC", "##\\Delta ADC"], picture: 2585),
+            Simple("q5614_3", [],
+                correct: "##\\Delta DAE", wrong: ["##\\Delta DCE", "##\\Delta BAE", "##\\Delta CDB"], picture: 2585, labels: ["##\\Delta ECB"], formulas: true)),
         [5615, Choose] = () => Simple("q5607", [],
             correct: "##x = 60, y = 60", wrong: ["##x = 30, y = 30", "##x = 60, y = 30", "##x = 30, y = 60"], picture: 2586),
         [5616, Choose] = () => Simple("q5607", [L(3, 5), L(2, 5), Is("@x0@*@x1@"), L(2, 5), Is("@x2@-@x3@"), Is("@x1@+1"), L(5, 8),
@@ -131,7 +133,7 @@ public sealed partial class MainTarsk
             correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2588),
         [5618, Choose, Write] = () => Simple("q5610", [L(5, 21, 5), L(30, 51, 5), Is("(@x1@-@x0@)/5")],
             correct: "#@x2@#", wrong: ["#@x2@+1#", "#@x2@+2#", "#@x2@-1#"], picture: 2589, labels: ["##5x + @x0@", "##@x1@"]),
-        [5619, Choose, Write] = () => Simple("q5610", [L(4, 10), L(4, 10), Is("@x1@*@x0@")],
+        [5619, Choose, Write] = () => Simple("q5610", [L(5, 9), L(5, 9), Is("@x1@*@x0@")],
             correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2590),
     };
 }

@@ -58,7 +58,7 @@ public sealed partial class MainTarsk
         [4780, ChooseFormula] = () => Simple("q4780", [Prime(1, 3), Prime(3, 6), L(2, 6), Is("@x2@*@x0@"), Is("@x2@*@x1@"), L(3, 6), Is("@x5@-1")],
             correct: "##@x2@d(@x0@d^@x6@-@x1@)", wrong: ["##@x2@d(@x0@d^@x6@+@x1@)", "##@x2@(@x0@d^@x5@-@x1@d)", "##@x2@(@x0@d^@x5@+@x1@d)"],
             labels: ["#@x3@#d^@x5@", "#@x4@#d"], formulas: true),
-        [4782, ChooseFormula] = () => Simple("q4782", [L(2, 8), L(2, 8), L(2, 8)],
+        [4782, ChooseFormula] = () => Simple("q4782", [L(2, 8), L(2, 4), Prime(5, 8)],
             correct: "##(b+@x0@)(@x1@a+@x2@)", wrong: ["##(@x0@b)(@x1@a+@x2@)", "##(b+@x0@)(@x1@+@x2@a)", "##(b-@x0@)(@x1@a+@x2@)"],
             labels: ["#@x1@#ab", "#@x0@*@x1@#a", "#@x2@#b", "#@x0@*@x2@#"], formulas: true),
         [4783, ChooseFormula] = () => Simple("q4783", [L(2, 8), L(2, 8), L(2, 5), Is("@x2@+1")],
@@ -169,7 +169,7 @@ public sealed partial class MainTarsk
         // Difference of squares
         [4838, Choose] = () => Simple("q4838", [L(2, 11), Is("@x0@*@x0@")],
             correct: "##(x+@x0@)(x-@x0@)", wrong: ["##(x-@x0@)(x-@x0@)", "##(x+@x0@)(x+@x0@)", "##x-@x0@"], picture: 2527, labels: ["##x² - @x1@"]),
-        [4839, Choose] = () => Simple("q4839", [L(2, 7), L(2, 7), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
+        [4839, Choose] = () => Simple("q4839", [Prime(3, 8), L(2, 5, 2), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
             correct: "##(@x0@y+@x1@z)(@x0@y-@x1@z)", wrong: ["##(@x0@y+@x1@z)(@x0@y+@x1@z)", "##(@x0@y-@x1@z)(@x0@y-@x1@z)", "##(@x0@y+@x1@)(@x0@y-@x1@)"],
             picture: 2527, labels: ["##@x2@y² - @x3@z²"]),
         [4840, Choose] = () => Simple("q4840", [L(2, 11), L(2, 11), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
@@ -203,9 +203,9 @@ public sealed partial class MainTarsk
         [4849, Either] = () => Simple("q4849", [L(2, 10), Is("@x0@*2"), Is("@x0@*@x0@")],
             correct: No, wrong: [Yes], labels: ["##x² + @x1@x + \\frac{1}{@x2@}"], formulas: true),
         [4850, Choose] = () => Simple("q4850", [L(2, 5), Is("@x0@*@x0@"), Is("@x0@*2")],
-            correct: "##x-@x0@", wrong: ["##x+@x0@", "##@x0@-x", "##@x0@+x"], picture: 2290, labels: ["##x² - @x2@x + @x1@"]),
+            correct: "##x-@x0@", wrong: ["##x+@x0@", "##x-@x2@", "##x+@x2@"], picture: 2290, labels: ["##x² - @x2@x + @x1@"]),
         [4851, Choose] = () => Simple("q4851", [L(2, 5), Is("@x0@*@x0@"), Is("@x0@*2")],
-            correct: "##x+@x0@", wrong: ["##x-@x0@", "##@x0@-x", "##-x-@x0@"], picture: 2291, labels: ["##(x² + @x2@x + @x1@)π cm²"]),
+            correct: "##x+@x0@", wrong: ["##x-@x0@", "##x-@x2@", "##x+@x2@"], picture: 2291, labels: ["##(x² + @x2@x + @x1@)π cm²"]),
 
         // Algebraic fractions
         [4852, ChooseFormula] = () => Simple("q4852", [L(2, 7), L(2, 7), Is("@x0@*@x1@"), L(4, 7), L(3, 7), Is("@x4@-1"), Is("@x3@-2")],
