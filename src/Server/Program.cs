@@ -42,6 +42,7 @@ static class Program
         var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 
+        var ended = Ended(); // whoever reads that it runs may end it at once
         var way = new WayForPrograms(settings, encryption?.ServerCertificate);
         var file = way.Write();
         Console.WriteLine($"""
@@ -53,7 +54,7 @@ static class Program
             The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
             remove {SchoolFile.In(settings.DataFolder)}, and start again with --Administrator NAME.
             """);
-        await Ended().ConfigureAwait(false);
+        await ended.ConfigureAwait(false);
         Console.WriteLine("The server has ended.");
     }
 

@@ -235,6 +235,27 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_thousand_idle_connections_keep_nobody_out()
+    {
+        var address = new Uri(school.Server.Address);
+        var lines = Enumerable.Range(0, 1001).Select(_ => new System.Net.Sockets.TcpClient(address.Host, address.Port)).ToList();
+        await school.As("salma");
+        var hasEnded = false; // the oldest one gives way
+        try { hasEnded = await lines[0].GetStream().ReadAsync(new byte[1], TestContext.Current.CancellationToken) == 0; }
+        catch (IOException) { hasEnded = true; }
+        Assert.True(hasEnded);
+        lines.ForEach(line => line.Dispose());
+    }
+
+    [Fact]
+    public async Task Whoever_asks_many_things_at_once_gets_all_answers()
+    {
+        var (salma, id) = await school.As("salma");
+        Assert.All(await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => salma.Ask("getunit", ("stdid", "1")))), reply => Assert.StartsWith("error", reply));
+        Assert.All(await Task.WhenAll(Enumerable.Range(1, 20).Select(i => salma.Practise(id, 941, 10, 8, i))), reply => Assert.EndsWith("success", reply));
+    }
+
+    [Fact]
     public async Task Another_alphabet_in_the_header_changes_nothing()
     {
         using var http = new HttpClient();
