@@ -8,6 +8,9 @@ static class TimeText
     public static string Appointment(DateTime time) => Side.Joined(Calendar.Day(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
     public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
 
+    /// <summary>Both on one day, as a rule: "24/12/2026 08:02 – 08:41".</summary>
+    public static string FromTo(DateTime start, DateTime end) => $"{Moment(start)} – {(start.Date == end.Date ? $"{end:HH:mm}" : Moment(end))}";
+
     public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(Math.Max(1, (int)Math.Ceiling(left.TotalMinutes))));
     /// <summary>The two largest units: "3 hours 20 minutes". Nothing for less than a minute.</summary>
     public static string Long(int minutes)

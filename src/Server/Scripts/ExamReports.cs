@@ -35,7 +35,8 @@ static class ExamReports
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
                 (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id AND id <= t.id),
-                a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})
+                a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id}),
+                coalesce((SELECT at FROM exam_attempts WHERE practice_id = t.id), t.at, 0)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
             ORDER BY c.name, 2

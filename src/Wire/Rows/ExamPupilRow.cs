@@ -20,4 +20,6 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int CountedAttempt => Number(11);
     /// <summary>Today's class and level are among those that may take the exam.</summary>
     public bool MayTryAgain => Flag(12);
+    /// <summary>When the attempt that counts was begun. The school's clock says so, whatever a pupil's computer tells of the time it took.</summary>
+    public DateTime BegunAt => Text(13) is { Length: > 0 } begun ? Times.Read(begun) : TakenAt.AddMinutes(-Minutes);
 }

@@ -137,12 +137,12 @@ public sealed class ReportScreenTests : IDisposable
             5,4,1,20,14.75,9,20,Highest mark
 
 
-            Pupil,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts
-            Amal,10/3/2026 08:40,1 hour 2 minutes,3,10,-0.9,2
-            Basel (has left),10/3/2026 08:05,15 minutes,1,9,-1.09,1
-            Dana,Not taken,,0
-            Fadi,10/3/2026 08:50,40 minutes,1,20,1,1
-            Hala,10/3/2026 08:51,,1,20,1,1
+            Pupil,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts
+            Amal,10/3/2026 07:38,10/3/2026 08:40,1 hour 2 minutes,3,10,-0.9,2
+            Basel (has left),10/3/2026 07:50,10/3/2026 08:05,15 minutes,1,9,-1.09,1
+            Dana,,Not taken,,0
+            Fadi,10/3/2026 08:10,10/3/2026 08:50,40 minutes,1,20,1,1
+            Hala,10/3/2026 08:51,10/3/2026 08:51,,1,20,1,1
             """.ReplaceLineEndings("\n"), Saved());
     }
 

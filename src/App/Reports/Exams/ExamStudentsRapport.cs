@@ -16,7 +16,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Screens.PupilsOfExam, Searched = item => item.Pupil.Name,
-        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, item.Pupil.HasLeft ? "" : TimeOf(item.Pupil), DayOf(item.Pupil)),
+        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
         Columns = [
@@ -31,7 +31,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
-    static string DayOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Day(pupil.TakenAt) : "";
+    static string SpanOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.FromTo(pupil.BegunAt, pupil.TakenAt) : "";
+    static string BeginOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.BegunAt) : "";
     static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.TakenAt) : "";
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
@@ -56,8 +57,10 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table().Group(
-        ["PupilName", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted"], list.AllInOrder.Select(item => (string[])[
-            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), item.Pupil.WasTaken ? DateOf(item.Pupil) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
+        ["PupilName", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted"],
+        list.AllInOrder.Select(item => (string[])[
+            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft),
+            BeginOf(item.Pupil), item.Pupil.WasTaken ? DateOf(item.Pupil) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)] : new[] { "", "", "" }]));
 }
