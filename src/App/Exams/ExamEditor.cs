@@ -72,7 +72,7 @@ sealed class ExamEditor
             Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
             Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd, Field("ExamDescription", description),
             Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
-                SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => entries.Questions()))),
+                SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => [.. entries.OfSchool(), .. entries.Questions()]))),
             SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"));
         form.Attach(questions);
         questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;

@@ -23,6 +23,9 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
         Add([Localised.Words(titleTerm)]);
         return Group(headingTerms, rows);
     }
+    // with the year first no spreadsheet program takes the day for the month
+    public static string DayOf(DateTime time) => time.ToString("yyyy-MM-dd", NumberText.Culture);
+    public static string MomentOf(DateTime time) => time.ToString("yyyy-MM-dd HH:mm", NumberText.Culture);
     /// <summary>Whoever is no longer at the school is named as such.</summary>
     public static string NameOf(string name, bool hasLeft) => hasLeft ? Terms.Filled("NameOfLeaver", name) : name;
 

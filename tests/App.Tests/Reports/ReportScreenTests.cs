@@ -75,7 +75,7 @@ public sealed class ReportScreenTests : IDisposable
         ReportedExam.Open(new(exam), ["A", "B"]);
         Arrive(Screens.ExamReport);
     }
-    const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,10/3/2026 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
+    const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
     [AvaloniaFact]
     public void An_exams_statistics()
@@ -86,7 +86,7 @@ public sealed class ReportScreenTests : IDisposable
         Click("ExportButton");
         Click("SaveStatisticsWithSkills");
         Assert.Equal($"""
-            Detailed statistical report
+            Detailed statistical report - Fractions
             {Card}Highest,Lowest,Average,Standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
             5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%,Highest mark
 
@@ -132,17 +132,17 @@ public sealed class ReportScreenTests : IDisposable
         Arrive(Screens.PupilsOfExam);
         Click("ExportButton");
         Assert.Equal($"""
-            Pupils of an exam
+            Pupils of an exam - Fractions
             {Card}Average,Lowest,Highest,Mark that counts
             5,4,1,20,14.75,9,20,Highest mark
 
 
             Pupil,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts
-            Amal,10/3/2026 07:38,10/3/2026 08:40,1 hour 2 minutes,3,10,-0.9,2
-            Basel (has left),10/3/2026 07:50,10/3/2026 08:05,15 minutes,1,9,-1.09,1
+            Amal,2026-03-10 07:38,2026-03-10 08:40,1 hour 2 minutes,3,10,-0.9,2
+            Basel (has left),2026-03-10 07:50,2026-03-10 08:05,15 minutes,1,9,-1.09,1
             Dana,,Not taken,,0
-            Fadi,10/3/2026 08:10,10/3/2026 08:50,40 minutes,1,20,1,1
-            Hala,10/3/2026 08:51,10/3/2026 08:51,,1,20,1,1
+            Fadi,2026-03-10 08:10,2026-03-10 08:50,40 minutes,1,20,1,1
+            Hala,2026-03-10 08:51,2026-03-10 08:51,,1,20,1,1
             """.ReplaceLineEndings("\n"), Saved());
     }
 
@@ -172,9 +172,9 @@ public sealed class ReportScreenTests : IDisposable
 
             Pupil,Mark,Attempts,Last attempt
             Omar,Not practised yet,0,Not practised yet
-            Salma,7,2,10/3/2026
-            Tala,9,1,11/3/2026
-            Ziad,9,4,12/3/2026
+            Salma,7,2,2026-03-10
+            Tala,9,1,2026-03-11
+            Ziad,9,4,2026-03-12
             """.ReplaceLineEndings("\n"), Saved());
         Click("Ok");
 

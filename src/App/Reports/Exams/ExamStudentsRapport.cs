@@ -16,6 +16,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override ListPlan<Item> Plan => new()
     {
         Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Screens.PupilsOfExam, Searched = item => item.Pupil.Name,
+        IsNumbered = true,
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
@@ -23,7 +24,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 140 },
             new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
                 { Width = 120 },
-            new("StandardScore", item => Statistics.Rounded(item.Score), item => item.Score) { Width = 150,
+            new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Score) { Width = 150,
                 Colour = item => Math.Sign(item.Score) switch { > 0 => Colours.Green, < 0 => Colours.Red, _ => Colours.Faint } }],
         Filters = [new("AllStates", item => Terms.Get(item.Pupil.WasTaken ? "ExamTaken" : "ExamNotTaken")), new("AllClasses", item => item.Pupil.ClassName)],
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
@@ -32,8 +33,6 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
     static string SpanOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.FromTo(pupil.BegunAt, pupil.TakenAt) : "";
-    static string BeginOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.BegunAt) : "";
-    static string DateOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Moment(pupil.TakenAt) : "";
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
     protected override void Ask(Action<string> told)
@@ -56,11 +55,11 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             () => Popup.Show(Message("ExamOneMoreTry", Terms.Filled("AddTrySuccess", pupil.Name), Thing("gift", 170)))), picture: Thing("gift", 170)));
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
-    ReportTable Table() => ReportedExam.Opened.Table().Group(
+    ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
         ["PupilName", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted"],
         list.AllInOrder.Select(item => (string[])[
-            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft),
-            BeginOf(item.Pupil), item.Pupil.WasTaken ? DateOf(item.Pupil) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
+            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
+            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)] : new[] { "", "", "" }]));
 }

@@ -8,5 +8,5 @@ public sealed class RapportsExam : ExamReportScreen
     protected override string TitleTerm => "ExamReport";
     protected override string Home => Screens.Exams;
     protected override IEnumerable<SceneObject> Parts => [SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics))];
-    protected override void Export() => RepportExport.ExportToCSV(Reported.Table());
+    protected override void Export() => RepportExport.ExportToCSV(Reported.Table("ExamReport"));
 }

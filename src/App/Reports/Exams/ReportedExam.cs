@@ -29,25 +29,27 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
 
     string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
-    string Date => exam.OpenStart ? Localised.Words("ExamNoStart") : TimeText.Moment(exam.Starts);
+    string Date(Func<DateTime, string> written) => exam.OpenStart ? Localised.Words("ExamNoStart") : written(exam.Starts);
     string TotalMark => NumberText.Of(Summary.TotalMark);
-    public (string Term, string Value) Highest => ("BestMark", NumberText.Of(Summary.Highest));
-    public (string Term, string Value) Lowest => ("WorstMark", NumberText.Of(Summary.Lowest));
+    public (string Term, string Value) Highest => ("BestMark", IfTaken(NumberText.Of(Summary.Highest)));
+    public (string Term, string Value) Lowest => ("WorstMark", IfTaken(NumberText.Of(Summary.Lowest)));
     /// <summary>With all its decimals.</summary>
-    public (string Term, string Value) Average => ("AverageMark", Summary.Average);
+    public (string Term, string Value) Average => ("AverageMark", IfTaken(Summary.Average));
+    string IfTaken(string mark) => Taken == "0" ? "–" : mark;
 
     /// <param name="logo">The school's picture.</param>
     public IReadOnlyList<SceneObject> Parts(Picture logo) => [
         Card(new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] }, Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
-            Fact("ExamDate", Date)).With(card => card.Need<Column>().Spacing = (0, 14)),
+            Fact("ExamDate", Date(TimeText.Moment))).With(card => card.Need<Column>().Spacing = (0, 14)),
         Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Colours.Orange)),
-        Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, Statistics.Rounded(NumberText.Read(Average.Value) ?? 0), Colours.Green),
+        Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
             Figure(Highest.Term, Highest.Value, Colours.Purple), Figure(Lowest.Term, Lowest.Value, Colours.Orange))];
 
     /// <summary>The summary as a file; the list of its pupils begins with the same.</summary>
-    public ReportTable Table() => Table("ExamStudentsReport", Average, Lowest, Highest);
-    public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks) => new ReportTable(Localised.Words(titleTerm))
-        .Facts(("Grade", exam.Grade), ("Classes", Classes), ("ExamTeacher", Summary.Author), ("ExamDate", Date))
+    public ReportTable Table(string titleTerm) => Table(titleTerm, Average, Lowest, Highest);
+    public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks)
+        => new ReportTable($"{Localised.Words(titleTerm)} - {exam.Name}")
+        .Facts(("Grade", exam.Grade), ("Classes", Classes), ("ExamTeacher", Summary.Author), ("ExamDate", Date(ReportTable.MomentOf)))
         .Facts([("PupilCount", Pupils), ("ExamTakers", Taken), ("ExamAbsent", Absent), ("ExamTotalMark", TotalMark), .. marks,
             ("ExamCounts", Terms.Get(ExamWords.TermOf(Summary.Calculation)))]);
 }

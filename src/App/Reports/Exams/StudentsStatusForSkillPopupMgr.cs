@@ -14,14 +14,17 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
     void Show()
     {
         var pupils = results.ConvertAll(row => new SkillPupilRow(row));
+        // a class that is chosen stays chosen, also where nobody of it has failed
+        List<string> classes = [.. pupils.OrderBy(pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName)).Select(ClassOf).Distinct()];
         var list = new Listing<SkillPupilRow>(new()
         {
             Term = "Pupils", EmptyTerm = "SkillNobody", EmptyThing = "pupil",
             Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), BadgeInfoMgr.HasLeft(pupil.HasLeft)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
-            Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
-                : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+            Filters = classes.Count < 2 ? []
+                : [new("AllClasses", ClassOf) { Always = classes }],
             Export = _ => RepportExport.ExportToCSV(new ReportTable(Terms.Filled("SkillStatusFile", Name))
-                .Group(["GradeAndClass", "PupilName"], pupils.Select(pupil => (string[])[ClassOf(pupil), ReportTable.NameOf(pupil.Name, pupil.HasLeft)]))),
+                .Group(["GradeAndClass", "PupilName", "SkillStatus"], pupils.Select(pupil => (string[])[ClassOf(pupil),
+                    ReportTable.NameOf(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillHasPassed" : "SkillHasFailed")]))),
         });
         var tabs = new ToggleGroup();
         Toggle Tab(string term, bool passed) => Option(term, tabs).With(tab => tab.Switched.Add(() =>

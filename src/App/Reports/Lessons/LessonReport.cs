@@ -57,7 +57,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
             .Group(["PupilName", "Mark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name,
                 pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"), NumberText.Of(pupil.Attempts),
-                pupil.HasPractised ? DayOf(pupil) : Terms.Get("HasNotPractised")]));
+                pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised")]));
     }
 }
 

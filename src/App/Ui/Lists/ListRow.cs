@@ -54,7 +54,7 @@ public sealed class ListRow<T> : Button where T : class
         plan.Switch?.Invoke(item!, wanted);
     }
 
-    public void Show(T item)
+    public void Show(T item, int place)
     {
         this.item = item;
         var look = plan.Row(item);
@@ -65,7 +65,8 @@ public sealed class ListRow<T> : Button where T : class
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
         name.LargestSize = look.IsSentence ? 32 : 42;
-        (name.Value, name.At) = (look.Name, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
+        var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
+        (name.Value, name.At) = (words, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
         (detail.Value, detail.At) = (second, Side.Fill(start, 12, end, 72));
         for (int i = 0; i < values.Length; i++)
         {
