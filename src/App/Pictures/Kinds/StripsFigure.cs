@@ -3,9 +3,8 @@ namespace Vantoq.App;
 /// <summary>Strips of one length below one another, each cut into equal parts: together a fraction wall. Parts are shaded, or bear their fraction.</summary>
 sealed class StripsFigure(params IReadOnlyList<StripsFigure.Strip> strips) : Figure
 {
-    /// <summary>What stands in the parts: each one's own fraction (1/4 in all), or how far it reaches (1/4, 2/4 …).</summary>
-    public enum Fractions { None, Each, Reached }
-    public readonly record struct Strip(int Parts, Fractions Fractions = Fractions.None, int Shaded = 0);
+    /// <summary>"Named" parts bear their fraction: 1/4 stands in each of four.</summary>
+    public readonly record struct Strip(int Parts, bool Named = false, int Shaded = 0);
     const double Width = 940, Height = 92, Gap = 14;
 
     public override Vec Size => (Width, strips.Count * (Height + Gap));
@@ -19,7 +18,7 @@ sealed class StripsFigure(params IReadOnlyList<StripsFigure.Strip> strips) : Fig
         for (int part = 0; part < strip.Parts; part++)
         {
             canvas.Rectangle((4 + part * width, top), (width, Height), part < strip.Shaded ? Colours.Orange : Colours.Card, Colours.Text, Line);
-            if (strip.Fractions != Fractions.None) Write(canvas, $@"\frac{{{(strip.Fractions == Fractions.Each ? 1 : part + 1)}}}{{{strip.Parts}}}", (4 + (part + .5) * width, top + Height / 2), 36);
+            if (strip.Named) Write(canvas, $@"\frac{{1}}{{{strip.Parts}}}", (4 + (part + .5) * width, top + Height / 2), 36);
         }
     }
 }

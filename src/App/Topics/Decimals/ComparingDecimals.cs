@@ -57,13 +57,13 @@ public sealed class Decimals634 : TopicQuestion
 {
     protected override void Draw()
     {
-        var more = Between(21, 99);
-        x = [more / 100.0, Between(11, more - 1) / 100.0, Between(0, 1)];
+        var (more, less) = Until(() => (Between(21, 80), Between(11, 49)), grams => grams.Item2 < grams.Item1 && grams.Item1 + grams.Item2 < 100);
+        x = [more / 100.0, less / 100.0, Between(0, 1)];
     }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
     protected override void Show()
     {
-        Ask("q102", x[0], x[1], Word(x[2] == 0 ? "Bigger" : "smallest"));
+        Ask(x[2] == 0 ? "q102_more" : "q102_less", x[0], x[1]);
         AnswerWhether(x[2] == 0, "carbohydrates", "Dietaryfiber");
     }
 }

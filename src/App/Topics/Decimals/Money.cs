@@ -38,8 +38,10 @@ public sealed class Decimals447(string? qusText, List<string>? children, int ima
     List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar)
     : MoneyQuestion
 {
-    protected override void Draw() => x = biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
-        : biggerThanOneDinar ? Purse(Between(1, 2), Between(1, 2), smallest: 1) : Until(() => Purse(0, Between(1, 2), smallest: 1), purse => purse[6] < 2);
+    const int HalfDinars = 6;
+    protected override void Draw() => x = children != null ? Purse(Between(1, 2), Between(1, 2), smallest: 3)
+        : biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
+        : Until(() => Purse(biggerThanOneDinar ? Between(1, 2) : 0, Between(1, 2), smallest: 1), purse => purse[HalfDinars] < 2);
 
     protected override void Show()
     {
@@ -55,8 +57,8 @@ public sealed class Decimals447(string? qusText, List<string>? children, int ima
         else if (children == null) Answer(amounts[0], amounts[1], amounts[2], WideFrac(rest, 100, dinars + 1));
         else
         {
-            // behind a title and the names stands which amount each child has written
-            var written = titles!.Skip(4).Select(index => amounts[int.Parse(index, NumberText.Culture)]);
+            // behind a title and the names stands how many half dinars too much each child has written
+            var written = titles!.Skip(4).Select(more => $"{NumberText.Of(Piastres / 100 + int.Parse(more, NumberText.Culture) / 2.0)} JD");
             Picture(new StackFigure([Money,
                 new TableFigure([.. titles!.Skip(1).Zip(written, (name, amount) => new List<string> { Word(name), amount })], "column")]));
             Answer(Word(children[0]), [.. children.Skip(1).Select(name => (Phrase)Word(name))]);

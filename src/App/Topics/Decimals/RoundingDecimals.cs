@@ -1,6 +1,6 @@
 namespace Vantoq.App.Topics;
 
-/// <summary>A decimal is rounded. Wrong answers are its neighbours.</summary>
+/// <summary>A decimal is rounded. Wrong answers are its neighbours, and the number rounded to another place.</summary>
 public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
 {
     protected abstract int LeastWhole { get; }
@@ -10,11 +10,13 @@ public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
 
     protected void AnswerRounded(int places)
     {
-        // Decimal arithmetic: the neighbours must be exactly equal where they are, or one would be offered twice.
+        // Decimal arithmetic: they must be exactly equal where they are, or one would be offered twice.
         decimal number = (decimal)x[0], step = places switch { 0 => 1, 1 => .1m, _ => .01m };
         decimal right = Math.Round(number, places, MidpointRounding.AwayFromZero), down = Math.Floor(number / step) * step;
-        List<decimal> wrong = right == down ? [down + step, right + 2 * step, right - step] : [down, right + step, right - 2 * step];
-        Answer((double)right, [.. wrong.Select(number => (Phrase)(double)number)]);
+        decimal elsewhere = Math.Round(number, places == 2 ? 1 : places + 1, MidpointRounding.AwayFromZero);
+        decimal[] near = right == down ? [right + step, elsewhere, right - step, right + 2 * step] : [down, elsewhere, right + step, right - 2 * step];
+        var wrong = near.Append(right + 2 * step).Append(right + 3 * step).Distinct().Where(other => other >= 0 && other != right && other != number);
+        Answer((double)right, [.. wrong.Take(3).Select(other => (Phrase)(double)other)]);
     }
 }
 
@@ -83,7 +85,7 @@ public sealed class Decimals664 : TopicQuestion
     protected override void Draw()
     {
         var place = Between(0, 2);
-        x = Until<List<double>>(() => [place, Number(24, 89), Variant == 3 ? 23.35 : Number(3, 22)],
+        x = Until<List<double>>(() => [place, Variant == 3 ? Number(24, 26) : Number(24, 89), Variant == 3 ? 23.35 : Number(3, 22)],
             n => Variant == 1 || Rounded(n[1], place) - Rounded(n[2], place) > 1);
     }
     static double Number(int least, int most) => Between(least, most) + Between(11, 98) / 100.0 + Between(1, 9) / 1000.0;

@@ -17,6 +17,6 @@ public sealed class Equations716() : EquationQuestion("q12", 9)
         else if (Variant is 9) Answer($"{A}x + 3", $"{A}x - 3", $"x + {A + 3}", $"{A + 3}x");
         else if (Variant is 4 or 6) Answer($"{A}x, {A * B}", $"x ÷ {A}, {A * B}", $"x + {A}, {A + B}", $"{A}x, {A + B}");
         else if (Variant is 5) Answer($"x ÷ {A}, {B / A}", $"x ÷ {A}, {B / A + 2}", $"{A}x, {B / A}", $"{A}x, {B / A + 2}");
-        else Answer($"x + {A}, {A + B}", $"x - {A}, {A + B}", $"x + {A}, {A + B - 10}", $"x - {A}, {A + B - 10}");
+        else Answer($"x + {A}, {A + B}", $"x - {A}, {A + B}", $"x + {A}, {Math.Abs(B - A)}", $"x - {A}, {Math.Abs(B - A)}");
     }
 }

@@ -5,7 +5,7 @@ public sealed class Equations719() : EquationQuestion("q13", 4)
 {
     protected override List<double> Numbers() => Variant switch
     {
-        1 => [Between(5, 49), Between(11, 29)],
+        1 => [Between(22, 60), Between(11, 29)],
         2 => [Between(8, 29), Between(2, 5)],
         3 => [Between(1, 9), Between(11, 29)],
         _ => [Between(3, 9), Between(3, 9)],

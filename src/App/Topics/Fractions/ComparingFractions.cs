@@ -40,7 +40,13 @@ public abstract class GreaterOrSmaller(int variants) : ComparedFractions(variant
     protected bool AsksGreater => asked is Key + "1" or Key + "2" or Key + "3";
     protected double kind, group;
 
-    protected void DrawPair(double kind) => x = [.. AllDifferent(() => Several(2, (int)kind)), Between(0, 2)];
+    protected void DrawPair(double kind) => x = [.. AllDifferent(() => IsInJugs ? PartsOfALitre() : Several(2, (int)kind)), Between(0, 2)];
+    bool IsInJugs => asked is Key + "3" or Key + "6";
+    static List<double> PartsOfALitre()
+    {
+        int first = (int)One(2, 4, 5, 10), second = (int)One(4, 5, 10);
+        return [Between(1, first - 1), first, Between(1, second - 1), second];
+    }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Text(ref asked).Also(Variant).Number(ref group).Letter();
     protected override void Show()
     {
@@ -54,9 +60,9 @@ public sealed class Fraction454() : GreaterOrSmaller(variants: 3)
 {
     protected override void Draw()
     {
-        DrawPair(Variant);
         group = Between(1, 2);
         asked = Key + NumberText.Of(3 * (group - 1) + Between(1, 3));
+        DrawPair(Variant);
     }
 }
 /// <summary>The variants are the texts.</summary>
@@ -65,15 +71,20 @@ public sealed class Fraction457() : GreaterOrSmaller(variants: 6)
     protected override void Draw()
     {
         group = Between(1, 3);
-        DrawPair(group);
         asked = Key + NumberText.Of(Variant);
+        DrawPair(group);
     }
 }
 
 /// <summary>The sign between two.</summary>
 public sealed class Fraction455() : ComparedFractions(variants: 3)
 {
-    protected override void Draw() => x = [.. Several(2, Variant), Between(0, 2)];
+    protected override void Draw() => x = [.. Variant == 3 && Between(1, 3) == 1 ? Equal() : Several(2, Variant), Between(0, 2)];
+    static List<double> Equal()
+    {
+        int below = Between(2, 5), above = Between(1, below - 1), factor = Between(2, 3);
+        return [above, below, factor * above, factor * below];
+    }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Also(Variant).Letter();
     protected override void Show()
     {

@@ -14,7 +14,8 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
         var part = x[1] / x[0];
         AskFormula(qus_number, Frac(1, x[0]));
         Picture(NumberIn(img_number), new(Count: (int)x[1]));
-        Answer(part, part + 1, part + 2, part + 3);
+        double[] mistakes = [x[0], x[1] - part, part + 1, part - 1, part + 2, part + 3];
+        Answer(part, [.. mistakes.Distinct().Where(mistake => mistake > 0 && mistake != part).Take(3).Select(mistake => (Phrase)mistake)]);
     }
 }
 
@@ -69,14 +70,14 @@ public sealed class Shading : TopicQuestion
 /// <summary>A unit fraction is shaded in three of six shapes. Which are the others? One has a square too few, two have one too many shaded.</summary>
 public sealed class Lesson5Q8 : TopicQuestion
 {
-    const int Shapes = 6, Most = 10, Unit = 3, Squares = 4;
-    protected override void Draw()
+    const int Shapes = 6, Most = 15, Unit = 3, Squares = 4;
+    protected override void Draw() => x = Until<List<double>>(() =>
     {
         var below = Between(2, 5);
         List<double> others = Different(3, 0, Shapes - 1), squares = Several(Shapes, () => Multiple(below, 3, Most));
         squares[(int)One(others)]--;
-        x = [.. others, below, .. squares];
-    }
+        return [.. others, below, .. squares];
+    }, n => Enumerable.Range(0, Shapes).Select(at => (n[Squares + at], Shaded(n, at))).Distinct().Count(shape => shape.Item2 > 0) == Shapes);
     protected override void Store(StoredValues stored)
     {
         List<double> others = [.. x.Take(3)], squares = [.. x.Skip(Squares)];
@@ -94,12 +95,13 @@ public sealed class Lesson5Q8 : TopicQuestion
         Answer(right, wrong[0], wrong[1], wrong[2]);
     }
     static string Names(IEnumerable<double> shapes) => string.Join(", ", shapes.Order().Select(shape => NumberText.Of(shape + 1)));
-    FractionFigures.Shape Shape(int at)
+    static int Shaded(List<double> n, int at)
     {
-        double squares = x[Squares + at], below = x[Unit];
-        var hasTooMany = x.Take(3).Contains(at) && squares % below == 0;
-        return new("grid", (int)squares, (int)(squares / below) + (hasTooMany ? 1 : 0), Text: NumberText.Of(at + 1));
+        double squares = n[Squares + at], below = n[Unit];
+        var hasTooMany = n.Take(3).Contains(at) && squares % below == 0;
+        return (int)(squares / below) + (hasTooMany ? 1 : 0);
     }
+    FractionFigures.Shape Shape(int at) => new("grid", (int)x[Squares + at], Shaded(x, at), Text: NumberText.Of(at + 1));
 }
 
 /// <summary>Two shapes show one fraction, in other parts. Both are typed.</summary>
@@ -158,7 +160,7 @@ public sealed class AddSameFractionsWithDrawing(int StartShape, int CountShape, 
     }
 }
 
-/// <summary>The same point on two strips, of which the second has smaller parts. "Write_num" 1 writes the parts' fractions, 2 how far they reach.</summary>
+/// <summary>The same point on two strips, of which the second has smaller parts. With "Write_num" 2 every equal fraction is right.</summary>
 public abstract class FractionOnStrips(string qus_number, string prefQ_number, int Write_num) : TopicQuestion
 {
     const int Above = 0, Below = 1, Factor = 2;
@@ -179,9 +181,8 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
     protected override void Show()
     {
         double above = x[Above], below = x[Below], factor = x[Factor];
-        var fractions = Write_num == 1 ? StripsFigure.Fractions.Each : StripsFigure.Fractions.Reached;
         AskFormula(qus_number, Frac(above, below));
-        Picture(new StripsFigure(new((int)below, fractions), new((int)(below * factor), fractions)));
+        Picture(new StripsFigure(new((int)below, Named: true), new((int)(below * factor), Named: true)));
         Boxes(NumberIn(prefQ_number), above * factor, below * factor);
         if (Write_num != 1) OrEqualTo(above, below);
         questionState = "G";

@@ -4,8 +4,7 @@ namespace Vantoq.App.Topics;
 public abstract class StripsQuestion(string key) : TopicQuestion
 {
     protected string Key => key;
-    private protected static StripsFigure.Strip Each(double parts) => new((int)parts, StripsFigure.Fractions.Each);
-    private protected static StripsFigure.Strip Reached(double parts) => new((int)parts, StripsFigure.Fractions.Reached);
+    private protected static StripsFigure.Strip Named(double parts) => new((int)parts, Named: true);
     /// <summary>Halves, quarters and eighths, or thirds, sixths and ninths.</summary>
     protected static double[] Wall(double first) => first == 2 ? [2, 4, 8] : [3, 6, 9];
     protected static double Above(double below) => Between(1, (int)below - 1);
@@ -41,7 +40,7 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
             .Number(ref above1).Number(ref above2).Number(ref kind).Letter();
         x = [factor, first, second, above1, above2, kind];
     }
-    protected override void Show() => AskForSign((x[Above1], x[First]), (x[Above2], Below2), Reached(x[First]), Reached(x[Second]));
+    protected override void Show() => AskForSign((x[Above1], x[First]), (x[Above2], Below2), Named(x[First]), Named(x[Second]));
 }
 
 /// <summary>A wall of three strips. The fractions stand in either order.</summary>
@@ -72,7 +71,7 @@ public sealed class Lesson6Q7(string qus_number, string pic) : StripsQuestion(qu
     {
         var (below1, below2) = Belows(x[First], x[Kind]);
         (double, double) one = (x[Above1], below1), other = (x[Above2], below2);
-        AskForSign(x[Shown] == 0 ? one : other, x[Shown] == 0 ? other : one, [.. Wall(x[First]).Select(Each)]);
+        AskForSign(x[Shown] == 0 ? one : other, x[Shown] == 0 ? other : one, [.. Wall(x[First]).Select(Named)]);
     }
 }
 
@@ -91,7 +90,7 @@ public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qu
         string first = Frac(x[4], x[1]), second = Frac(x[5], x[2]);
         var asksSmaller = x[6] == 1;
         Ask(asksSmaller ? $"{Key}_1" : $"{Key}_2");
-        Picture(new StripsFigure([.. Wall(x[0]).Select(Each)]));
+        Picture(new StripsFigure([.. Wall(x[0]).Select(Named)]));
         var isFirst = x[4] / x[1] < x[5] / x[2] == asksSmaller;
         Answer(isFirst ? first : second, isFirst ? second : first);
     }
@@ -102,12 +101,12 @@ public sealed class Lesson6Q2(string qus_number, string prefab_number, string? p
     Limitation xlmit, string letter, int number_pic, int minimum_part, int qus, bool isSimilar, bool WriteNumTwice)
     : TopicQuestion
 {
-    protected override void Draw()
+    protected override void Draw() => x = Until<List<double>>(() =>
     {
         var most = (int)xlmit.getNo(null);
         int first = Between(minimum_part, most), second = isSimilar ? first : Between(minimum_part, most);
-        x = [Between(1, first - 1), Between(1, second - 1), first, second];
-    }
+        return [Between(1, first - 1), Between(1, second - 1), first, second];
+    }, n => qus != 1 || n[0] != n[1] || n[2] != n[3]); // nobody types the same fraction twice
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Also(x.Count < 4 ? "" : SignBetween(x[0] / x[2], x[1] / x[3])).Letter();
     protected override void Show()
     {

@@ -12,7 +12,7 @@ public abstract class NearestHalf(string key) : TopicQuestion
     protected void AskFor(params Phrase[] values)
     {
         AskFormula(key, values);
-        double part = x[0] / x[1], whole = Whole;
+        double part = x[0] / x[1] % 1, whole = Whole + Math.Floor(x[0] / x[1]);
         Phrase AndHalf(double number) => WideFrac(1, 2, number);
         if (part < .25) Answer(whole, Half, AndHalf(whole + 1), whole + 1);
         else if (part > .75) Answer(whole + 1, AndHalf(whole + 1), whole + 2, whole);
@@ -40,18 +40,18 @@ public sealed class Fraction444() : NearestHalf("q337")
 /// <summary>Minutes of an hour.</summary>
 public sealed class Fraction445() : NearestHalf("q338")
 {
-    protected override void Draw() => x = [One(50, 55, 70), 60];
+    protected override void Draw() => x = [One(12, 20, 25, 35, 40, 50, 55, 70, 80, 85, 95, 100), 60];
     protected override void Show() => AskFor(x[0]);
 }
 
 /// <summary>Is a way nearer to half a kilometre, or to a whole one?</summary>
 public sealed class Fraction446() : NearestHalf("q339")
 {
-    protected override void Draw()
+    protected override void Draw() => x = Until<List<double>>(() =>
     {
         var below = Between(6, 9);
-        x = [Math.Round(below / 2.0) + Between(1, Math.Max(1, 9 - below)), below];
-    }
+        return [Math.Round(below / 2.0) + Between(1, 3), below];
+    }, n => n[0] < n[1] && IsClear(n[0] / n[1]));
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also("q339").Also(0).Letter();
     protected override void Show()
     {

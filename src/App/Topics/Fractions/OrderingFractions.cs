@@ -7,7 +7,8 @@ public abstract class ThreeFractions(string key, string widget, params int[] bel
     protected int Widget { get; } = NumberIn(widget);
     protected double Value(int at) => x[at + 3] / x[at];
     protected string Written(int at) => Frac(x[at + 3], x[at]);
-    private protected StripsFigure Wall => new([.. x[..3].Order().Select(below => new StripsFigure.Strip((int)below, StripsFigure.Fractions.Each))]);
+    private protected static StripsFigure Wall(IEnumerable<double> belows)
+        => new([.. belows.Order().Select(below => new StripsFigure.Strip((int)below, Named: true))]);
     protected IEnumerable<int> Ascending => Enumerable.Range(0, 3).OrderBy(Value);
 
     protected override void Draw() => x = Until(() =>
@@ -53,11 +54,11 @@ public sealed class Lesson7Q3(string qus_number, string prefQ_number, string pre
     protected override void Show()
     {
         AskForOrder();
-        Picture(Wall);
+        Picture(Wall(x[..3]));
         questionState = "D";
     }
 }
-/// <summary>A strip for each fraction helps: shaded ("setting_pic" 2), or with the fractions that its parts reach.</summary>
+/// <summary>A strip for each fraction helps: shaded ("setting_pic" 2), or with its parts named.</summary>
 public sealed class sort_Setting_line(string qus_number, string prefQ_number, string prefA_number, int x1, int setting_pic)
     : OrderedFractions(qus_number, prefQ_number, [.. Enumerable.Range(2, 9).Where(below => below != x1)])
 {
@@ -70,14 +71,15 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
     {
         AskForOrder();
         Picture(new StripsFigure([.. Enumerable.Range(0, 3).Select(at => setting_pic == 2
-            ? new StripsFigure.Strip((int)x[at], Shaded: (int)x[at + 3]) : new StripsFigure.Strip((int)x[at], StripsFigure.Fractions.Reached))]));
+            ? new StripsFigure.Strip((int)x[at], Shaded: (int)x[at + 3]) : new StripsFigure.Strip((int)x[at], Named: true))]));
         questionState = "G";
     }
 }
 
-/// <summary>Any fraction between two others.</summary>
-public sealed class Lesson7Q5(string qus_number, string prefQ_number, string prefA_number) : ThreeFractions(qus_number, prefQ_number, 2, 3, 4, 5, 8, 10)
+/// <summary>Any fraction between two others. The wall has all strips, so it doesn't say which one to use.</summary>
+public sealed class Lesson7Q5(string qus_number, string prefQ_number, string prefA_number) : ThreeFractions(qus_number, prefQ_number, belows)
 {
+    static readonly int[] belows = [2, 3, 4, 5, 8, 10];
     protected override void Store(StoredValues stored)
     {
         StoreFractions(stored).Also(0).Also("False").Also(0).Letter();
@@ -88,7 +90,7 @@ public sealed class Lesson7Q5(string qus_number, string prefQ_number, string pre
         List<int> order = [.. Ascending];
         var (least, middle, greatest) = (order[0], order[1], order[2]);
         AskFormula(Key, Written(least), Written(greatest));
-        Picture(Wall);
+        Picture(Wall(belows.Select(below => (double)below)));
         Boxes(Widget, x[middle + 3], x[middle]);
         OrWhere($"@b0@/@b1@ < {x[greatest + 3]}/{x[greatest]}!@b0@/@b1@ > {x[least + 3]}/{x[least]}");
         questionState = "C";

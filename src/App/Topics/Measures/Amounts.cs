@@ -5,14 +5,15 @@ public sealed class Measure928() : TopicQuestion(variants: 4)
 {
     protected override void Draw() => x = Variant switch
     {
-        1 => NearThousands(Between(1, 8), 0),
+        1 => NearThousands(Between(1, 8)),
         2 => Litres(Between(11, 49)),
-        3 => NearThousands(Between(1, 9), Between(100, 699)),
-        _ => Centimetres(Between(2000, 5999)),
+        3 => Millimetres(Between(11, 99), Between(1, 9)),
+        _ => Centimetres(Between(2, 59), Between(1, 99)),
     };
-    static List<double> NearThousands(double thousands, double more) => [1000 * thousands + Between(0, 600), thousands, more];
+    static List<double> NearThousands(double thousands) => [1000 * thousands + Between(-600, 600), thousands, 0];
     static List<double> Litres(double tenths) => [tenths, 100 * tenths + Between(0, 89), 0];
-    static List<double> Centimetres(double length) => [length, Math.Floor(length / 1000) * One(1, 10), Between(100, 699)];
+    static List<double> Millimetres(double centimetres, double more) => [10 * centimetres + more + Between(-20, 20), centimetres, more];
+    static List<double> Centimetres(double metres, double more) => [100 * metres + more + Between(-90, 90), metres, more];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
     protected override void Show()

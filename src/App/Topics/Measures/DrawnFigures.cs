@@ -20,7 +20,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
     protected override void Show()
     {
         Ask(Variant == 5 ? "q75_2" : "q75_1");
-        var texts = Sides.Select(side => new SideText(side.Side, $"{x[side.Length - 1]} m", Inside: Variant == 2 && side.Side == 4));
+        var texts = Sides.Select(side => new SideText(side.Side, $"{x[side.Length - 1]} m", Inside: (Variant, side.Side) is (2, 4) or (3, 8)));
         Picture(new OutlineFigure(Corners, [.. texts]));
         double a = x[0], b = x[1], c = x[2];
         switch (Variant)
@@ -48,7 +48,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
     {
         1 => [(0, 4), (3, 1), (4, 2), (5, 3)],
         2 => [(0, 3), (1, 2), (4, 1), (5, 1)],
-        3 => [(0, 3), (3, 2), (4, 1), (7, 8), (8, 7), (9, 6), (10, 5), (11, 4)],
+        3 => [(0, 3), (3, 2), (4, 1), (6, 3), (7, 8), (8, 7), (9, 6), (10, 5), (11, 4)],
         4 => [(0, 1), (2, 2), (3, 3), (7, 1)],
         _ => [(0, 2), (3, 1), (7, 3)],
     };

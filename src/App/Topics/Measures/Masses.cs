@@ -49,32 +49,28 @@ public sealed class Measure917() : TopicQuestion(variants: 8)
         {
             case 1: Larger(x[0], "t", "kg"); break;
             case 2 or 3:
-                Complete($"{x[0]} g = ? kg");
+                Complete($"{x[0]} g = \u25FB kg");
                 Answer(x[0] / 1000, x[0] / 10000, x[0] / 100, x[0] / 10);
                 break;
             case 4: Larger(x[0] / 10, "t", "kg"); break;
             case 5: Larger(x[0], "kg", "g"); break;
             case 6: Larger(x[0] / 10, "kg", "g"); break;
             case 7:
-                Complete($"{x[0]} kg, {x[1]} g = ? kg");
+                Complete($"{x[0]} kg, {x[1]} g = \u25FB kg");
                 Answer(x[0] + x[1] / 1000, x[0] + x[1] / 10000, x[0] + x[1] / 100, x[0] + x[1] / 10);
                 break;
             default:
-                Complete($"{x[0]} t, {x[1]} kg = ? kg");
+                Complete($"{x[0]} t, {x[1]} kg = \u25FB kg");
                 Answer(1000 * x[0] + x[1], 10000 * x[0] + x[1], 100 * x[0] + x[1], 10 * x[0] + x[1]);
                 break;
         }
     }
     void Larger(double number, string unit, string smaller)
     {
-        Complete($"{number} {unit} = ? {smaller}");
+        Complete($"{number} {unit} = \u25FB {smaller}");
         Answer(1000 * number, 10000 * number, 100 * number, 10 * number);
     }
-    void Complete(Phrase line)
-    {
-        Ask("q53");
-        Picture(new EquationFigure($"{line}"));
-    }
+    void Complete(Phrase line) => Ask("q53", line);
 }
 
 /// <summary>Eight things on their tags: how heavy are three of them together?</summary>

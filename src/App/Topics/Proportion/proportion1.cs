@@ -18,7 +18,8 @@ public sealed class proportion1 : TopicQuestion
     };
     bool Fits(List<double> n) => Variant switch
     {
-        1 or 6 => n[0] % n[1] != 0, 3 => n[0] < n[1] && n[2] * n[3] * n[1] % n[0] == 0, 4 => n[0] < n[1] && n[2] < n[3],
+        1 => n[0] % n[1] != 0 && n[0] * n[3] / n[1] is >= 4 and <= 8,
+        6 => n[0] < n[1], 3 => n[0] < n[1] && n[2] * n[3] * n[1] % n[0] == 0, 4 => n[0] < n[1] && n[2] < n[3],
         5 => n[2] < n[3] && n[0] * n[1] * n[3] % (n[2] + n[3] * n[4]) == 0, 8 => n[2] < n[3], _ => true,
     };
     protected override void Store(StoredValues stored)

@@ -5,8 +5,8 @@ public sealed class proportion11 : TopicQuestion
 {
     protected override void Draw()
     {
-        var price = Between(2, 7);
-        x = [10 * price, price, 0];
+        var price = Between(5, 12);
+        x = [20 * price, price, 0];
     }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
     protected override void Show()

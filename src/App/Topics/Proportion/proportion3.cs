@@ -16,6 +16,8 @@ public sealed class proportion3 : TopicQuestion
     static double First(List<double> n) => n[0] * n[3] / (n[2] * n[1]);
     static double Second(List<double> n) => n[4] * n[7] / (n[6] * n[5]);
 
+    static Phrase Lowest(double above, double below) => WideFrac(Reduced(above, below).Above, Reduced(above, below).Below);
+
     protected override void Store(StoredValues stored)
     {
         var variant = Variant;
@@ -25,7 +27,7 @@ public sealed class proportion3 : TopicQuestion
     protected override void Show()
     {
         var key = $"q328_{Variant}";
-        if (Variant == 2) AskFormula(key, [.. Enumerable.Range(0, 4).Select(i => (Phrase)WideFrac(x[2 * i], x[2 * i + 1]))]); else Ask(key);
+        if (Variant == 2) AskFormula(key, [.. Enumerable.Range(0, 4).Select(i => Lowest(x[2 * i], x[2 * i + 1]))]); else Ask(key);
         if (Variant > 2) { AnswerWhether(Variant == 3, "correct", "wrong"); return; }
         var firstIsGreater = Variant == 1 ? x[0] / x[1] > x[2] / x[3] : First(x) > Second(x);
         AnswerWhether(firstIsGreater, key + "_a", key + "_b");

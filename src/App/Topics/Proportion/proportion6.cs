@@ -9,11 +9,12 @@ public sealed class proportion6 : TopicQuestion
     protected override void Draw() => x = Variant switch
     {
         1 => [Between(2, 9), 0],
-        2 => [Between(25, 79), Between(15, 24)],
+        2 => MotherAndSon(Between(15, 24)),
         3 => [Between(11, 29), 0],
         4 => [Between(11, 20), 0],
         _ => [0, 0],
     };
+    static List<double> MotherAndSon(double son) => [son + Between(22, 38), son];
     protected override void Store(StoredValues stored)
     {
         var variant = Variant;

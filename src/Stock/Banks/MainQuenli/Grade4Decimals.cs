@@ -298,8 +298,8 @@ public sealed partial class MainQuenli
 
         // Comparing decimals
         [2701, Choose] = () => new NumberLine2(Template("q2701", [Decimal(1, 10, 1), Decimal(1, 10, 1)], "##>", ["##<", "##=", Neither]),
-            numberLineAnswerProperties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.05f, whatToShow: "3,6,10,13,16",
-                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
+            numberLineAnswerProperties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "a",
+                numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: -1, isRandomEnd: false)),
         [4073, FillWhere] = () => BoxesWhere("q4073", 725, boxes: 1,
             [FullDecimal(11, 50, 2), FullDecimal(50, 100, 2), Is("#((@x1@-@x0@)/2)+@x0@#")], condition: "##@b0@>@x0@!@b0@<@x1@", example: "##@x2@"),
         [4103, Order] = () => Variants(
