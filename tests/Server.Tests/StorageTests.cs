@@ -86,7 +86,8 @@ public class StorageTests : IAsyncLifetime
         File.Delete(Path.Combine(folder, "school.db-wal"));
         if (isEmptied) File.WriteAllText(Path.Combine(folder, "school.db-wal"), "");
 
-        await using (var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add)) Assert.Equal("ChangesMissing", server.SetAside?.TextKey);
+        await using (var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add))
+            Assert.Equal("ChangesMissing", server.SetAside?.TextKey);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
         await using var again = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
         Assert.Null(again.SetAside);

@@ -59,7 +59,8 @@ sealed class Visitor(string address, bool isElsewhere = false)
     public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") => Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null")),
         // a question of the first or the second lesson
-        ("detailsVals", ValueList.Rows(Enumerable.Range(0, questions).Select(i => ValueList.Row(lesson % 10 == 1 ? 58 : 63, "2!7!1", answer, "9", i < correct, 1)))),
+        ("detailsVals", ValueList.Rows(Enumerable.Range(0, questions).Select(i =>
+            ValueList.Row(lesson % 10 == 1 ? 58 : 63, "2!7!1", answer, "9", i < correct, 1)))),
         ("lessonIDs", $"{lesson}"), ("Accid", pupil));
 }
 

@@ -60,14 +60,18 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         await Send(http, await Work(http, script, body, sender, account?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
 
-    /// <summary>What takes long, or comes from an account that has kept the server busy, comes one after the other: what all others ask fits in between.</summary>
+    /// <summary>
+    /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between.
+    /// </summary>
     async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
     {
-        var isLong = body.Length > Body.Small || account != null && !school.Reading.LetsThrough(account, school.Now(), amount: 0);
+        var isLong = body.Length > Body.Small || account != null && !school.Busy.LetsThrough(account, school.Now(), amount: 0);
         using var turn = isLong ? await lanes.Enter("long work", 2, patience).ConfigureAwait(false) : null;
         var start = Stopwatch.GetTimestamp();
         var reply = await Run(http, script, body, sender).ConfigureAwait(false);
-        if (account != null && !script.Form.Writes) school.Reading.LetsThrough(account, school.Now(), (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        // a change waits for those of others, so its own time is guessed
+        var taken = script.Form.Writes ? 5 : (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        if (account != null) school.Busy.LetsThrough(account, school.Now(), taken);
         return reply;
     }
 

@@ -31,7 +31,7 @@ sealed class SchoolState(Connections connections, string files, Func<DateTime> n
     /// <summary>In bytes, by account: memory and disk have an end.</summary>
     public Throttle Sent { get; } = new(2 * Body.Large, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute."));
     /// <summary>In milliseconds, by account. Nobody is refused for it.</summary>
-    public Throttle Reading { get; } = new(3000);
+    public Throttle Busy { get; } = new(3000);
     public Throttle Notes { get; } = new(60);
     public Throttle Registrations { get; } = new(20);
 

@@ -1,6 +1,9 @@
 namespace Vantoq.Server;
 
-/// <summary>The keys of a school's passwords. They are made with the school and never again beside it: with new ones nobody could sign in, and they would take the place of the last copy.</summary>
+/// <summary>
+/// The keys of a school's passwords. They are made with the school and never again beside it: with new ones nobody could sign in,
+/// and they would take the place of the last copy.
+/// </summary>
 public static class SchoolKeys
 {
     public static string[] Of(string dataFolder)
@@ -13,9 +16,10 @@ public static class SchoolKeys
     /// <summary>Says where they may still be found.</summary>
     internal static SchoolFileException Missing(string dataFolder, Exception? cause = null)
     {
+        string In(string file) => Path.Combine(dataFolder, file);
         var forPrograms = WayForPrograms.FileIn(dataFolder);
-        var copy = File.Exists(forPrograms) ? $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {Path.Combine(dataFolder, ServerSettings.FileName)}." : "";
-        return new(SchoolFileException.LacksKeys, $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {Path.Combine(dataFolder, CipherKeys.FileName)}.{copy}"
-            + $" Without any copy, move {SchoolFile.In(dataFolder)} away to begin a new school.", cause);
+        var help = $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {In(CipherKeys.FileName)}.";
+        if (File.Exists(forPrograms)) help += $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {In(ServerSettings.FileName)}.";
+        return new(SchoolFileException.LacksKeys, $"{help} Without any copy, move {SchoolFile.In(dataFolder)} away to begin a new school.", cause);
     }
 }
