@@ -72,7 +72,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     async Task<string> Exam(string teacher, string group, int[] lessons, long[] levels, int tries = 1)
     {
         var (visitor, id) = await As(teacher);
-        var exam = await ExamTests.Insert(visitor, id, new($"Exam of {now.Year}-{now.Month}", ExamType.Normal, 4, now, now.AddDays(2), ExamSettings.Usual
+        var grade = group == Nine ? 9 : 4;
+        var exam = await ExamTests.Insert(visitor, id, new($"Exam of {now.Year}-{now.Month}", ExamType.Normal, grade, now, now.AddDays(2), ExamSettings.Usual
             .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, tries))
         {
             Lessons = [.. lessons], Classes = [long.Parse(group, CultureInfo.InvariantCulture)], Levels = [.. levels],

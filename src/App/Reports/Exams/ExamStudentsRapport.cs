@@ -32,7 +32,9 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
-    static string SpanOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.FromTo(pupil.BegunAt, pupil.TakenAt) : "";
+    /// <summary>Of somebody who has left the day is enough, or there were no room to say so.</summary>
+    static string SpanOf(ExamPupilRow pupil)
+        => !pupil.WasTaken ? "" : pupil.HasLeft ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
     protected override void Ask(Action<string> told)
