@@ -13,6 +13,11 @@ sealed class ThermometerFigure(double from, double to, double value) : Figure
         canvas.Rectangle((middle - Tube / 4, Y(value)), (Tube / 2, bottom - Y(value)), Colours.Red);
         canvas.Ellipse((middle, bottom), (Bulb - 4, Bulb - 4), Colours.Red, Colours.Text, 6);
         var step = Scale.Step(to - from, 7);
+        for (var i = 0; i <= (to - from) / step * 5; i++)
+        {
+            var y = Y(from + i * step / 5);
+            canvas.Line((middle + Tube / 2 + 6, y), (middle + Tube / 2 + 20, y), Colours.Text, 2);
+        }
         for (var degrees = Math.Ceiling(from / step) * step; degrees <= to; degrees += step)
         {
             canvas.Line((middle + Tube / 2 + 6, Y(degrees)), (middle + Tube / 2 + 34, Y(degrees)), Colours.Text, 4);

@@ -15,6 +15,7 @@ public sealed class Root : TopicQuestion
         string square = $@"\sqrt{{{NumberText.Of(x[1])}}}", cube = $@"\sqrt[3]{{{NumberText.Of(x[1])}}}";
         var squareFirst = x[2] == 1;
         AskFormula("q2139", squareFirst ? square : cube, squareFirst ? cube : square);
+        Label(x[1]);
         var (root, cubeRoot) = (Math.Pow(x[0], 3), x[0] * x[0]);
         AnswerSign(squareFirst ? root : cubeRoot, squareFirst ? cubeRoot : root);
     }

@@ -35,7 +35,7 @@ public sealed class Probability_scale(string qus, int pic_number, Limitation xli
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, objects, 1, "", false, false, true));
+        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true));
         else base.fixAnswerWay(answerWay);
     }
 

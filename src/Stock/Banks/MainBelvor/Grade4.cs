@@ -34,11 +34,11 @@ public sealed partial class MainBelvor
         // Comparing decimals
         [2694, FillWhere] = () => Variants(
             BoxesWhere("q2694", 427, boxes: 1, [L(0, 8), Decimal(20, 99, 2), Is("#@x0@ + @x1@#")],
-                condition: "##@b0@<@x2@!@b0@isNotInt", example: "##@x2@ - 0.1", labels: ["##@x2@"]),
+                condition: "##@b0@<@x2@", example: "##@x2@ - 0.1", labels: ["##@x2@"]),
             BoxesWhere("q2694", 428, boxes: 1, [L(0, 8), Decimal(20, 99, 2), Is("#@x0@ + @x1@#")],
-                condition: "##@b0@>@x2@!@b0@isNotInt", example: "##@x2@ + 0.01", labels: ["##@x2@"]),
+                condition: "##@b0@>@x2@", example: "##@x2@ + 0.01", labels: ["##@x2@"]),
             BoxesWhere("q2694", 429, boxes: 1, [L(0, 8), Decimal(20, 99, 2), Is("#@x0@ + @x1@#")],
-                condition: "##@b0@=@x2@!@b0@isNotInt", example: "##@x2@", labels: ["##@x0@ + @x1@"])),
+                condition: "##@b0@=@x2@", example: "##@x2@", labels: ["##@x0@ + @x1@"])),
         [2695, Fill] = () => new AscendingAndDeAscendingQuestions(Template("q2695", [L(0, 4), Decimal(10, 90, 2), Decimal(10, 90, 2),
                 Decimal(2, 7, 2), Is("#@x0@ + @x1@#"), Is("#@x0@ + @x1@ + @x3@#"), Is("#@x0@ + @x1@ - @x3@#"), Is("#@x0@ + @x1@ + @x3@ + @x3@#")],
             "00", ["01", "02", "03"], labels: Values(4..8), widget: 74, boxes: 4), Index: [4, 5, 6, 7]),
@@ -74,7 +74,8 @@ public sealed partial class MainBelvor
 
         // Multiplying by one digit
         [3323, FillWhere] = () => BoxesWhere("q3323", 506, boxes: 7, [L(3, 9), L(200, 600, 100), L(20, 60, 10), L(2, 6)],
-            condition: "##@b0@=@x1@!@b1@=@x2@!@b2@=@x3@!@b3@=(@x0@*@x1@)!@b4@=(@x0@*@x2@)!@b5@=(@x0@*@x3@)!@b6@=(@x0@*(@x1@+@x2@+@x3@))",
+            condition: "##@b0@=@x1@or@b0@=@x2@or@b0@=@x3@!@b1@=@x1@or@b1@=@x2@or@b1@=@x3@!(@b0@+@b1@+@b2@)=(@x1@+@x2@+@x3@)!@b2@=@x1@or@b2@=@x2@or@b2@=@x3@"
+                + "!@b3@=(@x0@*@b0@)!@b4@=(@x0@*@b1@)!@b5@=(@x0@*@b2@)!@b6@=(@x0@*(@x1@+@x2@+@x3@))",
             example: "##@x1@!@x2@!@x3@!@x0@*@x1@!@x0@*@x2@!@x0@*@x3@!@x0@*(@x1@+@x2@+@x3@)", labels: ["#@x0@#", "#@x1@+@x2@+@x3@#", "#@x0@#"]),
         [3324, FillWhere] = () => BoxesWhere("q3324", 507, boxes: 2, [L(50, 95), L(4, 10)],
             condition: "##(@b0@+(@l0@*10))*@x1@=@l2@+(@b1@*10)+(@l3@*100)!@b0@isInt!@b1@isInt", example: "##@l4@!@l5@",

@@ -148,7 +148,7 @@ public sealed partial class MainBelvor
                 L(15), Is("@x5@"), L(0), L(20, 36, 5), Is("@x2@"), Is("@x9@"), L(10), Is("@x5@"), L(15), Is("@x5@")],
             "#10-@x2@#", ["#(10-@x2@) + 2#", "#(10-@x2@) + 5#", "#(10-@x2@) - 2#"], labels: Values(0..16)),
             chartList: [["2"], [Word("q5467_x"), Word("q5467_y"), Word("q5467_t"), Word("q5467_b"), Word("q5467_r")],
-                ["10"], ["3", "7"], ["-5", "15", "-10", "70", "5", "10"]]),
+                ["10"], ["15", "7"], ["-5", "15", "-10", "70", "5", "10"]]),
 
         // Quadratic functions
         [5475, ChooseFormula] = () => Variants(

@@ -54,7 +54,7 @@ public sealed partial class MainBelvor2
             picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
             labels: ["##@x12@, @x6@, @x14@, @x18@, @x9@", "##@x11@, @x5@, @x13@, @x7@, @x15@", "##@x16@, @x17@, @x8@, @x19@, @x10@"]),
         [6625, ShadeColumns] = () => ShadedColumns("q6625", [L(140), L(1, 3), L(4, 7), L(6, 9), L(2, 7)], picture: "@x0@",
-            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 3296, labels: [.. Values(1..5), "##0-15", "##16-25", "##26-35", "##36-40"]),
+            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 3296, labels: [.. Values(1..5), "##1-10", "##11-20", "##21-30", "##31-40"]),
     };
 
     /// <summary>In two rows every number is the one before times x2, save for one of x3 to x6.</summary>

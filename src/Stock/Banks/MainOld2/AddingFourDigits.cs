@@ -40,7 +40,7 @@ public sealed partial class MainOld2
         // Estimating a sum by rounding both numbers
         [1317, Fill] = () => Boxes("q1317", widget: 184, [L(1100, 3000, 100), L(5, 49), L(1100, 3000, 100), L(5, 49)],
             answers: ["##@x0@", "##@x2@", "#@x0@+@x2@#"], labels: ["#@x0@ + @x1@#", "#@x2@ + @x3@#"]),
-        [1316, Choose, Write] = () => Simple("q1316", [L(1100, 3000, 100), L(5, 49), L(1100, 3000, 100), L(5, 49)],
+        [1316, Choose, Write] = () => Simple("q1316", [L(1600, 3000, 100), L(5, 49), L(700, 1500, 100), L(5, 49)],
             correct: "#@x0@+@x2@#", wrong: ["#@x0@+@x2@+100#", "#@x0@+@x2@+200#", "@x0@+@x2@-100"], picture: 505, labels: ["#@x0@ + @x1@#", "#@x2@ + @x3@#"]),
         [1318, Fill] = () => Boxes("q1318", widget: 184, [L(1100, 3000, 100), L(55, 98), L(1100, 3000, 100), L(5, 49)],
             answers: ["#@x0@+100#", "#@x2@#", "#@x0@+@x2@+100#"], labels: ["#@x0@ + @x1@#", "#@x2@ + @x3@#"]),

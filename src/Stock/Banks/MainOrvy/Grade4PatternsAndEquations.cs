@@ -10,7 +10,7 @@ public sealed partial class MainOrvy
             RuleOfPattern("q3037", 1382, [L(20, 35), L(2, 6)], "+", 1),
             RuleOfPattern("q3037", 1382, [L(2, 6), L(2, 6)], "*", 3),
             RuleOfPattern("q3037", 1382, [L(80, 110), L(8, 16)], "-", 2),
-            RuleOfPattern("q3037", 1382, [L(16, 97, 16), L(2)], "/", 4)),
+            RuleOfPattern("q3037", 1382, OneOf([L(16, 97, 16), L(2)], [L(54, 136, 27), L(3)], [L(64, 257, 64), L(4)], [L(125, 501, 125), L(5)]), "/", 4)),
         [3038, Choose, Write] = () => Simple("q3038", [L(20, 35), L(2, 8), Is("@x0@+@x1@"), Is("@x2@+@x1@"), L(6, 13), Is("@x0@+((@x4@-1)*@x1@)")],
             correct: "##@x5@", wrong: ["#@x5@+@x1@#", "#@x5@-@x1@#", "#@x0@*@x4@#"], picture: 1382, labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x3@+@x1@#"]),
         [3039, Choose, Write] = () => Simple("q3039", [L(3, 8), Is("@x0@"), Is("@x0@+@x1@"), Is("@x2@+@x1@"), L(5, 11), Is("(@x4@*@x1@)")],

@@ -365,7 +365,7 @@ public sealed partial class MainOrvy
             Simple("q2371_1", [L(2, 8), L(2, 15), L(1, 4), Is("(@x0@+@x1@)+@x2@")],
                 correct: No, wrong: [Yes], picture: 938, labels: ["##a + @x1@ = @x3@", "##a = @x0@"])),
         [2372, Choose, Write] = () => Simple("q2372", [L(6, 11), Is("60*@x0@")],
-            correct: "#@x1@#", wrong: ["#@x1@+@x0@#", "#@x1@-5#", "#@x1@+5#"], picture: 975, labels: ["##x ÷ @x0@", "## "]),
+            correct: "#@x1@#", wrong: ["#@x1@+@x0@#", "#@x1@-5#", "#@x1@+5#"], picture: 975, labels: ["##(x ÷ @x0@)°", "## "]),
         [2373, Choose, Write] = () => Variants(
             Simple("q2373_1", [L(2, 10), L(3, 10), Is("90-(@x0@*@x1@)")],
                 correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 976, labels: ["##(@x0@X + @x2@)°", "## "]),
@@ -378,7 +378,7 @@ public sealed partial class MainOrvy
         [2376, Choose] = () => Simple("q2376", [L(2, 6), L(8, 12), L(1, 4), Is("(@x0@*@x1@)-(@x0@*@x2@)"), L(2, 6), L(2, 8), L(1, 9),
                 Is("(@x4@*@x5@)+@x6@"), L(10, 21), L(12, 25), Is("@x7@+@x8@"), L(10, 21), L(2, 7), L(2, 7), Is("(@x12@*@x13@)+@x11@"), Is("@x0@*@x2@")],
             correct: "##@l1@", wrong: ["##@l0@", "##@l2@", "##@l3@"],
-            labels: ["##J + @x9@ = @x10@", "##@x0@(x - @x2@) = @x3@", "##@x4@y + @x6@ = @x7@", "##@x11@ + @x12@t = @x14@", "##@x0@x - @x15@ = @x3@"]),
+            labels: ["##@x0@(x - @x15@) = @x3@", "##@x0@(x - @x2@) = @x3@", "##@x4@x + @x6@ = @x7@", "##@x11@ + @x12@x = @x14@", "##@x0@x - @x15@ = @x3@"]),
         [2377, Either] = () => Variants(
             Simple("q2377_2", [L(2), L(2, 9), L(1, 10), Is("(@x0@*@x1@)-@x2@"), Is("@x3@-@x2@"), Is("@x4@/@x0@")],
                 correct: No, wrong: [Yes], picture: 980, labels: ["##@x0@X - @x2@ = @x3@", "##@x0@X = @x4@", "##X = @x5@", "## "]),

@@ -6,7 +6,7 @@ public sealed partial class MainOrvy2
     static readonly Section Grade6AreaAndVolume = new()
     {
         // Angles of quadrilaterals
-        [4298, Choose, Write] = () => Simple("q4298", [L(115, 131, 5), L(30, 61, 5), L(135, 151, 5), Is("360-(@x0@+@x1@+@x2@)")],
+        [4298, Choose, Write] = () => Simple("q4298", [L(115, 131, 5), L(40, 51, 5), L(135, 146, 5), Is("360-(@x0@+@x1@+@x2@)")],
             correct: "#@x3@#", wrong: ["#370 - (@x0@ + @x1@ + @x2@)#", "#180 - @x1@#", "#340 - (@x0@ + @x1@ + @x2@)#"],
             picture: 1976, labels: ["#@x1@#", "#@x0@#", "#@x2@#", "##X"]),
         [4299, Choose, Write] = () => Simple("q4299", [L(105, 121, 5), Is("180-@x0@"), L(130, 161, 5), Is("360-(@x1@+@x2@+90)")],
@@ -30,7 +30,7 @@ public sealed partial class MainOrvy2
             correct: "#(@x1@*@x3@)-(@x0@*@x0@)#", wrong: ["#(@x1@*@x3@)+(@x0@*@x0@)#", "#(0.5*@x1@*@x3@)-(@x0@*@x0@)#", "#(@x1@*@x3@)+(4*@x0@)#"],
             picture: 1996, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "#@x0@# cm"], formulas: true),
         [4326, Choose, Write] = () => Simple("q4326", [L(2, 6), L(8, 13, 2), L(2, 7), Is("@x0@+@x2@"), L(2, 11), Is("@x1@+@x4@")],
-            correct: "#(@x3@*@x5@)-(@x0@*@x1@)#", wrong: ["#(@x3@*@x5@)+(@x0@*@x1@)#", "#(2*(@x3@+@x5@))-(@x0@*@x1@)#", "#(2*(@x3@+@x5@))-(0.5*@x0@*@x1@)#"],
+            correct: "#(@x3@*@x5@)-(@x0@*@x1@)#", wrong: ["#(@x3@*@x5@)+(@x0@*@x1@)#", "#@x3@*@x5@#", "#2*(@x3@+@x5@)#"],
             picture: 1997, labels: ["#@x0@# cm", "#@x1@# cm", "#@x3@# cm", "#@x5@# cm"], formulas: true),
         [4327, Choose, Write] = () => Simple("q4327", [L(8, 16), L(2, 6), Is("@x0@ + @x1@"), Is("@x2@ * @x0@")],
             correct: "##@x0@", wrong: ["#@x0@/2#", "#@x0@*2#", "#@x3@-@x2@#"],

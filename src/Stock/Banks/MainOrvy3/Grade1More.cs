@@ -20,7 +20,7 @@ public sealed partial class MainOrvy3
             ["##@x3@"], picture: 2323), countVarIndex: 2),
         [6768, Fill] = () => new FruitCountSimpleQuestion(Template("q6768", [L(5, 10), L(2, 5), Is("#@x0@+(@x1@*10)#")], "##@x2@", [],
             picture: 3369, labels: [Word("q6768_1")], widget: 1091), countVarIndex: 2),
-        [6769, Fill] = () => Boxes("q6769", 803, [L(2, 8), L(20, 83), Is("#@x0@+@x1@#"), Is("#@x2@-10#"), Is("#@x2@-1#"), Is("#@x2@+1#"), Is("#@x2@+10#")],
+        [6769, Fill] = () => Boxes("q6769", 803, [L(2, 10), L(20, 81, 10), Is("#@x0@+@x1@#"), Is("#@x2@-10#"), Is("#@x2@-1#"), Is("#@x2@+1#"), Is("#@x2@+10#")],
             answers: ["##@x3@", "##@x4@"], labels: ["##@x2@", "##@x5@", "##@x6@"]),
         [6770, Choose] = () => Simple("q6770", OneOf([L(2, 6), L(1, 4), L(1), Is("@x0@+@x1@+@x2@"), Is("@x0@+(@x1@*10)+(@x2@*100)"),
                     Is("@x2@+(@x1@*10)+(@x0@*100)"), Is("@x0@+(@x1@*10)+((@x2@+1)*100)"), Is("(@x0@+@x2@)+(@x1@*10)*10")],

@@ -68,8 +68,8 @@ public sealed partial class MainQuenli
             correct: "##@l0@%", wrong: ["##@l1@%", "##@l2@%", "##@l3@%"],
             picture: 1790, labels: ["#@x4@/@x3@*100#", "#(@x4@-@x1@)/@x3@*100#", "#(@x4@+@x1@)/@x3@*100#", "#(@x4@+@x1@+@x1@)/@x3@*100#"]),
         [3978, Either] = () => Variants(
-            IsTrue("q3978", [L(10, 21), Is("#@x0@*3#"), Is("#@x1@ / 60 * 100#")], answer: true, labels: ["##@x2@%"]),
-            IsTrue("q3978", [L(10, 21), Is("#@x0@*3#"), Is("#(@x1@-3) / 60 * 100#")], answer: false, labels: ["##@x2@%"])),
+            Simple("q3978", [L(10, 21), Is("#@x0@*3#"), Is("#@x1@ / 60 * 100#")], correct: Yes, wrong: [No], labels: ["##@x2@%"]),
+            Simple("q3978", [L(10, 21), Is("#@x0@*3#"), Is("#(@x1@-3) / 60 * 100#")], correct: No, wrong: [Yes], labels: ["##@x2@%"])),
         [3979, Either] = () => Variants(AsPercentage("correct", "wrong", shown: "@x5@"), AsPercentage("wrong", "correct", shown: "#@x5@/100#")),
         [3980, Either] = () => Variants(
             Simple("q3980", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")],

@@ -25,7 +25,7 @@ public sealed partial class MainQuenli2
         [6078, Choose, Write] = () => Variants(
             Simple("q6078_1", [L(3.14), L(2, 10), Is("#@x0@*@x1@#")],
                 correct: "##@x1@", wrong: ["#@x1@*2#", "#@x1@/2#", "#@x1@*4#"], labels: ["##\\pi \\approx @x0@"], formulas: true),
-            Simple("q6078_2", [L(3.14), L(10, 20), Is("#@x0@*@x1@#")],
+            Simple("q6078_2", [L(3.14), L(90, 151, 10), Is("#@x0@*@x1@#")],
                 correct: "##@x1@", wrong: ["#@x1@*2#", "#@x1@/2#", "#@x1@*4#"], labels: ["##\\pi \\approx @x0@"], formulas: true)),
         [6079, Choose, Write] = () => Simple("q6079", [L(20, 100, 10), L(3.14), Is("#@x0@*@x1@#")], correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
             picture: 2837, labels: ["##", "##@x0@ m", "##@x2@", "#@x2@*2#", "#@x2@/2#", "#@x2@*4#", "##\\pi \\approx @x1@"], formulas: true),
@@ -69,7 +69,7 @@ public sealed partial class MainQuenli2
                 Is("#(@x1@*@x0@)-(@x2@*@x0@)##Round"), Is("#(@x1@*2*@x0@)+(@x2@*2*@x0@)##Round"), Is("#(@x1@*@x0@)+(@x2@*@x0@)##Round")],
             correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2846, labels: ["##\\pi \\approx @x0@"], formulas: true),
         [6088, Choose, Write] = () => Simple("q6088",
-            [L(3.14), L(50, 601, 50), Is("#@x1@/2#"), Is("#@x0@*@x1@*4#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x1@*5#"), Is("#@x0@*@x1@*2#")],
+            [L(3.14), L(5, 31, 5), Is("#@x1@/2#"), Is("#@x0@*@x1@*4#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x1@*5#"), Is("#@x0@*@x1@*2#")],
             correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2847, labels: ["##\\pi \\approx @x0@"], formulas: true),
         [6089, Either] = () => Variants(
             Simple("q6089", [L(3), L(2, 6), Is("#6*@x1@#")], correct: Word("q6089_1"), wrong: [Word("q6089_2")]),
@@ -98,7 +98,7 @@ public sealed partial class MainQuenli2
                     Is("#((@x2@*2)^2)*@x0@##Round(0.01)").RoundedUp(), Is("#@x2@*@x0@##Round(0.01)").RoundedUp()],
                 correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"],
                 picture: 2860, labels: ["##@x1@ cm", .. Values(3..7), "##\\pi \\approx @x0@"], formulas: true)),
-        [6092, Choose, Write] = () => Simple("q6092", [L(3.14), L(10, 60, 10), Is("#@x0@*@x1@*@x1@#")],
+        [6092, Choose, Write] = () => Simple("q6092", [L(3.14), L(3, 11), Is("#@x0@*@x1@*@x1@#")],
             correct: "##@x1@", wrong: ["#@x1@*2#", "#@x1@/2#", "#@x1@*@x1@#"], labels: ["##\\pi \\approx @x0@"], formulas: true),
         [6093, Choose, Write] = () => Variants(
             Simple("q6093_1", [L(3.14), L(2, 10), Is("#@x0@*@x1@*@x1@#")],
