@@ -2,11 +2,11 @@ namespace Vantoq.App;
 
 // Questions about what divides the first variable.
 
-/// <summary>All factors to write, in pairs: a square's root is written twice.</summary>
+/// <summary>All factors to write, each once.</summary>
 public class FactorsQuestion(Template template) : SimpleQuestion(template)
 {
     public List<int> factors = [];
-    protected virtual List<int> Parts(int number) => FactorsOf(number, inPairs: true);
+    protected virtual List<int> Parts(int number) => FactorsOf(number, inPairs: false);
     public static List<int> FactorsOf(int number, bool inPairs)
         => [.. Enumerable.Range(1, number).Where(factor
             => number % factor == 0).SelectMany(factor => Enumerable.Repeat(factor, inPairs && factor * factor == number ? 2 : 1))];

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
-/// <summary>Numbered figures in a row, each of so many triangles or squares.</summary>
-sealed class GrowingFigure(List<int> counts, string shape, string name) : Figure
+/// <summary>Numbered figures in a row, each of so many triangles or squares: in rows of that many, or about as high as wide.</summary>
+sealed class GrowingFigure(List<int> counts, string shape, string name, int row = 0) : Figure
 {
     const double Width = 290, Height = 300, Text = 60;
     public override Vec Size => (counts.Count * Width, Height + Text);
@@ -10,7 +10,7 @@ sealed class GrowingFigure(List<int> counts, string shape, string name) : Figure
         for (int i = 0; i < counts.Count; i++)
         {
             var left = (Language.IsArabic ? counts.Count - 1 - i : i) * Width;
-            var inARow = (int)Math.Ceiling(Math.Sqrt(counts[i]));
+            var inARow = row > 0 ? row : (int)Math.Ceiling(Math.Sqrt(counts[i]));
             var cell = Math.Min(90, (Width - 40) / inARow);
             for (int part = 0; part < counts[i]; part++)
             {

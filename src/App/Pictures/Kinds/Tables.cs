@@ -39,6 +39,7 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
     double Column => Math.Min(220, 800.0 / values.Count);
     /// <summary>For values between the marks of the scale.</summary>
     public bool WritesValues { get; init; }
+    public bool InOneColour { get; init; }
     double Top => WritesValues ? 70 : 24;
 
     public override Vec Size => (Left + values.Count * Column + 20, Top + Height + Below);
@@ -55,7 +56,7 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
         for (int i = 0; i < values.Count; i++)
         {
             var x = Left + (i + .5) * Column;
-            canvas.Rectangle((x - Column * .3, Y(values[i])), (Column * .6, Y(0) - Y(values[i])), colours[i % colours.Length], "", 4, 8);
+            canvas.Rectangle((x - Column * .3, Y(values[i])), (Column * .6, Y(0) - Y(values[i])), colours[InOneColour ? 0 : i % colours.Length], "", 4, 8);
             if (WritesValues) Write(canvas, NumberText.Of(values[i]), (x, Y(values[i]) - 28), 42, bold: true);
             Write(canvas, names.ElementAtOrDefault(i) ?? "", (x, Top + Height + Below / 2), 42, room: Column - 8);
         }

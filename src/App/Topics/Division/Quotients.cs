@@ -34,14 +34,18 @@ public sealed class Division1() : SmallRemainder("q2088", 4);
 public sealed class Division2() : SmallRemainder("q2089");
 public sealed class Division3() : SmallRemainder("q2090");
 
-/// <summary>The remainder takes a place of its own: one more is needed.</summary>
+/// <summary>A remainder takes a place of its own: one more is needed, unless the division comes out even.</summary>
 public abstract class RoundedUp(string key, int from) : DivisionStory(key)
 {
-    protected override void Draw() => x = WithRest(3, from, 0);
+    protected override void Draw()
+    {
+        var by = Between(3, 9);
+        x = [by, Between(from * by, 99)];
+    }
     protected override void Show()
     {
         base.Show();
-        AnswerNear(Quotient + 1);
+        AnswerNear(Math.Ceiling(All / By));
     }
 }
 public sealed class Div() : RoundedUp("q2101", 2);
@@ -53,7 +57,7 @@ public sealed class Colors() : RoundedUp("q2440_boxes", 2);
 /// <summary>Remainder and quotient are typed.</summary>
 public abstract class QuotientAndRest(string key, int from, int to) : DivisionStory(key)
 {
-    protected override void Draw() => x = WithRest(3, from, to);
+    protected override void Draw() => x = WithRest(2, from, to);
     protected override void Show()
     {
         Ask(Key, By, All);

@@ -38,7 +38,9 @@ public sealed class Lesson3_1 : TenAndMore
         Ask("q2233", Rows, 10 + Ones);
         Picture(Dots);
         Label(Rows, 10 + Ones);
-        Boxes(353, Rows, 10, Rows, Ones, Rows * 10, Rows * Ones, Rows * (10 + Ones));
+        var (tens, ones, all) = (Rows * 10, Rows * Ones, Rows * (10 + Ones));
+        Boxes(353, Rows, 10, Rows, Ones, tens, ones, all);
+        OrWhere($"@b0@={Rows} or @b1@={Rows}!@b2@={Rows} or @b3@={Rows}!@b0@*@b1@=@b4@!@b2@*@b3@=@b5@!@b4@={tens} or @b4@={ones}!(@b4@+@b5@)={all}!@b6@={all}");
     }
 }
 

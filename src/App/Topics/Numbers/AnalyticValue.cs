@@ -9,7 +9,7 @@ public sealed class AnalyticValue : TopicQuestion
     {
         number = $"{Between(1, 9)}{Between(0, 9)}{Between(0, 99999):00000}"[..Between(6, 7)];
         var places = Enumerable.Range(0, number.Length).Where(place => number[place] != '0').ToList();
-        var missing = places.Count > 1 ? places[1] : places[0];
+        var missing = places[Math.Min(Between(1, 2), places.Count - 1)];
         sum = string.Join(" + ", places.Select(place => place == missing ? "\u25FB" : Part(place)));
     }
     protected override void Store(StoredValues stored) => stored.Text(ref number).Text(ref sum);

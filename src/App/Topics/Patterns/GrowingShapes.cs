@@ -23,7 +23,8 @@ public sealed class Patterns_Coloring(string qus_number, string pic_number, int 
     {
         var (multiplies, n, place) = (x[0] == 1, x[1], x[2]);
         Ask(qus_number, place);
-        Picture(new GrowingFigure([.. Enumerable.Range(1, 3).Select(i => (int)(multiplies ? n * i : n + i))], "square", Word("figureNumber")));
+        Picture(new GrowingFigure([.. Enumerable.Range(1, 3).Select(i => (int)(multiplies ? n * i : n + i))], pic_number is "1885" or "1886" ? "triangle" : "square",
+            Word("figureNumber"), row: (int)n));
         if (equationOrNumber != 2) { Answer(Rule(multiplies ? 1 : 2), Rule(multiplies ? 2 : 1), Rule(3), Rule(4)); return; }
         var right = multiplies ? n * place : n + place;
         Answer(right, multiplies ? n + place : n * place, right + n, right - 1);
@@ -61,7 +62,7 @@ public sealed class Patterns10 : TopicQuestion
     {
         var right = 10000 * ((x[0] - 2000) / 5 + 1);
         Ask("q315");
-        Picture(new BarsFigure(["2000", "2005", "2010", "2015"], [10000, 20000, 30000, 40000]));
+        Picture(new BarsFigure(["2000", "2005", "2010", "2015"], [10000, 20000, 30000, 40000]) { InOneColour = true });
         Answer(right, right - 10000, right + 10000, right - 20000);
     }
 }

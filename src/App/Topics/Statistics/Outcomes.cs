@@ -27,9 +27,10 @@ public sealed class statistics10() : TopicQuestion(variants: 5)
             case 3:
                 var (sectors, colours) = spinners[(int)x[0] - 1];
                 Picture(new SpinnerFigure(sectors, colours));
-                List<List<string>> sets = [[colours[0]], [colours[1]], [colours[2]], [colours[0], colours[1]], [colours[0], colours[2]],
-                    [colours[1], colours[2]]];
-                var right = sectors[0] == sectors[1] ? 3 : 0;
+                var (both, absent) = (sectors[0] == sectors[1], new[] { "red", "blue", "green", "yellow" }.Except(colours).First());
+                List<List<string>> sets = [[colours[0]], [colours[1]], [colours[2]], both ? [colours[0], colours[1]] : [absent],
+                    both ? [colours[0], colours[2]] : [absent, colours[2]], [colours[1], colours[2]]]; // no pair beats a single winner
+                var right = both ? 3 : 0;
                 Answer(Named(sets[right]), [.. sets.Where((_, i) => i != right).Select(Named)]);
                 break;
             case 4:
@@ -49,7 +50,7 @@ public sealed class statistics10() : TopicQuestion(variants: 5)
 /// <summary>Seven things of three sorts: which sort is the mode?</summary>
 public sealed class statistics12 : TopicQuestion
 {
-    static readonly string[] things = ["apple", "banana", "orange"], names = ["A", "B", "C"];
+    static readonly string[] names = ["A", "B", "C"];
     double last, most;
 
     protected override void Draw()
@@ -62,7 +63,7 @@ public sealed class statistics12 : TopicQuestion
     protected override void Show()
     {
         Ask("q108");
-        Picture(new TaggedFigure(x.ConvertAll(sort => things[(int)sort - 1]), x.ConvertAll(sort => names[(int)sort - 1])));
+        Picture(new TableFigure([x.ConvertAll(sort => names[(int)sort - 1])], "none"));
         var right = names[(int)most - 1];
         Answer(right, [.. names.Where(name => name != right).Concat(["A, B", "A, C", "B, C"]).Select(name => (Phrase)name)]);
     }
@@ -71,7 +72,7 @@ public sealed class statistics12 : TopicQuestion
 /// <summary>Are these results equally likely?</summary>
 public sealed class statistics13() : TopicQuestion(variants: 8)
 {
-    protected override void Draw() => x = [Between(500, 799), Between(200, 499)];
+    protected override void Draw() => x = [Between(11, 20), Between(2, 10)];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
     protected override void Show()
     {

@@ -41,7 +41,8 @@ public abstract class PeopleInRows(string key, string title, string[] names, str
         Ask($"{key}_{kind}");
         Table();
         var pictures = Compares ? x[3] - x[2] : rows[kind - 1].Sum(row => x[row]);
-        Answer(worth * pictures, pictures, worth * pictures + 1, worth * (pictures + 1));
+        var another = x[Compares ? 3 : (rows[kind - 1][^1] + 1) % x.Count];
+        Answer(worth * pictures, pictures, worth * another, worth * (pictures + 1));
     }
 }
 

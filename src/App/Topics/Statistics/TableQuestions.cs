@@ -86,7 +86,7 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
     {
         if (Variant == 1)
         {
-            Ask("q93_1", missing);
+            Ask("q93_1", 11 - missing);
             Answer(Z(missing), [.. new double[] { 3, 7, 8, 4, 9, 1 }.Where(number => number != missing).Select(Z)]);
             return;
         }
@@ -103,7 +103,7 @@ public abstract class MeanOfAChild(string key, int first) : TopicQuestion
     List<double> Asked => x[first..(first + 4)];
     protected override void Draw()
         => x = Until(() => Several(8, () => Between(100, 199)), scores
-        => scores[first..(first + 4)] is var asked && asked.Sum() % 4 == 0 && asked.Distinct().Count() == 4);
+        => scores[first..(first + 4)] is var asked && asked.Sum() % 4 == 0 && asked.Distinct().Count() == 4 && scores.Sum() % 4 == 0);
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 8);
     protected override void Show()
     {
@@ -111,7 +111,7 @@ public abstract class MeanOfAChild(string key, int first) : TopicQuestion
         Ask(key);
         Picture(new TableFigure([[Word("childName1"), Word("childName2")],
             .. Enumerable.Range(0, 4).Select(i => new List<string> { NumberText.Of(x[i]), NumberText.Of(x[i + 4]) })], "row"));
-        Answer(mean, mean + 4, mean - Asked[3] / 4, mean - Asked[2] / 4, mean - Asked[1] / 4, mean + 6);
+        Answer(mean, mean + 4, mean - Asked[3] / 4, mean - Asked[2] / 4, mean - Asked[1] / 4, (x.Sum() - Asked.Sum()) / 4); // the last one is the other child's
     }
 }
 public sealed class statistics8() : MeanOfAChild("q94_1", 0);

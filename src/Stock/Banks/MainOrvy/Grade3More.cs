@@ -13,9 +13,9 @@ public sealed partial class MainOrvy
         // Repeated subtracting
         [1959, Choose, Write] = () => Simple("q1959", [L(2, 11), L(2, 6)],
             correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], labels: ["#@x0@*@x1@#"]),
-        [1967, Fill] = () => Boxes("q1967", 306, [L(2, 6), L(2, 5)], answers: ["#@x1@#", "#@x0@#", "#@x0@#"],
+        [1967, Fill] = () => Boxes("q1967", 306, [L(2, 6), L(2, 5)], answers: ["#@x0@#", "#@x0@#"],
             labels: ["#0#", "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#", "#@x1@*5#", "#@x1@*6#", "#@x1@*@x0@#", "#@x0@#", "#@x1@#", Word("q1967_2")]),
-        [1979, Fill] = () => Boxes("q1979", 307, [L(2, 7), L(2, 7)], answers: ["#@l7@#", "#@x1@#", "#@x0@#", "#@x0@#"],
+        [1979, Fill] = () => Boxes("q1979", 307, [L(2, 7), L(2, 7)], answers: ["#@l7@#", "#@x0@#", "#@x0@#"],
             labels: ["#0#", "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#", "#@x1@*5#", "#@x1@*6#", "#@x1@*@x0@#", "#@x0@#", "#@x1@#", Word("q1979_2")]),
 
         // Dividing with a remainder
@@ -28,7 +28,7 @@ public sealed partial class MainOrvy
 
         // Adding a three-digit number
         [3623, FillWhere] = () => BoxesWhere("q3623", 82, boxes: 2, [L(200, 900, 100), L(2000, 8000, 1000), Is("@x0@+@x1@")],
-            condition: "##@b0@+@b1@=@x2@!@b0@isInt!@b1@isInt!@b0@>=@x0@!@b1@>=1000!ModZero,@b1@,1000", example: "##@x0@!@x1@",
+            condition: "##@b0@=@x0@or@b0@=@x1@!@b1@=@x0@or@b1@=@x1@!(@b0@+@b1@)=@x2@", example: "##@x1@!@x0@",
             labels: ["#@x0@+@x1@#", Word("theResultEqual")]),
 
         // Ordering numbers

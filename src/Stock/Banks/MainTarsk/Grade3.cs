@@ -38,7 +38,7 @@ public sealed partial class MainTarsk
 
         // Two ways to write digits
         [1684, Choose] = () => new indianNumbersClass3Unit1Lesson7(),
-        [1743, Choose, Write] = () => new ArabicNumbersClass3Unit1Lesson7(),
+        [1743, Choose] = () => new ArabicNumbersClass3Unit1Lesson7(),
 
         // Multiplying by 2
         [3884, Choose, Write] = () => Simple("q3884", [L(1, 7).Counted("q3884_two", "q3884_more", "q3884_one")],
@@ -91,5 +91,5 @@ public sealed partial class MainTarsk
     /// <summary>Each hat of the graph stands for four.</summary>
     static FormQuestions HatsSold(string text, string hats) =>
         new(Template(text, [L(1, 6), L(1, 6), L(1, 6)], $"{hats}*4", [$"{hats}*3", $"{hats}*2", $"{hats}*5"],
-            picture: 1766, labels: Words("q3636", "color black brown yellow key1")));
+            picture: 1766, labels: [.. Words("q3936", "day a b c"), Word("q3636_key1")]));
 }
