@@ -205,11 +205,11 @@ public sealed record Operation(string Script, string Fields, Action<Action<strin
     static IEnumerable<Operation> OfExams(AS_AccountInfo me, string pupil, string school)
     {
         var account = me["id"]!;
-        var exam = new ExamContent("a+b, c", ExamType.Normal, 4, new(2026, 3, 11, 8, 0, 0), new(2026, 3, 11, 10, 0, 0), ExamSettings.Usual)
+        var exam = new ExamContent("a+b, c", ExamType.Normal, 1, new(2026, 3, 11, 8, 0, 0), new(2026, 3, 11, 10, 0, 0), ExamSettings.Usual)
         {
             Lessons = [101, 102], Classes = [7], Levels = [1, 2], Sections = [new(0, "A", [new(58, 1, "2!7!1", "1!6")])],
         };
-        var values = $"{account},{school},1,3,1,4,2026-03-11 08:00:00,2026-03-11 10:00:00,0,10,0,0,0,1,0,0";
+        var values = $"{account},{school},1,3,1,1,2026-03-11 08:00:00,2026-03-11 10:00:00,0,10,0,0,0,1,0,0";
         var content = $"Name=a+b, c&Description=&data={ExamSettings.Usual},0&LessonID=101,102&Classes=7&GroupStudnt=1,2";
         List<List<string>> rows = [];
 
