@@ -38,7 +38,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         Click("Add");
         Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["211", "212", "213"];
+        stage.Root.All<LessonPicker>().Last().Picked = ["211"]; // its questions are chosen, not written
         Click("PickerDone");
         Click("ExamSameQuestions");
         Write("count", "4");

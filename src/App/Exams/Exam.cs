@@ -38,8 +38,8 @@ public sealed partial class Exam : Exercise
 
     public override void Begin()
     {
-        Main.quitButt.Active = Main.nextButt.Active = false;
-        header = new ExamHeader(Main, ToggleFlag, OpenQuestions);
+        Main.nextButt.Active = false;
+        header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
         if (run != null) GoOnWithUnfinished();
         else if (info != null) ShowInfo();
         else

@@ -184,12 +184,13 @@ public sealed class Exams : ListScreen<Exams.Item>
         }
     }
 
+    /// <summary>One that is over gets its time from now on.</summary>
     void Extend(ExamRow exam)
     {
-        var end = new MomentField("end", exam.Ends);
+        var end = new MomentField("end", (exam.Ends < ServerClock.Now ? ServerClock.Now : exam.Ends).AddMinutes(10));
         var said = Label("", 32, Colours.Red).Hide();
         Picture form = null!;
-        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), Field("ExamEnd", end), said, MainButton("Save", () =>
+        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), Words("ExamExtendText"), Field("ExamEnd", end), said, MainButton("Save", () =>
         {
             if (end.Moment <= exam.Ends) { (said.Value, said.Active) = (Localised.Words("EndExam"), true); return; }
             Close(form);

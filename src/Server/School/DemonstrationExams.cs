@@ -39,7 +39,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
         {
             OpenStart = entry.To == null, OpenEnd = entry.To == null, Lessons = lessons, Levels = [1, 2, 3, 4],
             Classes = db.Numbers($"SELECT id FROM classes WHERE grade = {group.Number(2)} AND id IN (SELECT class_id FROM staff_classes WHERE account_id = {group.Number(0)})"),
-            Sections = [new(0, "أ", picks[..(picks.Count / 2)]), new(1, "ب", picks[(picks.Count / 2)..])],
+            Sections = [new(0, "1", picks[..(picks.Count / 2)]), new(1, "2", picks[(picks.Count / 2)..])],
         }, withSections: true);
         db.Run($"""
             UPDATE exams SET status = {entry.Status}, english_name = {entry.Name.En}, opened = iif({entry.Status} = {ExamStatus.Draft}, NULL, starts),
