@@ -1,4 +1,5 @@
 using Vantoq.Desktop;
+using Vantoq.Server;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
@@ -7,12 +8,14 @@ namespace Vantoq.Program.Tests;
 public abstract class SchoolScreens(string about, string questionStaff = "") : IAsyncLifetime
 {
     private protected School school = null!;
+    /// <summary>Without a mail server the school mails nothing.</summary>
+    protected virtual MailSettings? Mail => null;
     protected Stage stage = null!;
     protected Window window = null!;
     string pictures = "";
 
-    public async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff);
-    public async ValueTask DisposeAsync()
+    public async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail);
+    public virtual async ValueTask DisposeAsync()
     {
         LoginManager.accountInfo.fields.Clear();
         testing.test = false;

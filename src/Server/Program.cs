@@ -39,11 +39,15 @@ static class Program
         if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
         var isDemonstration = !SchoolFile.IsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
         var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
-        var hosting = new Hosting { Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers };
+        var way = new WayForPrograms(settings, encryption?.ServerCertificate);
+        var hosting = new Hosting
+        {
+            Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers,
+            Mail = settings.Mail(way.Addresses[0]),
+        };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 
         var ended = Ended(); // whoever reads that it runs may end it at once
-        var way = new WayForPrograms(settings, encryption?.ServerCertificate);
         var file = way.Write();
         Console.WriteLine($"""
             The school's server runs at {string.Join(" and ", way.Addresses)}.

@@ -41,8 +41,10 @@ public sealed class SchoolServer : IAsyncDisposable
         log = text => Tell(hears, text);
         var files = Path.Combine(contentFolder, "school", "files");
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
-        var school = new SchoolState(new(file.Open()), files, now, new(hosting.QuestionStaff), log);
-        var server = new SchoolServer(school, files, hosting, port, log) { SetAside = file.SetAside };
+        var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
+        var connections = new Connections(file.Open());
+        var school = new SchoolState(connections, files, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
+        var server = new SchoolServer(school, words, files, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch (Exception e)
         {
@@ -51,10 +53,11 @@ public sealed class SchoolServer : IAsyncDisposable
             throw;
         }
         server.Address = server.web.Urls.First() + BasePath;
+        if (school.Mailing is { Address: "" } mailing) mailing.Address = server.Address;
         return server;
     }
 
-    SchoolServer(SchoolState school, string files, Hosting hosting, int port, Action<string> log)
+    SchoolServer(SchoolState school, MailWords words, string files, Hosting hosting, int port, Action<string> log)
     {
         (this.school, this.files) = (school, files);
         var lines = new Lines(most: 1000);
@@ -75,7 +78,9 @@ public sealed class SchoolServer : IAsyncDisposable
         // the program that hosts this server answers the system's signals itself
         builder.Services.AddSingleton<IHostLifetime, HostedElsewhere>();
         web = builder.Build();
-        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)new Exchanges(school, log).Answer);
+        var exchanges = new Exchanges(school, log);
+        web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)exchanges.Answer);
+        web.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, exchanges, words).Answer);
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
     }
 
@@ -98,6 +103,7 @@ public sealed class SchoolServer : IAsyncDisposable
     {
         await web.StopAsync().ConfigureAwait(false);
         await web.DisposeAsync().ConfigureAwait(false);
+        if (school.Mailing is { } mailing) await mailing.DisposeAsync().ConfigureAwait(false);
         school.Dispose();
     }
 

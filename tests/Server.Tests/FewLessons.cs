@@ -41,5 +41,6 @@ static class FewLessons
         var classes = school["classes"]!.AsArray();
         foreach (var group in classes.Where(group => (int)group!["grade"]! == GradeOfFamilies).ToList()) classes.Remove(group);
         Add(school.ToJsonString(), "school", "school.json");
+        Add(File.ReadAllText(Path.Combine(RealContent, "school", "mails.json")), "school", "mails.json");
     }
 }

@@ -12,6 +12,9 @@ public sealed class PasswordRecovery : Component
 
     /// <summary>For the password of the account, or for that which parents keep from their children.</summary>
     public static Picture Make(bool isInternalPass = false)
+        => !ServerMail.IsThere ? Message("ForgotPassword", isInternalPass ? "AskForParentsPassword" : "AskForPassword", Thing("key", 150)) : MakeForm(isInternalPass);
+
+    static Picture MakeForm(bool isInternalPass)
     {
         var recovery = new PasswordRecovery { isInternalPass = isInternalPass };
         return PopupPanel("ForgotPassword", Thing("envelope", 160), Words("RecoveryText"),

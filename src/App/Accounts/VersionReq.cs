@@ -30,7 +30,7 @@ public sealed class VersionReq : Component
         message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
-    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version.</summary>
+    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails.</summary>
     bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
 
     void Read()
@@ -38,6 +38,7 @@ public sealed class VersionReq : Component
         var row = results[0];
         SceneTransitionsMgr.hideHelp = row.ElementAtOrDefault(4) is null or "1";
         if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
+        ServerMail.IsThere = row.ElementAtOrDefault(8) != "0";
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
         versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row[0]);

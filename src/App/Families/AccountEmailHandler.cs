@@ -10,7 +10,7 @@ public static class AccountEmailHandler
 
     public static void Ask(ErrorProvider panel)
     {
-        if (asked == Session.Id) return;
+        if (asked == Session.Id || !ServerMail.IsThere) return;
         asked = Session.Id;
         if (Me["email"] is { Length: > 0 }) TellIfUnconfirmed(panel);
         else Popup.Show(Question("AddEmail", "AddEmailText", "AddEmailNow", () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.Open(panel)), "Later",

@@ -13,6 +13,8 @@ public sealed record Hosting
     public FirstAdministrator? Administrator { get; init; }
     /// <summary>Who looks after the stock of questions: user names or ids, with commas between them.</summary>
     public string QuestionStaff { get; init; } = "";
+    /// <summary>Without a mail server nothing is mailed, and programs say whom to ask instead.</summary>
+    public MailSettings? Mail { get; init; }
     /// <summary>A damaged school makes room for a new one, so that a program goes on. For a whole school a copy has to be put back.</summary>
     public bool BeginsAnew { get; init; } = true;
 }

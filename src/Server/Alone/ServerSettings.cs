@@ -1,5 +1,6 @@
 using System.Net;
 using Microsoft.Extensions.Configuration;
+using MimeKit;
 
 namespace Vantoq.Server;
 
@@ -12,7 +13,8 @@ sealed class ServerSettings
     public const string FileName = "settings.json", CertificateName = "certificate.pem";
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
-    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "StaffUsers", .. KeyNames];
+    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "StaffUsers",
+        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "PublicAddress", .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     readonly IConfiguration values;
@@ -49,8 +51,9 @@ sealed class ServerSettings
     /// <summary>This computer only, until somebody wants more.</summary>
     public IPAddress Address => values["Address"] is not { } text ? IPAddress.Loopback
         : IPAddress.TryParse(text, out var address) ? address : throw new FormatException($"Address is \"{text}\", but must be this computer's address, or 0.0.0.0 for all that it has.");
-    public int Port => values["Port"] is not { } text ? 8443
-        : ushort.TryParse(text, out var port) && port > 0 ? port : throw new FormatException($"Port is \"{text}\", but must be a number from 1 to 65535.");
+    public int Port => PortOf("Port", 8443);
+    int PortOf(string name, int usual) => values[name] is not { } text ? usual
+        : ushort.TryParse(text, out var port) && port > 0 ? port : throw new FormatException($"{name} is \"{text}\", but must be a number from 1 to 65535.");
 
     /// <summary>The file with the certificate that encrypts connections; whatever leaves this computer needs one.</summary>
     public string? Certificate => values["Certificate"] ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
@@ -61,6 +64,19 @@ sealed class ServerSettings
 
     /// <summary>Those who look after the stock of questions.</summary>
     public string StaffUsers => values["StaffUsers"] ?? "";
+
+    /// <summary>Nothing, until a mail server is named.</summary>
+    /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>
+    public MailSettings? Mail(string reached) => values["MailHost"] is not { Length: > 0 } host ? null : new()
+    {
+        Host = host, Port = PortOf("MailPort", 587), User = values["MailUser"] ?? "", Password = values["MailPassword"] ?? "",
+        Sender = values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _) ? sender
+            : throw new FormatException("MailSender must say from which address mails come, such as school@example.org."),
+        ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,
+    };
+    string? PublicAddress => values["PublicAddress"]?.TrimEnd('/') is not { } text ? null
+        : Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? text
+        : throw new FormatException($"PublicAddress is \"{text}\", but must be an address such as https://school.example.org:8443.");
 
     /// <summary>The user name of who begins a school of one's own.</summary>
     public string? Administrator => values["Administrator"]?.Trim();

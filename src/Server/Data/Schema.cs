@@ -323,5 +323,10 @@ static class Schema
                 active = NEW.active WHERE pupil_id = NEW.id AND until = '9999-12-31 00:00:00';
         END;
         """,
+        // an address without an account has rows, too
+        $"""
+        CREATE TABLE mail_links (
+            token_hash TEXT PRIMARY KEY, kind INTEGER NOT NULL, email TEXT NOT NULL COLLATE NOCASE, account_id INTEGER REFERENCES accounts, until TEXT NOT NULL) WITHOUT ROWID;
+        """,
     ];
 }

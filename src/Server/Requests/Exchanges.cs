@@ -8,41 +8,48 @@ sealed class Exchanges(SchoolState school, Action<string> log)
 {
     /// <summary>Programs have given up by then.</summary>
     static readonly TimeSpan longest = TimeSpan.FromSeconds(30);
+    /// <summary>Those who share an address, and aren't signed in, share this many places.</summary>
+    const int OfStrangers = 16;
     readonly Lanes lanes = new();
 
     /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
     public async Task Answer(HttpContext http)
     {
         var name = (string)http.Request.RouteValues["script"]!;
+        var failure = await Try(http, name, patience => AnswerInTurn(http, Script.Find(name), patience)).ConfigureAwait(false);
+        if (failure != null) await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
+    }
+
+    /// <summary>Answers why it has failed, if anybody still waits to hear it.</summary>
+    public async Task<string?> Try(HttpContext http, string name, Func<CancellationToken, Task> work)
+    {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
         patience.CancelAfter(longest);
-        string failure;
         try
         {
-            await AnswerInTurn(http, Script.Find(name), patience.Token).ConfigureAwait(false);
-            return;
+            await work(patience.Token).ConfigureAwait(false);
+            return null;
         }
         catch (Refusal refusal)
         {
-            failure = refusal.Message;
             var isRare = school.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now());
             if (!isRare) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
+            return refusal.Message;
         }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException or BadHttpRequestException)
         {
-            failure = "not understood";
+            return "not understood";
         }
         catch (Exception e) when (e is OperationCanceledException or IOException)
         {
             http.Abort(); // nobody waits any more
-            return;
+            return null;
         }
         catch (Exception e)
         {
             log($"{name}: {e}");
-            failure = "the server failed";
+            return "the server failed";
         }
-        await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
     }
 
     async Task AnswerInTurn(HttpContext http, Script script, CancellationToken patience)
@@ -52,13 +59,16 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         // a stranger's body comes before its turn: a slow one would keep out all who share the address
         var body = account == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
 
-        var (name, width) = account ?? (sender.From, 16);
+        var (name, width) = account ?? (sender.From, OfStrangers);
         using var turn = await lanes.Enter(name, width, patience).ConfigureAwait(false);
         if (body == null && !school.Sent.LetsThrough(name, school.Now(), Body.Length(http))) throw new Refusal("too much text, try again in a minute");
         using var room = Body.Length(http) <= Body.Small ? null : await lanes.Enter("large bodies", 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
         await Send(http, await Work(http, script, body, sender, account?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
+
+    /// <summary>A place for a request of somebody who isn't signed in.</summary>
+    public Task<IDisposable> TurnOfStranger(HttpContext http, CancellationToken patience) => lanes.Enter($"{http.Connection.RemoteIpAddress}", OfStrangers, patience);
 
     /// <summary>
     /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between.
@@ -85,6 +95,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
             return (script.Answer(request).ToString(), request);
         }).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
+        foreach (var letter in asked.Letters) school.Mailing!.Post(letter);
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
             await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
         return reply;

@@ -34,6 +34,8 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public Caller Me => Caller ?? throw new Refusal("session");
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }
+    /// <summary>Mails that go out once everything is stored.</summary>
+    public List<Letter> Letters { get; } = [];
 
     /// <summary>A field as people wrote it; a missing one is empty.</summary>
     public string Text(string field)

@@ -39,10 +39,12 @@ static class Passwords
     {
         if (cipher != null) Storable(cipher);
         if (r.Db.Run($"UPDATE accounts SET password_cipher = {cipher} WHERE id = {account} AND password_cipher IS NOT {cipher}") == 1) Sessions.EndOthers(r, account);
+        MailLinks.End(r.Db, account, LinkKind.Password);
     }
 
     /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
-    public static string Storable(string cipher)
+    public static string Storable(string cipher) => IsStorable(cipher) ? cipher : throw new Refusal("this password can't be stored, choose another one");
+    public static bool IsStorable(string cipher)
         => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _)
-            && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase) ? cipher : throw new Refusal("this password can't be stored, choose another one");
+            && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase);
 }

@@ -1,13 +1,15 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, string files, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log) : IDisposable
+sealed class SchoolState(Connections connections, string files, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
     /// <summary>One clock for everything, in the time zone of the school.</summary>
     public DateTime Now() => now();
     public QuestionStaff QuestionStaff => questionStaff;
+    /// <summary>Nothing, where no mail server is known.</summary>
+    public Mailing? Mailing => mailing;
     public bool HasFile(string name) => File.Exists(Path.Combine(files, name));
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
@@ -34,6 +36,7 @@ sealed class SchoolState(Connections connections, string files, Func<DateTime> n
     public Throttle Busy { get; } = new(3000);
     public Throttle Notes { get; } = new(60);
     public Throttle Registrations { get; } = new(20);
+    public Throttle Links { get; } = new(20);
 
     public void Dispose() => connections.Dispose();
 }

@@ -23,6 +23,8 @@ sealed class SchoolContent(string folder, string texts)
     public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
     public Dictionary<int, List<AnswerEntry>> Answers => Read<Dictionary<int, List<AnswerEntry>>>(Path.Combine(folder, "answers.json"));
 
+    public Dictionary<string, TextEntry> MailTexts => Read<Dictionary<string, TextEntry>>(Path.Combine(folder, "mails.json"));
+
     static T Read<T>(string file)
     {
         using var stream = File.OpenRead(file);

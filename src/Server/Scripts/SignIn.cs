@@ -11,8 +11,8 @@ static class SignIn
         new(SignInForms.SignOut, Who.Open, SignOut),
         new(SignInForms.Register, Who.Open, Register),
         new(SignInForms.RegistrationForm, Who.Open, _ => Records.EmptyForm),
-        new(SignInForms.ResetPassword, Who.Open, SendReset),
-        new(SignInForms.ResetInternalPassword, Who.Any, SendReset),
+        new(SignInForms.ResetPassword, Who.Open, MailPasswordLink),
+        new(SignInForms.ResetInternalPassword, Who.Any, _ => "PHP error: could not send"),
         new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
         new(SignInForms.SchoolFeatures, r => Who.Any(r) && r.Number("schoolid") == r.Me.School, SchoolFeatures),
         // one field: no outside service is linked
@@ -25,7 +25,7 @@ static class SignIn
     {
         var maintenance = r.Setting("maintenance");
         return new Reply().Row(r.Setting("newest_version"), maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"));
+            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1);
     }
 
     static Reply CheckLogin(Request r)
@@ -73,9 +73,17 @@ static class SignIn
         return "success";
     }
 
-    /// <summary>This server sends no mail, and says so.</summary>
-    static Reply SendReset(Request r)
-        => Accounts.EmailTaken(r, r.Text("email").Trim()) ? "PHP error: could not send" : "MySQL error: could not find the specified email";
+    /// <summary>The answer is the same for every address, and the mail goes out later: nobody learns whether there is an account.</summary>
+    static Reply MailPasswordLink(Request r)
+    {
+        if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
+        if (!r.School.Links.LetsThrough(r.From, r.Now)) throw new Refusal("too many mails, try again in a minute");
+        var email = r.Text("email", longest: 200).Trim();
+        var account = r.Db.First($"SELECT id, username, email FROM accounts WHERE email = {email} AND active");
+        if (MailLinks.Make(r, LinkKind.Password, email, account?.Number(0)) is { } token)
+            r.Letters.Add(mailing.Link(LinkKind.Password, account![2], account[1], token, r.English));
+        return "success";
+    }
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
         SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),

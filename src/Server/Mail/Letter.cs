@@ -1,0 +1,29 @@
+using System.Net;
+using MimeKit;
+
+namespace Vantoq.Server;
+
+/// <summary>A mail in one language: some lines, and a link below the first of them.</summary>
+sealed class Letter(string to, string subject, string[] lines, string link = "", bool isEnglish = false)
+{
+    /// <summary>Nothing, if no mail can reach such an address.</summary>
+    public MimeMessage? From(string sender)
+    {
+        if (!MailboxAddress.TryParse(to, out var reader)) return null;
+        return new([MailboxAddress.Parse(sender)], [reader], subject, new BodyBuilder { TextBody = Text, HtmlBody = Html }.ToMessageBody());
+    }
+
+    string Text => string.Join("\n\n", link == "" ? lines : [lines[0], link, .. lines[1..]]);
+    string Html
+    {
+        get
+        {
+            List<string> parts = [.. lines.Select(line => WebUtility.HtmlEncode(line).Replace("\n", "<br>"))];
+            if (link != "") parts.Insert(1, $"<a dir=\"ltr\" href=\"{WebUtility.HtmlEncode(link)}\">{WebUtility.HtmlEncode(link)}</a>");
+            return $"<!DOCTYPE html><html {MailWords.Language(isEnglish)}><body>{string.Concat(parts.Select(part => $"<p>{part}</p>"))}</body></html>";
+        }
+    }
+
+    /// <summary>What a mail server says about a mail can name its reader, which is nobody else's business.</summary>
+    public string WithoutReader(string text) => text.Replace(to, "…", StringComparison.OrdinalIgnoreCase);
+}

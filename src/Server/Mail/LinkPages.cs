@@ -1,0 +1,67 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Vantoq.Server;
+
+/// <summary>Opens mailed links in a browser. Whoever comes has no session: the link alone says who it is.</summary>
+sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
+{
+    public const string Route = SchoolServer.BasePath + "/links/{language}/{token}";
+    public static string Address(string server, bool english, string token) => $"{server}/links/{(english ? "en" : "ar")}/{token}";
+
+    static readonly Script opened = new(new("links"), Who.Open, _ => ""), sent = new(new("links", "password° repeated°", writes: true), Who.Open, _ => "");
+
+    public async Task Answer(HttpContext http)
+    {
+        var english = http.Request.RouteValues["language"] is "en";
+        var token = (string)http.Request.RouteValues["token"]!;
+        var failure = await exchanges.Try(http, "links", async patience =>
+        {
+            var body = await Body.Read(http, Body.Small, patience).ConfigureAwait(false);
+            using var turn = await exchanges.TurnOfStranger(http, patience).ConfigureAwait(false);
+            var form = await Body.Form(body).ConfigureAwait(false);
+            var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
+            var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
+            var page = await school.Do(script.Form.Writes, db => Open(new(school, db, script, form, sender), token)).ConfigureAwait(false);
+            await Send(http, page, patience).ConfigureAwait(false);
+        }).ConfigureAwait(false);
+        if (failure != null) await Send(http, new Page(words, english).Title("LinkOverTitle").Line("LinkOver"), http.RequestAborted).ConfigureAwait(false);
+    }
+
+    /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>
+    Page Open(Request r, string token)
+    {
+        var link = MailLinks.Find(r, token) ?? throw new Refusal("no such link");
+        var page = new Page(words, r.English);
+        return PasswordPage(r, link, page);
+    }
+
+    static Page PasswordPage(Request r, MailLink link, Page page)
+    {
+        page.Title("PasswordTitle");
+        var problem = r.Writes ? TakePassword(r, link) : "";
+        return r.Writes && problem == "" ? page.Line("PasswordChanged")
+            : page.Line("ForAccount", link.Username).Form("Save", problem, ("password", "NewPassword"), ("repeated", "RepeatPassword"));
+    }
+    /// <summary>Answers what is wrong with it.</summary>
+    static string TakePassword(Request r, MailLink link)
+    {
+        var password = r.Text("password");
+        if (password == "") return "Empty";
+        if (password != r.Text("repeated")) return "Different";
+        var cipher = AesEncryption.Encrypt(password);
+        if (!Passwords.IsStorable(cipher)) return "CantBeStored";
+        Passwords.Change(r, link.Account, cipher);
+        return "";
+    }
+
+    static Task Send(HttpContext http, Page page, CancellationToken patience)
+    {
+        var headers = http.Response.Headers;
+        http.Response.ContentType = "text/html; charset=utf-8";
+        headers.CacheControl = "no-store";
+        headers.ContentSecurityPolicy = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'; base-uri 'none'";
+        headers["Referrer-Policy"] = "no-referrer"; // the address is a secret
+        headers.XContentTypeOptions = "nosniff";
+        return http.Response.WriteAsync($"{page}", patience);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoq.Server;
+
+/// <summary>What a link is good for.</summary>
+enum LinkKind { Password = 1, ParentsPassword = 2, Address = 3 }
+
+/// <summary>Whom a link belongs to, and the address to which it was sent.</summary>
+sealed record MailLink(LinkKind Kind, long Account, string Email, string Username);
+
+/// <summary>Links that were mailed. Each works once and for an hour; only hashes of their tokens are stored.</summary>
+static class MailLinks
+{
+    /// <summary>Nobody can fill somebody else's mailbox.</summary>
+    const int MostInAnHour = 5;
+
+    /// <summary>
+    /// Answers the token for a new link, or nothing if there is nobody to send it to. An address without an account leaves the same row behind,
+    /// so that neither the answer nor its time tells whether there is one.
+    /// </summary>
+    public static string? Make(Request r, LinkKind kind, string email, long? account)
+    {
+        r.Db.Run($"DELETE FROM mail_links WHERE until <= {r.Now}");
+        if (r.Db.Number($"SELECT count(*) FROM mail_links WHERE email = {email} AND kind = {kind}") >= MostInAnHour) return null;
+        var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+        r.Db.Run($"INSERT INTO mail_links (token_hash, kind, email, account_id, until) VALUES ({Hash(token)}, {kind}, {email}, {account}, {r.Now.AddHours(1)})");
+        return account == null ? null : token;
+    }
+
+    public static MailLink? Find(Request r, string token) => r.Db.First($"""
+        SELECT l.kind, a.id, l.email, a.username FROM mail_links l JOIN accounts a ON a.id = l.account_id
+        WHERE l.token_hash = {Hash(token)} AND l.until > {r.Now} AND a.active
+        """) is { } row ? new((LinkKind)row.Number(0), row.Number(1), row[2], row[3]) : null;
+
+    /// <summary>Once it has done its work, or what it would change was changed another way, no link for the same works any more.</summary>
+    public static void End(Database db, long account, LinkKind kind) => db.Run($"DELETE FROM mail_links WHERE account_id = {account} AND kind = {kind}");
+
+    static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+}

@@ -1,0 +1,12 @@
+namespace Vantoq.Server;
+
+/// <summary>What mails and the pages behind their links say, in both languages.</summary>
+sealed class MailWords(Dictionary<string, TextEntry> texts)
+{
+    public string Say(string key, bool english, string value = "") => (english ? texts[key].En : texts[key].Ar).Replace("@x0@", value);
+    /// <summary>With a name or an address in it, which is read in its own direction.</summary>
+    public string SayOf(string key, bool english, string name) => Say(key, english, $"\u2068{name}\u2069");
+
+    /// <summary>The attributes with which a page says how it is read.</summary>
+    public static string Language(bool english) => english ? "lang=\"en\" dir=\"ltr\"" : "lang=\"ar\" dir=\"rtl\"";
+}

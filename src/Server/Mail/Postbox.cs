@@ -1,0 +1,80 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Channels;
+using MailKit;
+using MailKit.Net.Smtp;
+using MailKit.Security;
+
+namespace Vantoq.Server;
+
+/// <summary>Hands letters to the mail server, one after the other, while those who caused them go on.</summary>
+sealed class Postbox : IAsyncDisposable
+{
+    /// <summary>After the last one a letter is given up: its link would soon be too old.</summary>
+    static readonly TimeSpan[] pauses = [TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(10), TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(5), TimeSpan.Zero];
+
+    readonly MailSettings settings;
+    readonly Action<string> log;
+    readonly Channel<Letter> waiting = Channel.CreateBounded<Letter>(1000);
+    readonly CancellationTokenSource end = new();
+    readonly Task work;
+
+    public Postbox(MailSettings settings, Action<string> log)
+    {
+        (this.settings, this.log) = (settings, log);
+        work = Task.Run(Work);
+    }
+
+    public void Post(Letter letter)
+    {
+        if (!waiting.Writer.TryWrite(letter)) log("A mail was dropped, since too many are waiting for the mail server.");
+    }
+
+    async Task Work() { await foreach (var letter in waiting.Reader.ReadAllAsync(end.Token).ConfigureAwait(false)) await Send(letter).ConfigureAwait(false); }
+
+    async Task Send(Letter letter)
+    {
+        foreach (var pause in pauses)
+            try
+            {
+                await Hand(letter).ConfigureAwait(false);
+                return;
+            }
+            catch (SmtpCommandException e) when ((int)e.StatusCode >= 500)
+            {
+                log($"The mail server refuses a mail: {letter.WithoutReader(e.Message)}");
+                return;
+            }
+            catch (Exception e) when (e is IOException or SocketException or TimeoutException or ProtocolException or CommandException or AuthenticationException
+                or SslHandshakeException or NotSupportedException)
+            {
+                log($"The mail server at {settings.Host} took no mail. {(pause > TimeSpan.Zero ? "It is tried again" : "The mail is given up")}. {letter.WithoutReader(e.Message)}");
+                await Task.Delay(pause, end.Token).ConfigureAwait(false);
+            }
+    }
+
+    async Task Hand(Letter letter)
+    {
+        if (letter.From(settings.Sender) is not { } mail) return;
+        // lists of withdrawn certificates can't be asked for from every school
+        using var server = new SmtpClient { Timeout = 30_000, CheckCertificateRevocation = false };
+        await server.ConnectAsync(settings.Host, settings.Port, Encryption, end.Token).ConfigureAwait(false);
+        if (settings.User != "") await server.AuthenticateAsync(settings.User, settings.Password, end.Token).ConfigureAwait(false);
+        await server.SendAsync(mail, end.Token).ConfigureAwait(false);
+        await server.DisconnectAsync(quit: true, end.Token).ConfigureAwait(false);
+    }
+    /// <summary>A password leaves this computer enciphered or not at all. What stays on it needs no certificate.</summary>
+    SecureSocketOptions Encryption => settings.Port == 465 ? SecureSocketOptions.SslOnConnect : IsHere ? SecureSocketOptions.None
+        : settings.User != "" ? SecureSocketOptions.StartTls : SecureSocketOptions.StartTlsWhenAvailable;
+    bool IsHere => settings.Host == "localhost" || IPAddress.TryParse(settings.Host, out var address) && IPAddress.IsLoopback(address);
+
+    /// <summary>What was just written still goes out, if the mail server answers soon.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        waiting.Writer.TryComplete();
+        end.CancelAfter(TimeSpan.FromSeconds(3));
+        try { await work.ConfigureAwait(false); }
+        catch (OperationCanceledException) { log("Mails that the mail server hasn't taken yet are lost."); }
+        end.Dispose();
+    }
+}

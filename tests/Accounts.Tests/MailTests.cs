@@ -1,0 +1,67 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Server;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>What families get by mail, from the program's screens to the pages behind the links.</summary>
+public sealed class MailTests() : SchoolScreens("mail")
+{
+    readonly TinyMailServer post = new();
+    protected override MailSettings Mail => post.Settings;
+
+    public override async ValueTask DisposeAsync()
+    {
+        await base.DisposeAsync();
+        post.Dispose();
+    }
+
+    string Link(int mail) => TinyMailServer.Link(post.Mail(mail).GetAwaiter().GetResult());
+    static void Choose(string link, string password)
+    {
+        using var browser = new HttpClient();
+        using var form = new FormUrlEncodedContent([new("password", password), new("repeated", password)]);
+        browser.PostAsync(link, form).GetAwaiter().GetResult().Dispose();
+    }
+    void SignIn(string password)
+    {
+        Write("username", "ali");
+        Write("password", password);
+        Click("LogIn");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_family_that_forgot_its_password_gets_a_new_one(bool arabic)
+    {
+        school.Change("UPDATE accounts SET email = 'ali@home.example' WHERE username = 'ali'");
+        OpenLogin(arabic);
+        Click("ForgotPassword");
+        Write("email", "ali@home.example");
+        Look("recovery");
+        Click("Send");
+        window.Until(() => stage.Find<PasswordRecovery>() == null);
+        Settle();
+        Look("link-sent");
+        Click("Ok");
+        Choose(Link(1), "lion 7");
+        SignIn("1234");
+        Assert.Equal(Screens.SignIn, stage.SceneName);
+        SignIn("lion 7");
+        Assert.Equal(Screens.FamilyHome, stage.SceneName);
+    }
+}
+
+/// <summary>The same screens of a school without a mail server.</summary>
+public sealed class NoMailTests() : SchoolScreens("no-mail")
+{
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_is_promised_a_mail(bool arabic)
+    {
+        OpenLogin(arabic);
+        Click("ForgotPassword", "whom-to-ask");
+        Assert.Null(stage.Find<PasswordRecovery>());
+    }
+}

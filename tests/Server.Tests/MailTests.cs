@@ -1,0 +1,111 @@
+using System.Net;
+using Vantoq.Tests;
+
+namespace Vantoq.Server.Tests;
+
+public sealed class MailTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    readonly TinyMailServer post = new();
+    readonly HttpClient browser = new();
+
+    public async ValueTask InitializeAsync()
+    {
+        school.Mail = post.Settings;
+        await school.InitializeAsync();
+        school.Query("UPDATE accounts SET email = 'Ali@home.example' WHERE username = 'ali'");
+    }
+    public async ValueTask DisposeAsync()
+    {
+        browser.Dispose();
+        await school.DisposeAsync();
+        post.Dispose();
+    }
+
+    async Task AskForPassword(string email, string language = "ar")
+        => Assert.Equal("success", await new Visitor(school.Server.Address) { Language = language }.Ask("requestpasswordreset", ("email", email)));
+    Task<string> Open(string link) => browser.GetStringAsync(link, TestContext.Current.CancellationToken);
+    async Task<string> Send(string link, params (string Name, string Value)[] fields)
+    {
+        using var form = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value)));
+        using var reply = await browser.PostAsync(link, form);
+        return WebUtility.HtmlDecode(await reply.Content.ReadAsStringAsync());
+    }
+    Task<string> Choose(string link, string password, string? repeated = null) => Send(link, ("password", password), ("repeated", repeated ?? password));
+
+    [Fact]
+    public async Task Whoever_forgot_the_password_gets_a_link_for_a_new_one()
+    {
+        var (elsewhere, id) = await school.As("ali");
+        await AskForPassword("ali@home.example");
+        var mail = await post.Mail(1);
+        Assert.Equal("Ali@home.example", mail.To.ToString());
+        Assert.Contains("ali", mail.TextBody);
+        Assert.Equal("oak secret!", post.SignedIn);
+        var link = TinyMailServer.Link(mail);
+
+        // programs that look through mails open it as well
+        for (int i = 0; i < 2; i++) Assert.Contains("dir=\"rtl\"", await Open(link));
+        Assert.Contains("كلمتا المرور غير متطابقتين", await Choose(link, "my dog 7", "my dog"));
+        Assert.Contains("تغيّرت كلمة المرور", await Choose(link, " عمّار & 7 "));
+        Assert.Equal(id, await school.Visitor().SignIn("ali", " عمّار & 7 "));
+        Assert.Equal("error: session", await elsewhere.Ask("getaccountinfo", ("id", id)));
+
+        Assert.Contains("انتهت صلاحية الرابط", await Choose(link, "once more"));
+        Assert.Equal(id, await school.Visitor().SignIn("ali", " عمّار & 7 "));
+        Assert.Empty(school.Log);
+    }
+
+    [Fact]
+    public async Task A_link_ends_after_an_hour_or_with_a_new_password()
+    {
+        await AskForPassword("ali@home.example", "en");
+        var first = TinyMailServer.Link(await post.Mail(1));
+        Assert.DoesNotContain(first.Split('/')[^1], school.Everything());
+        school.Now += TimeSpan.FromMinutes(59);
+        Assert.Contains("Save", await Open(first));
+        await AskForPassword("ali@home.example", "en");
+        var second = TinyMailServer.Link(await post.Mail(2));
+        school.Now += TimeSpan.FromMinutes(1);
+        Assert.Contains("This link has ended", await Choose(first, "late"));
+
+        var (ali, id) = await school.As("ali");
+        string Cipher(string password) => AesEncryption.Encrypt(password);
+        Assert.Equal("success", await ali.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", Cipher("1234")), ("newPassword°", Cipher("5678"))));
+        Assert.Contains("This link has ended", await Choose(second, "stolen"));
+    }
+
+    [Fact]
+    public async Task Nobody_learns_who_has_an_account_or_fills_a_mailbox()
+    {
+        await AskForPassword("nobody@home.example");
+        for (int i = 0; i < 7; i++) await AskForPassword("ali@home.example");
+        await post.Mail(5);
+        await Task.Delay(200, TestContext.Current.CancellationToken);
+        Assert.Equal(5, post.Mails.Count);
+        for (int i = 0; i < 12; i++) await AskForPassword("nobody@home.example");
+        Assert.StartsWith("error: too many", await school.Visitor().Ask("requestpasswordreset", ("email", "ali@home.example")));
+    }
+
+    [Fact]
+    public async Task A_mail_waits_for_its_server_and_the_log_keeps_its_reader_secret()
+    {
+        post.Refusal = "451 later";
+        await AskForPassword("ali@home.example");
+        for (int tries = 0; tries < 100 && school.Log.Count == 0; tries++) await Task.Delay(50, TestContext.Current.CancellationToken);
+        post.Refusal = "";
+        var link = TinyMailServer.Link(await post.Mail(1));
+        Assert.Contains("took no mail", Assert.Single(school.Log));
+        Assert.DoesNotContain("home.example", school.Log[0]);
+        Assert.DoesNotContain(link.Split('/')[^1], school.Log[0]);
+    }
+
+    [Fact]
+    public async Task A_page_shows_names_as_they_are_written()
+    {
+        school.Query("UPDATE accounts SET username = '<b>ali</b>' WHERE username = 'ali'");
+        await AskForPassword("ali@home.example");
+        var mail = await post.Mail(1);
+        Assert.DoesNotContain("<b>", mail.HtmlBody + await Open(TinyMailServer.Link(mail)));
+    }
+}
