@@ -65,7 +65,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["fraction"] = e => FractionFigures.Of(e),
         ["line"] = e => new LineFigure(e),
         ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true),
-        ["blocks"] = e => new BlocksFigure(e.Whole("thousands", 0, 9), e.Whole("hundreds", 0, 9), e.Whole("tens", 0, 19), e.Whole("ones", 0, 19)),
+        ["blocks"] = e => new BlocksFigure(e.Whole("thousands", 0, 9), e.Whole("hundreds", 0, 9), e.Whole("tens", 0, 19), e.Whole("ones", 0, 19))
+            { Crossed = e.Whole("crossed", 0, 19) },
         ["clock"] = e => new ClockFigure(e.Number("hour"), e.Number("minute", 0)),
         ["calendar"] = e => new CalendarFigure(e.Whole("month", most: 12) - 1, []),
         ["thermometer"] = e => new ThermometerFigure(e.Number("from"), e.Number("to"), e.Number("value")),

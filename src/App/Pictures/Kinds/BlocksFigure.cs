@@ -4,6 +4,9 @@ namespace Vantoq.App;
 sealed class BlocksFigure(int thousands, int hundreds, int tens, int ones) : Figure
 {
     const double Unit = 20, Gap = 22, Depth = 46;
+    /// <summary>So many of the last tens are crossed out.</summary>
+    public int Crossed { get; init; }
+
     readonly List<(int Count, double Width, Action<ICanvas, Vec> Draw)> blocks =
     [
         (thousands, 10 * Unit + Depth, Cube), (hundreds, 10 * Unit, (canvas, at) => Cells(canvas, at, 10, 10, "#BFE3CD")),
@@ -26,11 +29,20 @@ sealed class BlocksFigure(int thousands, int hundreds, int tens, int ones) : Fig
             if (count == 0) continue;
             var across = Across(kind, count);
             for (int i = 0; i < count; i++)
-                draw(canvas, kind == 3 ? (x + i / 5 * (width + Gap), 5 + i % 5 * RowHeight(3)) : (x + i % across * (width + Gap), 5 + i / across * RowHeight(kind)));
+            {
+                Vec at = kind == 3 ? (x + i / 5 * (width + Gap), 5 + i % 5 * RowHeight(3)) : (x + i % across * (width + Gap), 5 + i / across * RowHeight(kind));
+                draw(canvas, at);
+                if (kind == 2 && i >= count - Crossed) CrossOut(canvas, at);
+            }
             x += across * (width + Gap) + Gap;
         }
     }
 
+    static void CrossOut(ICanvas canvas, Vec ten)
+    {
+        canvas.Line(ten + (-Gap / 3, 3 * Unit), ten + (Unit + Gap / 3, 7 * Unit), Colours.Red, 6);
+        canvas.Line(ten + (Unit + Gap / 3, 3 * Unit), ten + (-Gap / 3, 7 * Unit), Colours.Red, 6);
+    }
     static void Cells(ICanvas canvas, Vec at, int across, int down, string colour)
     {
         canvas.Rectangle(at, (across * Unit, down * Unit), colour, Colours.Text, 3);

@@ -38,7 +38,7 @@ public sealed class Eng816(int qNum) : PolygonName(4)
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(qNum).Letter();
     protected override void Show()
     {
-        var (sides, other, isRegular) = (all[(int)x[0]], x[0] == 0 ? 5 : all[(int)x[0] - 1], qNum == 1);
+        var (sides, other, isRegular) = (all[(int)x[0]], all[x[0] < 2 ? (int)x[0] + 1 : (int)x[0] - 1], qNum == 1);
         Ask("q39");
         Picture(Shapes.Regular(sides, isRegular ? 1 : .55));
         Answer(Named(sides, isRegular), Named(sides, !isRegular), Named(other, true), Named(other, false));

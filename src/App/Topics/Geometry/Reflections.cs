@@ -91,8 +91,8 @@ public sealed class EngShift2 : Reflection
 public sealed class Eng8722 : GridQuestion
 {
     protected override void Draw()
-        => x = Until<List<double>>(() => [Between(0, 2), Between(2, 4), Between(3, 4),
-            Between(5, 7), Between(5, 6), Between(0, 1), Between(3, 4), Between(2, 4)], IsPlain);
+        => x = Until<List<double>>(() => [Between(1, 2), Between(2, 4), Between(3, 4),
+            Between(5, 7), Between(5, 6), 1, Between(3, 4), Between(2, 4)], IsPlain);
     protected override void Store(StoredValues stored) => stored.Numbers(x, 8).Letter();
     protected override void Show()
     {
@@ -109,7 +109,7 @@ public sealed class Eng8722 : GridQuestion
 /// <summary>A triangle and its image: which corners and sides belong together, and where do the corners lie?</summary>
 public sealed class Eng877() : GridQuestion(3)
 {
-    protected override void Draw() => x = Until<List<double>>(() => [Between(0, 1), Between(0, 1), Between(0, 1), Between(3, 5), 4, Between(7, 10)], IsPlain);
+    protected override void Draw() => x = Until<List<double>>(() => [Between(1, 2), Between(1, 2), Between(1, 2), Between(3, 5), 4, Between(7, 9)], IsPlain);
     protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Letter();
     protected override void Show()
     {

@@ -16,14 +16,17 @@ public sealed class Shifting1 : GridQuestion
     protected override void Show()
     {
         var (across, down) = (x[to] % Cells - x[from] % Cells, Math.Floor(x[to] / Cells) - Math.Floor(x[from] / Cells));
-        var (far, deep) = (Math.Abs(across), Math.Abs(down));
         Ask("q832", Letters[from], Letters[to]);
         Picture(new LetteredCellsFigure(Cells, [.. x.Select((cell, i) => ((int)cell, Letters[i]))]));
-        List<string> right = [];
-        if (far > 0) right.Add(Move(across < 0 ? "left" : "right", far));
-        if (deep > 0) right.Add(Move(down < 0 ? "up" : "down", deep));
-        Answer(string.Join('\n', right), $"{Move("right", far + 1)}\n{Move("down", deep + 1)}",
-            $"{Move("left", far + 2)}\n{Move("down", deep + 2)}", Move("down", deep + 1));
+        var further = across < 0 ? across - 1 : across + 1;
+        Answer(Way(across, down), Way(-across, -down), Way(further, down), Way(-further, -down));
+    }
+    static string Way(double across, double down)
+    {
+        List<string> moves = [];
+        if (across != 0) moves.Add(Move(across < 0 ? "left" : "right", Math.Abs(across)));
+        if (down != 0) moves.Add(Move(down < 0 ? "up" : "down", Math.Abs(down)));
+        return string.Join('\n', moves);
     }
 }
 

@@ -39,6 +39,7 @@ public sealed class Ratio(string qus, int nember_Prefab, List<string> label, Lis
             [.. order.Select(group => drawings[label[group]].Colour)], InARow));
         List<double> terms = [.. order.Take(case1 == 2 ? 3 : 2).Select(group => x[group]), .. case1 == 3 ? [x.Sum()] : (double[])[]];
         var divisor = terms.Aggregate((a, b) => Divisor(a, b));
+        Label([.. names.Select(name => (Phrase)Word(name))]);
         Boxes(nember_Prefab, [.. terms.Select(term => (Phrase)(term / divisor))]);
         questionState = "D";
     }

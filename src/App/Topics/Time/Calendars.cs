@@ -10,6 +10,9 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
 
     protected void ShowMonth(params int[] ringed) => Picture(new CalendarFigure(Month, ringed));
     protected void AnswerMonths(params int[] months) => Answer(MonthName(months[0]), [.. months.Skip(1).Select(month => (Phrase)MonthName(month))]);
+    /// <summary>The shown month, the next or the last one, among others from the whole year.</summary>
+    protected void AnswerMonth(int after = 0)
+        => AnswerMonths([Month + after, .. Same(() => Different(3, 1, 10)).Select(far => Month + after + (after < 0 ? -(int)far : (int)far))]);
     /// <summary>So many days, in words where they are chosen from.</summary>
     protected void AnswerDays(int days, params int[] others)
     {
@@ -27,7 +30,7 @@ public sealed class TimeAndDecades3403 : CalendarQuestion
     {
         Ask("q2777");
         ShowMonth();
-        AnswerMonths(Month, Month + 1, Month - 1, Month + 2);
+        AnswerMonth();
     }
 }
 
@@ -53,8 +56,7 @@ public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
     {
         Ask($"q2779_{Variant}");
         ShowMonth();
-        if (Variant == 1) AnswerMonths(Month + 1, Month + 2, Month - 1, Month + 3);
-        else AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1);
+        AnswerMonth(after: Variant == 1 ? 1 : -1);
     }
 }
 
@@ -133,7 +135,7 @@ public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
     {
         var month = Between(0, 11);
         var first = Between(1, CalendarFigure.DaysIn(month) - 11);
-        var last = Between(first + 1, CalendarFigure.DaysIn(month) - 1);
+        var last = Between(first + 1, CalendarFigure.DaysIn(month) - 2);
         x = [month, first, last, last - first];
     }
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
@@ -156,7 +158,7 @@ public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
     protected override void Show()
     {
         Ask($"q136_{Variant}", MonthName(Month));
-        if (Variant == 1) AnswerMonths(Month + 1, Month - 1, Month + 2, Month - 2); else AnswerMonths(Month - 1, Month + 1, Month + 2, Month - 2);
+        AnswerMonth(after: Variant == 1 ? 1 : -1);
     }
 }
 

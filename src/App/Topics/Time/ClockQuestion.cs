@@ -14,6 +14,7 @@ public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
     }
     protected void TypeTime(int widget, double hour, double minute) => Boxes(widget, TwoDigits(hour), TwoDigits(minute));
 
-    protected static string Digits(double hour, double minute) => $"{TwoDigits(hour)} : {TwoDigits(minute)}";
+    /// <summary>After 12 o'clock comes 1, after 59 minutes 0.</summary>
+    protected static string Digits(double hour, double minute) => $"{TwoDigits((hour + 11) % 12 + 1)} : {TwoDigits(minute % 60)}";
     static string TwoDigits(double number) => NumberText.Of(number, "00");
 }

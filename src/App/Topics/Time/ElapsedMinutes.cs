@@ -27,17 +27,16 @@ public sealed class TimeAndDecades3401 : ElapsedMinutes
     protected override void Show()
     {
         AskMinutes("q2493", Half);
-        Picture(new SceneFigure(["bus", "alarm-clock"]));
+        Picture(new SceneFigure(["bus"]));
     }
 }
 
-/// <summary>A clock shows the first time.</summary>
 public sealed class TimeAndDecades3402 : ElapsedMinutes
 {
     protected override void Draw() => x = [Between(1, 12), Between(1, 34), Between(40, 58)];
     protected override void Show()
     {
         AskMinutes("q2495", Half);
-        Picture(new ClockFigure(Hour, Minute));
+        Picture(new SceneFigure(["train"]));
     }
 }

@@ -54,7 +54,7 @@ public sealed class MeasureTime1() : ElapsedTime(variants: 5)
             case 2:
                 Ask("q69_2", ShortTime(Noon + first), ShortTime(Noon + second));
                 Picture(Clocks((x[0], x[1]), (x[2], x[3])));
-                AnswerBeside(time => Span(time), second - first, -8, -15, -30, 8, 15);
+                AnswerBeside(time => Span(time, "0"), second - first, -8, -15, -30, 8, 15);
                 break;
             case 3:
                 Ask("q69_3", ShortTime(first), Lasting(x[2], x[3]));
@@ -88,7 +88,7 @@ public sealed class MeasureTime2() : ElapsedTime(variants: 3)
         if (Variant == 1)
         {
             Ask("q70_1", ShortTime(At(x[0], x[1])), ShortTime(Noon + At(x[2], x[3])));
-            AnswerBeside(time => Span(time), Noon + At(x[2], x[3]) - At(x[0], x[1]), -68, -15, -90, 68, 15);
+            AnswerBeside(time => Span(time, "0"), Noon + At(x[2], x[3]) - At(x[0], x[1]), -68, -15, -90, 68, 15);
             return;
         }
         Ask($"q70_{Variant}", x[0]);
@@ -127,7 +127,7 @@ public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : Elap
             case 2:
                 Ask(qus_number, ShortTime(Noon + first), ShortTime(Noon + second));
                 Picture(Clocks((x[0], x[1]), (x[2], x[3])));
-                AnswerBeside(time => Span(time), second - first, -15, -10, -5, 15, 10);
+                AnswerBeside(time => Span(time, "0"), second - first, -15, -10, -5, 15, 10);
                 break;
             case 3:
                 Ask(qus_number, ShortTime(first), Lasting(x[2], x[3]));

@@ -32,7 +32,7 @@ public sealed class TimeAndDecades3101 : ClockQuestion
     protected override void Show()
     {
         AskClock("q2301");
-        Answer(Digits(Hour, Minute), Digits(Hour, Minute - 1), Digits(Hour, Minute + 1), Digits(Hour + 1, Minute));
+        Answer(Digits(Hour, Minute), Digits(Hour, Minute + 50), Digits(Hour, Minute + 10), Digits(Hour + 1, Minute));
     }
 }
 

@@ -72,9 +72,9 @@ public sealed partial class MainBelvor
         [2818, Either] = () => Variants(
             Simple("q2818", [L(30, 60), L(30, 60), L(160, 178), Is("#@x2@ - (@x0@ + @x1@)#")],
                 correct: Word("q2818_2"), wrong: [Word("q2818_1")], labels: ["##@x0@°, @x1@°, @x3@°"]),
-            Simple("q2818", [L(60, 130), L(30, 60), L(180), Is("#@x2@ - (@x0@ + @x1@)#")],
+            Simple("q2818", [L(60, 116), L(30, 60), L(180), Is("#@x2@ - (@x0@ + @x1@)#")],
                 correct: Word("q2818_1"), wrong: [Word("q2818_2")], labels: ["##@x0@°, @x1@°, @x3@°"]),
-            Simple("q2818", [L(60, 130, 5), L(15, 26, 5), L(10, 21, 5), L(160, 178, 5), Is("#@x3@ - (@x0@ + @x1@ + @x2@)#")],
+            Simple("q2818", [L(60, 106, 5), L(15, 26, 5), L(10, 21, 5), L(160, 178, 5), Is("#@x3@ - (@x0@ + @x1@ + @x2@)#")],
                 correct: Word("q2818_2"), wrong: [Word("q2818_1")], labels: ["##@x0@°, @x1@°, @x2@°, @x4@°"]),
             Simple("q2818", [L(60, 130, 5), L(15, 26, 5), L(10, 21, 5), L(180), Is("#@x3@ - (@x0@ + @x1@ + @x2@)#")],
                 correct: Word("q2818_1"), wrong: [Word("q2818_2")], labels: ["##@x0@°, @x1@°, @x2@°, @x4@°"]),

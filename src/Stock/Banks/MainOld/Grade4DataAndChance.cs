@@ -43,7 +43,7 @@ public sealed partial class MainOld
         // Probability
         [289, Choose, Write] = () => Simple("q289", [], correct: "3", wrong: ["6", "5", "4", "9", "7"], picture: 99),
         [290, Choose, Write] = () => Simple("q290", [L(15, 20), L(3, 12)],
-            correct: "@x0@ - 1", wrong: ["@x0@", "@x0@ + 1", "@x1@", "@x0@ - 2", "@x0@ + 2"], picture: 1729),
+            correct: "@x0@ - 1", wrong: ["@x0@", "@x0@ + 1", "@x1@", "@x0@ - 2", "@x0@ + 2"], picture: 2095),
         [291, Choose] = () => new Statistics106(),
         [749, Either] = () => Simple("q749", [], correct: No, wrong: [Yes], picture: 266),
         [750, Either] = () => Simple("q750", [], correct: No, wrong: [Yes], picture: 266),

@@ -55,7 +55,7 @@ public sealed partial class MainOld
         [112, Choose, Write] = () => Simple("q111", [Decimal(6000, 10000, 3), Decimal(400, 600, 2)],
             correct: "@x0@ - @x1@", wrong: ["(@x0@ - @x1@-0.1)/10", "(@x0@ - @x1@)-0.1", "", "(@x0@ - @x1@)/10"]),
         [567, Choose] = () => Simple("q567",
-            [Decimals(3000, 9999, from: 2, upTo: 3), Decimals(3000, 9999, from: 2, upTo: 3), Decimals(2000, 9999, from: 2, upTo: 3)],
+            [Decimal(3000, 9999, 3), Decimal(3000, 9999, 2), Decimal(2000, 9999, 2)],
             correct: "#@x0@ + @x1@ + @x2@# g",
             wrong: ["#@x0@ + @x1@# g", "#@x1@+ @x2@# g", "#@x0@/10 + @x1@# g", "#@x0@ + @x1@/10+ @x2@# g", "#@x0@*10 + @x1@+ @x2@# g"], picture: 1087),
 
@@ -64,13 +64,13 @@ public sealed partial class MainOld
         [117, Choose, Write] = () => new Decimals664(),
 
         // Working with 100 and 1000
-        [118, Choose, Write] = () => Simple("q118", [Decimal(100, 100000, 3), Decimals(10000, 10000, from: 1, upTo: 2)],
+        [118, Choose, Write] = () => Simple("q118", OneOf([Decimal(100, 100000, 3), L(100)], [Decimal(100, 100000, 3), L(1000)]),
             correct: "@x0@ * @x1@", wrong: ["(@x0@*10) * @x1@", "@x0@ * (@x1@*10)", "(@x0@/10) * @x1@", "@x0@ * (@x1@/10)", "(@x0@*100) * @x1@"]),
         [119, Choose, Write] = () => Simple("q119", [Decimal(10000, 100000, 1), Decimals(1000, 1000, from: 1, upTo: 1)],
             correct: "@x0@ / @x1@", wrong: ["(@x0@*10) / @x1@", "@x0@ / (@x1@*10)", "@x0@/ (@x1@*100)", "(@x0@*100) / @x1@"]),
-        [546, Choose, Write] = () => Simple("q546", [Decimal(20, 90, 2), Decimals(1000, 1000, upTo: 1)],
+        [546, Choose, Write] = () => Simple("q546", OneOf([Decimal(20, 90, 2), L(100)], [Decimal(20, 90, 2), L(1000)]),
             correct: "#@x0@*@x1@#", wrong: ["#@x0@*@x1@*10#", "#@x0@*@x1@*100#", "#@x0@*@x1@/10#"], picture: 165),
-        [554, Fill] = () => Boxes("q554", 4, [L(1000, 8000), Decimals(1000, 1000, upTo: 1)], answers: ["@x1@"], labels: ["@x0@", "@x0@/@x1@"]),
+        [554, Fill] = () => Boxes("q554", 4, OneOf([L(1000, 8000), L(100)], [L(1000, 8000), L(1000)]), answers: ["@x1@"], labels: ["@x0@", "@x0@/@x1@"]),
 
         // Percentages
         [120, Choose] = () => new Decimals688(),

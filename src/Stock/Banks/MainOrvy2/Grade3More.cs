@@ -62,7 +62,7 @@ public sealed partial class MainOrvy2
             picture: 2517, labels: ["#@x0@+@x2@#", "#@x1@+@x3@#"]),
         [5481, Choose, Write] = () => Simple("q5481", [L(1000, 4000), L(5000, 10000)],
             correct: "##@l3@", wrong: ["#(@l3@+1)%10#", "#(@l3@+2)%10#", "#(@l3@+5)%10#"],
-            picture: 2518, labels: ["#@x1@##SN", "#@x0@##SN", "#((@x1@-@x0@)-((@x1@-@x0@)%10))/10##SN", "#(@x1@-@x0@)%10#"]),
+            picture: 2518, labels: ["#@x1@#", "#@x0@#", "#((@x1@-@x0@)-((@x1@-@x0@)%10))/10#", "#(@x1@-@x0@)%10#"]),
         [5482, Choose, Write] = () => Simple("q5482", [L(5000, 9000, 1000), L(1000, 5000, 100), L(1, 50), L(5, 10)],
             correct: "#(@x0@)-(@x1@+@x3@)#", wrong: ["#(@x0@)+(@x1@+@x3@)#", "#(@x0@)-(@x1@+@x3@)-100#", "#(@x0@)-(@x1@+@x3@)-10#"],
             picture: 2517, labels: ["#@x0@#", "#@x1@+@x3@#"]),
@@ -94,7 +94,7 @@ public sealed partial class MainOrvy2
             properties: new ClockAnswerProperties(hasClockInQuestion: false, useQuestionAnswers: true, showNumbers: true, editValues: "p.m")),
 
         // Start and finish
-        [4296, Fill] = () => new ClockSimpleQuestion(Template("q4296", [L(1, 6), L(7, 13), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),
+        [4296, Fill] = () => new ClockSimpleQuestion(Template("q4296", [L(1, 6), L(7, 12), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),
             properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: true,
                 time: "p.m", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)),
 

@@ -128,7 +128,7 @@ public sealed partial class MainOrvy2
             Simple("q4184_3", [L(2, 9), L(2, 9), Is("@x0@*@x1@")], correct: "##y ÷ @x1@", wrong: ["##y - @x1@", "##@x1@ ÷ y", "##y × @x1@"]),
             Simple("q4184_4", [L(10, 50), L(2, 10)], correct: "##@x0@ × d", wrong: ["##@x0@ + d", "##@x0@ - d", "##@x0@ ÷ d"])),
         [4185, Choose] = () => Variants(
-            Simple("q4185_1", [L(10, 50), L(2, 10)], correct: "##@x0@ × X", wrong: ["##@x0@ + X", "##@x0@ - X", "##@x0@ ÷ X"]),
+            Simple("q4185_1", [L(11, 50), L(2, 10)], correct: "##@x0@ × X", wrong: ["##@x0@ + X", "##@x0@ - X", "##@x0@ ÷ X"]),
             Simple("q4185_2", [L(4, 10), L(3, 10), Is("@x0@+@x1@")], correct: "##@x2@ - z", wrong: ["##@x2@ + z", "##z - @x2@", "##@x2@ ÷ z"]),
             Simple("q4185_3", [L(10, 21), L(1, 8), Is("@x0@+@x1@")], correct: "##w + @x1@", wrong: ["##w - @x1@", "##w × @x1@", "##w ÷ @x1@"]),
             Simple("q4185_4", [L(1, 5), L(1, 6), Is("@x0@+@x1@")], correct: "##y - k", wrong: ["##k - y", "##y + k", "##k ÷ y"])),

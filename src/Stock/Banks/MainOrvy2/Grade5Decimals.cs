@@ -166,8 +166,7 @@ public sealed partial class MainOrvy2
                 correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true),
             Simple("q3947_2", [L(1000, 1001), L(1001, 3001), L(0, 1), Is("(@x1@-@x0@)/@x0@"), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*10"), Is("(@x1@/@x0@)/10")],
                 correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true),
-            Simple("q3947_3", [L(1000, 1001), L(1000, 3001), L(1, 5), Is("@x2@+((@x0@-@x1@)/@x0@)"),
-                    Is("@x1@/@x0@"), Is("@x2@+((@x1@/@x0@)*10)"), Is("(@x2@+(@x1@/@x0@))/10")],
+            Simple("q3947_3", [L(1000, 1001), L(1001, 3001), L(1, 5), Is("@x1@/@x0@+@x2@"), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*10"), Is("(@x1@/@x0@)/10")],
                 correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true)),
         [3948, Fill] = () => Variants(
             Boxes("q3948_1", 618, [L(2, 9, 2), L(8, 9), L(1, 4), Is("@x2@+((@x0@-1)/@x1@)"), L(1, 5), L(5, 6), L(0, 1), Is("@x6@+(@x4@/@x5@)")],
@@ -459,7 +458,7 @@ public sealed partial class MainOrvy2
             correct: "#@x4@+@x9@#", wrong: ["#@x10@+@x4@#", "#@x4@+@x9@-(@x7@/10)#", "#@x4@+@x9@+@x6@#"],
             picture: 1757, labels: ["##@x4@ kg", "##@x10@ kg", "##@x11@ kg", "##@x9@ kg"], formulas: true),
         [3915, Choose, Write] = () => Simple("q3915",
-            [.. FullPlaces(1..4, 1..5, 1..7, 1..6), .. FullPlaces(4..9, 6..10, 6..10, 6..10, first: 5), FullDecimal(3800, 5801, 3), FullDecimal(1000, 3800, 3)],
+            [.. FullPlaces(1..4, 1..5, 1..7, 1..6), .. FullPlaces(8..20, 6..10, 6..10, 6..10, first: 5), FullDecimal(1000, 3000, 3), FullDecimal(1000, 3800, 3)],
             correct: "#@x9@-@x4@#", wrong: ["#@x9@-@x4@+0.001#", "#@x9@-@x4@+(@x1@/100)#", "#@x9@-@x4@-1#"],
             picture: 1757, labels: ["##@x10@ kg", "##@x4@ kg", "##@x9@ kg", "##@x11@ kg"], formulas: true),
         [3916, Fill] = () => Variants(
@@ -522,7 +521,7 @@ public sealed partial class MainOrvy2
                     Decimal(1, 8, 2), Is("@x13@+@x14@"), Is("@x3@-@x15@"), L(9, 12), L(1, 3), Decimal(1, 9, 1), Is("@x18@+@x19@"), Is("@x3@-@x20@-@x17@")],
                 correct: "##@x7@ + @x8@", wrong: ["##@x17@ + @x20@ + @x21@", "##@x15@ + @x16@", "##@x11@ + @x12@"])),
         [3991, Choose] = () => Simple("q3991", [L(14, 20), Decimal(0, 1, 1), Decimal(0, 1, 2), Is("@x0@+@x1@+@x2@"), L(7, 10),
-                Decimal(1, 5, 1), Is("@x4@+@x5@"), L(1, 4), Decimal(1, 4, 1), Is("@x7@+@x8@"), Is("@x3@-@x5@-@x9@"), L(5, 10),
+                Decimal(1, 5, 1), Is("@x4@+@x5@"), L(1, 4), Decimal(1, 4, 1), Is("@x7@+@x8@"), Is("@x3@-@x6@-@x9@"), L(5, 10),
                 Decimal(5, 9, 1), Is("@x11@+@x12@"), L(1, 4), Decimal(1, 2, 1), Is("@x14@+@x15@"), Is("(@x3@+0.1)-@x13@-@x16@"), L(7, 10),
                 Decimal(1, 5, 1), Is("@x18@+@x19@"), L(1, 4), Decimal(1, 4, 1), Is("@x21@+@x22@"), Is("(@x3@-0.1)-@x23@-@x20@"), L(5, 10),
                 Decimal(5, 9, 1), Is("@x25@+@x26@"), L(1, 4), Decimal(1, 2, 1), Is("@x28@+@x29@"), Is("(@x3@+0.2)-@x30@-@x27@")],

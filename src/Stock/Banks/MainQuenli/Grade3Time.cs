@@ -42,7 +42,7 @@ public sealed partial class MainQuenli
         // How long it takes
         [2707, Choose, Write] = () => new ClockSimpleQuestion(Template("q2707", [L(1, 12), Is("#@x0@ + 0#"), L(1, 30), L(31, 60)], "a", []),
             properties: new ClockAnswerProperties(hasClockInQuestion: false, useQuestionAnswers: true, showNumbers: true, editValues: "a.m")),
-        [2708, Write] = () => new ClockSimpleQuestion(Template("q2708", [L(1, 12), Is("#@x0@ + 1#"), L(1, 30), L(1, 30)], "a", []),
+        [2708, Write] = () => new ClockSimpleQuestion(Template("q2708", [L(6, 9), Is("#@x0@ + 1#"), L(1, 30), L(3, 30)], "a", []),
             properties: new ClockAnswerProperties(changeQusTxt: true, hasClockInQuestion: true, isTwoClocksInQus: false,
                 time: "", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: true, isTrueFalse: false)),
         [2719, Choose, Write] = () => new ClockSimpleQuestion(Template("q2719", [L(1, 12), Is("#@x0@ + 0#"), L(1, 30), L(31, 60)], "a", []),
@@ -104,10 +104,10 @@ public sealed partial class MainQuenli
                 picture: 1443), properties: new ClockAnswerProperties(isAnsInMinutes: false)),
             new ClockSimpleQuestion(Template("q2721_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [],
                 picture: 1443), properties: new ClockAnswerProperties(isAnsInMinutes: false))),
-        [2723, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2723", [L(1, 6), L(7, 13), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),
+        [2723, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2723", [L(1, 6), L(7, 12), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),
             properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: true,
                 time: "a.m", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)),
-        [2726, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2726", [L(1, 6), L(7, 13), L(1, 60, 5), L(1, 60, 5)], "a", [], widget: 430, boxes: 2),
+        [2726, Choose, Fill] = () => new ClockSimpleQuestion(Template("q2726", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", [], widget: 430, boxes: 2),
             properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: true,
                 time: "p.m", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)),
         [2727, Choose] = () => Variants(

@@ -257,7 +257,7 @@ public sealed partial class MainQuenli
 
         // Fractions and decimals
         [4079, ChooseFormula] = () => Simple("q4079", [L(1, 10), Is("#@x0@/100#")],
-            correct: "## \\frac{@x0@}{10}", wrong: ["##@x1@", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]),
+            correct: "## \\frac{@x0@}{10}", wrong: ["##@x1@0", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]),
         [4081, Either] = () => Variants(
             Simple("q4081", [L(1, 10), Is("#@x0@/100#")], correct: Yes, wrong: [No], labels: ["## \\frac{@x0@}{100}"], formulas: true),
             Simple("q4081", [L(1, 10), Is("#@x0@/10#")], correct: No, wrong: [Yes], labels: ["## \\frac{@x0@}{100}"], formulas: true)),

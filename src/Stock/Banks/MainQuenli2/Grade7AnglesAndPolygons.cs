@@ -19,7 +19,7 @@ public sealed partial class MainQuenli2
             Simple("q5299", [L(30, 60, 15), Is("#180-(90-@x0@)#"), L(270)], correct: "##90^\\circ", wrong: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"],
                 picture: 2428, labels: ["##M", "##N", "##O", "##P", "##Q", "##R", "##S", "##@x0@^\\circ", "##m\\angle OPS"], formulas: true)),
         [5300, Choose] = () => Simple("q5300",
-            [L(6, 9, 2), L(2, 5, 2), L(10, 30), Is("#@x2@*(@x0@-@x1@)#"), Is("#@x2@+(@x0@-@x1@)#"), Is("#@x2@-(@x0@-@x1@)#"), Is("#@x2@-(2*(@x0@-@x1@))#")],
+            [L(6, 9, 2), L(2, 5, 2), L(10, 22), Is("#@x2@*(@x0@-@x1@)#"), Is("#@x2@+(@x0@-@x1@)#"), Is("#@x2@-(@x0@-@x1@)#"), Is("#@x2@-(2*(@x0@-@x1@))#")],
             correct: "##@x2@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2429, labels: ["##{\\left(@x0@y - @x3@\\right)}^\\circ", "##{@x1@y}^\\circ"]),
         [5301, ChooseFormula] = () => Variants(
             Simple("q5301_1", [],
@@ -35,7 +35,7 @@ public sealed partial class MainQuenli2
                 correct: "##\\angle TWU, \\angle UWV", wrong: ["##\\angle XWY, \\angle TWX", "##\\angle TWV, \\angle TWY", "##\\angle TWX, \\angle TWY"],
                 picture: 2430, labels: ["##T", "##U", "##V", "##W", "##X", "##Y"])),
         [5302, Choose] = () => Simple("q5302",
-            [L(2, 6), L(16, 21), L(10, 15), Is("#180-((@x0@*@x1@)+(@x0@*@x2@))#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#")],
+            [L(2, 6), L(16, 21), L(10, 15), Is("#180-((@x0@*@x1@)+(@x0@*@x2@))#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#"), Is("#@x0@*@x2@#")],
             correct: "##@x0@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2431, labels: ["##\\left(@x1@y + @x3@\\right)^\\circ", "##{@x2@y}^\\circ"]),
         [5303, ChooseFormula] = () => Variants(
             Simple("q5303_1", [],
@@ -67,7 +67,8 @@ public sealed partial class MainQuenli2
                 picture: 2434, labels: ["##\\left(@x2@x - @x1@\\right)^\\circ", "##\\left(@x4@x + @x5@\\right)^\\circ"]),
             Simple("q5305", [L(10, 17), L(2, 10), L(2, 5), Is("#90-(@x2@*@x0@+@x1@)#"), Is("#@x0@+1#"), Is("#@x0@-1#"), Is("#@x0@-2#")],
                 correct: "##@x0@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2435, labels: ["##\\left(@x2@x + @x1@\\right)^\\circ", "##@x3@^\\circ"]),
-            Simple("q5305", [L(2, 11), L(2, 4), Is("#@x1@+2#"), Is("#90-((@x1@*@x0@)+(@x2@*@x0@))#"), Is("#@x0@+1#"), Is("#@x0@-1#"), Is("#@x0@+2#")],
+            Simple("q5305", [L(6, 11), L(2, 4), Is("#@x1@+2#"), Is("#90-((@x1@*@x0@)+(@x2@*@x0@))#"), Is("#@x0@+1#"), Is("#@x0@-1#"), Is("#@x0@+2#"),
+                    Is("#@x1@*@x0@#")],
                 correct: "##@x0@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2436, labels: ["##{@x1@x}^\\circ", "##\\left(@x2@x + @x3@\\right)^\\circ"])),
 
         // Parallel lines cut by a third
@@ -230,8 +231,8 @@ public sealed partial class MainQuenli2
                 Is("#540-(@x0@+@x1@+@x2@+@x3@)#"), Is("#540-(@x0@+@x1@+@x2@+(90-@x3@))#"), Is("#720-(@x0@+@x1@+@x2@+@x4@)#")],
             correct: "##{@x5@}^\\circ", wrong: ["##{@x6@}^\\circ", "##{@x7@}^\\circ", "##{@x8@}^\\circ"],
             picture: 2468, labels: ["##1", "##{@x0@}^\\circ", "##{@x1@}^\\circ", "##{@x2@}^\\circ", "##{@x3@}^\\circ", "##m \\angle 1"], formulas: true),
-        [5353, ChooseFormula] = () => Simple("q5353", [L(130, 150, 5), L(130, 150, 5), L(50, 70, 10), L(120, 141, 10), L(120, 140, 5),
-                L(120, 140, 5), Is("#180-@x2@#"), Is("#900-(@x0@+@x1@+@x3@+@x4@+@x5@+@x6@)#"), Is("#@x7@+10#"), Is("#@x7@+20#"), Is("#@x7@-10#")],
+        [5353, ChooseFormula] = () => Simple("q5353", [L(130, 140, 5), L(130, 140, 5), L(50), L(130, 141, 10), L(125, 135, 5),
+                L(125, 135, 5), Is("#180-@x2@#"), Is("#900-(@x0@+@x1@+@x3@+@x4@+@x5@+@x6@)#"), Is("#@x7@+10#"), Is("#@x7@+20#"), Is("#@x7@-10#")],
             correct: "##{@x7@}^\\circ", wrong: ["##{@x8@}^\\circ", "##{@x9@}^\\circ", "##{@x10@}^\\circ"],
             picture: 2469,
             labels: ["##{@x0@}^\\circ", "##{@x1@}^\\circ", "##1", "##{@x2@}^\\circ", "##{@x3@}^\\circ", "##{@x4@}^\\circ", "##{@x5@}^\\circ", "##m \\angle 1"],
@@ -265,9 +266,12 @@ public sealed partial class MainQuenli2
         [5847, Choose, Write] = () => Simple("q5847",
             [L(0, 4), Is("#(@x0@*2)+5#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"), Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-@x1@##Round")],
             correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]),
-        [5848, Choose, Write] = () => Simple("q5848",
-            [L(0, 5), Is("#(@x0@*2)+12#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"), Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-@x1@##Round")],
-            correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]),
+        [5848, Choose, Write] = () =>
+        {
+            Variables With(Limitation more) => [more, Is("#(@x0@*2)+12#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"),
+                Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-@x1@##Round")];
+            return Simple("q5848", OneOf(With(L(0, 2)), With(L(3, 5))), correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]); // 360 / 16 is 22.5
+        },
         [5849, Choose, Write] = () => Simple("q5849",
             [L(0, 5), Is("#(@x0@*2)+13#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"), Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-13##Round")],
             correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]),
@@ -296,5 +300,5 @@ public sealed partial class MainQuenli2
     /// <summary>The exterior and the interior angle of a regular polygon, as "60°, 120°".</summary>
     static SimpleQuestion BothAngles(Limitation sides, int picture = 0) =>
         Simple("q5855", [sides, Is("#(180*(@x0@-2))/@x0@##Round"), Is("#360/@x0@##Round"), Is("#@x1@-10#"), Is("#@x2@+10#")],
-            correct: "##@x2@°, @x1@°", wrong: ["##@x1@°, @x2@°", "##@x4@°, @x3@°", "##@x4@°, @x1@°"], picture: picture);
+            correct: "##@x2@°, @x1@°", wrong: ["##@x2@°, @x3@°", "##@x4@°, @x3@°", "##@x4@°, @x1@°"], picture: picture);
 }

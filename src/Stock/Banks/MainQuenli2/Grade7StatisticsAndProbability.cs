@@ -16,9 +16,11 @@ public sealed partial class MainQuenli2
         [6190, ChooseFormula] = () => Variants(
             Simple("q6190", [L(40, 60), L(80, 90), L(80, 90), L(90, 100), L(90, 100), L(90, 100), L(90, 100), L(90, 100)],
                 correct: "#@x0@#", wrong: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#"], labels: ["##@x2@, @x1@, @x0@, @x5@, @x4@, @x7@, @x6@, @x3@"]),
-            Simple("q6190", [L(17, 20), L(3), L(8), L(3), L(1), L(8), L(4), L(5), L(8), L(5), L(3), L(8)],
+            Simple("q6190", [L(17, 20), L(1, 7), L(7), L(3, 5), L(1, 7), L(7), L(5), L(1, 7), L(7), L(6, 8), L(1, 7), L(7),
+                    L(2), L(1, 7), L(8), L(1, 7)],
                 correct: "##@x0@\\frac{@x1@}{@x2@}", wrong: ["##@x3@\\frac{@x4@}{@x5@}", "##@x6@\\frac{@x7@}{@x8@}", "##@x9@\\frac{@x10@}{@x11@}"],
-                labels: ["##@x3@\\frac{@x4@}{@x5@}, @x0@\\frac{@x1@}{@x2@}, @x6@\\frac{@x7@}{@x8@}, @x9@\\frac{@x10@}{@x11@}"], formulas: true),
+                labels: ["##@x3@\\frac{@x4@}{@x5@}, @x12@\\frac{@x13@}{@x2@}, @x0@\\frac{@x1@}{@x2@}, "
+                    + "@x6@\\frac{@x7@}{@x8@}, @x9@\\frac{@x10@}{@x11@}, @x14@\\frac{@x15@}{@x2@}"], formulas: true),
             Simple("q6190", [L(80, 90), L(20, 30), L(20, 30), L(30, 40), L(30, 40), L(30, 40), L(30, 40), L(30, 40), L(40, 50), L(40, 50)],
                 correct: "#@x0@#", wrong: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x8@#", "#@x9@#"],
                 labels: ["##@x2@, @x1@, @x0@, @x5@, @x4@, @x7@, @x6@, @x3@, @x9@, @x8@"]),
@@ -237,8 +239,8 @@ public sealed partial class MainQuenli2
             widget: 957, boxes: 2, fractions: [F(0, 2..9, 10..20), F(1, 0, 1)])) { mustSimplifyQusNumbers = true },
 
         // Experiments
-        [6314, Choose, Write] = () => Simple("q6314", [L(2, 10), Is("#@x0@*10#"), L(6, 9), Is("#10-@x2@#"),
-                Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@-@x5@#"), Is("#@x6@-1#"), Is("#@x6@+1#"), Is("#@x6@+2#")],
+        [6314, Choose, Write] = () => Simple("q6314", [L(2, 10), Is("#@x0@*10#"), L(1, 4), Is("#10-@x2@#"),
+                Is("#5*@x0@+@x2@#"), Is("#5*@x0@-@x2@#"), Is("#@x4@-@x5@#"), Is("#@x6@-1#"), Is("#@x6@+1#"), Is("#@x6@+2#")],
             correct: "##@x6@", wrong: ["##@x7@", "##@x8@", "##@x9@"], picture: 3051),
         [6315, ChooseFormula] = () => Variants([.. from face in Enumerable.Range(1, 7) from rolls in Rolls() select Chance(face < 7 ? "q6315_1" : "q6315_2",
             [.. rolls, Is("#@x2@+@x3@+@x5@#")], face, 0, 3052, $"##{face}")]),

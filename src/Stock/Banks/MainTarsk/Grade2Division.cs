@@ -9,7 +9,7 @@ public sealed partial class MainTarsk
         [3961, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q3961", [L(2, 6), L(2)], "#@x0@#",
             ["#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ - 1#"], picture: 1778, labels: ["#@x0@ * @x1@#"]), index: "l0", RowCount: "0"),
         [3962, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q3962", [L(2, 5), L(5)], "#@x0@#",
-            ["#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ - 1#"], picture: 1779, labels: ["#@x0@ * @x1@#"]), index: "l0", RowCount: "0"),
+            ["#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ - 1#"], picture: 1779, labels: ["#@x0@ * @x1@#"]), index: "l0", RowCount: "x1"),
         [3963, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q3963", [L(2, 5), L(5)], "#@x0@#",
             ["#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ - 1#"], picture: 1780, labels: ["#@x0@ * @x1@#"]), index: "l0", RowCount: "0"),
         [3964, Choose, Write] = () => new GridItemRepeaterSimpleQuestion(Template("q3964", [L(2, 7), L(3)], "#@x0@#",

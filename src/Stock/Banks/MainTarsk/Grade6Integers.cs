@@ -41,10 +41,10 @@ public sealed partial class MainTarsk
         },
         [3394, MarkOnLine] = () => Variants(
             Simple("q3394_1", [L(1, 10), L(-9, 0)], correct: "#@x1@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"], picture: 1651)
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "e",
+                .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "3,6,9,12,15",
                     numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false)),
             Simple("q3394_2", [L(1, 10), L(-9, 0)], correct: "#@x0@#", wrong: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#"], picture: 1651)
-                .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "e",
+                .On(MarkOnLine, new NumberLineAnswerProperties(start: -9, end: 9, step: 1, whatToShow: "3,6,9,12,15",
                     numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false))),
         [3395, FillWhere] = () => BoxesWhere("q3395", 523, boxes: 1, [L(-20, -15), L(-14, -9)],
             condition: "##@b0@ > @x0@!@b0@ < @x1@!@b0@isInt", example: "#@x0@+1#", labels: ["#@x0@#", "#@x1@#"]),
@@ -76,7 +76,7 @@ public sealed partial class MainTarsk
             textsTable: [[""], [Term("q3374_day"), Term("q3374_change")], [Term("q3374_r1c1"), "-@f1@"],
                 [Term("q3374_r2c1"), "@f2@"], [Term("q3374_r3c1"), "@f3@"], [Term("q3374_r4c1"), "-@f4@"]],
             inTextBoxs: false),
-        [3375, Write] = () => new TableFractionQuestion(Template("q3375", [], "#@f2@ - @f1@,r0 + @f3@,r1 - @f4@,r2 / @f5@#",
+        [3375, Write] = () => new TableFractionQuestion(Template("q3375", [], "#@f2@ -Signed @f1@,r0 +Signed @f3@,r1 -Signed @f4@,r2 /Signed @f5@#",
             ["#@f1@ - @f2@,r0 + @f3@,r1 + @f4@,r2 / @f5@#", "#@f1@ + @f2@,r0 - @f3@,r1 - @f4@,r2 / @f5@#", "#@f1@ + @f2@,r0 + @f3@,r1 + @f4@,r2 / @f5@#"],
             fractions: [F(L(200, 800, 100), 0, 1), F(L(10, 50, 4), 0, 1), F(L(10, 50, 4), 0, 1), F(L(10, 50, 4), 0, 1), F(L(10, 50, 4), 0, 1), F(4, 0, 1)]),
             textsTable: [[""], [Term("q3374_day"), Term("q3374_change")], [Term("q3374_r1c1"), "-@f1@"],

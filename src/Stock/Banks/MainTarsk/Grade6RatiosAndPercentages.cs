@@ -26,36 +26,12 @@ public sealed partial class MainTarsk
                 "#@x2@ * @x1@#", "#@x2@ * @x0@#", "#@x2@ * (@x1@ + 1)#", "#@x2@ * (@x0@ - 1)#", "#@x2@ * @x1@#"]),
         [2308, Fill] = () => Boxes("q2308", 373, [L(5, 11, 5), L(20, 100), L(1000), Is("@x0@*@x1@*@x2@")], answers: ["#@x3@#", "#@x0@#", "#@x1@*@x2@#"]),
         [2309, Fill] = () => Boxes("q2309", 374, [L(4, 7), L(3, 6), L(10), Is("@x0@*@x1@*@x2@")], answers: ["#@x3@#", "#@x0@#", "#@x1@*@x2@#"]),
-        [2310, Either] = () => Variants(
-            Simple("q2310_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("firstOffer"), wrong: [Word("secondOffer")], picture: 958, labels: [Word("q2310_a"), Word("q2310_b")]),
-            Simple("q2310_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("secondOffer"), wrong: [Word("firstOffer")], picture: 958, labels: [Word("q2310_a1"), Word("q2310_b1")])),
-        [2311, Either] = () => Variants(
-            Simple("q2311_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("firstOffer"), wrong: [Word("secondOffer")], picture: 959, labels: [Word("q2311_a"), Word("q2311_b")]),
-            Simple("q2311_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("secondOffer"), wrong: [Word("firstOffer")], picture: 959, labels: [Word("q2311_a1"), Word("q2311_b1")])),
-        [2312, Either] = () => Variants(
-            Simple("q2312_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("secondOffer"), wrong: [Word("firstOffer")], picture: 960, labels: [Word("q2312_a"), Word("q2312_b")]),
-            Simple("q2312_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("firstOffer"), wrong: [Word("secondOffer")], picture: 960, labels: [Word("q2312_a1"), Word("q2312_b1")])),
-        [2313, Either] = () => Variants(
-            Simple("q2313_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("secondOffer"), wrong: [Word("firstOffer")], picture: 961, labels: [Word("q2313_a"), Word("q2313_b")]),
-            Simple("q2313_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("firstOffer"), wrong: [Word("secondOffer")], picture: 961, labels: [Word("q2313_a1"), Word("q2313_b1")])),
-        [2314, Either] = () => Variants(
-            Simple("q2314_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("secondOffer"), wrong: [Word("firstOffer")], picture: 962, labels: [Word("q2314_a"), Word("q2314_b")]),
-            Simple("q2314_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("firstOffer"), wrong: [Word("secondOffer")], picture: 962, labels: [Word("q2314_a1"), Word("q2314_b1")])),
-        [2315, Either] = () => Variants(
-            Simple("q2315_1", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("firstOffer"), wrong: [Word("secondOffer")], picture: 963, labels: [Word("q2315_a"), Word("q2315_b")]),
-            Simple("q2315_2", [L(3, 6), L(11, 16), L(15, 19), L(20, 30), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-                correct: Word("secondOffer"), wrong: [Word("firstOffer")], picture: 963, labels: [Word("q2315_a1"), Word("q2315_b1")])),
+        [2310, Either] = () => CheaperPack("q2310", 958, smallFirst: true),
+        [2311, Either] = () => CheaperPack("q2311", 959, smallFirst: true),
+        [2312, Either] = () => CheaperPack("q2312", 960, smallFirst: false),
+        [2313, Either] = () => CheaperPack("q2313", 961, smallFirst: false),
+        [2314, Either] = () => CheaperPack("q2314", 962, smallFirst: false),
+        [2315, Either] = () => CheaperPack("q2315", 963, smallFirst: true),
         [2316, Fill] = () => Ratio("q2316", 375, [2, 1]),
         [2317, Fill] = () => Ratio("q2317", 375, [1, 1]),
         [2318, Fill] = () => Ratio("q2318", 376, [3, 4, 13]),
@@ -86,9 +62,9 @@ public sealed partial class MainTarsk
 
         // Proportions
         [2378, FillWhere] = () => BoxesWhere("q2378", 379, boxes: 2, [Prime(1, 3), Prime(3, 8), L(2, 8)],
-            condition: "##@b0@ / @b1@ = @x0@/@x1@", example: "##@x0@!@x1@", labels: ["#@x0@ * @x2@#", "#@x1@ * @x2@#"]),
+            condition: "##@b0@ / @b1@ = @x0@/@x1@!@b0@ <> @x0@*@x2@", example: "##@x0@!@x1@", labels: ["#@x0@ * @x2@#", "#@x1@ * @x2@#"]),
         [2379, FillWhere] = () => BoxesWhere("q2379", 379, boxes: 2, [Prime(1, 4), Prime(4, 10)],
-            condition: "##@b0@ / @b1@ = @x0@/@x1@", example: "##@x0@*2!@x1@*2"),
+            condition: "##@b0@ / @b1@ = @x0@/@x1@!@b0@ <> @x0@", example: "##@x0@*2!@x1@*2"),
         [2380, FillTable] = () => new TableFractionQuestion(Template("q2380", [], "3,0", [], fractions: [F(2..6, 0, 1), F(6..10, 0, 1), F(3..10, 0, 1)]),
             textsTable: [[""], [Term("q2380_tb"), Term("q2380_ta")], ["@f1@", "@f0@"], ["#@f1@ * @f2@#", "#@f0@ * @f2@#"], [], []], inTextBoxs: true),
         [2381, FillTable] = () => new TableFractionQuestion(Template("q2381", [], "3,1", ["4,0"],
@@ -144,9 +120,9 @@ public sealed partial class MainTarsk
         [2464, Choose] = () => Compare("q2464", [L(2, 9)], "<", labels: ["#@x0@ / 100#", "#@x0@ + 1#", "##\\%"], formulas: true),
         [2465, Choose] = () => Compare("q2465", [L(2, 9)], "=", labels: ["#@x0@ / 100#", "#@x0@#", "##\\%"], formulas: true),
         [2466, ChooseFormula] = () => new FractionQuestion2(Template("q2466", [], "#@f0@ * @f1@,r0 * @f5@,r1 + @f2@#\\%",
-            ["@f0@", "#@f0@ * @f3@,r0 ds* @f4@#", "#@f0@ * @f1@,r0 * @f5@#\\%"],
-            labels: ["#@f0@ * @f1@,r0 * @f5@,r1 + @f2@##\\%", "#@f0@ show @f0@#", "#@f0@ * @f3@,r0 ds* @f4@#", "#@f0@ * @f1@,r0 * @f5@##\\%"],
-            fractions: [F(0, 1..5, 5), F(0, 2, 2), F(20, 0, 1), F(2, 0, 1), F(0, 1, 2), F(100, 0, 1)])),
+            ["@f6@", "#@f0@ * @f3@,r0 ds* @f4@#", "#@f0@ * @f1@,r0 * @f5@#\\%"],
+            labels: ["#@f0@ * @f1@,r0 * @f5@,r1 + @f2@##\\%", "#@f6@ show @f6@#", "#@f0@ * @f3@,r0 ds* @f4@#", "#@f0@ * @f1@,r0 * @f5@##\\%"],
+            fractions: [F(0, 1..5, 5), F(0, 2, 2), F(20, 0, 1), F(2, 0, 1), F(0, 1, 2), F(100, 0, 1), F(0, Is("@x1@*3"), 15)])),
         [2467, Either] = () => IsTrue("q2467", [L(20, 100, 10)], answer: false, picture: 1011, labels: ["#@x0@#", "#@x0@ / 1000#"]),
         [2468, Either] = () => IsTrue("q2468", [L(20, 100, 10)], answer: true, picture: 1011, labels: ["#@x0@#", "#@x0@ / 100#"]),
 
@@ -176,6 +152,20 @@ public sealed partial class MainTarsk
             wrong: ["#@x1@ - ((@x0@+20) * @x1@)/100#", "#@x1@ - ((@x0@+30) * @x1@)/100#", "#@x1@ - ((@x0@+10) * @x1@)/100#"], picture: 1015),
     };
 
+    /// <summary>In which of two packs is one piece cheaper? Either pack can be the cheaper one, and stand in either place.</summary>
+    static MultiQuestions CheaperPack(string text, int picture, bool smallFirst)
+    {
+        SimpleQuestion Ask(int order, bool smallIsCheaper)
+        {
+            Limitation low = L(15, 19), high = L(20, 30);
+            var firstIsRight = smallFirst == (order == 1) == smallIsCheaper;
+            return Simple($"{text}_{order}",
+                [L(3, 6), L(11, 16), smallIsCheaper ? low : high, smallIsCheaper ? high : low, Is("@x0@*@x2@"), Is("@x1@*@x3@")],
+                correct: Word(firstIsRight ? "firstOffer" : "secondOffer"), wrong: [Word(firstIsRight ? "secondOffer" : "firstOffer")], picture,
+                labels: order == 1 ? [Word($"{text}_a"), Word($"{text}_b")] : [Word($"{text}_a1"), Word($"{text}_b1")]);
+        }
+        return Variants(Ask(1, smallIsCheaper: true), Ask(2, smallIsCheaper: true), Ask(1, smallIsCheaper: false), Ask(2, smallIsCheaper: false));
+    }
     /// <summary>Numbers of things whose ratio is to be written in lowest terms.</summary>
     static SimpleQuestion Ratio(string key, int widget, int[] parts, Limitation? share = null) => Boxes(key, widget, [share ?? L(6, 8)],
         answers: [.. parts.Select(part => $"##{part}")], labels: [.. parts.Select(part => $"#@x0@*{part}#")]);

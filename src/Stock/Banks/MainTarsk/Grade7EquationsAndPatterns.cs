@@ -12,7 +12,7 @@ public sealed partial class MainTarsk
             answers: ["#@x2@#", "#@x0@#"], picture: 2194, labels: [Word("q4639_first"), Word("q4639_second")]),
         [4640, Fill] = () => Boxes("q4640", 772, [L(3, 10), L(3, 10), Is("#@x0@+@x1@#"), Is("#@x0@+@x2@#")],
             answers: ["#@x2@#", "#@x0@#"], labels: [Word("q4640_name1"), Word("q4640_name2")]),
-        [4641, Fill] = () => Boxes("q4641", 772, [L(100, 200, 10), Is("#@x0@*2#"), Is("#(@x0@+@x1@)*2#")],
+        [4641, Fill] = () => Boxes("q4641", 772, [L(25, 61), Is("#@x0@*2#"), Is("#(@x0@+@x1@)*2#")],
             answers: ["#@x1@#", "#@x0@#"], picture: 2195, labels: [Word("q4641_length"), Word("q4641_width")]),
         [4642, Fill] = () => Boxes("q4642", 772, [L(6, 15), L(6, 15), Is("#@x0@+@x1@#"), Is("#(@x0@*20)+(@x1@*50)#")],
             answers: ["#@x0@#", "#@x1@#"], labels: [Word("q4642_twenty"), Word("q4642_fifty")]),
