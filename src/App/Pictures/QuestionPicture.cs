@@ -82,7 +82,10 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     /// <summary>Each as often as the question says.</summary>
     static List<int> Coins(PictureEntry e) => [.. e.Wholes("coins", 5000).Zip(e.Counts).SelectMany(coin => Enumerable.Repeat(coin.First, (int)coin.Second))];
     static SortsFigure Sorts(PictureEntry e, List<string> things, List<int> numbers, int row = 0)
-        => new(things, numbers, e.Texts("colours", e.Colours), e.Whole("row", row, 20)) { Cells = e.Whole("cells", 0, 120), Crossed = e.Whole("crossed", 0, 120) };
+        => new(things, numbers, e.Texts("colours", e.Colours), e.Whole("row", row, 20))
+        {
+            Cells = e.Whole("cells", 0, 120), Crossed = e.Whole("crossed", 0, 120), Piled = e.Has("piled"),
+        };
     static Dictionary<string, string> TextsByName(PictureEntry e, string name) => e.Named(name, (texts, key) => texts.Text(key));
     static Figure SolidOf(PictureEntry e)
     {

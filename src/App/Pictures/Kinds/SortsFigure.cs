@@ -7,6 +7,8 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
     public int Cells { get; init; }
     /// <summary>So many of the last things are crossed out.</summary>
     public int Crossed { get; init; }
+    /// <summary>The lowest row is the first one, so that nothing floats.</summary>
+    public bool Piled { get; init; }
 
     readonly List<int> sorts = [.. numbers.SelectMany((count, sort) => Enumerable.Repeat(sort, count))];
     int All => Math.Max(sorts.Count, Cells);
@@ -19,7 +21,8 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
     {
         for (int i = 0; i < All; i++)
         {
-            Vec corner = (i % InARow * Cell, i / InARow * Cell), air = (Cell * .08, Cell * .08), size = (Cell * .84, Cell * .84);
+            var row = Piled ? Rows - 1 - i / InARow : i / InARow;
+            Vec corner = (i % InARow * Cell, row * Cell), air = (Cell * .08, Cell * .08), size = (Cell * .84, Cell * .84);
             if (Cells > 0) canvas.Rectangle(corner, (Cell, Cell), Colours.Card, Colours.Faint, Line);
             if (i >= sorts.Count) continue;
             DrawSort(canvas, things[sorts[i] % things.Count], NamedColours.Of(colours[sorts[i] % colours.Count]), corner + air, size);

@@ -31,15 +31,15 @@ public sealed class multibly1() : EqualGroups(SmallGroups)
     static Phrase Sentence(double groups, double each) => Word("groupsOf").Replace("@x0@", NumberText.Of(groups)).Replace("@x1@", NumberText.Of(each));
 }
 
-/// <summary>Which product describes the groups? The wrong ones aren't even true.</summary>
+/// <summary>Which product describes the groups? All are true.</summary>
 public sealed class multibly2() : EqualGroups(SmallGroups)
 {
     protected override void Show()
     {
-        var all = Groups * Each;
         AskFor("q114");
-        Answer(Times(Groups, Each, all), Times(Groups, Each + 1, all), Times(Groups, Each - 1, all), Times(Groups + 1, Each, all),
-            Times(Groups, Each, all + Groups), Times(Groups, Each, all - 1));
+        Answer(Fact(Groups, Each), Fact(Groups, Each + 1), Fact(Groups, Each - 1), Fact(Groups + 1, Each), Fact(Groups + 1, Each + 1), Fact(Groups - 1, Each));
+
+        static Phrase Fact(double groups, double each) => Times(groups, each, groups * each);
     }
 }
 
@@ -76,11 +76,9 @@ public sealed class Devide1() : EqualGroups(("cherry", 2, 5), ("shoe", 2, 5), ("
     protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 1).Letter();
     protected override void Show()
     {
-        var all = Groups * Each;
         AskFor("q166");
-        Answer(Pair(Each, Groups, all), Pair(Each, Groups + 1, all), Pair(Each, Groups - 1, all),
-            Pair(Each, Groups, all + 1), Pair(Each, Groups, all - 1), Pair(Each + 1, Groups, all));
+        Answer(Pair(Groups, Each), Pair(Groups + 1, Each), Pair(Groups - 1, Each), Pair(Groups, Each + 1), Pair(Groups, Each - 1), Pair(Groups + 1, Each + 1));
 
-        Phrase Pair(double by, double quotient, double product) => $"{all} ÷ {by} = {quotient}\n{Groups} × {by} = {product}";
+        static Phrase Pair(double groups, double each) => $"{groups * each} ÷ {each} = {groups}\n{groups} × {each} = {groups * each}";
     }
 }
