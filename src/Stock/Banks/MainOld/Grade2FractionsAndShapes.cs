@@ -81,8 +81,12 @@ public sealed partial class MainOld
             correct: Word("sphere"), wrong: [Word("cone"), Word("cube"), Word("cylinder"), Word("pyramid"), Word("rectangular prism")]),
 
         // Is it this shape?
-        [511, Either] = () => Simple("q511", [], correct: Yes, wrong: [No], picture: 150),
-        [512, Either] = () => Simple("q511", [], correct: Yes, wrong: [No], picture: 151),
+        [511, Either] = () => Variants(
+            Simple("q511", [], correct: Yes, wrong: [No], picture: 150),
+            Simple("q511", [], correct: No, wrong: [Yes], picture: 33927)),
+        [512, Either] = () => Variants(
+            Simple("q511", [], correct: Yes, wrong: [No], picture: 151),
+            Simple("q511", [], correct: Yes, wrong: [No], picture: 33928)),
         [513, Either] = () => Simple("q511", [], correct: Yes, wrong: [No], picture: 152),
         [514, Either] = () => Simple("q511", [], correct: No, wrong: [Yes], picture: 153),
         [515, Either] = () => Simple("q511", [], correct: No, wrong: [Yes], picture: 154),

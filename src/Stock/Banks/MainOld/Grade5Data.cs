@@ -28,7 +28,9 @@ public sealed partial class MainOld
         [623, Either] = () => Simple("q623", [], correct: Yes, wrong: [No], picture: 193),
         [624, Either] = () => Simple("q624", [], correct: No, wrong: [Yes], picture: 194),
         [625, Either] = () => Simple("q625", [], correct: "##a", wrong: ["##b"], picture: 195),
-        [626, Either] = () => Simple("q626", [], correct: Word("unStat"), wrong: [Word("stat")], picture: 196),
+        [626, Either] = () => Variants(
+            Simple("q626", [], correct: Word("unStat"), wrong: [Word("stat")], picture: 196),
+            Simple("q626_2", [], correct: Word("stat"), wrong: [Word("unStat")], picture: 33929)),
 
         // Ordered pairs
         [7, MarkPoints] = () => new ChartWithPoints(),
@@ -42,8 +44,14 @@ public sealed partial class MainOld
         [575, Choose] = () => Simple("q575", [], correct: "(1,5)", wrong: ["(5,1)", "(1,1)", "(6,1)", "(1,6)", "(6,4)"], picture: 166),
 
         // Line graphs
-        [540, Choose] = () => new ChartQuestions(Template("q540", [L(1), L(1), L(5), L(5), L(6), L(2)], "0", ["1", "2", "3", "4", "5"],
-            labels: Values(0..6)), chartList: [["1"], [Word("q540_x"), Word("q540_y"), "", "", ""], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]),
+        [540, Choose] = () =>
+        {
+            ChartQuestions Ride(Variables points, string rest, params string[] wrong) => new(Template("q540", points, rest, wrong, labels: Values(0..points.Count)),
+                chartList: [["1"], [Word("q540_x"), Word("q540_y"), "", "", ""], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]);
+            return Variants(
+                Ride([L(1), L(1), L(5), L(5), L(6), L(2)], "0", "1", "2", "3", "4", "5"),
+                Ride([L(1), L(1), L(2, 4), L(3, 7), L(5, 8), Is("@x3@"), L(9), L(1, 3)], "#@x4@-@x2@#", "#@x4@-@x2@+1#", "##@x4@", "##@x2@", "0"));
+        },
         [543, Choose, Write] = () => new ChartQuestions(Template("q543", [L(1), L(1, 7), L(3), L(1, 7), L(5), L(1, 7), L(7), L(1, 7), L(8), L(7, 10)], "max_0",
             ["max_1", "max_2", "max_3"], labels: Values(0..10)),
             chartList: [["1"], [Word("q543_x"), Word("q543_y"), "", Word("q543_t"), ""], ["3"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]])
@@ -87,9 +95,15 @@ public sealed partial class MainOld
             chartList: [["1"], [Word("q555_x"), Word("q555_y"), Word("q555_line1"), "", ""], ["10"], ["10", "10"], ["-1", "10", "-3", "20", "1", "2"]]),
 
         // Double line graphs
-        [542, Choose] = () => new ChartQuestions(Template("q542", [L(1), L(4), L(8), L(1), L(1), L(1), L(5), L(4)], "0", ["1", "2", "3", "4", "5"],
-            labels: Values(0..8)),
-            chartList: [["2"], [Word("q540_x"), Word("q540_y"), "", Word("q540_b"), Word("q540_g")], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]),
+        [542, Choose] = () =>
+        {
+            ChartQuestions Ways(Variables points, string rest, params string[] wrong) => new(Template("q542", points, rest, wrong, labels: Values(0..points.Count)),
+                chartList: [["2"], [Word("q540_x"), Word("q540_y"), "", Word("q540_b"), Word("q540_g")], ["9"], ["10", "10"], ["-1", "10", "-1", "10"]]);
+            return Variants(
+                Ways([L(1), L(4), L(8), L(1), L(1), L(1), L(5), L(4)], "0", "1", "2", "3", "4", "5"),
+                Ways([L(1), L(8), L(4), L(7), L(9), L(1), L(1), L(1), L(2, 4), L(3, 6), L(5, 9), Is("@x9@")],
+                    "#@x10@-@x8@#", "#@x10@-@x8@+1#", "##@x10@", "##@x8@", "0"));
+        },
         [556, Choose, Write] = () => CarsSold("q556", "min_0", ["min_1", "min_2", "min_3"], apart: (500, 501), others: (1000, 1501)),
         [557, Choose, Write] = () => CarsSold("q557", "max_0", ["max_1", "max_2", "max_3"], apart: (1500, 2001), others: (500, 1001)),
         [558, Choose] = () => new chart1(),

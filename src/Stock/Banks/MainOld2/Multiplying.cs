@@ -133,7 +133,8 @@ public sealed partial class MainOld2
 
     /// <summary>The product of both variables, among products with a zero too many or too few.</summary>
     static SimpleQuestion SlipsOfPlace(string text, Variables vars, int picture = 0) =>
-        Simple(text, vars, correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * @x1@ * 10#", "#@x0@ * @x1@ / 10#", "#@x0@ * @x1@ / 100#"], picture: picture);
+        Simple(text, vars, correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * @x1@ * 10#", "#@x0@ * @x1@ / 10#", "#@x0@ * @x1@ / 100#", "#@x0@ * @x1@ * 100#"],
+            picture: picture);
 
     /// <summary>The product of both variables, among products of their neighbours.</summary>
     static SimpleQuestion Product(string text, int picture = 0) =>

@@ -23,14 +23,22 @@ public sealed partial class MainTarsk
         [4348, Choose] = () => Simple("q4343", [], correct: Word("rectangle"), wrong: [Word("triangle"), Word("circle"), Word("pentagon")], picture: 2035),
 
         // Choosing the shape
-        [2290, Either] = () => Simple("q2290", [], correct: "##A", wrong: ["##B"], picture: 943),
-        [2291, Either] = () => Simple("q2291", [], correct: "##A", wrong: ["##B"], picture: 944),
+        [2290, Either] = () => Variants(
+            Simple("q2290", [], correct: "##A", wrong: ["##B"], picture: 943),
+            Simple("q2290", [], correct: "##B", wrong: ["##A"], picture: 33923)),
+        [2291, Either] = () => Variants(
+            Simple("q2291", [], correct: "##A", wrong: ["##B"], picture: 944),
+            Simple("q2291", [], correct: "##B", wrong: ["##A"], picture: 33924)),
         [2292, Either] = () => Simple("q2292", [], correct: "##B", wrong: ["##A"], picture: 945),
-        [2293, Either] = () => Simple("q2293", [], correct: "##A", wrong: ["##B"], picture: 946),
+        [2293, Either] = () => Variants(
+            Simple("q2293", [], correct: "##A", wrong: ["##B"], picture: 946),
+            Simple("q2293", [], correct: "##B", wrong: ["##A"], picture: 33925)),
         [2294, Either] = () => Simple("q2294", [], correct: "##B", wrong: ["##A"], picture: 947),
         [2295, Either] = () => Simple("q2295", [], correct: "##B", wrong: ["##A"], picture: 948),
         [2296, Choose] = () => Simple("q2296", [], correct: "##A", wrong: ["##B", "##C", Neither], picture: 949),
-        [2297, Choose] = () => Simple("q2297", [], correct: "##C", wrong: ["##B", "##A", Neither], picture: 950),
+        [2297, Choose] = () => Variants(
+            Simple("q2297", [], correct: "##C", wrong: ["##B", "##A", Neither], picture: 950),
+            Simple("q2297", [], correct: "##A", wrong: ["##B", "##C", Neither], picture: 33926)),
         [2298, Choose] = () => Simple("q2298", [], correct: "##D", wrong: ["##B", "##A", "##C"], picture: 951),
         [2299, Choose] = () => Simple("q2299", [], correct: "##C", wrong: ["##B", "##A", "##D"], picture: 952),
     };
