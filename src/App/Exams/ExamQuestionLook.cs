@@ -25,7 +25,16 @@ static class ExamQuestionLook
 
         int Method() => pick.Methods == "" ? 0 : Chance.One([.. pick.Methods.Split('!').Select(ReplyRow.Whole)]);
         void Draw() => Show(null);
-        void Show(string[]? values) => main.ShowAlone(pick.Number, pick.State, values, Method());
+        void Show(string[]? values)
+        {
+            try { main.ShowAlone(pick.Number, pick.State, values, Method()); }
+            catch (Exception e)
+            {
+                SupportNotes.Report($"Question {pick.Number}_{pick.State} can't be shown", "ExamQuestionLook", e);
+                Close(sheet);
+                Popup.Show(Message("ExamLook", "CannotShowQuestion", Thing("books", 170)));
+            }
+        }
         string[] Shown() => [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)];
         void ChooseWay()
         {

@@ -15,6 +15,8 @@ sealed class ExamSections
     readonly Listing<Row> list;
     readonly Dropdown sections;
     readonly Text total;
+    /// <summary>They work on one section.</summary>
+    readonly SceneObject adding, sectionMenu;
     readonly List<ExamChoice> choices;
     readonly ExamSuggestions suggestions;
 
@@ -47,11 +49,12 @@ sealed class ExamSections
                 { Width = 130, Write = draft.IsFixed || draft.Settings.MarkNature != MarkNature.EachItsOwn ? null : SetMark }],
         });
         sections.Chosen.Add(Show);
+        adding = Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest));
+        sectionMenu = IconButton("more", OpenSectionMenu).With(menu => menu.Name = "sectionMenu").Placed(Side.End(0, Sizes.Touch, Sizes.Touch));
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
             new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [SectionLine(), total, list] },
-            [.. draft.IsFixed ? [] : new SceneObject[] { Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest)) },
-                SecondButton("PickerDone", Leave)]));
+            adding, SecondButton("PickerDone", Leave)));
         FillSections(0);
 
         void Leave()
@@ -64,42 +67,47 @@ sealed class ExamSections
     SceneObject SectionLine() => new("Section")
     {
         Size = (0, Sizes.Field), Children = [
-            sections.Placed(Side.Fill(0, 0, draft.IsFixed ? 0 : Sizes.Touch + 20)),
-            IconButton("more", OpenSectionMenu).With(menu => (menu.Name, menu.Active) = ("sectionMenu", !draft.IsFixed))
-                .Placed(Side.End(0, Sizes.Touch, Sizes.Touch))],
+            sections.Placed(Side.Fill(0, 0, draft.IsFixed ? 0 : Sizes.Touch + 20)), sectionMenu],
     };
 
     IReadOnlyList<ExamSection> All { get => draft.Content.Sections; set => draft.Content = draft.Content with { Sections = value }; }
+    /// <summary>Behind the sections the whole exam can be chosen, to be read.</summary>
+    bool IsWhole => sections.Index == All.Count;
     ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
+    ExamSection SectionOf(Row row) => All.First(section => section.Id == row.Section);
     static string SectionName(int number) => Terms.Filled("SectionDefaultName", NumberText.Of(number));
     string FreeName => Enumerable.Range(All.Count + 1, All.Count + 1).Select(SectionName).First(name => All.All(section => section.Name != name));
 
-    ExamPick PickAt(Row row) => All.First(section => section.Id == row.Section).Picks[row.Place];
+    ExamPick PickAt(Row row) => SectionOf(row).Picks[row.Place];
     /// <summary>Numbered as in the whole exam.</summary>
     RowLook LookOf(Row row)
     {
         var pick = PickAt(row);
         var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
-        return new($"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}", ExamStock.Find(pick.Number) is { } known
-            ? Side.Joined(known.Topic, known.LevelName, AnswerWays.Read(pick.Methods) is { } way ? Localised.Words(way) : "") : "") { IsSentence = true };
+        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}";
+        if (ExamStock.Find(pick.Number) is not { } known) return new(line) { IsSentence = true };
+        var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
+        return new(line, Side.Joined(IsWhole ? SectionOf(row).Name : known.Topic, known.LevelName, way)) { IsSentence = true };
     }
 
     void FillSections(int index)
     {
-        sections.SetOptions([.. All.Select(section => Side.Joined(section.Name, CountableText.Of("CountQuestions", section.Picks.Count)))]);
+        sections.SetOptions([.. All.Select(section => Side.Joined(section.Name, CountableText.Of("CountQuestions", section.Picks.Count))),
+            .. All.Count == 1 ? [] : new[] { Localised.Words("ExamWhole") }]);
         sections.SetQuietly(index);
         Show();
     }
     void Show()
     {
-        list.Show(Chosen.Picks.Select((_, place) => new Row(Chosen.Id, place)));
+        adding.Active = sectionMenu.Active = !draft.IsFixed && !IsWhole;
+        list.Show((IsWhole ? All : [Chosen]).SelectMany(section => section.Picks.Select((_, place) => new Row(section.Id, place))));
         ShowTotal();
     }
     void ShowTotal()
     {
         total.Value = Terms.Filled("ExamTotal", $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(draft.Settings.QuestionCount)}",
             NumberText.Of(draft.TotalMark));
-        if (All.Count > 1) total.Value += "\n" + Terms.Filled("ExamSectionTotal", NumberText.Of(Chosen.Picks.Sum(draft.MarkOf)));
+        if (All.Count > 1 && !IsWhole) total.Value += "\n" + Terms.Filled("ExamSectionTotal", NumberText.Of(Chosen.Picks.Sum(draft.MarkOf)));
     }
     void Change(int section, IEnumerable<ExamPick> picks)
     {
@@ -192,7 +200,7 @@ sealed class ExamSections
 
     List<MenuEntry> Actions(Row row)
     {
-        var (pick, picks) = (PickAt(row), Chosen.Picks);
+        var (pick, picks) = (PickAt(row), SectionOf(row).Picks);
         void Move(int to)
         {
             List<ExamPick> moved = [.. picks.Where((_, i) => i != row.Place)];
@@ -212,7 +220,7 @@ sealed class ExamSections
     void MoveTo(ExamSection section, Row row)
     {
         var pick = PickAt(row);
-        Change(row.Section, Chosen.Picks.Where((_, i) => i != row.Place));
+        Change(row.Section, SectionOf(row).Picks.Where((_, i) => i != row.Place));
         Change(section.Id, draft.InOrder(section.Picks.Append(pick)));
     }
 
@@ -220,7 +228,7 @@ sealed class ExamSections
     {
         // whoever chooses the numbers wants everybody to get them
         if (now.Values != PickAt(row).Values) draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
-        Change(row.Section, Chosen.Picks.Select((pick, place) => place == row.Place ? now : pick));
+        Change(row.Section, SectionOf(row).Picks.Select((pick, place) => place == row.Place ? now : pick));
     });
 
     /// <summary>All variants of a question are worth the same.</summary>
@@ -230,6 +238,6 @@ sealed class ExamSections
         var number = PickAt(row).Number;
         draft.ChangePicks(pick => pick.Number == number ? pick with { Mark = mark } : pick);
         ShowTotal();
-        if (Chosen.Picks.Count(pick => pick.Number == number) > 1) list.Refresh();
+        if (All.Sum(section => section.Picks.Count(pick => pick.Number == number)) > 1) list.Refresh();
     }
 }
