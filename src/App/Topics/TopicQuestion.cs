@@ -52,6 +52,14 @@ public abstract partial class TopicQuestion : Question
         choicesMethod = Texts(wrong);
         answers = wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod];
     }
+    /// <summary>
+    /// Wrong numbers are one or two steps away, and two of them on one side. On which one follows from the question's numbers: it is the same when they come back.
+    /// </summary>
+    protected void AnswerNear(double right, double step = 1)
+    {
+        var more = right < 2 * step || x.Sum() % 2 == 0 ? step : -step;
+        Answer(right, right + more, right - more, right + 2 * more);
+    }
     /// <summary>Yes or no, or another pair of words.</summary>
     protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
     /// <summary>Which sign belongs between two numbers.</summary>

@@ -15,7 +15,6 @@ public abstract class DivisionStory(string key) : TopicQuestion
         Ask(key, By, All, Rest, Quotient);
         AnswerNear(Quotient);
     }
-    protected void AnswerNear(double right) => Answer(right, right + 1, right - 1, right + 2);
     protected List<double> WithRest(int least, int from, int to)
         => Until<List<double>>(() => Between(least, 9) is var by ? [by, Between(from * by, to == 0 ? 99 : to * by - 1)] : [], n => n[1] % n[0] != 0);
 }

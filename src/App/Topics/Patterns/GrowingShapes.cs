@@ -63,6 +63,6 @@ public sealed class Patterns10 : TopicQuestion
         var right = 10000 * ((x[0] - 2000) / 5 + 1);
         Ask("q315");
         Picture(new BarsFigure(["2000", "2005", "2010", "2015"], [10000, 20000, 30000, 40000]) { InOneColour = true });
-        Answer(right, right - 10000, right + 10000, right - 20000);
+        Answer(right, right - 10000, right + 10000, right + (x[0] % 2 == 0 ? -20000 : 20000));
     }
 }

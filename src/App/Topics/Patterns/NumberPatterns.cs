@@ -28,7 +28,7 @@ public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
     void AnswerTerm(double first, double place, double step)
     {
         var term = first + step * (place - 1);
-        Answer(term, term + step, term + 2 * step, term - step);
+        AnswerNear(term, Math.Abs(step));
     }
     void AnswerShare(double seedlings, double beds)
     {
@@ -91,7 +91,7 @@ public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
     protected override void Show()
     {
         Ask("q303", Term(0), Term(2), Term(3));
-        Answer(Term(1), Term(1) + 1, Term(1) - 1, Term(1) + 2);
+        AnswerNear(Term(1));
     }
 }
 
@@ -105,7 +105,7 @@ public sealed class Patterns4() : PatternQuestion("q304", 2, 2)
         AskVariant(days);
         var earned = new[] { 2, 3, 4 }.Select(day => NumberText.Of(day * pay));
         Picture(new TableFigure([[Word("q304_day"), "2", "3", "4"], [Word("q304_jod"), .. earned]], "column"));
-        if (Variant == 1) Answer(pay, pay + 10, pay - 10, pay + 20); else Answer(pay * days, pay * (days + 1), pay * (days - 1), pay * (days + 2));
+        if (Variant == 1) AnswerNear(pay, 10); else AnswerNear(pay * days, pay);
     }
 }
 
@@ -120,7 +120,7 @@ public sealed class Patterns5() : PatternQuestion("q305", 2, 2)
         var members = new[] { 1, 2, 4 }.Select(month => NumberText.Of(month * each));
         Picture(new TableFigure([[Word("q305_months"), "1", "2", "4"], [Word("q305_peoples"), .. members]], "column"));
         if (Variant == 1) Answer(Rule("multibly", each), Rule("multibly", each + 1), Rule("devide", each), Rule("sum", each));
-        else Answer(each * months, each * (months + 1), each * (months - 1), each * (months + 2));
+        else AnswerNear(each * months, each);
     }
     static Phrase Rule(string rule, double number) => Word($"q305_{rule}").Replace("@x0@", NumberText.Of(number));
 }
