@@ -10,7 +10,8 @@ public sealed partial class MainOrvy
             correct: "#@x1@+(@x0@*1000)#", wrong: ["#@x1@+(@x0@*100)#", "#@x1@+(@x0@*10000)#", "#@x1@+@x0@#"],
             picture: 1250, labels: ["##@x0@ kg @x1@ g"], formulas: true),
         [2829, Choose, Write] = () => Simple("q2829", [L(1, 4), L(100, 451), L(500, 2000), Is("@x0@*1000+@x2@")],
-            correct: "#(@x1@/1000)+(@x0@)+(@x3@/1000)#", wrong: ["#(@x1@/100)+(@x0@)+(@x3@/100)#", "#@x1@+(@x0@*1000)+@x3@#", "#@x1@+(@x0@)+@x3@#"],
+            correct: "#(@x1@/1000)+(@x0@)+(@x3@/1000)#", wrong: ["#(@x1@/100)+(@x0@)+(@x3@/100)#", "#@x1@+(@x0@*1000)+@x3@#", "#@x1@+(@x0@)+@x3@#",
+                "#(@x1@/1000)+(@x0@)#", "#@x3@/1000#"],
             picture: 1251, labels: ["##@x0@ kg @x1@ g", "##@x3@ g"], formulas: true),
         [2830, Choose] = () => Variants(
             Compare("q2830_1", [L(1, 4), L(100, 451), L(500, 2000), Is("@x0@*1000+@x2@")], ">",
@@ -22,7 +23,8 @@ public sealed partial class MainOrvy
             correct: "#@x1@/1000+(@x0@)#", wrong: ["#@x1@+(@x0@*1000)#", "#@x1@/100+(@x0@)#", "#@x1@+@x0@#"],
             picture: 1276, labels: ["##@x0@ kg @x1@ g"], formulas: true),
         [2841, Choose, Write] = () => Variants(
-            Simple("q2841_1", [L(1, 4), L(100, 401, 50), L(100, 501, 100), Is("@x1@+@x2@")], correct: "#@x2@/1000#", wrong: ["##@x2@", "##@x3@", "#@x2@*10#"],
+            Simple("q2841_1", [L(1, 4), L(100, 401, 50), L(100, 501, 100), Is("@x1@+@x2@")], correct: "#@x2@/1000#",
+                wrong: ["##@x2@", "##@x3@", "#@x2@*10#", "#@x2@/100#", "#@x2@/10000#"],
                 picture: 1277, labels: ["##@x0@ t @x1@ kg", "#@x3@/1000+@x0@# t", "##@x0@ t @x2@ kg"], formulas: true),
             Simple("q2841_2", [L(1, 4), L(100, 401, 5), L(100, 501, 5), Is("@x1@+@x2@")], correct: "##@x2@", wrong: ["#@x2@/1000#", "##@x3@", "#@x2@*10#"],
                 picture: 1277, labels: ["##@x0@ t @x1@ kg", "#@x3@/1000+@x0@# t", "##@x0@ t @x2@ kg"], formulas: true)),
