@@ -8,4 +8,5 @@ public static class ExamRefusals
     public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
 
     public const string HasBegun = "it has begun", WasTaken = "pupils have taken it", StartHasPassed = "its start has passed";
+    public const string ForOthers = "it is for others' classes";
 }

@@ -119,6 +119,31 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task An_exam_belongs_to_the_class_in_which_it_was_begun_and_to_the_teacher_of_then()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        var (salma, id) = await school.As("salma");
+        var exam = await ExamTests.Insert(teacher, huda, ExamOf(FourA, school.Now));
+        await ExamTests.SwitchOn(teacher, huda, exam);
+        await ExamTests.Begin(salma, id, exam);
+        school.Now = school.Now.AddHours(2);
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
+        await ExamTests.HandIn(salma, id, exam, questions, right: 3, score: 3);
+
+        // her teacher gets other classes, and keeps the exam with its report, but hands it out no more
+        Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", huda), ("username", "huda"), ("Name", "huda"), ("password°", "none"), ("avtar", "1"),
+            ("oldClass", $"{FourA},{FourB}"), ("newClass", "1")));
+        Assert.Equal((FourA, "3"), (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Where(row => row[0] == id).Select(row => (row[3], row[8])).Single());
+        Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
+        var copy = (await teacher.Rows("GetExams", ("Accid", huda))).Select(row => row[0]).MaxBy(int.Parse)!;
+        Assert.Contains(ExamRefusals.ForOthers, await ExamTests.SwitchOn(teacher, huda, copy));
+        school.Now = school.Now.AddDays(2);
+        Assert.Contains(ExamRefusals.ForOthers, await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", Times.Text(school.Now.AddDays(1))),
+            ("Column", "EndDateTime"), ("Accid", huda)));
+    }
+
+    [Fact]
     public void An_older_school_learns_from_what_was_practised_who_was_where()
     {
         using var db = new Database(Path.Combine(school.Folder, "older.db"));
@@ -130,15 +155,16 @@ public class MembershipTests : IAsyncLifetime
             INSERT INTO classes (id, school_id, grade, name) VALUES (4, 1, 4, 'A'), (5, 1, 5, 'A');
             INSERT INTO accounts (id, type, display_name, school_id, created, active) VALUES
                 (11, 3, 'moved', 1, '2024-09-01 00:00:00', 1), (12, 3, 'left', 1, '2024-09-01 00:00:00', 0),
-                (13, 3, 'stayed', 1, '2024-09-01 00:00:00', 1);
-            INSERT INTO pupils (id, grade, class_id) VALUES (11, 5, 5), (12, 4, 4), (13, 4, 4);
+                (13, 3, 'stayed', 1, '2024-09-01 00:00:00', 1), (14, 3, 'moved up, then left', 1, '2024-09-01 00:00:00', 0);
+            INSERT INTO pupils (id, grade, class_id) VALUES (11, 5, 5), (12, 4, 4), (13, 4, 4), (14, 5, 5);
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id) VALUES
                 (11, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-05-01 00:00:00', 'a', 4), (11, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'b', 4),
-                (11, 1, 5, 0, 0, 0, 0, 0, 0, 0, '2025-09-03 00:00:00', 'c', 5), (12, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'd', 4);
+                (11, 1, 5, 0, 0, 0, 0, 0, 0, 0, '2025-09-03 00:00:00', 'c', 5), (12, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'd', 4),
+                (14, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'e', 4);
             """);
         Schema.Bring(db, fillNew: _ => { });
         Assert.Equal(["11 2024-09-01 2025-09-03 4 4 1", "11 2025-09-03 9999-12-31 5 5 1", "12 2024-09-01 2025-06-01 4 4 1", "12 2025-06-01 9999-12-31 4 4 0",
-            "13 2024-09-01 9999-12-31 4 4 1"], db.Read($"SELECT pupil_id, date(since), date(until), class_id, grade, active FROM memberships ORDER BY 1, 2")
-            .Select(row => string.Join(' ', row.Values)));
+            "13 2024-09-01 9999-12-31 4 4 1", "14 2024-09-01 2025-06-01 4 4 1", "14 2025-06-01 9999-12-31 5 5 0"],
+            db.Read($"SELECT pupil_id, date(since), date(until), class_id, grade, active FROM memberships ORDER BY 1, 2").Select(row => string.Join(' ', row.Values)));
     }
 }

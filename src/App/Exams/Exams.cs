@@ -139,11 +139,12 @@ public sealed class Exams : ListScreen<Exams.Item>
         return actions;
     }
 
-    /// <summary>Afterwards the list is read anew. An exam with too few questions isn't switched on.</summary>
+    /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
     void Change(Action<Action<string>> request) => panel.Send(request, Load, refused: message =>
     {
-        if (!message.Contains(ExamController.NotEnoughQuestions)) return false;
-        Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
+        if (message.Contains(ExamController.NotEnoughQuestions)) Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
+        else if (message.Contains(ExamRefusals.ForOthers)) Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
+        else return false;
         return true;
     });
     void Set(ExamRow exam, ExamColumn column, bool on) => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told));

@@ -328,5 +328,17 @@ static class Schema
         CREATE TABLE mail_links (
             token_hash TEXT PRIMARY KEY, kind INTEGER NOT NULL, email TEXT NOT NULL COLLATE NOCASE, account_id INTEGER REFERENCES accounts, until TEXT NOT NULL) WITHOUT ROWID;
         """,
+        // Whoever had moved up and left before memberships were kept has left when it last did something, too, not when the school was brought up to date.
+        // And an exam was stopped at the latest then, however long it was meant to last.
+        $"""
+        UPDATE memberships AS m SET until = max(datetime(since, '+1 second'), coalesce((SELECT last_login FROM accounts WHERE id = m.pupil_id), ''),
+            coalesce((SELECT max(at) FROM practices WHERE pupil_id = m.pupil_id), ''))
+        WHERE active AND EXISTS (SELECT 1 FROM memberships o WHERE o.pupil_id = m.pupil_id AND o.since = m.until AND o.until = '9999-12-31 00:00:00'
+            AND NOT o.active AND o.class_id IS NOT m.class_id);
+        UPDATE memberships AS m SET since = coalesce((SELECT max(until) FROM memberships WHERE pupil_id = m.pupil_id AND until < m.until), since)
+        WHERE NOT active;
+        UPDATE exams SET stopped = coalesce((SELECT max(coalesce(r.at, t.at)) FROM exam_attempts t LEFT JOIN practices r ON r.id = t.practice_id
+            WHERE t.exam_id = exams.id), starts) WHERE stopped > datetime('now', 'localtime');
+        """,
     ];
 }

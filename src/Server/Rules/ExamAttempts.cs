@@ -61,6 +61,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}) WHERE id = {attempt}
             """);
+        Membership.CountForClassOfBegin(db, attempt);
     }
 
     /// <summary>

@@ -53,6 +53,12 @@ static class Membership
     static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
 
+    /// <summary>Whoever changes the class while it takes an exam takes it for the class in which it began.</summary>
+    public static void CountForClassOfBegin(Database db, long attempt) => db.Run($"""
+        UPDATE practices SET class_id = (SELECT class_id FROM memberships WHERE pupil_id = a.pupil_id AND until > a.at ORDER BY until LIMIT 1)
+        FROM exam_attempts a WHERE a.id = {attempt} AND practices.id = a.practice_id
+        """);
+
     /// <summary>Who can take which exam, as long as it is open.</summary>
     public static readonly FormattableString OfOpenExams = $"(SELECT exam_id, pupil_id FROM {meant} WHERE until = {Never})";
 

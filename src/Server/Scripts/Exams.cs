@@ -130,8 +130,9 @@ static class Exams
     }
     static void CheckPupils(Request r, IEnumerable<long>? pupils)
     {
-        if (pupils?.Except(r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {ClassesOf(r)}")).Any() == true) throw new Refusal("not allowed");
+        if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal("not allowed");
     }
+    static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {ClassesOf(r)}");
     static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
         SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
         UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
@@ -170,6 +171,7 @@ static class Exams
     {
         // the program knows this text by its letter case
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
+        if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
         // one that nobody has begun opens anew when it is switched on again
         r.Db.Run($"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow}, {r.Now}, starts),
@@ -177,6 +179,13 @@ static class Exams
                 opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """);
+    }
+
+    /// <summary>Whoever has got other classes since the exam was built, or copies an old one, doesn't hand it out to the former ones.</summary>
+    static void CheckIsForOwnPupils(Request r, Exam exam)
+    {
+        var content = ExamRecords.Read(r.Db, exam);
+        if ((content.Pupils?.Except(PupilsOf(r)) ?? content.Classes.Except(ClassesOf(r))).Any()) throw new Refusal(ExamRefusals.ForOthers);
     }
 
     static Reply ChangeColumn(Request r)
@@ -187,8 +196,10 @@ static class Exams
             case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;
             case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
-            case "EndDateTime" when Times.Read(r.Text("value")) is var end
-                && end > exam.Ends: r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}"); break;
+            case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
+                if (exam.IsOver(r.Now)) CheckIsForOwnPupils(r, exam); // it is handed out anew
+                r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
+                break;
             default: throw new Refusal("not allowed");
         }
         return "ok";
