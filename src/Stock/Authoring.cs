@@ -253,7 +253,7 @@ public static class Authoring
 
     /// <summary>Two or three columns and up to four rows. Either cells are marked with <see cref="Box"/>, or the answers are given.</summary>
     public static TableFractionQuestion Table(string text, List<Limitation>[] fractions, string[] heads, string[][] rows,
-        string correct = "", string[]? wrong = null, string title = "", Limitation[]? vars = null)
+        string correct = "", string[]? wrong = null, string title = "", Limitation[]? vars = null, bool fromRight = false)
     {
         const int bodyRows = 4, rowsAbove = 2;
         // a box is named by its row, counted from the title, and its column
@@ -264,6 +264,7 @@ public static class Authoring
         var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
         List<List<string>> table = [[title], [.. heads], .. body];
         return new TableFractionQuestion(new(Term(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
-            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0);
+            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0)
+            { FromRight = fromRight };
     }
 }

@@ -46,8 +46,10 @@ public sealed class NumberTable : SceneObject
         return new(new Picture { Colour = ground, Radius = 16, Border = Colours.Line, Children = [text, box] }, text, box);
     }
 
-    public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows)
+    /// <summary>Columns that follow the number line begin with the greater numbers, on the right in both languages.</summary>
+    public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows, bool fromRight = false)
     {
+        foreach (var line in Rows.Prepend(Heads)) line[0].Place.Parent!.Get<Row>()!.Reverse = fromRight || Language.IsArabic;
         (Title.Value, Title.Active, Active) = (ArabicForms.ForFormula(title), title != "", true);
         foreach (var (cell, head) in Heads.Zip(heads)) cell.Show(head);
         for (int r = 0; r < Rows.Count; r++)

@@ -6,6 +6,9 @@ namespace Vantoq.App;
 /// </summary>
 public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCountIndecies) : TexSimpleQuestion(template)
 {
+    /// <summary>The names of the circles.</summary>
+    public string First { get; init; } = "A";
+    public string Second { get; init; } = "B";
     const string Between = "G|N";
     public List<int> generatedNumbers = [];
     public override IEnumerable<string?> AlsoShown => generatedNumbers.ConvertAll(number => NumberText.Of(number));
@@ -29,6 +32,6 @@ public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCo
         var left = new Queue<int>(generatedNumbers);
         List<List<string>> parts = [.. textsVarsCountIndecies.Select(index
             => Enumerable.Range(0, (int)variables[index]).Select(_ => NumberText.Of(left.Dequeue())).ToList())];
-        textQuestion?.Add(Figure.Shown(new VennFigure(["A", "B"], parts)));
+        textQuestion?.Add(Figure.Shown(new VennFigure([First, Second], parts)));
     }
 }

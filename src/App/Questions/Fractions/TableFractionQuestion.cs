@@ -10,6 +10,8 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
 
     public readonly List<List<string>> textsTable = textsTable;
     public readonly bool inboxTable = inTextBoxs;
+    /// <summary>The first column stands on the right in English, too.</summary>
+    public bool FromRight { get; init; }
     List<(int Row, int Column)> boxes = [];
 
     public override void getLimitations()
@@ -25,7 +27,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
         boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
         answerNum = boxes.Count;
         if (IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right)) return;
-        foreach (var table in new[] { pupils, right }) table.Show(textsTable[0][0], textsTable[1], Body());
+        foreach (var table in new[] { pupils, right }) table.Show(textsTable[0][0], textsTable[1], Body(), FromRight);
         right.Active = false; // until it is wanted
     }
 

@@ -60,7 +60,7 @@ public sealed partial class MainBelvor
             boxes: 4, fractions: [F(200..700, 0, 1), F(200..700, 0, 1), F(200..700, 0, 1), F(100, 0, 1), F(200, 0, 1)]),
             textsTable: [[""], [Term("q3349_next100"), Term("q3349_theNumber"), Term("q3349_previous100")], ["#@f0@ + @f3@#", "@f0@", "#@f0@ - @f3@#"],
                 ["#@f1@ + @f3@#", "@f1@", "#@f1@ - @f3@#"], ["#@f2@ + @f3@#", "@f2@", "#@f2@ - @f3@#"], []],
-            inTextBoxs: true),
+            inTextBoxs: true) { FromRight = true },
         [3350, Fill] = () => Variants(
             Boxes("q3350_1", 96, [L(200, 500)], answers: ["#@x0@ + 100#", "#@x0@ + 200#", "#@x0@ + 300#", "#@x0@ + 400#"],
                 labels: ["#@x0@#", "#@x0@ + 5*(100)#"]),

@@ -10,7 +10,7 @@ public sealed partial class MainOld2
             correct: "#@x0@ + 1#", wrong: ["#@x0@ - 1#", "#@x0@ + 10#", "#@x0@#"], picture: 569, labels: ["#@x0@#"]),
         [1424, FillTable] = () => Table("q1424", [F(100..900, 0, 1), F(100..900, 0, 1), F(100..900, 0, 1), F(1, 0, 1)],
             heads: [Term("nextNo"), Term("theNumber"), Term("previousNo")], rows: [[Box("#@f0@ + @f3@#"), "@f0@", Box("#@f0@ - @f3@#")],
-                [Box("#@f1@ + @f3@#"), "@f1@", Box("#@f1@ - @f3@#")], [Box("#@f2@ + @f3@#"), "@f2@", Box("#@f2@ - @f3@#")]]),
+                [Box("#@f1@ + @f3@#"), "@f1@", Box("#@f1@ - @f3@#")], [Box("#@f2@ + @f3@#"), "@f2@", Box("#@f2@ - @f3@#")]], fromRight: true),
         [1425, Fill] = () => Boxes("q1425", widget: 166, [L(100, 900)], answers: ["#@x0@#"], labels: ["#@x0@ - 1#", "#@x0@ + 1#"]),
         [1426, Either] = () => Simple("q1426", [L(100, 900)], correct: Yes, wrong: [No], labels: ["#@x0@ - 1#"]),
         [1427, Either] = () => Simple("q1427", [L(100, 900)], correct: No, wrong: [Yes], labels: ["#@x0@ - 10#"]),
@@ -18,7 +18,7 @@ public sealed partial class MainOld2
         [1429, Fill] = () => Boxes("q1429", widget: 170, [L(100, 900)], answers: ["#@x0@#"], labels: ["#@x0@ - 1#"]),
         [1430, FillTable] = () => Table("q1430", [F(100..900, 0, 1), F(100..900, 0, 1), F(100..900, 0, 1), F(1, 0, 1), F(2, 0, 1)],
             heads: [Term("nextNo"), Term("theNumber"), Term("previousNo")], rows: [[Box("#@f0@ + @f3@#"), "@f0@", Box("#@f0@ - @f3@#")],
-                [Box("#@f1@ + @f4@#"), Box("#@f1@ + @f3@#"), "@f1@"], ["@f2@", Box("#@f2@ - @f3@#"), Box("#@f2@ - @f4@#")]]),
+                [Box("#@f1@ + @f4@#"), Box("#@f1@ + @f3@#"), "@f1@"], ["@f2@", Box("#@f2@ - @f3@#"), Box("#@f2@ - @f4@#")]], fromRight: true),
 
         // Which of two numbers is greater
         [1471, Either] = () => Simple("q1471", [L(500, 600), L(400, 500)], correct: Word("childName5"), wrong: [Word("childName6")],

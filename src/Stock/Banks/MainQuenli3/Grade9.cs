@@ -30,14 +30,14 @@ public sealed partial class MainQuenli3
             Chance("q6594_2", 1035, TwoSports, "@x7@", "@x0@"),
             Chance("q6594_3", 1035, TwoSports, "@x10@", "@x0@"),
             Chance("q6594_4", 1035, TwoSports, "@x8@", "@x0@")),
-        [6595, FillWhere] = () => Variants(InVenn("q6595", 1036)),
+        [6595, FillWhere] = () => Variants(InVenn("q6595", 1036, first: "C", second: "D")),
         [6596, Choose, Write] = () => Simple("q6596",
             [FullDecimal(1, 5, 1), FullDecimal(1, 5, 1), Is("#1-(@x0@+@x1@)#"), Is("#@x2@-0.1#"), Is("#@x2@+0.1#"), Is("#@x2@+0.2#")],
             correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 3239),
         [6597, ChooseFormula] = () => Variants(
             Simple("q6597", [], correct: "##M \\cap N \\cap O", wrong: ["##M \\cup N \\cup O", "##M \\cup N \\cap O", "##M \\cap N \\cup O"], picture: 3240),
             Simple("q6597", [], correct: "##M \\cup N \\cup O", wrong: ["##M \\cap N \\cap O", "##M \\cup N \\cap O", "##M \\cap N \\cup O"], picture: 3241)),
-        [6598, FillWhere] = () => Variants(InVenn("q6598", 1037, few: true)),
+        [6598, FillWhere] = () => Variants(InVenn("q6598", 1037, few: true, first: "X", second: "Y")),
         [6599, FillWhere] = () => Variants(
             Chance("q6599", 1035, TwoDrinks, "@x6@", "@x0@"),
             Chance("q6599_1", 1035, TwoDrinks, "@x8@", "@x0@"),
@@ -108,14 +108,15 @@ public sealed partial class MainQuenli3
         return Simple("q6592", [], correct: sets[which], wrong: [.. sets.Where((_, i) => i != which)], picture: 3234 + which);
     }
     /// <summary>The numbers from 1 to x1 lie in the circles A and B: x2 in A alone, x3 in both, x4 in B alone, x5 in neither.</summary>
-    static Question[] InVenn(string text, int widget, bool few = false)
+    static Question[] InVenn(string text, int widget, bool few = false, string first = "A", string second = "B")
     {
         Question Of(string asked, string count) => new FinShapesTexSimpleQuestion(Template(text, [L(1), few ? L(7, 10) : L(13, 16), few ? L(1, 3) : L(3, 6),
             few ? L(1) : L(1, 3), few ? L(2, 4) : L(3, 6), Is("#@x1@-(@x2@+@x3@+@x4@)#"), Is($"#{count}#")], SameFraction + "(@x6@/@x1@)", ["##@x6@!@x1@"],
-            labels: [$"##P({asked})"], widget: widget, boxes: 2), textsVarsCountIndecies: [2, 3, 4, 5]) { relativeQus = true };
-        return [Of("B", "@x3@+@x4@"), Of("\\overline{B}", "@x2@+@x5@"), Of("A \\cap B", "@x3@"), Of("A", "@x2@+@x3@"), Of("\\overline{A}", "@x4@+@x5@"),
-            Of("A \\cup B", "@x2@+@x3@+@x4@"), Of("\\overline{A} \\cup B", "@x3@+@x4@+@x5@"), Of("A \\cup \\overline{B}", "@x2@+@x3@+@x5@"), Of("A - B",
-            "@x2@"), Of("B - A", "@x4@")];
+            labels: [$"##P({asked})"], widget: widget, boxes: 2), textsVarsCountIndecies: [2, 3, 4, 5]) { relativeQus = true, First = first, Second = second };
+        string notFirst = $"\\overline{{{first}}}", notSecond = $"\\overline{{{second}}}";
+        return [Of(second, "@x3@+@x4@"), Of(notSecond, "@x2@+@x5@"), Of($"{first} \\cap {second}", "@x3@"), Of(first, "@x2@+@x3@"), Of(notFirst, "@x4@+@x5@"),
+            Of($"{first} \\cup {second}", "@x2@+@x3@+@x4@"), Of($"{notFirst} \\cup {second}", "@x3@+@x4@+@x5@"),
+            Of($"{first} \\cup {notSecond}", "@x2@+@x3@+@x5@"), Of($"{first} - {second}", "@x2@"), Of($"{second} - {first}", "@x4@")];
     }
     /// <summary>Of x0 members x3 do one sport, x4 another, x6 both; so x7 and x8 do only one of them, x9 at least one, x10 none.</summary>
     static Variables TwoSports => [L(30, 100, 10), L(1, 4), L(3, 6), Is("#(@x0@/2)+@x1@#"), Is("#(@x0@/2)-@x2@#"), L(1, 4), Is("#(@x0@-(@x3@+@x4@))+@x5@#"),
