@@ -92,7 +92,7 @@ public sealed partial class MainOld
             chartList: [["1"], [Word("q549_x"), Word("q549_y"), "", "", ""], ["10"], ["10", "10"], ["-1", "10", "20", "20", "1", "2"]]),
         [555, Choose, Write] = () => new ChartQuestions(Template("q555", [L(1), L(3), L(2), L(4), L(3), L(5), L(4), L(6), L(5), L(7), L(6), L(8), L(8, 14)],
             "#@x12@ + 2#", ["#@x12@ + 1#", "#@x12@ + 3#", "#@x12@ + 4#"], labels: Values(0..12)),
-            chartList: [["1"], [Word("q555_x"), Word("q555_y"), Word("q555_line1"), "", ""], ["10"], ["10", "10"], ["-1", "10", "-3", "20", "1", "2"]]),
+            chartList: [["1"], [Word("q555_x"), Word("q555_y"), Word("q555_line1"), "", ""], ["10"], ["10", "10"], ["-1", "10", "-2", "20", "1", "2"]]),
 
         // Double line graphs
         [542, Choose] = () =>
