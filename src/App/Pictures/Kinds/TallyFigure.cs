@@ -12,7 +12,7 @@ sealed class TallyFigure(string title, List<string> heads, List<string> names, L
     public override Vec Size => (Widths.Sum(), (names.Count + 2) * Row);
     public override void Draw(ICanvas canvas)
     {
-        Write(canvas, title, (Size.X / 2, Row / 2), bold: true, room: Size.X);
+        Write(canvas, title, (Size.X / 2, Row / 2 - 12), bold: true, room: Size.X);
         for (int row = 0; row <= names.Count; row++)
         {
             var x = 0.0;
@@ -39,7 +39,7 @@ sealed class TallyFigure(string title, List<string> heads, List<string> names, L
     }
 }
 
-/// <summary>The marks alone, a column for each name: for screens where something high stands below.</summary>
+/// <summary>The marks alone, a column for each name, in the order of the columns to colour that stand below: from the left in both languages.</summary>
 sealed class TallyRowFigure(string title, List<string> names, List<int> counts) : Figure
 {
     double Width => field > 0 ? field : field = Math.Max(names.Max(name => WidthOf(name, 46)), (counts.Max() + 4) / 5 * TallyFigure.Bundle) + TallyFigure.Air;
@@ -47,10 +47,10 @@ sealed class TallyRowFigure(string title, List<string> names, List<int> counts) 
     public override void Draw(ICanvas canvas)
     {
         const double row = TallyFigure.Row;
-        Write(canvas, title, (Size.X / 2, row / 2), bold: true, room: Size.X);
+        Write(canvas, title, (Size.X / 2, row / 2 - 12), bold: true, room: Size.X);
         for (int i = 0; i < names.Count; i++)
         {
-            var x = (Language.IsArabic ? names.Count - 1 - i : i) * Width;
+            var x = i * Width;
             canvas.Rectangle((x, row), (Width, row), Colours.PaleBlue, Colours.Faint, 3);
             canvas.Rectangle((x, 2 * row), (Width, row), Colours.Card, Colours.Faint, 3);
             Write(canvas, names[i], (x + Width / 2, 1.5 * row), 46, bold: true);
