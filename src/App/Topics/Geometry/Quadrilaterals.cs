@@ -7,16 +7,19 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
         Rectangle = "a33_d", Trapezium = "a33_e", Pentagon = "a33_f", Hexagon = "a33_g",
         Triangle = "aTriangle", Circle = "aCircle", NoQuadrilateral = "aNonQuadraticShape";
 
-    static readonly Dictionary<string, Vec[]> corners = new()
+    /// <summary>The figure as it is known best, then others of its kind.</summary>
+    static readonly Dictionary<string, Vec[][]> corners = new()
     {
-        [Square] = [(0, 0), (0, 3), (3, 3), (3, 0)],
-        [Rhombus] = [(0, 2), (3, 4), (6, 2), (3, 0)],
-        [Parallelogram] = [(0, 0), (1, 2), (5, 2), (4, 0)],
-        [Rectangle] = [(0, 0), (0, 2), (4, 2), (4, 0)],
-        [Trapezium] = [(0, 0), (1, 2), (3, 2), (5, 0)],
-        [Triangle] = [(0, 0), (2, 3), (4, 0)],
+        [Square] = [[(0, 0), (0, 3), (3, 3), (3, 0)], [(1, 0), (0, 3), (3, 4), (4, 1)]],
+        [Rhombus] = [[(0, 2), (3, 4), (6, 2), (3, 0)], [(0, 0), (3, 4), (8, 4), (5, 0)]],
+        [Parallelogram] = [[(0, 0), (1, 2), (5, 2), (4, 0)], [(1, 0), (0, 2), (4, 2), (5, 0)], [(0, 0), (0, 4), (1.5, 5.2), (1.5, 1.2)]],
+        [Rectangle] = [[(0, 0), (0, 2), (4, 2), (4, 0)], [(0, 0), (0, 4), (2, 4), (2, 0)], [(1, 0), (0, 2), (4, 4), (5, 2)]],
+        [Trapezium] = [[(0, 0), (1, 2), (3, 2), (5, 0)], [(0, 0), (0, 2), (3, 2), (5, 0)]],
+        [Triangle] = [[(0, 0), (2, 3), (4, 0)]],
     };
-    protected static Figure Of(string figure, params IReadOnlyList<string> sides) => Shapes.Of(corners[figure], sides: sides);
+    protected static Figure Of(string figure, params IReadOnlyList<string> sides) => Shapes.Of(corners[figure][0], sides: sides);
+    /// <summary>Questions of one lesson show figures of the same name in different shapes.</summary>
+    protected static Figure Another(string figure, int shape) => Shapes.Of(corners[figure][shape % corners[figure].Length]);
     protected void AnswerName(string right, params string[] wrong) => Answer(Word(right), [.. wrong.Select(name => (Phrase)Word(name))]);
 }
 
@@ -56,7 +59,7 @@ public sealed class Eng854() : FigureName(4)
         switch (Variant)
         {
             case 1: Picture(Of(Rhombus)); AnswerName(Rhombus, Hexagon, Rectangle, Triangle); break;
-            case 2: Picture(Of(Square)); AnswerName(Square, Trapezium, Pentagon, Hexagon); break;
+            case 2: Picture(Another(Square, 1)); AnswerName(Square, Trapezium, Pentagon, Hexagon); break;
             default:
                 if (Variant == 3) Picture(Of(Rectangle, "", $"{x[0]} m"));
                 AnswerName(Rectangle, Trapezium, Square, Rhombus);
@@ -79,7 +82,7 @@ public sealed class Eng856() : FigureName(6)
     {
         var mine = names[Variant - 1];
         Ask("q33");
-        Picture(Of(mine[0]));
+        Picture(Another(mine[0], Variant / 2));
         AnswerName(mine[0], mine[1..]);
     }
 }

@@ -4,7 +4,7 @@ namespace Vantoq.App.Topics;
 public sealed class Decimals688 : TopicQuestion
 {
     public Decimals688() => numofstates = 2;
-    protected override void Draw() => x = [One(Between(1, 8), Between(11, 89)), Between(1, 2)];
+    protected override void Draw() => x = [One(Between(3, 8), Between(11, 89)), Between(1, 2)];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
     protected override void Show()
     {

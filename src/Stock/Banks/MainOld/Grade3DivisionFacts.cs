@@ -29,7 +29,7 @@ public sealed partial class MainOld
 
         // Dividing with 0 and 1
         [396, Choose, Write] = () => Simple("q396", [L(3, 10), L(1, 3)], correct: "1", wrong: ["2", "3", "4"], picture: 120, labels: ["#(@x0@)#"]),
-        [397, Either] = () => Simple("q397", [], correct: No, wrong: [Yes]),
+        [397, Either] = () => Simple("q397", [L(2, 20)], correct: No, wrong: [Yes]),
         [401, Choose, Write] = () => Simple("q401", [L(1, 11), L(1)], correct: "@x0@", wrong: ["#@x0@+1#", "#@x0@-1#", "@x0@+2"]),
         [402, Choose, Write] = () => Simple("q402", [L(0), L(1, 11)], correct: "0", wrong: ["1", "2", "3", "4", "5"]),
         [403, Choose, Write] = () => Simple("q403", [L(1, 11)], correct: "1", wrong: ["2", "0", "3", "4", "5"]),

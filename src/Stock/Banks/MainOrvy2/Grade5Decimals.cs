@@ -718,7 +718,7 @@ public sealed partial class MainOrvy2
     static Limitation Between(int start) => FullDecimal(Math.Max(2, start + 1), start + 20, 3);
 
     static NumberLineSimpleQuestion OnThousandths(string text, int start) =>
-        new(Template(text, [Between(start)], "#@x0@#", ["#@x0@*10#", "#@x0@+0.001#", "#@x0@*100#"]), Thousandths(start, point: 0));
+        new(Template(text, [Between(start)], "#@x0@#", ["#@x0@*10#", "#@x0@+0.001#", "#@x0@/10#"]), Thousandths(start, point: 0));
 
     /// <summary>The number is written as a fraction, or as a mixed number.</summary>
     static NumberLineSimpleQuestion FractionOnThousandths(string text, int start) => start < 1000
