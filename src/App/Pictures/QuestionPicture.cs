@@ -19,7 +19,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["card"] = e => new CardFigure(e.Texts("lines", [.. e.Values.ShownLabels])),
         ["equation"] = e => new EquationFigure(e.Text("text")),
         ["digit"] = e => new DigitFigure(e.Texts("numbers"), e.Numbers("places")),
-        ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels])),
+        ["tagged"] = e => new TaggedFigure(e.Texts("things"), e.Texts("tags", [.. e.Values.ShownLabels]), e.Texts("names", [])),
         ["count"] = e => Sorts(e, [e.Text("thing")], [e.Whole("number", e.Values.Choice.Count, 120)], e.Values.Choice.Row ?? 0),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
         ["sorts"] = e => Sorts(e, e.Texts("things"), e.Wholes("numbers", 60, e.Counts)),

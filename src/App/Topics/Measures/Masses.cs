@@ -16,7 +16,7 @@ public sealed class Measure915() : TopicQuestion(variants: 3)
         Ask($"q54_{Variant}");
         if (Variant == 3)
         {
-            Picture(new TaggedFigure(["truck"], [$"{x[0]} kg"]));
+            Picture(new TaggedFigure(["truck"], [$"{x[0]} kg"], []));
             Answer($"{x[0] / 1000} t", $"{x[0] / 10000} t", $"{x[0] / 100} t", $"{x[0] / 10} t");
             return;
         }
