@@ -104,6 +104,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         var (left, given) = (Run.Left, Run.Slots.Select(slot => slot.Kept.Text).ToList());
         SafeKeeping.Restart();
         Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null); // the server is asked first whether the exam still runs
         Look("unfinished");
         Clock.Set(() => DateTime.Now.AddMinutes(5)); // whoever thinks it over loses no time
         Click("ExamGoOn");
