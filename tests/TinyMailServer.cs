@@ -19,7 +19,7 @@ sealed class TinyMailServer : IDisposable
     public TinyMailServer()
     {
         listener.Start();
-        _ = Serve();
+        Task.Run(Serve); // a window that waits for a mail would keep it from coming
     }
     public MailSettings Settings => new() { Host = "127.0.0.1", Port = ((IPEndPoint)listener.LocalEndpoint).Port, Sender = "Oak School <school@oak.example>", User = "oak", Password = "secret!" };
     public IReadOnlyList<MimeMessage> Mails { get { lock (mails) return [.. mails]; } }
