@@ -19,6 +19,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     {
         LoginManager.accountInfo.fields.Clear();
         testing.test = false;
+        ServerMail.IsThere = true;
         (UserRolesAndPermissions.accType, UserRolesAndPermissions.studentFromParentScene, StudentGUI.studentInfo) = ("", false, []);
         Settings.Set("FirstScene", Screens.SignIn);
         Language.Choose(true);

@@ -20,6 +20,7 @@ static class Scenes
         stage.Scenes[Screens.Pupils] = () => new AdminStudentsList().Make();
         stage.Scenes[Screens.Teachers] = () => new AdminUsersList(areTeachers: true).Make();
         stage.Scenes[Screens.Supervisors] = () => new AdminUsersList(areTeachers: false).Make();
+        stage.Scenes[Screens.HelpMessages] = () => new HelpMessages().Make();
         stage.Scenes[Screens.ChooseGrade] = UnitsFilterGui.Make;
         stage.Scenes[Screens.SchoolLessons] = SchoolUnitsAndLessonsGUI.Make;
         stage.Scenes[Screens.Units] = UnitsScene.Make;

@@ -15,7 +15,8 @@ public sealed class MailTests() : SchoolScreens("mail")
         post.Dispose();
     }
 
-    string Link(int mail) => TinyMailServer.Link(post.Mail(mail).GetAwaiter().GetResult());
+    /// <summary>The window's own thread must not wait for itself.</summary>
+    string Link(int mail) => TinyMailServer.Link(Task.Run(() => post.Mail(mail)).GetAwaiter().GetResult());
     static void Choose(string link, string password)
     {
         using var browser = new HttpClient();
@@ -50,6 +51,27 @@ public sealed class MailTests() : SchoolScreens("mail")
         SignIn("lion 7");
         Assert.Equal(Screens.FamilyHome, stage.SceneName);
     }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Parents_who_forgot_their_own_password_get_a_new_one(bool arabic)
+    {
+        school.Change($"UPDATE accounts SET email = 'ali@home.example', internal_cipher = '{AesEncryption.Encrypt("big")}' WHERE username = 'ali'");
+        OpenLogin(arabic);
+        SignIn("1234");
+        Click("ManageChildren");
+        Click("ForgotPassword", "parents-recovery");
+        Write("email", "ali@home.example");
+        Click("Send");
+        window.Until(() => stage.Find<PasswordRecovery>() == null);
+        Settle();
+        Click("Ok");
+        Choose(Link(1), "bigger");
+        Write("pass", "bigger");
+        Click("Enter");
+        Assert.Equal(Screens.Children, stage.SceneName);
+    }
 }
 
 /// <summary>The same screens of a school without a mail server.</summary>
@@ -63,5 +85,25 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         OpenLogin(arabic);
         Click("ForgotPassword", "whom-to-ask");
         Assert.Null(stage.Find<PasswordRecovery>());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_administrator_reads_what_people_write_for_help(bool arabic)
+    {
+        OpenLogin(arabic);
+        Click("help");
+        var form = stage.Find<GetHelpMgr>()!;
+        (form.usernameField.Value, form.emailField.Value) = ("Mona", "mona@home.example");
+        form.msgField.Value = arabic ? "نسيت ابنتي سلمى كلمة المرور وهي في الصف الرابع فماذا نفعل الآن" : "My daughter Salma in grade 4 has forgotten her password and can not sign in";
+        form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
+        Click("Send");
+        Open("admin", AccountType.Administrator, Screens.AdminHome, arabic);
+        Look("home");
+        Click("HelpMessages", "messages");
+        Press("Mona");
+        Look("message");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains("mona@home.example"));
     }
 }

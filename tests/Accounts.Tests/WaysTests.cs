@@ -20,7 +20,7 @@ public sealed class WaysTests() : SchoolScreens("way")
             "SchoolLessons", "Exams, Add", "AccountButton, ChangePassword"]),
         ["rania"] = (AccountType.Supervisor, Screens.TeacherHome, ["Lessons, grade9", "MyPupils", "SchoolLessons", "Exams"]),
         ["admin"] = (AccountType.Administrator, Screens.AdminHome, [
-            "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "SchoolDashboard", "Exams", "ExamDefaults",
+            "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "SchoolDashboard", "Exams", "ExamDefaults", "HelpMessages",
             "AccountButton, ChangePassword, ForgotPassword"]),
     };
 

@@ -31,6 +31,7 @@ public sealed class AdminStudentsGUI : Component
                     Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).With(tile => tile.Active = MayChange),
                     Tile("Events", "calendar", () => Screens.Open(Screens.Events)),
                     Tile("SchoolDashboard", "chart", () => Screens.Open(Screens.SchoolDashboard)),
+                    Tile("HelpMessages", "envelope", () => Screens.Open(Screens.HelpMessages)),
                     Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
             LoadingCanvas(out home.panel)] };
     }

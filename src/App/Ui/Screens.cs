@@ -22,7 +22,8 @@ public static class Screens
 
     // people
     public const string Children = "StudentsScene", PupilsOfTeacher = "TeacherStudentsScene",
-        Classes = "AdminClassesScene", Pupils = "AdminStudentsScene", Teachers = "AdminTeachersScene", Supervisors = "AdminSupervisorsScene";
+        Classes = "AdminClassesScene", Pupils = "AdminStudentsScene", Teachers = "AdminTeachersScene", Supervisors = "AdminSupervisorsScene",
+        HelpMessages = "HelpMessagesScene";
 
     // for those who look after the program
     public const string Tools = "ToolsScene", ReportedQuestions = "ReportedQuestionsScene", Widgets = "Widgets", WidgetsInEnglish = "WidgetsInEnglish";

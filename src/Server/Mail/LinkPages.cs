@@ -37,20 +37,22 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
 
     static Page PasswordPage(Request r, MailLink link, Page page)
     {
-        page.Title("PasswordTitle");
+        page.Title($"{link.Kind}Title");
         var problem = r.Writes ? TakePassword(r, link) : "";
-        return r.Writes && problem == "" ? page.Line("PasswordChanged")
+        return r.Writes && problem == "" ? page.Line($"{link.Kind}Changed")
             : page.Line("ForAccount", link.Username).Form("Save", problem, ("password", "NewPassword"), ("repeated", "RepeatPassword"));
     }
     /// <summary>Answers what is wrong with it.</summary>
     static string TakePassword(Request r, MailLink link)
     {
         var password = r.Text("password");
-        if (password == "") return "Empty";
         if (password != r.Text("repeated")) return "Different";
+        if (link.Kind == LinkKind.ParentsPassword) password = password.TrimEnd(); // as at the parents' door
+        if (password == "") return "Empty";
         var cipher = AesEncryption.Encrypt(password);
         if (!Passwords.IsStorable(cipher)) return "CantBeStored";
-        Passwords.Change(r, link.Account, cipher);
+        if (link.Kind == LinkKind.Password) Passwords.Change(r, link.Account, cipher);
+        else Passwords.ChangeParents(r, link.Account, cipher);
         return "";
     }
 

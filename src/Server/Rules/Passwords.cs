@@ -42,6 +42,14 @@ static class Passwords
         MailLinks.End(r.Db, account, LinkKind.Password);
     }
 
+    /// <summary>Children who have seen the old one stay outside.</summary>
+    public static void ChangeParents(Request r, long account, string cipher)
+    {
+        r.Db.Run($"UPDATE accounts SET internal_cipher = {Storable(cipher)} WHERE id = {account}");
+        r.Db.Run($"UPDATE sessions SET unlocked = 0 WHERE account_id = {account}");
+        MailLinks.End(r.Db, account, LinkKind.ParentsPassword);
+    }
+
     /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
     public static string Storable(string cipher) => IsStorable(cipher) ? cipher : throw new Refusal("this password can't be stored, choose another one");
     public static bool IsStorable(string cipher)

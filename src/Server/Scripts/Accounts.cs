@@ -113,6 +113,7 @@ static class Accounts
         if (stored == cipher) return;
         if (stored != "" && !Sessions.IsUnlocked(r)) throw new Refusal("there is a password already");
         r.Db.Run($"UPDATE accounts SET internal_cipher = {Passwords.Storable(cipher)} WHERE id = {r.Me.Id}");
+        MailLinks.End(r.Db, r.Me.Id, LinkKind.ParentsPassword);
         Sessions.Unlock(r);
     }
 

@@ -19,6 +19,13 @@ static partial class GeneralReads
         [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (r, numbers) =>
             numbers[0] is [1] ? new Reply().Row(r.Setting("support_phone")) : "",
 
+        // who wrote without an account belongs to no school, and every one hears of it
+        [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (r, _) => OfAdministrator(r).Db.Read($"""
+            SELECT n.id, n.name, iif({r.English}, a.english_name, a.display_name), n.phone, n.email, n.text, n.question_number, n.at
+            FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
+            WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
+            """),
+
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (r, numbers) =>
             SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {numbers[0]} ORDER BY id"),
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (r, numbers) =>
@@ -81,6 +88,7 @@ static partial class GeneralReads
 
     static Request SignedIn(Request r) => r.Caller != null ? r : throw new Refusal("session");
     static Request OfStaff(Request r) => Who.Quality(SignedIn(r)) ? r : throw new Refusal("not allowed");
+    static Request OfAdministrator(Request r) => SignedIn(r).Me.Type >= AccountType.Administrator ? r : throw new Refusal("not allowed");
     static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal("not allowed");
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r, List<long>[] numbers) => Own(r, numbers) > 0 && r.Me.Type >= AccountType.Administrator ? r.Me.School : null;

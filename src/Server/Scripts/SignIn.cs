@@ -11,8 +11,8 @@ static class SignIn
         new(SignInForms.SignOut, Who.Open, SignOut),
         new(SignInForms.Register, Who.Open, Register),
         new(SignInForms.RegistrationForm, Who.Open, _ => Records.EmptyForm),
-        new(SignInForms.ResetPassword, Who.Open, MailPasswordLink),
-        new(SignInForms.ResetInternalPassword, Who.Any, _ => "PHP error: could not send"),
+        new(SignInForms.ResetPassword, Who.Open, r => MailLink(r, LinkKind.Password)),
+        new(SignInForms.ResetInternalPassword, Who.Any, r => MailLink(r, LinkKind.ParentsPassword)),
         new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
         new(SignInForms.SchoolFeatures, r => Who.Any(r) && r.Number("schoolid") == r.Me.School, SchoolFeatures),
         // one field: no outside service is linked
@@ -74,14 +74,14 @@ static class SignIn
     }
 
     /// <summary>The answer is the same for every address, and the mail goes out later: nobody learns whether there is an account.</summary>
-    static Reply MailPasswordLink(Request r)
+    static Reply MailLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
         if (!r.School.Links.LetsThrough(r.From, r.Now)) throw new Refusal("too many mails, try again in a minute");
         var email = r.Text("email", longest: 200).Trim();
-        var account = r.Db.First($"SELECT id, username, email FROM accounts WHERE email = {email} AND active");
-        if (MailLinks.Make(r, LinkKind.Password, email, account?.Number(0)) is { } token)
-            r.Letters.Add(mailing.Link(LinkKind.Password, account![2], account[1], token, r.English));
+        // whoever is signed in forgot the parents' password of this account, and no other's
+        var account = r.Db.First($"SELECT id, username, email FROM accounts WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} OR id = {r.Caller?.Id})");
+        if (MailLinks.Make(r, kind, email, account?.Number(0)) is { } token) r.Letters.Add(mailing.Link(kind, account![2], account[1], token, r.English));
         return "success";
     }
 

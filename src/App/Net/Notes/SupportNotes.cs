@@ -10,7 +10,7 @@ public static class SupportNotes
         Log.Error($"{problem}, {function}: {AS_Methods.Masked(what)}");
         AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.General, NoteTables.GeneralColumns, ValueList.Row(
             AccountId(account), name ?? account["username"] ?? "", "000000000", account["email"] is { Length: > 0 } email ? email : "null",
-            $"Device Model + {DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({AS_Methods.Masked(what)})"), null);
+            $"{SchoolNote.FaultBeginning}{DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({AS_Methods.Masked(what)})"), null);
     }
 
     /// <summary>Notes from before a login come from nobody in particular.</summary>

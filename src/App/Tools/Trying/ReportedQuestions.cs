@@ -5,8 +5,6 @@ namespace Vantoq.App;
 /// <summary>The questions that somebody has reported. Each opens with the values of then, and what is wrong about it can be changed.</summary>
 public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 {
-    const int LongestStart = 60;
-
     protected override string TitleTerm => "ReportedQuestions";
     protected override string Home => Screens.Tools;
     protected override void Ask(Action<string> told)
@@ -16,25 +14,12 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
     {
         Term = "Questions", KeepsOrder = true, EmptyTerm = "NoReportedQuestions", EmptyThing = "envelope", Memory = "ReportedQuestions",
         Searched = one => $"{one.Question} {one.Message} {one.Sender}", Open = Replay,
-        Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(Start(one.Message), Start(one.Sender)), "envelope"),
+        Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(LongText.Start(one.Message), LongText.Start(one.Sender)), "envelope"),
         Columns = [new("ReportDate", one => one.At.Split(' ')[0], one => one.At) { Width = 210 }],
         Menu = one => [new("TryAsReported", () => Replay(one)),
-            new("ReadReport", () => ShowMessage(one)),
+            new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), one.Message)),
             new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question))],
     };
-
-    static string Start(string text)
-    {
-        var line = text.Split('\n')[0];
-        return line.Length > LongestStart ? line[..LongestStart] + "…" : line;
-    }
-    static void ShowMessage(ReportedQuestion one)
-    {
-        var list = List("Report");
-        list.Content.Add(Label(one.Message, Sizes.Text, align: Side.AtStart));
-        SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(TriedQuestion.NameOf(one.Question, one.State), () => Close(sheet), list));
-    }
 
     /// <summary>Those that couldn't even be drawn were reported without values.</summary>
     static void Replay(ReportedQuestion one) => Exercise.Open(new QASceneMode(new(new TriedQuestion(one.Question, one.State,

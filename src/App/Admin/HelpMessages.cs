@@ -1,0 +1,26 @@
+namespace Vantoq.App;
+
+/// <summary>What people have written in the help form, and faults of screens, for those who look after the school.</summary>
+public sealed class HelpMessages : ListScreen<SchoolNote>
+{
+    protected override string TitleTerm => "HelpMessages";
+    protected override string Home => Screens.AdminHome;
+    protected override void Ask(Action<string> told)
+        => GeneralModel.generalGet(SignedIn.Account, NoteTables.General, SchoolNote.Columns, Conditions.None, results, told);
+    protected override IEnumerable<SchoolNote> Read(ReplyRows rows) => rows.Select(row => new SchoolNote(row));
+    protected override ListPlan<SchoolNote> Plan => new()
+    {
+        Term = "HelpMessages", KeepsOrder = true, EmptyTerm = "NoHelpMessages", EmptyThing = "envelope", Open = Show,
+        Searched = note => $"{note.Name} {note.Username} {note.Message}",
+        Row = note => note.IsFault ? new(Terms.Get("ScreenFault"), note.Name, "hammer") : new(note.Name, LongText.Start(note.Message), "envelope"),
+        Filters = [new("AllMessages", note => Terms.Get(note.IsFault ? "ScreenFaults" : "FromPeople"))],
+        Columns = [new("ReportDate", note => note.At.Split(' ')[0], note => note.At) { Width = 210 }],
+    };
+
+    /// <summary>With everything by which its writer can be reached.</summary>
+    static void Show(SchoolNote note) => LongText.Open(note.IsFault ? "ScreenFault" : note.Name, new[]
+    {
+        note.Message, Said("MessageQuestion", note.Question), Said("MessageUser", note.Username), Said("MessageEmail", note.Email), Said("MessagePhone", note.Phone),
+    }.Where(line => line != ""));
+    static string Said(string term, string value) => value == "" ? "" : Terms.Filled(term, value);
+}

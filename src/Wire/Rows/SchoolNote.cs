@@ -1,0 +1,20 @@
+namespace Vantoq.Wire;
+
+/// <summary>What somebody has written to those who look after the school, or a screen has told of its fault; the newest first (<see cref="NoteTables.General"/>).</summary>
+public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public const string Columns = "id,name,displayname,phonenumber,email,msg,qusnumber,createddate";
+    /// <summary>Faults begin so: people can't write this sign.</summary>
+    public const string FaultBeginning = "Device Model + ";
+
+    /// <summary>The user name, or what somebody without an account has called himself.</summary>
+    public string Username => Text(1);
+    public string Name => Text(2) is { Length: > 0 } name ? name : Username;
+    public string Phone => IsFault ? "" : Text(3);
+    public string Email => IsFault ? "" : Text(4);
+    public string Message => Text(5);
+    /// <summary>The question that it is about, or nothing.</summary>
+    public string Question => Text(6);
+    public string At => Text(7);
+    public bool IsFault => Message.StartsWith(FaultBeginning, StringComparison.Ordinal);
+}
