@@ -46,9 +46,11 @@ public sealed partial class FloorTests
     static string FolderOf(string file) => file[..file.IndexOf('/')];
     static int FloorOf(string file) => Array.FindIndex(floors, floor => floor.Contains(FolderOf(file)));
 
-    /// <summary>The members and types in the method's instructions.</summary>
+    /// <summary>The members and types in the method's head and its instructions.</summary>
     static IEnumerable<MemberInfo> NamedBy(MethodBase method)
     {
+        foreach (var type in method.GetParameters().Select(parameter => parameter.ParameterType).SelectMany(Within)) yield return type;
+        if (method is MethodInfo { ReturnType: var returned }) foreach (var type in Within(returned)) yield return type;
         var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
         var (ofType, ofMethod) = (method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : []);
         for (int at = 0; at < code.Length;)
@@ -59,7 +61,8 @@ public sealed partial class FloorTests
             {
                 var named = method.Module.ResolveMember(BitConverter.ToInt32(code, at), ofType, ofMethod)!;
                 yield return named;
-                foreach (var type in (named as MethodInfo)?.GetGenericArguments() ?? (named as Type ?? named.DeclaringType)!.GetGenericArguments()) yield return type;
+                Type[] arguments = [.. (named as MethodInfo)?.GetGenericArguments() ?? [], .. (named as Type ?? named.DeclaringType)!.GetGenericArguments()];
+                foreach (var type in arguments.SelectMany(Within)) yield return type;
             }
             at += operand switch
             {
@@ -72,6 +75,8 @@ public sealed partial class FloorTests
             };
         }
     }
+    /// <summary>A list of exams names exams, too.</summary>
+    static IEnumerable<Type> Within(Type type) => type.HasElementType ? Within(type.GetElementType()!) : type.GetGenericArguments().SelectMany(Within).Prepend(type);
     static readonly Dictionary<int, OperandType> operands = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!)
         .ToDictionary(code => (int)(ushort)code.Value, code => code.OperandType);
 }
