@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>The colours of every screen.</summary>
+/// <summary>The colours of every screen. What is marked right or wrong takes them from VerdictLook.</summary>
 public static class Colours
 {
     public const string Text = "#3D4D65", Black = "#1E242E", Blue = "#0779AC", Purple = "#A6529A", Pink = "#F4AAC7", Red = "#E73A33", Yellow = "#F8D039", Orange = "#EE7231", Lime = "#A5C93C", Green = "#3FA66B";

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vantoq.Server;
 
-/// <summary>Passwords stay in the form in which they arrive, since screens need them back.</summary>
+/// <summary>Passwords are stored as the program has enciphered them, since screens need them back: see <see cref="AesEncryption"/>.</summary>
 static class Passwords
 {
     public static Refusal TooMany => new("too many wrong passwords, try again in a minute");
