@@ -18,6 +18,8 @@ public class NumberLineAnswerProperties : AnswerProperties
     /// <summary>"a" all labels, "e" the even ones, "o" the odd ones, or tick numbers.</summary>
     public string whatToShow = "";
     public bool isRandomEnd, hasInputField, twoInOne;
+    /// <summary>Stands behind each label, such as "%".</summary>
+    public string unit = "";
 
     public NumberLineAnswerProperties(int start, float step, int labelsStep, int indicatorsStep, int pointLimIndex, bool numberLineSliderHasImage, bool isRandomAlphabet = true, bool isNormalFracture = false)
     {

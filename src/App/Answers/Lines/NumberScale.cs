@@ -7,6 +7,8 @@ namespace Vantoq.App;
 public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Denominator, IReadOnlyCollection<int> Labelled)
 {
     const int MostParts = 40;
+    /// <summary>Stands behind each label.</summary>
+    string Behind { get; init; } = "";
     const float NotGiven = -10;
 
     public static NumberScale Of(NumberLineAnswerProperties line)
@@ -17,7 +19,8 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
         var parts = isFraction ? (int)end : (int)Math.Round((end - (decimal)line.start) / step);
         if (parts < 1) throw new FormatException($"A number line can't run from {line.start} to {end} in steps of {step}.");
         parts = Math.Min(parts, MostParts);
-        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, LabelledMarks(isOldForm && line.whatToShow == "" ? OldLabels(line.labelsStep) : line.whatToShow, parts));
+        var labelled = LabelledMarks(isOldForm && line.whatToShow == "" ? OldLabels(line.labelsStep) : line.whatToShow, parts);
+        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled) { Behind = line.unit };
     }
 
     /// <summary>"a" labels all marks, "e" the even ones, "o" the odd ones; otherwise the marks are listed. The ends always have labels.</summary>
@@ -51,7 +54,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
     /// <summary>The value as people read it below the mark; a formula for fractions.</summary>
     public string LabelAt(int mark)
     {
-        if (Denominator == 0) return ValueAt(mark).Replace('-', '−');
+        if (Denominator == 0) return ValueAt(mark).Replace('-', '−') + Behind;
         var numerator = Start * Denominator + mark;
         return numerator % Denominator == 0 ? NumberText.Of(numerator / Denominator) : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
     }

@@ -4,6 +4,8 @@ namespace Vantoq.App;
 sealed class AnglesFigure(List<Vec> corners, List<string> angles, string outside = "") : Figure
 {
     const double Unit = 100, Edge = 12, Beyond = 170;
+    /// <summary>An angle without a text has a square.</summary>
+    const string RightAngle = "";
 
     /// <summary>By the angles on the base, in degrees.</summary>
     public static AnglesFigure Of(double left, double right, List<string> texts)
@@ -21,7 +23,8 @@ sealed class AnglesFigure(List<Vec> corners, List<string> angles, string outside
     {
         List<Vec> at = corners.ConvertAll(At);
         canvas.Polygon(at, "#CFE6F2", Colours.Blue, 7);
-        for (int i = 0; i < 3; i++) if (angles[i] != "") LinesFigure.Angle(canvas, at[i], at[(i + 1) % 3], at[(i + 2) % 3], angles[i]);
+        for (int i = 0; i < 3; i++)
+            if (angles[i] != "") LinesFigure.Angle(canvas, at[i], at[(i + 1) % 3], at[(i + 2) % 3], angles[i] == "90°" ? RightAngle : angles[i]);
         if (outside == "") return;
         var end = at[2] + (Beyond, 0);
         canvas.Line(at[2], end, Colours.Blue, 7);

@@ -76,10 +76,12 @@ public sealed class EngShift2 : Reflection
     protected override List<double> Quadrilateral()
     {
         int low = Between(1, 3), high = Between(4, 6);
-        return Variant == 1 ? [1, low, 1, high, 3, Between(6, 7), 4, Between(1, 3)] : [1, low, 2, high, 4, high, 3, low];
+        return Variant == 1 ? [1, low, 1, high, 3, Between(6, 7), 4, Between(1, 3)] : Slanted(low, high);
     }
+    static List<double> Slanted(double low, double high) => [1, low, 2, high, 4, high, 3, low];
     protected override void Show()
     {
+        if (Variant == 2) x = Slanted(x[1], x[3]); // other programs store more than they show
         Ask("q701");
         Shape(Colours.Orange, Corners);
         Mirror((5, 0), (5, 10));

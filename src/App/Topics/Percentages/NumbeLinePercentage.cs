@@ -22,7 +22,7 @@ public sealed class NumbeLinePercentage : TopicQuestion
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, 100, 5, "0,10,20", false, true, false));
+        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, 100, 5, "0,10,20", false, true, false) { unit = "%" });
         else base.fixAnswerWay(answerWay);
     }
 
