@@ -21,6 +21,7 @@ static class Program
         return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
         {
             log.NoteUncaughtErrors();
+            Log.Caught += ScreenFaults.Tell;
             preparing.GetAwaiter().GetResult();
             desktop.Exit += (_, _) => OwnServer.Stop();
             Outside.Quit = () => desktop.Shutdown();

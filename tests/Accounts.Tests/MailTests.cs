@@ -87,6 +87,23 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         Assert.Null(stage.Find<PasswordRecovery>());
     }
 
+    sealed class Failing : Component { protected override void Frame() => throw new InvalidOperationException("The screen is broken."); }
+
+    [AvaloniaFact]
+    public void An_administrator_hears_of_a_screen_that_fails_and_hears_it_once()
+    {
+        Open("salma", AccountType.Pupil, Screens.PupilHome);
+        TestWindow.Expect(fault => fault.Message == "The screen is broken.");
+        Log.Caught += ScreenFaults.Tell;
+        stage.Scene!.Add(new SceneObject { Components = [new Failing()] });
+        stage.Scene.Add(new SceneObject { Components = [new Failing()] });
+        Settle();
+        Log.Caught -= ScreenFaults.Tell;
+        Open("admin", AccountType.Administrator, Screens.HelpMessages);
+        Look("fault");
+        Assert.Contains("The screen is broken.", Assert.Single(List<SchoolNote>().Items, note => note.IsFault).Message);
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -5,7 +5,7 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "id,name,displayname,phonenumber,email,msg,qusnumber,createddate";
     /// <summary>Faults begin so: people can't write this sign.</summary>
-    public const string FaultBeginning = "Device Model + ";
+    public const string FaultBeginning = "Device Model + ", QuestionFaultBeginning = "QusProblem: ";
 
     /// <summary>The user name, or what somebody without an account has called himself.</summary>
     public string Username => Text(1);
@@ -16,5 +16,5 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>The question that it is about, or nothing.</summary>
     public string Question => Text(6);
     public string At => Text(7);
-    public bool IsFault => Message.StartsWith(FaultBeginning, StringComparison.Ordinal);
+    public bool IsFault => Message.StartsWith(FaultBeginning, StringComparison.Ordinal) || Message.StartsWith(QuestionFaultBeginning, StringComparison.Ordinal);
 }

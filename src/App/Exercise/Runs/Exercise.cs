@@ -56,6 +56,6 @@ public abstract class Exercise
         var account = SignedIn.Account;
         AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.Questions, NoteTables.QuestionColumns, ValueList.Row(
             SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "",
-            $"QusProblem: {e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);
+            $"{SchoolNote.QuestionFaultBeginning}{e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);
     }
 }
