@@ -55,6 +55,36 @@ public sealed class MailTests() : SchoolScreens("mail")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
+    public void A_family_changes_its_address_with_its_password(bool arabic)
+    {
+        school.Change($"UPDATE accounts SET email = 'ali@home.example', internal_cipher = '{AesEncryption.Encrypt("big")}' WHERE username = 'ali'");
+        OpenLogin(arabic);
+        SignIn("1234");
+        Click("ManageChildren");
+        Write("pass", "big");
+        Click("Enter");
+        Click("AccountSettings", "settings");
+        Click("ChangeEmail");
+        Write("newEmail", "ali@work.example");
+        Write("currentPassword", "big");
+        Click("Save");
+        window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Terms.Get("Error: Invalid Password")));
+        Settle();
+        Look("wrong-password");
+        Write("currentPassword", "1234");
+        Click("Save");
+        window.Until(() => stage.Root.All<Button>(shownOnly: true).Any(button => button.Name == "Later"));
+        Settle();
+        Look("confirm");
+        Assert.Contains("links", Link(1));
+        Click("Later");
+        Click("CloseBtn");
+        Assert.Null(stage.Find<FormSheet>());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void Parents_who_forgot_their_own_password_get_a_new_one(bool arabic)
     {
         school.Change($"UPDATE accounts SET email = 'ali@home.example', internal_cipher = '{AesEncryption.Encrypt("big")}' WHERE username = 'ali'");

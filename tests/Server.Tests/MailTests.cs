@@ -76,6 +76,33 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task An_address_counts_once_it_is_confirmed_and_is_changed_with_the_password()
+    {
+        string Address(string user) => school.Query($"SELECT email FROM accounts WHERE username = '{user}'")[0][0];
+        var visitor = school.Visitor();
+        Assert.Equal("success", await visitor.Ask("register", ("newAccountInfo°", $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example")));
+        var id = await visitor.SignIn("mona");
+        async Task<string> IsConfirmed() => (await visitor.Rows("getuserroleandpermission", ("id", id)))[0][2];
+        Assert.Equal("0", await IsConfirmed());
+        var link = TinyMailServer.Link(await post.Mail(1));
+        await Open(link);
+        Assert.Equal("0", await IsConfirmed());
+        await Send(link);
+        Assert.Equal("1", await IsConfirmed());
+
+        Task<string> Change(string email, string password) => visitor.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt(password)));
+        Assert.Contains("wrongpass", await Change("mona@work.example", "12345"));
+        Assert.Contains("email taken", await Change("ali@home.example", "1234"));
+        Assert.StartsWith("error", await visitor.Ask("setaccountdata", ("id°", id), ("email°", "thief@home.example")));
+        Assert.Equal("success", await Change("mona@work.example", "1234"));
+        Assert.Equal("mona@home.example", Address("mona"));
+        var mail = await post.Mail(2);
+        Assert.Equal("mona@work.example", mail.To.ToString());
+        await Send(TinyMailServer.Link(mail));
+        Assert.Equal("mona@work.example", Address("mona"));
+    }
+
+    [Fact]
     public async Task Nobody_learns_who_has_an_account_or_fills_a_mailbox()
     {
         await AskForPassword("nobody@home.example");

@@ -28,6 +28,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("getuserroleandpermission", "id=@salma", "salma"), ("setinternalpassword", "id°=@ali&password°=AAAA", "ali"),
         ("CheckInternalPassword", "accid=@ali&EncryptedPass°=AAAA", "ali"), ("setaccountdata", "id°=@ali&avatar°=3", "ali"),
         ("OrdinaryLinking", "accid°=@ali&avatar°=4", "ali"), ("ResendVerificationEmail", "accid=@ali", "ali"),
+        ("changeemail", "id=@ali&email°=new&password°=x", "ali"),
 
         ("getstudents", "accid=@ali", "ali"), ("addstudent", "id=@ali&name=Zain&grade=4&pswd=NULL", "ali"),
         ("editstudent", "accid=@ali&studId=@noor&name=Zaina&grade=4&pswd=NULL", "ali"), ("GetTeacherCLassStudents", "TeacherID=@huda&GradeID=4", "huda"),

@@ -29,8 +29,14 @@ public sealed class AccountSettingsGUI
         phoneNumber.Checked(new CheckField { isPhoneNumber = true });
         var picture = AvatarManager.Make(out userAvatar, int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0, TeacherGUI.Avatars);
         form = Popup.Show(FormSheet.Make("AccountSettings", "SaveEdit", saveInfo, picture, Field("FullName", displayName), Field("UserName", username),
-            Field("HelpEmail", email), Field("HelpPhone", phoneNumber), Field("NewPassword", Password(password)),
+            Field("HelpEmail", email), QuietButton("ChangeEmail", () => ChangeEmail.Open(TakeEmail)).With(way => way.Active = !email.Interactable), Field("HelpPhone", phoneNumber), Field("NewPassword", Password(password)),
             Field("ParentsPassword", Password(internalPassword)), QuietButton("DeleteAccount", () => DeletAaccount.Open(panel), Colours.Red)));
+    }
+
+    void TakeEmail(string address)
+    {
+        Me["email"] = email.Value = address;
+        AccountEmailHandler.TellIfUnconfirmed(panel);
     }
 
     /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>

@@ -328,6 +328,10 @@ static class Schema
         CREATE TABLE mail_links (
             token_hash TEXT PRIMARY KEY, kind INTEGER NOT NULL, email TEXT NOT NULL COLLATE NOCASE, account_id INTEGER REFERENCES accounts, until TEXT NOT NULL) WITHOUT ROWID;
         """,
+        // the account's own address counts until this one is confirmed
+        $"""
+        ALTER TABLE accounts ADD COLUMN new_email TEXT;
+        """,
         // Whoever had moved up and left before memberships were kept has left when it last did something, too, not when the school was brought up to date.
         // And an exam was stopped at the latest then, however long it was meant to last.
         $"""

@@ -32,7 +32,14 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     {
         var link = MailLinks.Find(r, token) ?? throw new Refusal("no such link");
         var page = new Page(words, r.English);
-        return PasswordPage(r, link, page);
+        return link.Kind == LinkKind.Address ? AddressPage(r, link, page) : PasswordPage(r, link, page);
+    }
+
+    static Page AddressPage(Request r, MailLink link, Page page)
+    {
+        page.Title("AddressTitle");
+        return r.Writes ? page.Line(Addresses.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
+            : page.Line("ForAccount", link.Username).Line("IsYourAddress", link.Email).Form("Confirm");
     }
 
     static Page PasswordPage(Request r, MailLink link, Page page)

@@ -16,20 +16,20 @@ static class Accounts
         new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
         new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
-        new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", 1, 0)),
+        new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", Addresses.IsConfirmed(r, r.Me.Id) ? 1 : 0, 0)),
         new(AccountForms.Delete, Who.Own("id"), Delete),
         new(AccountForms.CheckInternalPassword, Who.Own("accid"), CheckInternalPassword),
         new(AccountForms.SetInternalPassword, Who.Own("id"), SetInternalPassword),
         new(AccountForms.ChangeData, Who.Own("id"), ChangeData),
         new(AccountForms.GiveLogin, Who.Own("accid"), GiveLogin),
-        // without a mail service every address counts as confirmed
-        new(AccountForms.ConfirmEmail, Who.Own("accid"), _ => "confirmed"),
+        new(AccountForms.ConfirmEmail, Who.Own("accid"), ConfirmEmail),
+        new(AccountForms.ChangeEmail, Who.Own("id"), ChangeEmail),
     ];
 
     static Reply Information(Request r)
     {
         var a = r.Db.First($"""
-            SELECT id, username, password_cipher, email, active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone, internal_cipher, avatar
+            SELECT id, username, password_cipher, coalesce(new_email, email), active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone, internal_cipher, avatar
             FROM accounts WHERE id = {r.Me.Id}
             """)!;
         return Records.Form(("id", a[0]), ("username", a[1]), ("password", a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
@@ -87,7 +87,7 @@ static class Accounts
     public static void Close(Request r, long account)
     {
         Membership.Change(r.Db, r.Now, [account], $"""
-            UPDATE accounts SET active = 0, username = NULL, email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now}
+            UPDATE accounts SET active = 0, username = NULL, email = NULL, new_email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now}
             WHERE id = {account}
             """);
         r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
@@ -117,6 +117,22 @@ static class Accounts
         Sessions.Unlock(r);
     }
 
+    static Reply ConfirmEmail(Request r)
+    {
+        Addresses.AskToConfirm(r, r.Me.Id);
+        return "success";
+    }
+    /// <summary>Links for passwords go to the address, so whoever changes it proves that the account is his.</summary>
+    static Reply ChangeEmail(Request r)
+    {
+        var email = r.Text("email", longest: 200).Trim();
+        if (email == "") throw new Refusal("an address is missing");
+        if (EmailTaken(r, email)) return "error email taken";
+        if (!Passwords.Right(r, r.Me.Id, r.Db.Text($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}"), r.Text("password"))) return "error wrongpass";
+        Addresses.Take(r, r.Me.Id, email);
+        return "success";
+    }
+
     static Reply ChangeData(Request r)
     {
         if (UsernameTaken(r, r.Text("username"))) return "0";
@@ -138,10 +154,10 @@ static class Accounts
     {
         r.Db.Run($"""
             UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
-                email = coalesce({NullIfEmpty(r.Text("email", longest: 200))}, email),
                 display_name = {Renamed(r, r.Text("displayname"))}, avatar = {Avatar(r.Text("avatar"))}
             WHERE id = {r.Me.Id}
             """);
+        Addresses.TakeFirst(r, r.Text("email", longest: 200).Trim());
         if (r.Text("internalpass") is { Length: > 0 } lockedWith) StoreInternalPassword(r, lockedWith);
         if (r.Text("password") is { Length: > 0 } password) Passwords.Give(r, password);
     }

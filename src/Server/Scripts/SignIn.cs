@@ -65,11 +65,12 @@ static class SignIn
         if (Accounts.EmailTaken(r, Value("email"))) return "MySQL error 1062 accounts.email";
         var name = PeoplesText.Name(Value("displayname")) ?? Value("username");
         var id = r.Db.Insert($"""
-            INSERT INTO accounts (type, username, password_cipher, email, display_name, phone, country_id, custom_info, created)
-            VALUES ({AccountType.Family}, {Value("username")}, {Passwords.Storable(Value("password"))}, {Accounts.NullIfEmpty(Value("email"))}, {name},
+            INSERT INTO accounts (type, username, password_cipher, display_name, phone, country_id, custom_info, created)
+            VALUES ({AccountType.Family}, {Value("username")}, {Passwords.Storable(Value("password"))}, {name},
                 {Value("phonenumber")}, {Accounts.Country(Value("country"))}, {Value("custominfo")}, {r.Now})
             """);
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
+        Addresses.Take(r, id, Value("email"));
         return "success";
     }
 

@@ -18,5 +18,6 @@ public static class AccountForms
         SetInternalPassword = new("setinternalpassword", "id° password°", writes: true),
         ChangeData = new("setaccountdata", "id° displayname° username° password° email° phonenumber° country° internalpass° avatar°", writes: true),
         GiveLogin = new("OrdinaryLinking", "accid° username° password° email° displayname° internalpass° avatar° requireEmailActivation°", writes: true),
-        ConfirmEmail = new("ResendVerificationEmail", "accid displayname email");
+        ConfirmEmail = new("ResendVerificationEmail", "accid displayname email", writes: true),
+        ChangeEmail = new("changeemail", "id email° password°", writes: true);
 }

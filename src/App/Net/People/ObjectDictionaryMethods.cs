@@ -121,6 +121,10 @@ public static class ObjectDictionaryMethods
         => new Request(AccountForms.ConfirmEmail, ("accid", accountInfo["id"]), ("displayname", displayname), ("email", email)) { Base = phpScriptsLocation }
             .Read(callback, _ => "Successfully sent the verification email of user with id " + accountInfo.Id);
 
+    public static void TryToChangeEmail(AS_AccountInfo accountInfo, string email, string password, Action<string>? callback, string? phpScriptsLocation = null)
+        => new Request(AccountForms.ChangeEmail, ("id", accountInfo["id"]), ("email", email), ("password", AesEncryption.Encrypt(password))) { Base = phpScriptsLocation }
+            .Text(callback);
+
     public static void TryToAddUserNotificationToken(AS_AccountInfo accountInfo, string accid, string isaccid, string token, Action<string>? callback,
         string? phpScriptsLocation = null)
         => new Request(SignInForms.KeepPushToken, ("accid", accid), ("isaccid", isaccid), ("token", token)) { Base = phpScriptsLocation, NamesFault = true }

@@ -30,7 +30,7 @@ public sealed class FormSheet : Component
     /// <summary>The form begins with something that hasn't been saved yet.</summary>
     public void TakeAsChanged() => isChanged = true;
     string Snapshot() => string.Join('\n', [
-        .. Object.All<InputField>().Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
+        .. Object.All<InputField>().Where(field => field.Interactable).Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
         .. Object.All<Toggle>().Select(tick => $"{tick.On}"), .. Object.All<IEntry>().Select(entry => entry.State)]);
 
     void Save() { if (FormCheck.AllFine(entries)) save(); }
