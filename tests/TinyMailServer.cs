@@ -21,7 +21,7 @@ sealed class TinyMailServer : IDisposable
         listener.Start();
         Task.Run(Serve); // a window that waits for a mail would keep it from coming
     }
-    public MailSettings Settings => new() { Host = "127.0.0.1", Port = ((IPEndPoint)listener.LocalEndpoint).Port, Sender = "Oak School <school@oak.example>", User = "oak", Password = "secret!" };
+    public MailSettings Settings => new() { Host = "127.0.0.1", Port = ((IPEndPoint)listener.LocalEndpoint).Port, Sender = "Oak School <school@oak.example>", User = "oak", Password = "secret!", HelpAddress = "help@oak.example" };
     public IReadOnlyList<MimeMessage> Mails { get { lock (mails) return [.. mails]; } }
 
     /// <summary>The newest mail, once there are so many.</summary>

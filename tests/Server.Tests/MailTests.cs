@@ -103,6 +103,17 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task What_people_write_for_help_reaches_those_who_help()
+    {
+        Assert.Equal("success", await school.Visitor().Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"),
+            ("vals", ValueList.Row(205, "Mona", "", "mona@home.example", "I can't <b>sign</b> in")), ("supportEmail", "thief@elsewhere.example")));
+        var mail = await post.Mail(1);
+        Assert.Equal(("help@oak.example", "mona@home.example"), (mail.To.ToString(), mail.ReplyTo.ToString()));
+        Assert.Contains("I can't <b>sign</b> in", mail.TextBody);
+        Assert.DoesNotContain("<b>", mail.HtmlBody);
+    }
+
+    [Fact]
     public async Task Nobody_learns_who_has_an_account_or_fills_a_mailbox()
     {
         await AskForPassword("nobody@home.example");

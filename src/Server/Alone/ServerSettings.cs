@@ -14,7 +14,7 @@ sealed class ServerSettings
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
     static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "StaffUsers",
-        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "PublicAddress", .. KeyNames];
+        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     readonly IConfiguration values;
@@ -69,7 +69,7 @@ sealed class ServerSettings
     /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>
     public MailSettings? Mail(string reached) => values["MailHost"] is not { Length: > 0 } host ? null : new()
     {
-        Host = host, Port = PortOf("MailPort", 587), User = values["MailUser"] ?? "", Password = values["MailPassword"] ?? "",
+        Host = host, Port = PortOf("MailPort", 587), User = values["MailUser"] ?? "", Password = values["MailPassword"] ?? "", HelpAddress = values["HelpAddress"] ?? "",
         Sender = values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _) ? sender
             : throw new FormatException("MailSender must say from which address mails come, such as school@example.org."),
         ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,

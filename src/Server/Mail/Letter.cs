@@ -6,11 +6,16 @@ namespace Vantoq.Server;
 /// <summary>A mail in one language: some lines, and a link below the first of them.</summary>
 sealed class Letter(string to, string subject, string[] lines, string link = "", bool isEnglish = false)
 {
+    /// <summary>Whom an answer reaches, if it isn't the sender.</summary>
+    public string AnswerTo { get; init; } = "";
+
     /// <summary>Nothing, if no mail can reach such an address.</summary>
     public MimeMessage? From(string sender)
     {
         if (!MailboxAddress.TryParse(to, out var reader)) return null;
-        return new([MailboxAddress.Parse(sender)], [reader], subject, new BodyBuilder { TextBody = Text, HtmlBody = Html }.ToMessageBody());
+        var mail = new MimeMessage([MailboxAddress.Parse(sender)], [reader], subject, new BodyBuilder { TextBody = Text, HtmlBody = Html }.ToMessageBody());
+        if (MailboxAddress.TryParse(AnswerTo, out var writer)) mail.ReplyTo.Add(writer);
+        return mail;
     }
 
     string Text => string.Join("\n\n", link == "" ? lines : [lines[0], link, .. lines[1..]]);

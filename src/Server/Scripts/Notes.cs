@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Server;
 
-/// <summary>Messages to whoever looks after the program. They are kept here and go to no address that a request names.</summary>
+/// <summary>Messages to whoever looks after the program. They are kept here, and mailed to no address that a request names.</summary>
 static class Notes
 {
     /// <summary>Either script takes either kind of note.</summary>
@@ -25,6 +25,8 @@ static class Notes
             VALUES ({r.Caller?.Id}, {Value(values, 1)}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)}, {Whole(values, 6)},
                 {Value(values, 7)}, {Value(values, 8)}, {r.Now})
             """);
+        string Said(int at) => Value(values, at) ?? "";
+        if (r.School.Mailing?.Help(Said(1), Said(3), Said(2), Said(4), r.English) is { } letter && r.School.Links.LetsThrough(r.From, r.Now)) r.Letters.Add(letter);
         return "success";
     }
     static string? Value(List<string?> values, int at) => at < values.Count ? values[at] ?? "" : null;
