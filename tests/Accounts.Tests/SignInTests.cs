@@ -312,7 +312,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             Click(popup);
             Look(popup);
-            Click("Close");
+            Click(popup == "ForgotPassword" ? "Ok" : "Close"); // without mails it only says whom to ask
             window.Pass(1);
         }
         SignIn("salma");
