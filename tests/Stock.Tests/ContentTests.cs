@@ -172,7 +172,10 @@ public sealed class ContentTests : IDisposable
     [InlineData(2841, "أشياء (bus، truck) عليها: @x0@ t @x1@ kg، @x3@/1000+@x0@ t")]
     [InlineData(4269, "مجموعات من الصور (bird)، عدد المجموعات: 4، في كل منها: @x0@\nللإكمال: 4*@x0@ ÷ 4 = []")]
     public void Whoever_reads_questions_as_text_learns_what_the_screen_shows(int number, string shown)
-        => Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
+    {
+        Language.Choose(arabic: true);
+        Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
+    }
 
     [AvaloniaFact]
     public void Every_kind_of_picture_has_words_unless_it_only_illustrates()

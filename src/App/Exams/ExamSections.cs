@@ -87,7 +87,8 @@ sealed class ExamSections
         var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}";
         if (ExamStock.Find(pick.Number) is not { } known) return new(line) { IsSentence = true };
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
-        return new(line, Side.Joined(IsWhole ? SectionOf(row).Name : known.Topic, known.LevelName, way)) { IsSentence = true };
+        var place = QuestionLines.Cut(IsWhole ? SectionOf(row).Name : known.Topic, way == "" ? 36 : 22);
+        return new(line, Side.Joined(place, known.LevelName, way)) { IsSentence = true };
     }
 
     void FillSections(int index)

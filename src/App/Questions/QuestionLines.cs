@@ -31,5 +31,6 @@ static class QuestionLines
         return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
             ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}" : Cut(string.Join(' ', lines), longest);
     }
-    static string Cut(string line, int longest) => line.Length <= longest ? line : line[..Math.Max(1, line.LastIndexOf(' ', longest))] + "…";
+    /// <summary>At most so many letters, in whole words.</summary>
+    public static string Cut(string line, int longest) => line.Length <= longest ? line : line[..Math.Max(1, line.LastIndexOf(' ', longest))] + "…";
 }
