@@ -71,8 +71,7 @@ public sealed class StudentGUI : Component
 
     public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
     {
-        var hasLevels = !SignedIn.IsSchoolPupil || SchoolsFeaturesSettings.AllowLevels == "1"; // only a school can do without
-        if (hasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
+        if (SchoolsFeaturesSettings.HasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
             ShowLevel(points, level, places, size, rank, fullSize);
         if (SignedIn.IsAtChildsHome) ShowPointsOfChild(rows); else GetEventNotification();
     });

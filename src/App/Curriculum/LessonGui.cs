@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The lessons of a unit. A press on one starts its practice.</summary>
 public sealed class LessonGui : CurriculumScreen
 {
-    const string Lessons = "Lessons_Data", Prepare = "LessonsPrepare_Data", Closed = "CloasedLessons_Data";
+    const string Lessons = "Lessons_Data", Preparation = "LessonsPrepare_Data", Closed = "CloasedLessons_Data";
 
     /// <summary>The unit whose lessons are shown, and its name.</summary>
     public static string unitChosenid = "", unitName = "";
@@ -25,16 +25,17 @@ public sealed class LessonGui : CurriculumScreen
 
     void Show()
     {
-        var sections = ReplySections.Split(results, Points, Lessons, Prepare, Closed);
+        var sections = ReplySections.Split(results, Points, Lessons, Preparation, Closed);
         var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
         var rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
 
-        if (SchoolsFeaturesSettings.AllowPreparing == "1" && sections[Prepare] is [var prepare, ..]) list.Content.Add(LessonItem.Make(LessonRow.Preparation(prepare), "", ShowSkills, ShowSkills,
-                ReportOn(LessonRow.Preparation(prepare), Screens.PreparationReport)));
+        var preparation = SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
+        if (preparation != null)
+            list.Content.Add(LessonItem.Make(preparation, "", ShowSkills, ShowSkills, ReportOn(preparation, Screens.PreparationReport)));
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
-                ReportOn(lesson, Screens.LessonReport)));
+                ReportOn(lesson, Screens.LessonReport), preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport)));
 
@@ -59,4 +60,7 @@ public sealed class LessonGui : CurriculumScreen
     static void StartLesson(LessonRow lesson) => Exercise.Open(Practice.OfLesson(lesson.Id));
     static void StartUnit(LessonRow unit) => Exercise.Open(Practice.OfUnit(unitChosenid, unit.Id));
     void ShowSkills(LessonRow preparation) => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id).Open(panel);
+    /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
+    void Prepare(LessonRow lesson, LessonRow unit)
+        => new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id).Open(panel);
 }

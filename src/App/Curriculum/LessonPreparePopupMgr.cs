@@ -8,7 +8,8 @@ namespace Vantoq.App;
 /// </summary>
 /// <param name="lessons">The lessons whose skills are shown.</param>
 /// <param name="resultLessons">Under these their practices are kept.</param>
-public sealed class LessonPreparePopupMgr(string title, string lessons, string resultLessons, LessonPreparePopupMgr? below = null)
+/// <param name="unit">The preparation for a whole unit, if theirs is a part of it.</param>
+public sealed class LessonPreparePopupMgr(string title, string lessons, string resultLessons, string unit = "", LessonPreparePopupMgr? below = null)
 {
     const string Skills = "Skills_Data", Practices = "Exercise_Data", Questions = "Questions_Data";
     const int CountForAll = 10, CountForOne = 5;
@@ -56,10 +57,10 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
         new("PractiseSkill", () => StartExercise(skill.Questions, CountForOne)),
         .. IsOpen(LessonsOf(skill)) ? Array.Empty<MenuEntry>() : [new("SkillsBehind", () => ShowSkillsBehind(skill))]];
     void ShowSkillsBehind(Skill skill)
-        => new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), this) { panel = panel }.GetSkillsAndItsPractices(() => { });
+        => new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), below: this) { panel = panel }.GetSkillsAndItsPractices(() => { });
     static string LessonsOf(Skill skill) => string.Join(',', skill.Questions.Select(question => question.Lesson).Distinct());
     bool IsOpen(string others) => lessons == others || below?.IsOpen(others) == true;
 
     void StartExercise(IEnumerable<SkillQuestionRow> questions, int count)
-        => Exercise.Open(Practice.Preparation(lessons, string.Join(',', questions.Select(question => question.Question)), count: count), comeBack: Open);
+        => Exercise.Open(Practice.Preparation(unit == "" ? resultLessons : $"{resultLessons},{unit}", string.Join(',', questions.Select(question => question.Question)), count: count), comeBack: Open);
 }

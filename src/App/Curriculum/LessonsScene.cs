@@ -14,18 +14,23 @@ public static class LessonsScene
 static class LessonItem
 {
     const int FullPoints = 30;
-    const double Height = 230;
+    const double Height = 230, DateWidth = 220;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
-    public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices, Action? showPupils = null)
+    /// <param name="prepare">Leads to what the lesson builds on.</param>
+    public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices, Action? showPupils = null,
+        Action? prepare = null)
     {
         var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => start(lesson) };
-        var end = showPupils == null ? 190 : 300;
+        List<(string Name, string Icon, Action? Open)> ways = [("Pupils", "people", showPupils), ("Prepare", "flag", prepare)];
+        ways.RemoveAll(way => way.Open == null);
+        var end = 190 + ways.Count * 110;
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62, end)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52, end)).With(t => t.LargestSize = 34));
-        if (showPupils != null) row.Add(IconButton("people", showPupils).Placed(Side.End(185, Sizes.Touch, Sizes.Touch, 50))).Name = "Pupils";
+        foreach (var (place, way) in ways.Index())
+            row.Add(IconButton(way.Icon, way.Open!).Placed(Side.End(185 + place * 110, Sizes.Touch, Sizes.Touch, 50))).Name = way.Name;
         if (banner == "") AddResult(row, lesson, showPractices);
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
         return row;
@@ -42,7 +47,9 @@ static class LessonItem
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(34, 38, 38, -72)));
         }
         if (lesson.Questions == 0) { row.Add(Words("notyet", 34, Colours.Faint, align: Side.AtStart).Placed(Line(150, 50))); return; }
-        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 350, Height - 74)));
+        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 350 + DateWidth, Height - 74)));
+        row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), 34, Colours.Faint, align: Side.AtEnd).Placed(Side.End(350, DateWidth - 20, 50, -59)))
+            .Name = "LastPractice";
         row.Add(new SpecialButton("Practices")
         {
             At = Side.End(185, 140, 90, -59), Colour = Colours.PaleBlue, Radius = 45, DelayNextClick = true, OnPress = () => showPractices(lesson),

@@ -6,6 +6,11 @@ public static class SchoolsFeaturesSettings
     public static string AllowActivatingLessons_Supervisor = "0", AllowPreparing = "0", AllowRemedialPrograms = "0", AllowEvents = "0", allowTeachersEditEvents = "0",
         AllowSolutionsSteps = "0", AllowLevels = "0", AllowGames = "0", AllowActivatingLessons_Teacher = "0", AllowTeacherSeeUsername = "0";
 
+    /// <summary>Only a school can do without these; children who practise at home have them always.</summary>
+    public static bool HasLevels => IsHome || AllowLevels == "1";
+    public static bool MayPrepare => IsHome || AllowPreparing == "1";
+    static bool IsHome => SignedIn.Type is AccountType.Family or AccountType.Child;
+
     public static void SetDefaults() => Take([]);
     /// <summary>Takes the first row of the server's answer; without one all switches are off.</summary>
     public static void Take(ReplyRows results)

@@ -36,7 +36,7 @@ public sealed class BadgeInfoMgr : Component
         setPoints(row.Points);
         setGradeRank(SignedIn.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
         setClassRank(row.RankInClass);
-        levelBox.Active = SchoolsFeaturesSettings.AllowLevels == "1" && row.HasLevel;
+        levelBox.Active = SchoolsFeaturesSettings.HasLevels && row.HasLevel;
         if (levelBox.Active) ShowLevel(row.RankInLevel, Levels.Standing(row));
         if (ReplyRow.Whole(SignedIn.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
     }

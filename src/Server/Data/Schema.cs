@@ -344,5 +344,12 @@ static class Schema
         UPDATE exams SET stopped = coalesce((SELECT max(coalesce(r.at, t.at)) FROM exam_attempts t LEFT JOIN practices r ON r.id = t.practice_id
             WHERE t.exam_id = exams.id), starts) WHERE stopped > datetime('now', 'localtime');
         """,
+        // getting ready for a unit was kept under its lessons only, where nobody looked for it
+        $"""
+        INSERT OR IGNORE INTO practice_lessons (practice_id, lesson_id)
+            SELECT DISTINCT r.id, p.id FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
+                JOIN lessons p ON p.unit_id = l.unit_id AND p.kind = 2
+            WHERE r.type = 5;
+        """,
     ];
 }

@@ -3,12 +3,16 @@ namespace Vantoq.Wire;
 /// <summary>A lesson and its last practice (<see cref="CurriculumForms.Lessons"/>). The preparation for a unit looks like one, but earns no points.</summary>
 public sealed record LessonRow(string Id, string NameKey, string DescriptionKey, string LastPractice, int Questions, int Right, PublishState State, int? Points)
 {
+    /// <summary>It builds on others, so there is something to get ready for.</summary>
+    public bool HasPreparation { get; private init; }
+
     /// <summary>
     /// 0 id, 1 name, 2 icon, 3 description, 5 "0" or "1" and then date, questions and right answers of the last practice;
-    /// after that the state, and three fields on the points.
+    /// after that the state, and three fields on the points; the last field says whether the lesson builds on others.
     /// </summary>
     public LessonRow(IReadOnlyList<string> row) : this(row[0], row[1], row[3], "", 0, 0, UnitRow.StateOf(row[6]), ReplyRow.Whole(row[9]))
     {
+        HasPreparation = row[^1] == "1";
         if (row[5] == "0") return;
         (LastPractice, Questions, Right) = (row[6], ReplyRow.Whole(row[7]), ReplyRow.Whole(row[8]));
         (State, Points) = (UnitRow.StateOf(row[9]), ReplyRow.Whole(row[12]));
