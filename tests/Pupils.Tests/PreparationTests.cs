@@ -1,0 +1,38 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Getting ready for what comes next in class.</summary>
+public sealed class PreparationTests() : SchoolScreens("prepare")
+{
+    [AvaloniaFact]
+    public void Getting_ready_for_one_lesson_is_remembered_there_and_for_the_unit()
+    {
+        Open("salma", AccountType.Pupil, Screens.PupilHome);
+        Click("Practise");
+        window.Click(Rows("Unit").First(unit => unit.Interactable));
+        Settle();
+        Assert.Equal(0, PreparedRight);
+        Click("Prepare");
+        Click("StartPreparing");
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
+        while (stage.Find("PractiseAgain") == null)
+        {
+            window.Answer(TheMain.theMainObj, right: true);
+            window.Pass(2);
+        }
+        Settle();
+        Click("Finish");
+        window.Until(() => stage.SceneName == Screens.Lessons);
+        Settle();
+        Assert.True(PreparedRight > 0, window.Proof("forgotten"));
+        stage.Find("Tabs")!.Need<ToggleGroup>().ChosenIndex = 1; // the lesson's own practices
+        Settle();
+        Look("practices");
+        Assert.Contains(stage.Root.All<Runtime.Button>(shownOnly: true), row => row.GetType() is { IsGenericType: true, Name: "ListRow`1" });
+    }
+    /// <summary>The first row of a unit is the preparation for all of its lessons.</summary>
+    int PreparedRight => Rows("Lesson").First().Find<Runtime.Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right ? int.Parse(right, NumberText.Culture) : 0;
+    IEnumerable<Runtime.Button> Rows(string beginning)
+        => stage.Root.All<Runtime.Button>(shownOnly: true).Where(row => row.Name.StartsWith(beginning, StringComparison.Ordinal));
+}
