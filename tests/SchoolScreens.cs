@@ -56,10 +56,12 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         for (int i = 0; i < 2; i++)
         {
             window.Pass(.8);
-            window.Until(() => stage.FindTagged("Loading")?.Active != true && stage.Find("TransitionCanvas") == null);
+            window.Until(() => !IsWaiting && stage.Find("TransitionCanvas") == null);
         }
         window.Pass(.8); // a panel that the answer has closed takes its time, too
     }
+    /// <summary>Popups wait for the server, too, over screens that have their answer.</summary>
+    bool IsWaiting => stage.Root.All<SceneObject>(shownOnly: true).Any(o => o.Tag == "Loading");
     /// <summary>Presses the uppermost button of a name.</summary>
     protected void Click(string name, string what = "")
     {
