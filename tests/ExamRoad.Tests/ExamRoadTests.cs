@@ -449,6 +449,29 @@ public sealed class ExamRoadTests : IAsyncLifetime
     }
 
     /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
+    /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
+    [AvaloniaFact]
+    public void With_more_time_an_interrupted_exam_goes_on()
+    {
+        Begin("salma", Screens.ExamsOfPupil);
+        Click("اختبار منتصف الفصل");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Run.Closes = DateTime.Now.AddMinutes(-1);
+        UnfinishedExam.Save(Run);
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null);
+        window.Pass(1);
+        Click("ExamGoOn");
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(2);
+        Assert.Null(stage.Find("ExamHandIn"));
+        Assert.True(Run.Left > TimeSpan.Zero);
+    }
+
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
     {

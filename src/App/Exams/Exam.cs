@@ -56,8 +56,10 @@ public sealed partial class Exam : Exercise
 
     void GoOnWithUnfinished()
     {
+        var closes = run!.Closes; // just asked for: its author may have given more time since
         run = UnfinishedExam.Run ?? run; // its clock stood still while the pupil was asked whether to go on
-        Main.initQuestions(true, run!.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
+        run.Closes = closes;
+        Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++) MarkAgain(position);
         StartClock();
         if (BeginsWithSummary) run.GoTo(run.Count);

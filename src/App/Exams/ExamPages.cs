@@ -14,7 +14,8 @@ static class ExamPages
         var isLate = left < info.ExamTime;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
-            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue), Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
+            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
+                Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
                 Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
             .. isLate ? [Label(Terms.Filled("ExamClosesAt", $"{closes:HH:mm}"), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),

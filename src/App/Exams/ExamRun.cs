@@ -85,7 +85,8 @@ public sealed class ExamRun : ExerciseRun
     // ---- an unfinished exam as text: without what is right, which the drawn values give again
 
     public string Write() => ValueList.Rows([
-        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position, IsArabic),
+        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position,
+            IsArabic),
         ValueList.Row([.. Info.Fields]),
         .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
             slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
@@ -108,7 +109,8 @@ public sealed class ExamRun : ExerciseRun
         }
     }
     static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method]
-        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), values ?? "", "", "", false, Whole(method)))) { IsFlagged = flagged == "True" }
+        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
+            { IsFlagged = flagged == "True" }
         : throw new FormatException("A question has eight values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);
 }
