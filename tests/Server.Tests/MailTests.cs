@@ -125,10 +125,12 @@ public sealed class MailTests : IAsyncLifetime
         Assert.StartsWith("error: too many", await school.Visitor().Ask("requestpasswordreset", ("email", "ali@home.example")));
     }
 
-    [Fact]
-    public async Task A_mail_waits_for_its_server_and_the_log_keeps_its_reader_secret()
+    [Theory]
+    [InlineData("451 later")]
+    [InlineData("530 sign in first")]
+    public async Task A_mail_waits_for_its_server_and_the_log_keeps_its_reader_secret(string refusal)
     {
-        post.Refusal = "451 later";
+        post.Refusal = refusal;
         await AskForPassword("ali@home.example");
         for (int tries = 0; tries < 100 && school.Log.Count == 0; tries++) await Task.Delay(50, TestContext.Current.CancellationToken);
         post.Refusal = "";

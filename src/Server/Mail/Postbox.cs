@@ -1,7 +1,5 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Threading.Channels;
-using MailKit;
 using MailKit.Net.Smtp;
 using MailKit.Security;
 
@@ -45,10 +43,10 @@ sealed class Postbox : IAsyncDisposable
                 log($"The mail server refuses a mail: {letter.WithoutReader(e.Message)}");
                 return;
             }
-            catch (Exception e) when (e is IOException or SocketException or TimeoutException or ProtocolException or CommandException or AuthenticationException
-                or SslHandshakeException or NotSupportedException)
+            catch (Exception e) when (!end.IsCancellationRequested) // whatever it is, the letters behind this one still go out
             {
-                log($"The mail server at {settings.Host} took no mail. {(pause > TimeSpan.Zero ? "It is tried again" : "The mail is given up")}. {letter.WithoutReader(e.Message)}");
+                var next = pause > TimeSpan.Zero ? "It is tried again" : "The mail is given up";
+                log($"The mail server at {settings.Host} took no mail. {next}. {letter.WithoutReader(e.Message)}");
                 await Task.Delay(pause, end.Token).ConfigureAwait(false);
             }
     }
