@@ -14,7 +14,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     protected Window window = null!;
     string pictures = "";
 
-    public async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail);
+    public virtual async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail);
     public virtual async ValueTask DisposeAsync()
     {
         LoginManager.accountInfo.fields.Clear();

@@ -79,7 +79,7 @@ public abstract class NetTest : IDisposable
     protected NetTest()
     {
         Preferences.Reset();
-        StudentGUI.studentInfo = []; // nobody is signed in
+        SignedIn.Forget(); // whoever an earlier test has signed in
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         AS_Credentials.phpScriptsLocation = server.Address;
         stage.Show(new SceneObject("Scene"));

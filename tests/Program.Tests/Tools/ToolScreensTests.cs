@@ -5,9 +5,13 @@ using Vantoq.Wire;
 namespace Vantoq.Program.Tests;
 
 /// <summary>What those do who look after the questions: the teacher huda, on the program's own screens and the real server.</summary>
-public sealed class ToolScreensTests : SchoolScreens
+public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "huda")
 {
-    public ToolScreensTests() : base("tools", questionStaff: "huda") => testing.test = true;
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        testing.test = true;
+    }
 
     string Ask(Action<Action<string>> request)
     {
