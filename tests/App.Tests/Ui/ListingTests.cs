@@ -143,6 +143,17 @@ public sealed class ListingTests : IDisposable
         Assert.Equal(18, list.Shown.Count);
     }
 
+    [Theory]
+    [InlineData("أحمد إبراهيم", "احمد", true)]
+    [InlineData("أحمد إبراهيم", "ابراهيم  احمد", true)]
+    [InlineData("سلمى آل مؤمن", "سلمي ال مومن", true)]
+    [InlineData("فاطمة الزهراء", "فاطمه الزهرا", true)]
+    [InlineData("مُحَمَّد", "محمد", true)]
+    [InlineData("José Álvarez", "alvarez JOSE", true)]
+    [InlineData("أحمد إبراهيم", "احمد سالم", false)]
+    [InlineData("أحمد", "حمدا", false)]
+    public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) => Assert.Equal(isFound, Listings.Holds(name, typed));
+
     [AvaloniaFact]
     public void A_list_comes_back_as_its_user_left_it_and_fresh_for_others()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Vantoq.App;
 
@@ -89,12 +90,19 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<string>> 
 /// <summary>Something to do with all ticked rows.</summary>
 public sealed record BulkAction<T>(string Term, Action<IReadOnlyList<T>> Do, string Colour = Colours.Blue);
 
-static class Listings
+public static class Listings
 {
     /// <summary>Names as people look them up: 2 comes before 10, and capitals don't matter.</summary>
     public static readonly StringComparer InOrder = StringComparer.Create(NumberText.Culture, CompareOptions.IgnoreCase | CompareOptions.NumericOrdering);
 
-    /// <summary>Whether a text holds what somebody looks for, whatever its case, vowel signs and hamzas.</summary>
-    public static bool Holds(string text, string wanted) => NumberText.Culture.CompareInfo.IndexOf(text, wanted,
-        CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0;
+    /// <summary>Whether a text holds every word that somebody looks for, in any order, written as people type: احمد finds أحمد.</summary>
+    public static bool Holds(string text, string wanted)
+    {
+        var plain = Plain(text);
+        return Plain(wanted).Split(' ', StringSplitOptions.RemoveEmptyEntries).All(word => plain.Contains(word, StringComparison.OrdinalIgnoreCase));
+    }
+    /// <summary>Without hamzas, vowel signs and accents, which stand as marks of their own in the decomposed form.</summary>
+    static string Plain(string text) => string.Concat(text.Normalize(NormalizationForm.FormD).Where(IsLetterOfItsOwn).Select(Alike));
+    static bool IsLetterOfItsOwn(char c) => c is not ('ء' or 'ـ') && char.GetUnicodeCategory(c) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format);
+    static char Alike(char c) => c switch { 'ى' => 'ي', 'ة' => 'ه', _ => char.IsWhiteSpace(c) ? ' ' : c };
 }
