@@ -43,7 +43,7 @@ static class Program
         var hosting = new Hosting
         {
             Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers,
-            Mail = settings.Mail(way.Addresses[0]),
+            Mail = settings.Mail(way.Addresses[0]), Profile = settings.Profile,
         };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 

@@ -20,7 +20,9 @@ public sealed class SchoolServer : IAsyncDisposable
 
     readonly WebApplication web;
     readonly SchoolState school;
-    readonly string files;
+
+    /// <summary>Programs that are older are asked to be updated.</summary>
+    public static string Version { get; } = typeof(SchoolServer).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The base address of all scripts, for programs on this computer.</summary>
     public string Address { get; private set; } = "";
@@ -39,12 +41,12 @@ public sealed class SchoolServer : IAsyncDisposable
         hosting ??= new();
         var hears = log ?? (_ => { });
         log = text => Tell(hears, text);
-        var files = Path.Combine(contentFolder, "school", "files");
+        var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), hosting.Profile.Logo);
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new Connections(file.Open());
-        var school = new SchoolState(connections, files, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
-        var server = new SchoolServer(school, words, files, hosting, port, log) { SetAside = file.SetAside };
+        var school = new SchoolState(connections, files, hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
+        var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch (Exception e)
         {
@@ -57,9 +59,9 @@ public sealed class SchoolServer : IAsyncDisposable
         return server;
     }
 
-    SchoolServer(SchoolState school, MailWords words, string files, Hosting hosting, int port, Action<string> log)
+    SchoolServer(SchoolState school, MailWords words, Hosting hosting, int port, Action<string> log)
     {
-        (this.school, this.files) = (school, files);
+        this.school = school;
         var lines = new Lines(most: 1000);
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -93,10 +95,8 @@ public sealed class SchoolServer : IAsyncDisposable
 
     async Task SendFile(HttpContext http)
     {
-        var name = (string)http.Request.RouteValues["name"]!;
-        var file = Path.Combine(files, name);
-        if (Path.GetFileName(name) != name || name.StartsWith('.') || !File.Exists(file)) http.Response.StatusCode = StatusCodes.Status404NotFound;
-        else await http.Response.SendFileAsync(file).ConfigureAwait(false);
+        if (school.Files.Find((string)http.Request.RouteValues["name"]!) is { } file) await http.Response.SendFileAsync(file).ConfigureAwait(false);
+        else http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
     public async ValueTask DisposeAsync()

@@ -9,10 +9,10 @@ static class SchoolCopy
         if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}.");
         var folder = Path.Combine(Path.GetFullPath(place), $"school-{DateTime.Now:yyyyMMdd-HHmmss}");
         using (var db = new Database(SchoolFile.In(settings.DataFolder), onlyReads: true)) db.CopyTo(SchoolFile.In(folder));
-        foreach (var name in new[] { CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName })
+        foreach (var name in new[] { CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, settings.Logo })
         {
             var file = Path.Combine(settings.DataFolder, name);
-            if (!File.Exists(file)) continue;
+            if (Path.GetFileName(name) != name || !File.Exists(file)) continue; // a logo elsewhere is found there again
             using var copy = PrivateFile.Create(Path.Combine(folder, name));
             copy.Write(File.ReadAllBytes(file));
         }

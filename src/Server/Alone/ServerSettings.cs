@@ -14,7 +14,7 @@ sealed class ServerSettings
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
     static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "StaffUsers",
-        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. KeyNames];
+        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. ProfileSettings.Names, .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     readonly IConfiguration values;
@@ -64,6 +64,10 @@ sealed class ServerSettings
 
     /// <summary>Those who look after the stock of questions.</summary>
     public string StaffUsers => values["StaffUsers"] ?? "";
+
+    public SchoolProfile Profile => ProfileSettings.Read(values, DataFolder);
+    /// <summary>A copy is also made when it isn't there.</summary>
+    public string Logo => values["Logo"] ?? "";
 
     /// <summary>Nothing, until a mail server is named.</summary>
     /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>

@@ -35,6 +35,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
         if (settings.HasOwnCertificate) values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
         if (settings.StaffUsers != "") values["StaffUsers"] = settings.StaffUsers;
+        if (settings.Profile.SupportNumber is { Length: > 0 } number) values["SupportNumber"] = number;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
         var file = FileIn(settings.DataFolder);
         using var stream = PrivateFile.Create(file);

@@ -24,7 +24,7 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public string Address => sender.Address;
     public string Files => Address + "/files/";
     /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
-    public string AddressOf(string file) => school.HasFile(file) ? Files + file : "";
+    public string AddressOf(string file) => school.Files.Find(file) == null ? "" : Files + file;
     public bool Writes => script.Form.Writes;
     /// <summary>The program is set to English; what has two languages answers in this one.</summary>
     public bool English => sender.IsEnglish;

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, string files, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
+sealed class SchoolState(Connections connections, SchoolFiles files, SchoolProfile profile, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
@@ -10,7 +10,8 @@ sealed class SchoolState(Connections connections, string files, Func<DateTime> n
     public QuestionStaff QuestionStaff => questionStaff;
     /// <summary>Nothing, where no mail server is known.</summary>
     public Mailing? Mailing => mailing;
-    public bool HasFile(string name) => File.Exists(Path.Combine(files, name));
+    public SchoolFiles Files => files;
+    public SchoolProfile Profile => profile;
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
     public async Task<T> Do<T>(bool writes, Func<Database, T> work)

@@ -15,7 +15,7 @@ static class NewSchool
     {
         foreach (var (name, value) in new[]
         {
-            ("newest_version", "1.0.0"), ("maintenance", ""), ("hide_help", "0"), ("font_version", "1.0"),
+            ("hide_help", "0"), ("font_version", "1.0"),
             ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail), ("cipher_check", AesEncryption.Encrypt("")),
         }) db.Run($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
         foreach (var (mastery, name) in entry.Mastery) db.Run($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");

@@ -63,7 +63,11 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
     {
         if (db.Version > 0 && db.Version < Schema.Steps.Length) KeepOlder(db);
         Schema.Bring(db, fillNew: db => NewSchool.Fill(db, content, now(), hosting.Administrator));
-        db.Together(() => CurriculumFiles.Take(db, content));
+        db.Together(() =>
+        {
+            CurriculumFiles.Take(db, content);
+            hosting.Profile.Apply(db);
+        });
     }
 
     /// <summary>Who goes back to the program's older version needs it.</summary>

@@ -61,7 +61,7 @@ static class ExamReports
         var exam = Exams.Named(r);
         var marks = Marks(r.Db, exam).DefaultIfEmpty().ToList();
         var author = r.Db.First($"""
-            SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.Files} || s.logo_file, '-'),
+            SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.Files} || {r.School.Files.Logo}, '-'),
                 iif({r.English}, s.english_name, s.name)
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
             """)!;

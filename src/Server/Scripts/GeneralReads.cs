@@ -15,9 +15,9 @@ static partial class GeneralReads
     static readonly Dictionary<string, Func<Request, List<long>[], Reply>> known = new()
     {
         [Shape(NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (r, numbers) =>
-            numbers[0] is [1] ? new Reply().Row(1, r.Setting("support_phone"), r.Setting("support_email")) : "",
+            numbers[0] is [1] ? new Reply().Row(1, SupportNumber(r), r.Setting("support_email")) : "",
         [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (r, numbers) =>
-            numbers[0] is [1] ? new Reply().Row(r.Setting("support_phone")) : "",
+            numbers[0] is [1] ? new Reply().Row(SupportNumber(r)) : "",
 
         // who wrote without an account belongs to no school, and every one hears of it
         [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (r, _) => OfAdministrator(r).Db.Read($"""
@@ -54,7 +54,7 @@ static partial class GeneralReads
         [Shape("accounts", "username", Conditions.OfAccount(1))] = (r, numbers) =>
             r.Db.Read($"SELECT username FROM accounts WHERE id = {Own(r, numbers)} AND type >= {AccountType.Teacher}"),
         [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), {r.Files} || logo_file FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
+            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), {r.Files} || {r.School.Files.Logo} FROM schools s WHERE id = {AdministratedSchool(r, numbers)}"),
         [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (r, numbers) =>
             r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
 
@@ -90,6 +90,7 @@ static partial class GeneralReads
     static Request OfStaff(Request r) => Who.Quality(SignedIn(r)) ? r : throw new Refusal("not allowed");
     static Request OfAdministrator(Request r) => SignedIn(r).Me.Type >= AccountType.Administrator ? r : throw new Refusal("not allowed");
     static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal("not allowed");
+    static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r, List<long>[] numbers) => Own(r, numbers) > 0 && r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
     static List<long> ClassesOf(Request r, List<long>[] numbers) => r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {Own(r, numbers)}");

@@ -33,7 +33,11 @@ static class Questions
             """);
     }
 
-    static Reply Solutions(Request r) => r.Db.Read($"SELECT id, number, state, iif({r.English}, english_text, text), height_fixes FROM solutions WHERE number IN {r.Numbers("qusIDs")}");
+    /// <summary>A school can do without them.</summary>
+    static Reply Solutions(Request r) => r.Db.Read($"""
+        SELECT id, number, state, iif({r.English}, english_text, text), height_fixes FROM solutions
+        WHERE number IN {r.Numbers("qusIDs")} AND NOT EXISTS (SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps)
+        """);
 
     static Reply NoteSolutionView(Request r)
     {

@@ -23,8 +23,8 @@ static class SignIn
 
     static Reply NewestVersion(Request r)
     {
-        var maintenance = r.Setting("maintenance");
-        return new Reply().Row(r.Setting("newest_version"), maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
+        var maintenance = r.School.Profile.Maintenance;
+        return new Reply().Row(SchoolServer.Version, maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
             r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1);
     }
 
@@ -32,7 +32,7 @@ static class SignIn
     {
         if (!r.School.WrongSignIns.LetsThrough(r.From, r.Now)) throw Passwords.TooMany;
         if (r.Db.First($"""
-            SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), s.logo_file, p.grade
+            SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {r.Text("username").Trim()}
             """) is not { } account) return "-2";
@@ -88,7 +88,7 @@ static class SignIn
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
         SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || s.logo_file, a.country_id, p.class_id
+            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
         WHERE a.id = {r.Me.Id}
         """)).End(r);
@@ -108,8 +108,8 @@ static class SignIn
     /// <summary>The last two rows of a sign-in's replies: maintenance, and whether the program is new enough.</summary>
     static Reply End(this Reply reply, Request r)
     {
-        var maintenance = r.Setting("maintenance");
-        return reply.Row(maintenance == "" ? 0 : 1, maintenance == "" ? "-" : maintenance).Row(IsOlder(r.Text("apkver"), r.Setting("newest_version")) ? 1 : 0);
+        var maintenance = r.School.Profile.Maintenance;
+        return reply.Row(maintenance == "" ? 0 : 1, maintenance == "" ? "-" : maintenance).Row(IsOlder(r.Text("apkver"), SchoolServer.Version) ? 1 : 0);
     }
     /// <summary>Compares part by part from the left; a missing part is 0, and a text that is no version is accepted.</summary>
     static bool IsOlder(string version, string than)

@@ -1,0 +1,51 @@
+namespace Vantoq.Server.Tests;
+
+public sealed class ProfileTests : IAsyncLifetime
+{
+    static readonly byte[] png = [0x89, .. "PNG"u8];
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    ServerSettings Settings(string json)
+    {
+        File.WriteAllText(Path.Combine(school.Folder, ServerSettings.FileName), json);
+        return new(["--DataFolder", school.Folder]);
+    }
+    async Task Restart(string json)
+    {
+        school.Profile = Settings(json).Profile;
+        await school.Server.DisposeAsync();
+        await school.Start();
+    }
+
+    [Fact]
+    public async Task What_the_settings_say_holds_until_they_no_longer_say_it()
+    {
+        File.WriteAllBytes(Path.Combine(school.Folder, "oak.png"), png);
+        await Restart("""{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions"] }""");
+        using var http = new HttpClient();
+        var (salma, id) = await school.As("salma");
+        Assert.Equal([SchoolServer.Version, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
+        Assert.Equal("+96265001234", (await salma.Rows("generalget", ("tableName", NoteTables.General), ("columns", "phoneNumber"), ("cond", Conditions.SupportContact)))[0][0]);
+        Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken));
+        Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
+        Assert.Equal("", await salma.Ask("GetQusSolutions", ("qusIDs", "60")));
+
+        await Restart("{}");
+        (salma, _) = await school.As("salma");
+        Assert.Equal("0", (await salma.Rows("versioncheck2"))[0][1]);
+        Assert.Equal(["1", "1"], (await Features(salma))[5..7]);
+        Assert.EndsWith("cedar.png", (await salma.Rows("getstudentinfo", ("stdID", id)))[0][11]);
+        Assert.NotEmpty(await salma.Rows("GetQusSolutions", ("qusIDs", "60")));
+    }
+    static async Task<string[]> Features(Visitor visitor) => (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", "1")))[0];
+
+    [Theory]
+    [InlineData("SupportNumber", "call Mona")]
+    [InlineData("SwitchedOff", "Levels, Homework")]
+    [InlineData("Logo", "nowhere.png")]
+    [InlineData("Logo", "settings.json")]
+    public void What_programs_couldnt_show_is_refused(string name, string value)
+        => Assert.StartsWith(name, Assert.Throws<FormatException>(() => Settings($$"""{ "{{name}}": "{{value}}" }""").Profile).Message);
+}
