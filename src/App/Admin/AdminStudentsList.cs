@@ -19,7 +19,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
-            new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+            new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option])],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = AdminStudentsGUI.MayChange ? [.. OnAndOff(SetActive), new("Move", Move)] : [],
         Menu = AdminStudentsGUI.MayChange ? pupil => [new("Edit", () => Edit(pupil)),
             new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))] : null,

@@ -18,8 +18,8 @@ public sealed class Events : ListScreen<SchoolEvent>
         Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },
-            new("AllGrades", one => one.Classes.Select(group => BadgeInfoMgr.GradeName(group.Grade))),
-            new("AllClasses", one => one.Classes.Select(group => group.FullName))],
+            new("AllGrades", one => one.Classes.Select(group => new FilterOption(BadgeInfoMgr.GradeName(group.Grade), SchoolClass.GradeNumber(group.Grade)))),
+            new("AllClasses", one => one.Classes.Select(group => group.Option))],
         Open = one => EventsScoreboard.Open(panel, one, Load), Menu = Actions,
         Bulk = MayAdd ? [new("EventStatus_Active", events => Switch(events, on: true)), new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red)] : [],
     };

@@ -29,7 +29,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
-            new("AllClasses", item => item.Classes.Select(name => SchoolClass.FullNameOf(item.Exam.Grade, name)))],
+            new("AllClasses", item => item.Classes.Select(name => new SchoolClass("", name, item.Exam.Grade).Option))],
         Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else Edit(item, isReadOnly: false); },
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],

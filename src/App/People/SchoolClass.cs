@@ -8,7 +8,9 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     public static string FullNameOf(string grade, string name) => BadgeInfoMgr.GradeName(grade) is { Length: > 0 } known ? $"{known} - {name}" : name;
 
     public IComparable Order => OrderOf(Grade, Name);
-    public static IComparable OrderOf(string grade, string name) => (GradeNumber(grade), name);
+    public static IComparable OrderOf(string grade, string name) => (GradeNumber(grade), new Place(name));
+    /// <summary>For a filter of classes below one of grades.</summary>
+    public FilterOption Option => new(FullName, Order, BadgeInfoMgr.GradeName(Grade));
 
     /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>
     public static ListPlan<SchoolClass> Plan => new()
@@ -18,4 +20,9 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     };
     /// <summary>Puts grades in order; 3 comes before 10.</summary>
     public static int GradeNumber(string grade) => int.TryParse(grade, NumberText.Culture, out var number) ? number : 0;
+    /// <summary>Class 2 comes before class 10.</summary>
+    readonly record struct Place(string Name) : IComparable
+    {
+        public int CompareTo(object? other) => Listings.InOrder.Compare(Name, ((Place)other!).Name);
+    }
 }

@@ -135,8 +135,8 @@ public sealed class ListingTests : IDisposable
         Assert.Equal("Layla", Assert.Single(list.Shown).Name[..5]);
         window.Click(list.Find<SpecialButton>("Yes")!);
         Assert.Equal([1], done);
-        list.Show(list.Items.Where(pupil => pupil.Class != "B")); // the chosen class is gone
-        Assert.Equal((0, "All classes"), (group.Index, group.Caption.Value));
+        list.Show(list.Items.Where(pupil => pupil.Class != "B")); // nobody is left there
+        Assert.Equal((0, "B"), (list.Shown.Count, group.Caption.Value));
         window.Settle();
 
         window.Click(list.Find<SpecialButton>("ListShowAll")!);
@@ -153,6 +153,27 @@ public sealed class ListingTests : IDisposable
     [InlineData("أحمد إبراهيم", "احمد سالم", false)]
     [InlineData("أحمد", "حمدا", false)]
     public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) => Assert.Equal(isFound, Listings.Holds(name, typed));
+
+    /// <summary>Whoever looks for the blocked pupils of one class must not be shown, and then activate, those of others.</summary>
+    [AvaloniaFact]
+    public void A_chosen_class_stays_though_nobody_is_left_and_gives_way_to_another_grade_only()
+    {
+        Language.Choose(false);
+        var list = new Listing<Pupil>(Plan() with { Filters = [
+            new("AllStates", pupil => pupil.IsActive ? "Active" : "Blocked"), new("AllGrades", pupil => $"Grade {pupil.Grade}"),
+            new("AllClasses", pupil => [new FilterOption($"{pupil.Grade} {pupil.Class}", Above: $"Grade {pupil.Grade}")])] });
+        Show(list, 27);
+        Dropdown state = list.Find<Dropdown>("filter0")!, grade = list.Find<Dropdown>("filter1")!, group = list.Find<Dropdown>("filter2")!;
+        void Choose(Dropdown filter, string option) => filter.Index = filter.Options.IndexOf(option);
+        Choose(grade, "Grade 2");
+        Choose(group, "2 B");
+        Assert.True(Assert.Single(list.Shown).IsActive == false);
+        Choose(state, "Active");
+        Assert.Equal((0, "Grade 2", "2 B"), (list.Shown.Count, grade.Caption.Value, group.Caption.Value));
+        Choose(grade, "Grade 3");
+        Assert.Equal(("All classes", 2), (group.Caption.Value, list.Shown.Count));
+        Assert.DoesNotContain("2 B", group.Options);
+    }
 
     [AvaloniaFact]
     public void A_list_comes_back_as_its_user_left_it_and_fresh_for_others()

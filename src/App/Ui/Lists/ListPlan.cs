@@ -67,24 +67,32 @@ public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IC
     public Action<T, int>? Write { get; init; }
 }
 
-/// <summary>A choice above the rows. It offers what the items hold, in order.</summary>
-public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<string>> Of)
-{
-    public ListFilter(string allTerm, Func<T, string> of) : this(allTerm, item => [of(item)]) { }
+/// <summary>An option of a filter. A class belongs to its grade: with another grade chosen it isn't offered.</summary>
+public sealed record FilterOption(string Word, IComparable? Order = null, string Above = "");
 
-    /// <summary>What puts the options in order; their own words if nothing is said.</summary>
+/// <summary>A choice above the rows. It offers what the items hold, in order.</summary>
+public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOption>> Of)
+{
+    public ListFilter(string allTerm, Func<T, IEnumerable<string>> of) : this(allTerm, item => of(item).Select(word => new FilterOption(word))) { }
+    public ListFilter(string allTerm, Func<T, string> of) : this(allTerm, item => [new FilterOption(of(item))]) { }
+
+    /// <summary>What puts the options in order if each item has one; their own words if nothing is said.</summary>
     public Func<T, IComparable>? Order { get; init; }
     /// <summary>These are offered, in this order, whether an item holds them or not.</summary>
     public IReadOnlyList<string> Always { get; init; } = [];
     /// <summary>The term for an option that no item holds.</summary>
     public Func<string, string>? NoneTerm { get; init; }
 
-    internal IEnumerable<string> Options(IEnumerable<T> items)
+    internal bool Has(T item, FilterOption option) => Of(item).Any(one => one.Word == option.Word);
+    /// <summary>What the items hold, and what the user has chosen before, with the option chosen in the filter above.</summary>
+    internal IReadOnlyList<FilterOption> Options(IEnumerable<T> items, FilterOption? chosen, FilterOption? above)
     {
-        if (Always.Count > 0) return Always;
-        var found = items.SelectMany(item => Of(item), (item, option) => (item, option)).Where(found => found.option != "").DistinctBy(found => found.option);
-        return (Order == null ? found.OrderBy(f => f.option, Listings.InOrder) : found.OrderBy(f => Order(f.item))).Select(f => f.option);
+        if (Always.Count > 0) return [.. Always.Select(word => new FilterOption(word))];
+        var held = items.SelectMany(item => Order == null ? Of(item) : Of(item).Select(option => option with { Order = Order(item) }));
+        return [.. (chosen == null ? held : held.Prepend(chosen)).Where(option => option.Word != "" && Fits(option, above)).DistinctBy(option => option.Word)
+            .OrderBy(option => option.Order).ThenBy(option => option.Word, Listings.InOrder)];
     }
+    static bool Fits(FilterOption option, FilterOption? above) => option.Above == "" || above == null || option.Above == above.Word;
 }
 
 /// <summary>Something to do with all ticked rows.</summary>

@@ -11,7 +11,7 @@ public sealed class Listing<T> : SceneObject where T : class
     const double Gap = 20;
 
     readonly ListPlan<T> plan;
-    /// <summary>Under this name settings are kept: each user has an own one.</summary>
+    /// <summary>Under this name settings are kept: each user has an own one in each language, as what was chosen is kept in words.</summary>
     readonly string memory;
     readonly VirtualList<T> rows;
     readonly InputField? search;
@@ -20,7 +20,9 @@ public sealed class Listing<T> : SceneObject where T : class
     readonly SceneObject nothing;
     readonly Picture? bulkBar;
     readonly HashSet<T> picked = new(ReferenceEqualityComparer.Instance);
-    readonly string[] chosen;
+    /// <summary>For each filter what it offers, and what the user has chosen; nothing for all.</summary>
+    readonly IReadOnlyList<FilterOption>[] offered;
+    readonly FilterOption?[] chosen;
     T[] all = [];
     /// <summary>A column, or one of the two orders without one.</summary>
     int sortedBy;
@@ -32,9 +34,9 @@ public sealed class Listing<T> : SceneObject where T : class
     public Listing(ListPlan<T> plan) : base("Listing")
     {
         this.plan = plan;
-        memory = plan.Memory == "" ? "" : $"{plan.Memory} of {SignedIn.AccountId}";
+        memory = plan.Memory == "" ? "" : $"{plan.Memory} of {SignedIn.AccountId} in {(Language.IsArabic ? "Arabic" : "English")}";
         sortedBy = plan.KeepsOrder ? ListHeadings<T>.AsGiven : ListHeadings<T>.ByName;
-        chosen = [.. plan.Filters.Select(_ => "")];
+        (offered, chosen) = (new IReadOnlyList<FilterOption>[plan.Filters.Count], new FilterOption?[plan.Filters.Count]);
         search = plan.Searched == null ? null : Entry("search", "ListSearch").With(field => { field.Edited.Add(FillRows); field.Size = (0, Sizes.Touch); });
         filters = [.. plan.Filters.Select((_, i) => Filter(i))];
         rows = new VirtualList<T>("Rows")
@@ -103,14 +105,16 @@ public sealed class Listing<T> : SceneObject where T : class
         ShowNothing();
         ShowPicks();
     }
+    /// <summary>What the user has chosen stays, even if nothing is left then. Only a class gives way to another grade.</summary>
     List<T> Narrow(IEnumerable<T> items, int i)
     {
         List<T> left = [.. items];
-        string[] options = [Localised.Words(plan.Filters[i].AllTerm), .. plan.Filters[i].Options(left)];
-        var index = Math.Max(0, Array.IndexOf(options, chosen[i], 1));
-        filters[i].SetOptions(options);
-        filters[i].SetQuietly(index);
-        return index == 0 ? left : left.FindAll(item => plan.Filters[i].Of(item).Contains(chosen[i]));
+        var filter = plan.Filters[i];
+        offered[i] = filter.Options(left, chosen[i], i == 0 ? null : chosen[i - 1]);
+        chosen[i] = offered[i].FirstOrDefault(option => option.Word == chosen[i]?.Word);
+        filters[i].SetOptions([Localised.Words(filter.AllTerm), .. offered[i].Select(option => option.Word)]);
+        filters[i].SetQuietly(chosen[i] is { } kept ? offered[i].ToList().IndexOf(kept) + 1 : 0);
+        return chosen[i] is { } wanted ? left.FindAll(item => filter.Has(item, wanted)) : left;
     }
     IEnumerable<T> InOrder(IEnumerable<T> items)
     {
@@ -131,13 +135,13 @@ public sealed class Listing<T> : SceneObject where T : class
     }
     void Choose(int filter)
     {
-        chosen[filter] = filters[filter].Index == 0 ? "" : filters[filter].Options[filters[filter].Index];
+        chosen[filter] = filters[filter].Index == 0 ? null : offered[filter][filters[filter].Index - 1];
         FillRows();
         rows.VerticalPosition = 1;
     }
     void ShowAll()
     {
-        for (int i = 0; i < chosen.Length; i++) chosen[i] = "";
+        Array.Clear(chosen);
         search?.SetQuietly("");
         FillRows();
     }
@@ -175,10 +179,11 @@ public sealed class Listing<T> : SceneObject where T : class
         if (all.Length > 0) nothing.Add(QuietButton("ListShowAll", ShowAll));
         else if (plan.Add != null) nothing.Add(MainButton("AddNew", plan.Add).With(button => button.Name = "AddFirst"));
     }
+    /// <summary>A filter has words of its own for what it alone keeps from being shown.</summary>
     string NoneTerm()
     {
-        for (int i = 0; i < chosen.Length; i++) if (filters[i].Index > 0 && plan.Filters[i].NoneTerm is { } none) return none(chosen[i]);
-        return "ListNothingFound";
+        var only = chosen.Count(one => one != null) == 1 && string.IsNullOrWhiteSpace(search?.Value) ? Array.FindIndex(chosen, one => one != null) : -1;
+        return only >= 0 && plan.Filters[only].NoneTerm is { } none ? none(chosen[only]!.Word) : "ListNothingFound";
     }
 
     /// <summary>The rows on show as texts, below their headings.</summary>
@@ -243,7 +248,7 @@ public sealed class Listing<T> : SceneObject where T : class
 }
 
 /// <summary>How the user has set a list, kept while the program runs.</summary>
-sealed record ListSettings(string Search, string[] Chosen, int SortedBy, bool IsReversed, double Place)
+sealed record ListSettings(string Search, FilterOption?[] Chosen, int SortedBy, bool IsReversed, double Place)
 {
     public static Dictionary<string, ListSettings> Kept { get; } = [];
 }
