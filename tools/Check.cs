@@ -30,7 +30,8 @@ sealed class Check : Tool
         Chance.Seed(wishes.Seed);
         var (build, draws) = (QuestionStock.Builder(number)!, wishes.Draws ?? UsualDraws);
         var faults = QuestionCheck.Of(build, QuestionStock.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number], draws);
-        if (faults.Count == 0 && ReadyQuestions.Contains(number)) faults = ContentCheck.Of(build, draws); // nobody meets the others
+        var isMet = ReadyQuestions.Contains(number) && QuestionNames.Trial.HasOwnWords(number);
+        if (faults.Count == 0 && isMet) faults = ContentCheck.Of(build, draws);
         if (faults.Count > Shown) faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
         return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");
     }

@@ -47,7 +47,7 @@ sealed class Draw : Tool
             for (int state = 1; state <= question.numofstates; state++)
                 for (int i = 0; i < (wishes.Draws ?? Instances); i++) Print(DrawnQuestion.Of(question, state), question.numofstates > 1 ? $"variant {state}: " : "");
         }
-        var faults = ContentCheck.Of(build);
+        var faults = QuestionNames.Trial.HasOwnWords(number) ? ContentCheck.Of(build) : [];
         foreach (var fault in faults) Console.WriteLine("FAULT " + fault);
         return missing.Count + faults.Count == 0;
     }

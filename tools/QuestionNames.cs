@@ -30,9 +30,10 @@ static class QuestionNames
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted) return wanted.AnswerTypes.Keys.Order();
         if (LessonQuestions.IsLesson(name)) return LessonQuestions.Of(name).Select(question => question.Number);
         if (Trial.TryAdd(name) is { } topic) return [topic];
+        if (Trial.TryAddForms(name) is { } forms) return forms;
         foreach (var folder in new[] { "banks", "topics" })
             if (Content.File(folder, name + ".json") is var file && File.Exists(file)) return WithTextsOf(file, folder == "topics" ? Trial.Plain : All);
-        throw new WishException($"\"{name}\" is neither a question's number nor a lesson nor a bank nor a file in content/banks or content/topics nor a class in src/App/Topics.");
+        throw new WishException($"\"{name}\" is neither a question's number nor a lesson nor a lesson's set nor a bank nor a file in content/banks or content/topics nor a class in src/App/Topics.");
     }
 
     /// <summary>Some questions share the text of another one.</summary>

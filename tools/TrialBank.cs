@@ -5,10 +5,12 @@ namespace Vantoq.Tools;
 /// <summary>
 /// Gives numbers to topic classes that no bank asks for yet, so that they can be looked at. They are named with what their constructor
 /// takes, and perhaps ways to answer: <c>statistics5</c>, <c>Possibilities:q2571:1078:1..9:18:0:3:yellow2_1,blue2_1,pink2_1:1:1:1:-@6</c>. "-" stands for nothing.
+/// What a lesson's set asks in a form of its own gets numbers, too: <c>S1_C2_U7_L1</c>, or one of them, <c>S1_C2_U7_L1:145</c>.
 /// </summary>
 sealed class TrialBank : IQuestionBank
 {
     const int First = 1_000_000;
+    const string Combined = "Combined";
     readonly QuestionTable table = [];
     readonly Dictionary<int, string> ways = [], names = [];
 
@@ -19,6 +21,8 @@ sealed class TrialBank : IQuestionBank
     public IReadOnlyList<int> Plain => field ??= [.. typeof(TopicQuestion).Assembly.GetTypes()
         .Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(TopicQuestion)) && type.GetConstructor([]) != null).Select(type => TryAdd(type.Name)!.Value)];
 
+    /// <summary>Such a form borrows the bank's texts and pictures, which needn't suit it: pupils meet the bank's question.</summary>
+    public bool HasOwnWords(int number) => !NameOf(number).StartsWith("S1_") && !NameOf(number).StartsWith(Combined);
     public string NameOf(int number) => names.GetValueOrDefault(number, NumberText.Of(number));
     public int? TryAdd(string name)
     {
@@ -27,9 +31,25 @@ sealed class TrialBank : IQuestionBank
         var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional)
             && c.GetParameters().Zip(parts.Skip(1)).All(p => Suits(p.Second, p.First.ParameterType)));
         if (maker == null) return null;
+        Question Make()
+            => (Question)maker.Invoke([.. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue)]);
+        return Add(name, Make, name.Split('@') is [_, var ids] ? ids : UsualWay(Make));
+    }
+
+    /// <summary>The forms of a lesson's set, or of the older questions in one table.</summary>
+    public IEnumerable<int>? TryAddForms(string name)
+    {
+        var (set, wanted) = name.Split(':') is [var first, var number] ? (first, number) : (name, "");
+        var forms = set == Combined ? new MainOrvy().Combined : LessonsGeneralMgr.Lessons.Values.FirstOrDefault(lesson => lesson.Name == set);
+        var wantedForms = forms?.Own.Where(form => wanted == "" || wanted == $"{form.Key}");
+        return wantedForms?.Select(form => Add($"{set}:{form.Key}", () => forms!.Build(form.Key), form.Value.Ways)).ToList();
+    }
+
+    int Add(string name, Func<Question> build, string by)
+    {
         var number = First + table.Count;
-        table.Add(number, () => (Question)maker.Invoke([.. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue)]));
-        ways.Add(number, name.Split('@') is [_, var ids] ? ids : UsualWay(table[number]));
+        table.Add(number, build);
+        ways.Add(number, by);
         names.Add(number, name);
         return number;
     }

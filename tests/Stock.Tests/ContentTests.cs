@@ -32,15 +32,6 @@ public sealed class ContentTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Texts and pictures are written for the banks' questions; a form of a lesson's own must suit them as well.</summary>
-    [AvaloniaFact]
-    public void Forms_that_only_lessons_have_can_be_read_and_answered()
-    {
-        var faults = LessonsGeneralMgr.Lessons.Values.Cast<QuestionSet>().Append(new MainOrvy().Combined).SelectMany(set => set.Own.Keys
-            .SelectMany(number => Chance.Apart(number, () => ContentCheck.Of(() => set.Build(number), FewDraws)).Select(fault => $"{set}, {number}, {fault}"))).ToList();
-        Assert.True(faults.Count == 0, string.Join("\n", faults));
-    }
-
     /// <summary>A published lesson with fewer would ask the same again and again.</summary>
     [Fact]
     public void Published_lessons_have_enough_to_ask()

@@ -6,6 +6,10 @@ static partial class LessonSets
     [
         new("S1_C2_U2_L1", 219, [1334, 1335, 1336, 1337, 1338, 1339, 1340, 1341, 1342, 1343, 1344, 1345, 1346, 3301, 3349, 3350])
         {
+            [1334, Choose] = () => Simple("q1334", [L(200, 400, 100)],
+                correct: Word("childNameE"), wrong: [Word("childNameC"), Word("childNameD"), Neither],
+                picture: 507, labels: [Word("childNameC"), "#@x0@#", "#@x0@ + 10#", "#@x0@ + 20#", "##.", "##.", Word("childNameD"), "#@x0@#", "#@x0@ + 1#",
+                    "#@x0@ + 2#", "##.", "##.", Word("childNameE"), "#@x0@#", "#@x0@ + 100#", "#@x0@ + 200#", "##.", "##.", "#@x0@ * 3#"]),
             [1335, Fill] = () => Boxes("q1335", 86, [L(100, 600)], answers: ["#@x0@ + 2#", "#@x0@ + 3#", "#@x0@ + 4#"],
                 labels: ["#@x0@#", "#@x0@ + 1#", Word("addOne")]),
             [1336, Fill] = () => Boxes("q1336", 86, [L(100, 600)], answers: ["#@x0@ + 20#", "#@x0@ + 30#", "#@x0@ + 40#"],
@@ -23,6 +27,12 @@ static partial class LessonSets
                 answers: ["#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 3#", "#@x0@ + 4#", "#@x0@ + 5#"], labels: ["#@x0@#"]),
             [1344, Fill] = () => Boxes("q1344", 90, [L(400, 700)],
                 answers: ["#@x0@ - 10#", "#@x0@ - 20#", "#@x0@ - 30#", "#@x0@ - 40#", "#@x0@ - 50#"], labels: ["#@x0@#"]),
+            [1345, Choose, Write] = () => Simple("q1345", [L(3, 6), L(500, 800)],
+                correct: "#@x1@ - (@x0@ * 100)#", wrong: ["#@x1@ - (@x0@ * 10)#", "#@x1@ - (@x0@)#", "#@x1@ - ((@x0@ - 1) * 100)#",
+                    "#@x1@ - ((@x0@ - 2) * 100)#"]),
+            [1346, Choose, Write] = () => Simple("q1346", [L(3, 7), L(300, 800)],
+                correct: "#@x1@ + (@x0@ * 10)#", wrong: ["#@x1@ + ((@x0@ + 1) * 10)#", "#@x1@ + ((@x0@ - 1) * 10)#", "#@x1@ + ((@x0@) * 100)#",
+                    "#@x1@ + @x0@#"]),
             [3301, Fill] = () => Boxes("q3301", 496, [L(200, 700)], answers: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ + 10#", "#@x0@ - 10#"], labels: ["#@x0@#"]),
             [3349, FillTable] = () => new TableFractionQuestion(Template("q3349", [], "3,0", ["3,2", "4,0", "4,2"],
                 boxes: 4, fractions: [F(200..500, 0, 1), F(200..500, 0, 1), F(200..500, 0, 1), F(100, 0, 1), F(200, 0, 1)]),
@@ -47,7 +57,16 @@ static partial class LessonSets
         {
             [1427, Either] = () => Simple("q1427", [L(100, 900)], correct: No, wrong: [Yes], labels: ["#@x0@ + 1#"]),
         },
-        new("S1_C2_U2_L4", 222, [1471, 1472, 1473, 1474, 1475, 1476, 3304, 3305, 3306, 3312, 3313, 3314]),
+        new("S1_C2_U2_L4", 222, [1471, 1472, 1473, 1474, 1475, 1476, 3304, 3305, 3306, 3312, 3313, 3314])
+        {
+            [1471, Either] = () => Simple("q1471", [L(500, 600), L(400, 500)],
+                correct: Word("childNameA"), wrong: [Word("childNameB")], picture: 599, labels: [Word("childNameA"), Word("childNameB"), "#@x0@#", "#@x1@#"]),
+            [1472, Either] = () => Simple("q1472", [L(500, 600), L(400, 500)],
+                correct: Word("childNameB"), wrong: [Word("childNameA")], picture: 599, labels: [Word("childNameA"), Word("childNameB"), "#@x1@#", "#@x0@#"]),
+            [1476, Either] = () => Simple("q1476", [L(300, 400), L(200, 300)], correct: Word("nPeriod"), wrong: [Word("mPeriod")]),
+            [3306, Either] = () => Simple("q3306", [L(200, 700, 100), L(60, 90, 10), L(2, 6), Is("#@x0@+@x1@+@x2@#"), Is("#@x0@+(@x1@/10)+(@x2@*10)#")],
+                correct: Word("nPeriod"), wrong: [Word("mPeriod")]),
+        },
         new("S1_C2_U2_L5", 223, [1513, 1514, 1515, 1516, 1517, 1518, 1519, 1520, 1521, 3307, 3308, 3309, 3310, 3311])
         {
             [3307, Fill] = () => new AscendingAndDeAscendingQuestions(Template("q3307", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),

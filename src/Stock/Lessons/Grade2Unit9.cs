@@ -9,6 +9,11 @@ static partial class LessonSets
         new("S1_C2_U9_L3", 35, [802, 803, 2712, 2791]),
         new("S1_C2_U9_L4", 36, [144, 2714, 2792, 2796])
         {
+            [2792, Choose, Write] = () => Variants(
+                Simple("q2792", [], correct: "20", wrong: ["10", "25", "50"], labels: [Word("q2792_1")]),
+                Simple("q2792", [], correct: "10", wrong: ["20", "25", "5"], labels: [Word("q2792_2")]),
+                Simple("q2792", [], correct: "4", wrong: ["2", "5", "8"], labels: [Word("q2792_3")]),
+                Simple("q2792", [], correct: "2", wrong: ["1", "4", "8"], labels: [Word("q2792_4")])),
             [2796, Either] = () => Variants(
                 Simple("q2796", [L(100)], correct: Word("equals"), wrong: [Word("q2796_1")], picture: 1228, labels: ["##@x0@"]),
                 Simple("q2796", [L(1000)], correct: Word("q2796_2"), wrong: [Word("equals")], picture: 1228, labels: ["##@x0@"])),

@@ -8,6 +8,11 @@ static partial class LessonSets
     [
         new("S1_C3_U12_L1", 381, [2599, 2600, 2601, 2602, 2603, 2604, 2605, 2606, 2607, 2608, 2609, 2617, 2618, 2622])
         {
+            [2602, Choose] = () => Variants(
+                Simple("q2602_a", [L(1, 11)], correct: Word("q2602_1"), wrong: [Word("q2602_2"), Word("q2602_3"), Word("q2602_4")],
+                    picture: 1112, labels: [Word("q2600_1"), Word("q2600_2"), Word("q2600_3")], formulas: true),
+                Simple("q2602_b", [L(1, 11)], correct: Word("q2602_5"), wrong: [Word("q2602_6"), Word("q2602_7"), Word("q2602_8")],
+                    picture: 1113, labels: [Word("q2600_1"), Word("q2600_2"), Word("q2600_3")], formulas: true)),
             [2622, Fill] = () => Variants(
                 Boxes("q2622_1", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
                     answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [.. Words("q2622", "6 4 5"), "#@x4@#", "#@x6@#", "#@x5@#"], formulas: true),
@@ -18,6 +23,48 @@ static partial class LessonSets
         },
         new("S1_C3_U12_L2", 382, [2610, 2611, 2612, 2613, 2614, 2615, 2616, 2619, 2620, 2621])
         {
+            [2610, Choose] = () => Variants(
+                Simple("q2610_1", [L(1, 11)], correct: Word("q2610_1_1"), wrong: [Word("q2610_1_2"), Word("q2610_1_3"), Word("q2610_1_4")],
+                    picture: 1115, labels: [Word("not_a_fruit"), Word("fruit"), Word("green2"), Word("not_green")], formulas: true),
+                Simple("q2610_2", [L(1, 11)], correct: Word("q2610_2_1"), wrong: [Word("q2610_2_2"), Word("q2610_2_3"), Word("q2610_2_4")],
+                    picture: 1116, labels: [Word("not_a_fruit"), Word("fruit"), Word("red2"), Word("not_red")], formulas: true),
+                Simple("q2610_3", [L(1, 11)], correct: Word("q2610_3_1"), wrong: [Word("q2610_3_2"), Word("q2610_3_3"), Word("q2610_3_4")],
+                    picture: 1117, labels: [Word("not_a_fruit"), Word("fruit"), Word("orange2"), Word("not_orange")], formulas: true)),
+            [2611, Choose] = () => Variants(
+                Simple("q2611_1", [L(1, 11)], correct: Word("q2611_1_1"), wrong: [Word("q2611_1_2"), Word("q2611_1_3"), Word("q2611_1_4")],
+                    picture: 1115, labels: [Word("not_a_fruit"), Word("fruit"), Word("green2"), Word("not_green")], formulas: true),
+                Simple("q2611_2", [L(1, 11)], correct: Word("q2611_2_1"), wrong: [Word("q2611_2_2"), Word("q2611_2_3"), Word("q2611_2_4")],
+                    picture: 1116, labels: [Word("not_a_fruit"), Word("fruit"), Word("red2"), Word("not_red")], formulas: true),
+                Simple("q2611_3", [L(1, 11)], correct: Word("q2611_3_1"), wrong: [Word("q2611_3_2"), Word("q2611_3_3"), Word("q2611_3_4")],
+                    picture: 1117, labels: [Word("not_a_fruit"), Word("fruit"), Word("orange2"), Word("not_orange")], formulas: true)),
+            [2612, Choose] = () => Variants(
+                Simple("q2612_1", [L(1, 11)], correct: Word("q2612_1_1"), wrong: [Word("q2612_1_2"), Word("q2612_1_3"), Word("q2612_1_4")],
+                    picture: 1115, labels: [Word("not_a_fruit"), Word("fruit"), Word("green2"), Word("not_green")], formulas: true),
+                Simple("q2612_2", [L(1, 11)], correct: Word("q2612_2_1"), wrong: [Word("q2612_2_2"), Word("q2612_2_3"), Word("q2612_2_4")],
+                    picture: 1116, labels: [Word("not_a_fruit"), Word("fruit"), Word("red2"), Word("not_red")], formulas: true),
+                Simple("q2612_3", [L(1, 11)], correct: Word("q2612_3_1"), wrong: [Word("q2612_3_2"), Word("q2612_3_3"), Word("q2612_3_4")],
+                    picture: 1117, labels: [Word("not_a_fruit"), Word("fruit"), Word("orange2"), Word("not_orange")], formulas: true)),
+            [2613, Choose] = () => Variants(
+                Simple("q2613_1", [L(1, 11)], correct: Word("q2613_1_1"), wrong: [Word("q2613_1_2"), Word("q2613_1_3"), Word("q2613_1_4")],
+                    picture: 1115, labels: [Word("not_a_fruit"), Word("fruit"), Word("green2"), Word("not_green")], formulas: true),
+                Simple("q2613_2", [L(1, 11)], correct: Word("q2613_2_1"), wrong: [Word("q2613_2_2"), Word("q2613_2_3"), Word("q2613_2_4")],
+                    picture: 1116, labels: [Word("not_a_fruit"), Word("fruit"), Word("red2"), Word("not_red")], formulas: true),
+                Simple("q2613_3", [L(1, 11)], correct: Word("q2613_3_1"), wrong: [Word("q2613_3_2"), Word("q2613_3_3"), Word("q2613_3_4")],
+                    picture: 1117, labels: [Word("not_a_fruit"), Word("fruit"), Word("orange2"), Word("not_orange")], formulas: true)),
+            [2614, Choose] = () => Variants(
+                Simple("q2614_1", [L(1, 11)], correct: Word("q2614_1_1"), wrong: [Word("q2614_1_2"), Word("q2614_1_3"), Word("q2614_1_4")],
+                    picture: 1115, labels: [Word("not_a_fruit"), Word("fruit"), Word("green2"), Word("not_green")], formulas: true),
+                Simple("q2614_2", [L(1, 11)], correct: Word("q2614_2_1"), wrong: [Word("q2614_2_2"), Word("q2614_2_3"), Word("q2614_2_4")],
+                    picture: 1116, labels: [Word("not_a_fruit"), Word("fruit"), Word("red2"), Word("not_red")], formulas: true),
+                Simple("q2614_3", [L(1, 11)], correct: Word("q2614_3_1"), wrong: [Word("q2614_3_2"), Word("q2614_3_3"), Word("q2614_3_4")],
+                    picture: 1117, labels: [Word("not_a_fruit"), Word("fruit"), Word("orange2"), Word("not_orange")], formulas: true)),
+            [2615, Choose] = () => Variants(
+                Simple("q2615_1", [L(1, 11)], correct: Word("q2615_1_1"), wrong: [Word("q2615_1_2"), Word("q2615_1_3"), Word("q2615_1_4")],
+                    picture: 1118, labels: [Word("triangle"), Word("not_triangle"), Word("blue1"), Word("not_blue1")], formulas: true),
+                Simple("q2615_2", [L(1, 11)], correct: Word("q2615_2_1"), wrong: [Word("q2615_2_2"), Word("q2615_2_3"), Word("q2615_2_4")],
+                    picture: 1119, labels: [Word("circle"), Word("not_circle"), Word("yellow1"), Word("not_yellow1")], formulas: true),
+                Simple("q2615_3", [L(1, 11)], correct: Word("q2615_3_1"), wrong: [Word("q2615_3_2"), Word("q2615_3_3"), Word("q2615_3_4")],
+                    picture: 1120, labels: [Word("square"), Word("not_square"), Word("red1"), Word("not_red1")], formulas: true)),
             [2616, Either] = () => Variants(
                 Simple("q2616_1", [L(6, 14, 2), Is("@x0@+1"), L(22, 30, 2), L(22, 30, 2)], correct: No, wrong: [Yes],
                     picture: 1121, labels: [Word("odd1"), Word("even1"), Word("q2616_3"), Word("q2616_4"), "#@x1@#", "#@x1@+2#",

@@ -29,6 +29,11 @@ static partial class LessonSets
         {
             [2049, Choose, Write] = () => Simple("q2049", [L(10, 31, 10), L(2, 4), L(1, 4)],
                 correct: "#@l2@#", wrong: ["#@l2@+5#", "#@l2@-5#", "#@l2@+10#"], picture: 833, labels: ["#@x0@+@x2@#", "#@x1@#", "#@x1@*(@x0@+@x2@)#"]),
+            [2050, Either] = () => Variants(
+                Simple("q2050", [L(10, 31, 10), L(2, 4), L(1, 4)], correct: Yes, wrong: [No],
+                    picture: 830, labels: ["#@x0@+@x2@#", "#@x1@#", "#(@x1@*(@x0@+@x2@))%10#", "#((@x1@*(@x0@+@x2@))-((@x1@*(@x0@+@x2@))%10))/10#"]),
+                Simple("q2051", [L(10, 31, 10), L(2, 4), L(1)], correct: No, wrong: [Yes],
+                    picture: 830, labels: ["#@x0@+@x2@#", "#@x1@#", "#(((@x1@*(@x0@+@x2@))-((@x1@*(@x0@+@x2@))%10))/10)+1#", "#(@x1@*(@x0@+@x2@))%10#"])),
             [2052, Choose, Write] = () => Simple("q2052", [L(11), L(2, 9)], correct: "#@l2@#", wrong: ["#@l2@+5#", "#@l2@-5#", "#@l2@+10#"],
                 picture: 833, labels: ["#@x0@#", "#@x1@#", "#@x1@*@x0@#"]),
             [2053, Fill] = () => Boxes("q2053", 317, [L(10, 31, 10), L(2, 4), L(1, 4)], answers: ["#@l0@#", "#@l2@#"],

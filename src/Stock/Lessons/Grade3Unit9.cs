@@ -44,6 +44,8 @@ static partial class LessonSets
                 xlmit: L(10), number_pic: 8, minimum_part: 2, qus: 1, isSimilar: false, WriteNumTwice: false, letter: "C"),
             [2487, Fill] = () => new Lesson6Q2(qus_number: "q2487", prefab_number: "TFPrefab_412Q", prefab_number_Ans: "TFPrefab_412A",
                 xlmit: L(8), number_pic: 2, minimum_part: 8, qus: 1, isSimilar: false, WriteNumTwice: false, letter: "C"),
+            [2488, Choose] = () => new Lesson6Q2(qus_number: "q2488", prefab_number: "qImg_1017", prefab_number_Ans: null, xlmit: L(10), number_pic: 8,
+                minimum_part: 2, qus: 2, isSimilar: false, WriteNumTwice: false, letter: "A"),
         },
         new("S1_C3_U9_L7", 366, [2440, 2492, 2494, 2515, 2519]),
         new("S1_C3_U9_L8", 367, [2432, 2433, 2434, 2435, 2436, 2437, 2438]),

@@ -11,6 +11,18 @@ static partial class LessonSets
             3383]),
         new("S1_C4_U1_L5", 214, [1167, 1168, 1169, 1170, 1171, 1172, 1173, 1174, 1178, 1179, 3381])
         {
+            [1170, Choose, Write] = () => Simple("q1170", [L(200000, 400000), L(20000, 60000)],
+                correct: "#@x0@ + @x1@#", wrong: ["#@x1@ + @x0@ - 5000#", "#@x0@ + @x1@ + 10000#", "#@x0@ + @x1@ - 10000#"]),
+            [1171, Choose, Write] = () => Simple("q1171", [L(200000, 600000), L(200000, 600000)],
+                correct: "#@x0@ + @x1@#", wrong: ["#@x1@ + @x0@ - 5000#", "#@x0@ + @x1@ + 10000#", "#@x0@ + @x1@ - 10000#"]),
+            [1178, Choose] = () => Simple("q1178", [L(400000, 800000), L(100000, 400000)],
+                correct: Word("girlName1"), wrong: [Word("girlName2"), Word("twoISCorrect"), Word("twoIsWrong")],
+                picture: 1653, labels: [Word("girlName1"), Word("girlName2"), "#@x1@#", "#@x0@#", "#@x1@#", "#@x0@#", "#@x0@ + @x1@#",
+                    "#@x0@ + @x1@ - 10000#"]),
+            [1179, Choose] = () => Simple("q1179", [L(400000, 800000), L(100000, 400000)],
+                correct: Word("girlName2"), wrong: [Word("girlName1"), Word("twoISCorrect"), Word("twoIsWrong")],
+                picture: 1653, labels: [Word("girlName1"), Word("girlName2"), "#@x1@#", "#@x0@#", "#@x1@#", "#@x0@#", "#@x0@ + @x1@ - 10000#",
+                    "#@x0@ + @x1@#"]),
             [3381, Fill] = () => Boxes("q3381", 513, [L(600000, 1000000), L(100000, 500000)], answers: ["#@l3@#", "#@l6@#", "#@l7@#"],
                 labels: ["#@x0@-@x1@#", "#@x1@%10#", "#((@x1@%100)-(@x1@%10))/10#", "#((@x1@-(@x1@-(@x1@%1000)))-((@x1@-(@x1@-(@x1@%100)))%100))/100#",
                     "#((@x1@%10000)-(@x1@%1000))/1000#", "#((@x1@%100000)-(@x1@%10000))/10000#",

@@ -35,6 +35,9 @@ static partial class LessonSets
             [1351, Choose] = () => Simple("q1351", [L(1, 10)], correct: Word("q1351_2"), wrong: [Word("q1351_1"), Word("q1351_3"), Neither],
                 picture: 540, labels: ["#0#", "#@x0@#", "#@x0@*2#", "#@x0@*3#", "#-1*(@x0@)#", "#-1*(@x0@*2)#", "#-1*(@x0@*3)#"]),
             [3363, Choose, Write] = () => new FormQuestions(Template("q3363", [L(1, 12)], "#@x0@-6#", ["#@x0@-5#", "#@x0@-4#", "#@x0@-7#"], picture: 1635)),
+            [3364, Either] = () => Variants(
+                new FormQuestions(Template("q3364_1", [L(1, 6)], Word("smallWrong"), [Word("smallCorrect")], picture: 1635, labels: ["@x0@", "##-1"])),
+                new FormQuestions(Template("q3364_2", [L(0)], Word("smallCorrect"), [Word("smallWrong")], picture: 1635, labels: ["@x0@", "##-3"]))),
         },
         new("S1_C5_U1_L5", 232, [1026, 1027, 1028, 1029, 1030, 1031, 1032, 1033, 1034, 1035])
         {

@@ -12,6 +12,10 @@ static partial class LessonSets
             [955, ChooseFormula] = () => Fraction("q955", [F(0, 4..6, 6), F(0, 1..3, L(4, 6, 2)), F(0, 1, 2)],
                 correct: "#@f0@ - @f1@,@r0@ impfrac @r0@#", wrong: ["#@f0@ ds- @f1@,@r0@ impfrac @r0@#",
                     "#@f0@ ds- @f1@,@r0@ * @f2@,@r1@ impfrac @r1@#", "#@f0@ ds- @f1@,@r0@ * @f2@,@r1@ * @f2@,@r2@ impfrac @r1@#"]),
+            [959, ChooseFormula] = () => Fraction("q959", [F(0, 6..9, 8..10), F(0, 1..4, 4), F(0, 1, 2)],
+                correct: "#@f0@ + @f1@,@r0@ impfrac @r0@#", wrong: ["#@f0@ - @f1@,@r0@ impfrac @r0@#", "#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ impfrac @r1@#",
+                    "#@f0@ ds+ @f1@,@r0@ * @f2@,@r1@ * @f2@,@r2@ impfrac @r2@#"],
+                picture: 398),
         },
         new("S1_C6_U2_L2", 192, [973, 974, 975, 976, 977, 978, 979, 980, 981, 982, 983, 984])
         {

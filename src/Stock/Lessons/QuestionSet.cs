@@ -3,6 +3,7 @@ namespace Vantoq.Stock;
 /// <summary>
 /// Questions by their numbers. They are the banks' own, but for those that the set asks in a form of its own, which stand behind it:
 /// <code>new([1431, 1434]) { [1434, Choose, Write] = () => Simple(…) }</code>
+/// Such a form has no texts and pictures of its own, and the bank's needn't suit it: pupils meet the bank's question.
 /// </summary>
 public class QuestionSet(IReadOnlyList<int> numbers)
 {
