@@ -58,7 +58,18 @@ sealed class Draw : Tool
         if (drawn.Labels.Count > 0)
             Console.WriteLine("  labels  " + string.Join(" | ", drawn.Labels.Select((label, i) => $"{{{i}}} {label}")));
         if (string.Join(" | ", drawn.Shown.Select(thing => thing ?? "[ ]")) is { } shown && shown.Trim() != "") Console.WriteLine("  shown   " + shown);
+        if (Places(drawn.Question).ToList() is { Count: > 0 } places) Console.WriteLine("  places  " + string.Join(" | ", places));
         if (drawn.Question.OffersChoices) Console.WriteLine("  choices " + string.Join(" | ", drawn.Choices));
         Console.WriteLine("  right   " + drawn.RightAnswer);
     }
+    /// <summary>What texts and solutions can name: a variable, a fraction, a drawn number.</summary>
+    static IEnumerable<string> Places(Question question)
+    {
+        var named = new[] { 'x', 'f' }.SelectMany(kind => Enumerable.Range(0, 40).Select(i => (Place: $"@{kind}{i}@", Formula: kind == 'x' ? Formula(question, i) : "")))
+            .Select(one => (one.Place, one.Formula, Value: question.Filled(one.Place))).Where(one => one.Value != one.Place).Select(one => $"{one.Place} {one.Value}{one.Formula}").ToList();
+        var drawn = question.Values.Select((value, i) => $"@v{i}@ {NumberText.Of(value)}");
+        return question is SimpleQuestion && question.Values.Count <= named.Count ? named : named.Concat(drawn);
+    }
+    static string Formula(Question question, int variable)
+        => question is SimpleQuestion simple && simple.variablesLimitations.ElementAtOrDefault(variable) is LimitationLabel computed ? $" = {computed.label}" : "";
 }

@@ -3,18 +3,22 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Tools;
 
-/// <summary>The questions that the curriculum gives a lesson. It is named as in the texts: lesson_364.</summary>
+/// <summary>The questions that the curriculum gives a lesson or a unit. They are named as in the texts: lesson_364, unit_401.</summary>
 static class LessonQuestions
 {
-    const string Name = "lesson_";
+    const string Name = "lesson_", UnitName = "unit_";
     public static bool IsLesson(string name) => name.StartsWith(Name);
 
     public static IEnumerable<(string Difficulty, int Number)> Of(string name)
     {
-        var lesson = Directory.GetFiles(Content.File("school", "curriculum")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
-            .SelectMany(unit => unit!["lessons"]!.AsArray()).FirstOrDefault(lesson => Name + lesson!["id"] == name) ?? throw new WishException($"There is no {name}.");
+        var lesson = Units.SelectMany(unit => unit!["lessons"]!.AsArray()).FirstOrDefault(lesson => Name + lesson!["id"] == name) ?? throw new WishException($"There is no {name}.");
         return lesson["questions"]?.AsObject().SelectMany(group => group.Value!.AsArray().Select(number => (group.Key, (int)number!))) ?? [];
     }
+    static IEnumerable<JsonNode?> Units => Directory.GetFiles(Content.File("school", "curriculum")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray());
+
+    public static bool IsUnit(string name) => name.StartsWith(UnitName);
+    public static IEnumerable<string> LessonsOf(string unit)
+        => (Units.FirstOrDefault(one => UnitName + one!["id"] == unit) ?? throw new WishException($"There is no {unit}."))["lessons"]!.AsArray().Select(lesson => Name + lesson!["id"]);
 }
 
 /// <summary>In which file a question is defined: MainOld2/Fractions is src/Stock/Banks/MainOld2/Fractions.cs. Its texts lie in a file of the same name.</summary>

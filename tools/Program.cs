@@ -1,6 +1,6 @@
 using Vantoq.Tools;
 
-Tool[] tools = [new Draw(), new Check(), new Guess(), new Sheet(), new Steps(), new Solve(), new Mark(), new Open()];
+Tool[] tools = [new Draw(), new Check(), new Guess(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open()];
 
 if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name == name) is not { } wanted)
 {
@@ -9,8 +9,8 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
     Console.WriteLine("""
 
         QUESTIONS are numbers (1434 1440-1450), a bank (MainOld2), a file of content (MainOld2/Fractions, Statistics),
-        a lesson (lesson_364; "draw" lists its questions with their files), a class of src/App/Topics that no bank asks for yet (statistics5)
-        or what a lesson's set asks otherwise than the banks (S1_C2_U7_L1).
+        a unit (unit_401), a lesson (lesson_364; "draw" lists its questions with their files), a class of src/App/Topics that no bank
+        asks for yet (statistics5), or what a lesson's set asks otherwise than the banks (S1_C2_U7_L1).
         --seed 7     draws the same instances again
         --draws 5    how many instances of each variant
         """);

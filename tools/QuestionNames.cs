@@ -29,6 +29,7 @@ static class QuestionNames
         if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to)) return All.Where(n => n >= from && n <= to);
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted) return wanted.AnswerTypes.Keys.Order();
         if (LessonQuestions.IsLesson(name)) return LessonQuestions.Of(name).Select(question => question.Number);
+        if (LessonQuestions.IsUnit(name)) return LessonQuestions.LessonsOf(name).SelectMany(Of);
         if (Trial.TryAdd(name) is { } topic) return [topic];
         if (Trial.TryAddForms(name) is { } forms) return forms;
         foreach (var folder in new[] { "banks", "topics" })

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Avalonia.Media.Imaging;
 using Vantoq.Wire;
 
@@ -9,39 +8,30 @@ sealed class Steps : Tool
 {
     const int Questions = 4;
     public override string Name => "steps";
-    public override string Takes => "FOLDER grade-2 | 1434";
-    public override string What => "saves the solutions of a file in content/school/solutions, or of questions, as pupils see them";
-
-    sealed record Solution(List<string> Ar, List<string> En);
+    public override string Takes => "FOLDER unit_401 | 1434";
+    public override string What => "saves the solutions of a unit, or of questions, as pupils see them";
 
     public override bool Run(Wishes wishes)
     {
         var (folder, named) = wishes.FolderFirst();
-        var written = Directory.GetFiles(Content.File("school", "solutions")).Order().SelectMany(file => Read(file).Select(solution => (File: Path.GetFileNameWithoutExtension(file), Instance: solution.Key, Steps: solution.Value)))
-            .Where(solution => named.Count == 0 || named.Contains(solution.File) || named.Contains(solution.Instance.Split('_')[0])).ToList();
+        var written = (named.Count == 0 ? Solutions.All : named.SelectMany(name => name.StartsWith("unit_") ? Solutions.OfUnit(name[5..]) : Solutions.All.Where(solution => $"{solution.Number}" == name))).ToList();
         var screens = new QuestionScreens();
         foreach (var (solutions, page) in written.Chunk(Questions).Select((chunk, i) => (chunk, i + 1)))
         {
             var shown = new List<(string, Bitmap)>();
             foreach (var arabic in new[] { true, false })
-                foreach (var (_, instance, steps) in solutions)
+                foreach (var solution in solutions)
                 {
                     var main = screens.Open(arabic);
-                    main.ShowAlone(int.Parse(instance.Split('_')[0], NumberText.Culture), int.Parse(instance.Split('_')[1], NumberText.Culture));
+                    main.ShowAlone(solution.Number, solution.State);
                     screens.Settle();
-                    var stored = string.Join(Separators.SolutionStep, arabic ? steps.Ar : steps.En);
-                    QuestionsSolutionPopup.Open(main.PictureOfQuestion(), SolutionText.Steps(stored, main.currentQuestion!, QuestionsSolutionPopup.Lines), () => { });
-                    shown.Add((instance, screens.Capture()));
+                    QuestionsSolutionPopup.Open(main.PictureOfQuestion(), SolutionText.Steps(arabic ? solution.Arabic : solution.English, main.currentQuestion!, QuestionsSolutionPopup.Lines), () => { });
+                    shown.Add(($"{solution.Number}_{solution.State}", screens.Capture()));
                 }
             var file = Path.Combine(folder, $"{page:00}.png");
             QuestionScreens.Save(file, shown, solutions.Length);
-            Console.WriteLine($"{file}: {string.Join(' ', solutions.Select(solution => solution.Instance))}");
+            Console.WriteLine($"{file}: {string.Join(' ', solutions.Select(solution => $"{solution.Number}_{solution.State}"))}");
         }
         return true;
     }
-
-    /// <summary>By instances such as "1500_2".</summary>
-    static IEnumerable<KeyValuePair<string, Solution>> Read(string file)
-        => JsonSerializer.Deserialize<Dictionary<string, Solution>>(File.ReadAllText(file), JsonSerializerOptions.Web)!
-            .SelectMany(solution => solution.Key.Split(' ').Select(instance => KeyValuePair.Create(instance.Contains('_') ? instance : instance + "_1", solution.Value)));
 }

@@ -45,7 +45,7 @@ public sealed class SchoolServer : IAsyncDisposable
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new Connections(file.Open());
-        var school = new SchoolState(connections, files, hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
+        var school = new SchoolState(connections, files, new(Path.Combine(contentFolder, "school", "solutions")), hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
         var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch (Exception e)

@@ -336,7 +336,7 @@ public class AttackTests : IAsyncLifetime
         {
             connection.Open();
             var drop = connection.CreateCommand();
-            drop.CommandText = "DROP TABLE solutions";
+            drop.CommandText = "DROP TABLE questions";
             drop.ExecuteNonQuery();
         }
         var visitor = new Visitor(server.Address);

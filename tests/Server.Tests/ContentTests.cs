@@ -26,7 +26,7 @@ public class ContentTests
         TestKeys.Use();
         await using (await SchoolServer.Start(data, content)) { }
 
-        File.WriteAllText(Path.Combine(content, "school", "solutions", "grade-4.json"), """{ "58": { "ar": ["أطرح"], "en": ["Subtract"] } }""");
+        File.WriteAllText(Path.Combine(content, "school", "solutions", "unit-41.json"), """{ "58": [{ "ar": "أطرح", "en": "Subtract" }] }""");
         var grade = Path.Combine(content, "school", "curriculum", "grade-4.json");
         File.WriteAllText(grade, """
             { "grade": 4, "units": [{ "id": 41, "lessons": [

@@ -36,7 +36,13 @@ static class FewLessons
         }
         Add(JsonSerializer.Serialize(new[] { 58, 59, 60, 63, 64 }.ToDictionary(number => number, _ => new[] { new { values = "195!1", right = "0.195", wrong = "1.95", method = 1 } })),
             "school", "answers.json");
-        Add("""{ "58": { "ar": ["أجمع", "الناتج 5"], "en": ["Add", "It is 5"] }, "59_1 59_2 60": { "ar": ["أعدّ"], "en": ["Count"] } }""", "school", "solutions", "grade-4.json");
+        Add("""
+            {
+              "58": [{ "ar": "أجمع", "en": "Add" }, { "like": "sum", "let": { "result": "5" }, "if": "@x0@ > 1" }],
+              "59_1 59_2 60": [{ "ar": "أعدّ", "en": "Count" }]
+            }
+            """, "school", "solutions", "unit-41.json");
+        Add("""{ "sum": [{ "ar": "الناتج @result@", "en": "It is @result@", "if": "@result@ = 5" }] }""", "school", "solutions", "shared.json");
         var school = JsonNode.Parse(File.ReadAllText(Path.Combine(RealContent, "school", "school.json")))!;
         var classes = school["classes"]!.AsArray();
         foreach (var group in classes.Where(group => (int)group!["grade"]! == GradeOfFamilies).ToList()) classes.Remove(group);

@@ -234,8 +234,9 @@ public class RoadTests : IAsyncLifetime
     {
         var (visitor, _) = await school.As("salma");
         async Task<IEnumerable<string>> Solutions() => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");
-        Assert.Equal([$"58 1 أجمع{Separators.SolutionStep}الناتج 5", "59 1 أعدّ", "59 2 أعدّ", "60 1 أعدّ"], await Solutions());
+        const string named = "[let result = 5]", condition = "[if (@x0@ > 1) and (@result@ = 5)]";
+        Assert.Equal([$"58 1 أجمع{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}الناتج @result@", "59 1 أعدّ", "59 2 أعدّ", "60 1 أعدّ"], await Solutions());
         visitor.Language = "en";
-        Assert.Equal($"58 1 Add{Separators.SolutionStep}It is 5", (await Solutions()).First());
+        Assert.Equal($"58 1 Add{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}It is @result@", (await Solutions()).First());
     }
 }

@@ -1,51 +1,47 @@
-using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
+using Vantoq.Wire;
 
 namespace Vantoq.Tests;
 
-public sealed partial class SolutionTests
+public sealed class SolutionTests
 {
-    const int Draws = 100;
+    const int Draws = 5;
 
-    /// <summary>Whatever numbers a question draws, its solution leads to the right answer.</summary>
+    public SolutionTests() => QuestionStock.Banks = Banks.All;
+
+    static IEnumerable<WorkedSolution> Written => WorkedSolutions.Read(Directory.GetFiles(Content.File("school", "solutions")));
+
+    /// <summary>Whatever numbers a question draws, its solution leads to the right answer. The writers' tool tries more of them.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public async Task Solutions_end_with_the_right_answer(bool arabic)
+    public void Solutions_lead_to_the_right_answer(bool arabic)
     {
-        await using var school = await School.Open();
         Language.Choose(arabic);
-        school.SignIn("salma");
-        List<List<string>> solutions = [];
-        school.Ask(told => QusController.TryToGetQusSolution2(LoginManager.accountInfo, string.Join(',', Banks.All.SelectMany(bank => bank.AnswerTypes.Keys)), solutions, told));
-        Assert.NotEmpty(solutions);
-        var faults = solutions.SelectMany(row => Faults(int.Parse(row[1]), int.Parse(row[2]), row[3]).Distinct().Take(3)).ToList();
+        Chance.Seed(1);
+        var faults = Written.SelectMany(solution => SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), solution.State, arabic ? solution.Arabic : solution.English, Draws)
+            .Select(fault => $"{solution.Number}_{solution.State}: {fault}")).Take(20).ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    static IEnumerable<string> Faults(int number, int state, string stored)
-    {
-        var entry = QuestionStock.Builder(number)!();
-        for (int i = 0; i < Draws; i++)
-        {
-            var drawn = DrawnQuestion.Of(entry, state);
-            List<string> steps = [.. SolutionText.Steps(stored, drawn.Question, null).Select(Written)];
-            if (steps.Find(step => step.IndexOfAny(['@', '#']) >= 0) is { } unfilled) yield return $"{number}: a place isn't filled in \"{unfilled}\"";
-            if (!EndsWith(steps[^1], drawn.RightAnswer)) yield return $"{number}: the right answer is {drawn.RightAnswer}, not \"{steps[^1]}\"";
-        }
-    }
-    /// <summary>As people write it, without the formula display's font and line breaks.</summary>
-    static string Written(string step) => ArabicForms.FromStored(step[(step.IndexOf(' ') + 1)..].Replace(@"\\", "\n"));
+    [Fact]
+    public void Each_variant_has_one_solution() => Assert.Empty(Written.GroupBy(solution => (solution.Number, solution.State)).Where(same => same.Count() > 1).Select(same => same.Key));
 
-    /// <summary>Numbers stand in the order of the answers, the last one at the end; a word or a sign stands somewhere.</summary>
-    static bool EndsWith(string step, string answer)
+    /// <summary>The number of cents in @x0@ dinars, and how it may go wrong.</summary>
+    [AvaloniaTheory]
+    [InlineData("100 × @x0@|**#100 * @x0@#**", "")]
+    [InlineData("[let cents = 100 * @x0@]|One dinar has 100 cents.|[if @x0@ > 1]**@cents@**|[if @x0@ = 1]**100**", "")]
+    [InlineData("One dinar has 100 cents.|**#10 * @x0@#**", "comes to")]
+    [InlineData("10 × @x0@ = #100 * @x0@#|**#100 * @x0@#**", "isn't true")]
+    [InlineData("One dinar has @x1@ cents.|**#100 * @x0@#**", "unfilled")]
+    [InlineData("**#100 * @x0@#**", "1 steps")]
+    [InlineData("Multiply by 100.|#100 * @x0@#", "no answer")]
+    [InlineData("Multiply by 100.|**#100 * @x0@ +#**", "can't be read")]
+    public void What_is_wrong_in_a_solution_is_found(string steps, string fault)
     {
-        var wanted = answer.Split('!', ',');
-        if (!wanted.All(part => NumberText.TryRead(part, out _))) return step.Contains(answer, StringComparison.OrdinalIgnoreCase);
-        var numbers = Number().Matches(step).Select(match => match.Value).ToList();
-        var found = 0;
-        foreach (var number in numbers) if (found < wanted.Length && number == wanted[found]) found++;
-        return found == wanted.Length && numbers[^1] == wanted[^1];
+        Language.Choose(arabic: false);
+        var question = new SimpleQuestion("@x0@", 1, 1, [new(1, 9)], "#@x0@*100#", "#@x0@*10#", "#@x0@*1000#", "#@x0@+100#", "", "");
+        var found = SolutionCheck.Of(question, 1, steps.Replace("|", Separators.SolutionStep), 20);
+        if (fault == "") Assert.Empty(found); else Assert.Contains(fault, Assert.Single(found));
     }
-    [GeneratedRegex(@"-?\d+(\.\d+)?")] private static partial Regex Number();
 }

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App;
 
 // Worked solutions, which the server keeps for some questions. A run doesn't wait for them.
@@ -40,16 +42,18 @@ public sealed partial class TheMain
         }
     }
 
-    /// <summary>The question as it stands on the screen, without its choices.</summary>
+    /// <summary>The question as it stands on the screen. Choices are left out, but where it asks about them.</summary>
     public SceneObject PictureOfQuestion()
     {
         var copy = canvas.Find("Question")!.Likeness();
         copy.Attach(new CanvasGroup { TakesInput = false });
-        foreach (var name in new[] { "buttonsGUI", "typedAnswer" }) copy.Find(name)!.Active = false;
+        copy.Find("buttonsGUI")!.Active = AsksAboutChoices().IsMatch(currentQuestion!.ShownText);
+        copy.Find("typedAnswer")!.Active = false;
         var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i))) part.Active = i == pupils;
         return copy;
     }
+    [GeneratedRegex("أيّ? هذه|أيّ? هذا|[Ww]hich of th")] private static partial Regex AsksAboutChoices();
 
     /// <summary>For staff who have just changed the solution on the server.</summary>
     public void RefreshQusSolutionSteps()

@@ -34,17 +34,18 @@ public sealed partial class QuestionLayout : Group
     protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
         => (card, text, formula, figures, choices) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula), [.. figures.Select(likenessOf)], likenessOf(choices));
 
-    sealed record Part(SceneObject Object, Vec Size)
+    /// <param name="Room">The card's width; above a solution it is narrower.</param>
+    sealed record Part(SceneObject Object, Vec Size, double Room)
     {
         /// <summary>A wide figure becomes smaller alone. One that grows keeps the distance of texts from the card's edge.</summary>
-        public double Scale(double most) => Math.Min(most, Math.Min(Width / Size.X, Math.Max(1, TextWidth / Size.X)));
+        public double Scale(double most) => Math.Min(most, Math.Min((Room - 2 * Edge) / Size.X, Math.Max(1, TextWidth / Size.X)));
     }
 
     protected override double Run(Vec size, bool place)
     {
         if (!place || size.Y <= 0) return size.Y;
-        List<Part> shown = [.. figures.Where(area => area.Active).Select(area => new Part(area, Natural(area))).Where(part => part.Size is { X: > 0, Y: > 0 })];
-        double drawn = shown.Sum(part => part.Size.Y), below = choices.Wanted(choices.Width).Y;
+        List<Part> shown = [.. figures.Where(area => area.Active).Select(area => new Part(area, Natural(area), size.X)).Where(part => part.Size is { X: > 0, Y: > 0 })];
+        double drawn = shown.Sum(part => part.Size.Y), buttons = choices.Active ? choices.Wanted(choices.Width).Y : 0, small = ScaleOfChoices(size, buttons), below = buttons * small;
         var room = size.Y - 2 * TextEdge - Gap * shown.Count - Sizes.Gap - below;
         var words = FitText(room - drawn * LeastScale(shown));
         var scale = Math.Clamp((room - words) / drawn, .1, LargestFigures);
@@ -65,8 +66,15 @@ public sealed partial class QuestionLayout : Group
         }
         y += TextEdge - Gap;
         Put(card, (0, -top), (size.X, y - top));
-        Put(choices, ((size.X - choices.Width) / 2, -y - Sizes.Gap), (choices.Width, below));
+        Put(choices, ((size.X - choices.Width) / 2, -y - Sizes.Gap + buttons * (1 - small) / 2), (choices.Width, buttons));
+        choices.Scale = (small, small);
         return size.Y;
+    }
+    /// <summary>Above a solution they are only read, and leave room for the question.</summary>
+    double ScaleOfChoices(Vec size, double height)
+    {
+        const double share = .55;
+        return size.X >= choices.Width || height == 0 ? 1 : Math.Min(size.X / choices.Width, share * size.Y / height);
     }
 
     // ---- text

@@ -13,6 +13,7 @@ public partial class SimpleQuestion
         questionText = Fill(basicText);
     }
 
+    public override string Filled(string text) => Fill(text);
     string Fill(string text) => FillLabels(Placeholders.Fill(text, (kind, i) => kind switch
     {
         _ when i >= variables.Count => null,

@@ -16,7 +16,7 @@ public abstract partial class TopicQuestion : Question
     int picture, widget;
     PictureChoice choice;
     Figure? figure;
-    List<string> labels = [];
+    List<string> labels = [], asked = [];
 
     // ---- what a class says
 
@@ -38,7 +38,10 @@ public abstract partial class TopicQuestion : Question
 
     /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers.</summary>
     protected void Ask(string key, params Phrase[] values)
-        => text = Terms.Filled(key, values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of));
+    {
+        asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
+        text = Terms.Filled(key, asked);
+    }
     /// <summary>A text with formulas in it.</summary>
     protected void AskFormula(string key, params Phrase[] values)
     {
@@ -99,6 +102,14 @@ public abstract partial class TopicQuestion : Question
     protected static string Word(string key) => Terms.Get(key);
     protected static string Listed(params IEnumerable<string> words) => string.Join(Language.IsArabic ? "، " : ", ", words);
     static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
+
+    /// <summary>"@x0@" is what stands there in the question, which may be a name.</summary>
+    public override string Filled(string text) => Placeholders.Fill(text, (kind, i) => kind switch
+    {
+        'x' => asked.ElementAtOrDefault(i),
+        'l' => labels.ElementAtOrDefault(i),
+        _ => null,
+    });
 
     // ---- what the exercise asks
 

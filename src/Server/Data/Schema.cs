@@ -351,5 +351,9 @@ static class Schema
                 JOIN lessons p ON p.unit_id = l.unit_id AND p.kind = 2
             WHERE r.type = 5;
         """,
+        // solutions are read from the content's files
+        $"""
+        DROP TABLE solutions;
+        """,
     ];
 }

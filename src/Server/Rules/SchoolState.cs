@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, SchoolFiles files, SchoolProfile profile, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
+sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFiles solutions, SchoolProfile profile, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
@@ -12,6 +12,7 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SchoolProfi
     public Mailing? Mailing => mailing;
     public SchoolFiles Files => files;
     public SchoolProfile Profile => profile;
+    public SolutionFiles Solutions => solutions;
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
     public async Task<T> Do<T>(bool writes, Func<Database, T> work)

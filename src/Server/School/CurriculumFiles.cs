@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Takes units, lessons, questions and their solutions over from the content files whenever these have changed, so a new version of the program
+/// Takes units, lessons and questions over from the content files whenever these have changed, so a new version of the program
 /// brings its new lessons along. What pupils have done stays; what the files no longer name is hidden.
 /// </summary>
 static class CurriculumFiles
@@ -17,15 +17,12 @@ static class CurriculumFiles
         db.Run($"UPDATE lessons SET state = {PublishState.Hidden}");
         db.Run($"DELETE FROM questions");
         db.Run($"DELETE FROM lesson_needs");
-        db.Run($"DELETE FROM solutions");
         var texts = content.CurriculumTexts;
         var grades = content.Grades.ToList();
         foreach (var grade in grades)
             foreach (var (number, unit) in grade.Units.Index()) Store(db, grade.Grade, number + 1, unit, texts);
         foreach (var lesson in grades.SelectMany(g => g.Units).SelectMany(u => u.Lessons))
             foreach (var needed in lesson.Needs ?? []) db.Run($"INSERT INTO lesson_needs (lesson_id, skill_id) VALUES ({lesson.Id}, {needed})");
-        foreach (var (instances, solution) in content.Solutions)
-            foreach (var instance in instances.Split(' ')) StoreSolution(db, instance, solution);
         QuestionChanges.Apply(db);
         db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('curriculum', {stamp})");
     }
@@ -53,16 +50,6 @@ static class CurriculumFiles
         }
         StoreLesson(db, UnitRows + unit.Id * 2, unit.Id, LessonKind.UnitQuestions, 0, "UnitQus", "UnitQus_d", 0, unit.State);
         StoreLesson(db, UnitRows + unit.Id * 2 + 1, unit.Id, LessonKind.Preparation, 0, "LessonPrepareItem_Name", "LessonPrepareItem_Des", 0, unit.State);
-    }
-
-    /// <param name="instance">A question, or one state of it: "1434", "1500_2".</param>
-    static void StoreSolution(Database db, string instance, SolutionEntry solution)
-    {
-        var (number, state) = instance.Split('_') is [var question, var variant] ? (long.Parse(question), long.Parse(variant)) : (long.Parse(instance), 1);
-        db.Run($"""
-            INSERT INTO solutions (number, state, text, english_text, height_fixes)
-            VALUES ({number}, {state}, {string.Join(Separators.SolutionStep, solution.Ar)}, {string.Join(Separators.SolutionStep, solution.En)}, '')
-            """);
     }
 
     static void StoreLesson(Database db, long id, long unit, LessonKind kind, int number, string name, string description, int icon, PublishState state)

@@ -10,14 +10,12 @@ sealed class SchoolContent(string folder, string texts)
     public static string Find(string place) => Directory.Exists(Path.Combine(place, "content", "school")) ? Path.Combine(place, "content")
         : Find(Path.GetDirectoryName(place) ?? throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}."));
 
-    /// <summary>Each grade has a file with its units and lessons, one with their names and descriptions, and one with solutions of their questions.</summary>
-    public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles, .. SolutionFiles];
+    /// <summary>Each grade has a file with its units and lessons, and one with their names and descriptions.</summary>
+    public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles];
     public IEnumerable<GradeEntry> Grades => GradeFiles.Select(file => Read<GradeEntry>(file.FullName));
     public Dictionary<string, TextEntry> CurriculumTexts => TextFiles.SelectMany(file => Read<Dictionary<string, TextEntry>>(file.FullName)).ToDictionary();
-    public IEnumerable<KeyValuePair<string, SolutionEntry>> Solutions => SolutionFiles.SelectMany(file => Read<Dictionary<string, SolutionEntry>>(file.FullName));
     IEnumerable<FileInfo> GradeFiles => In(Path.Combine(folder, "curriculum"), "grade-*.json");
     IEnumerable<FileInfo> TextFiles => In(texts, "curriculum-*.json");
-    IEnumerable<FileInfo> SolutionFiles => In(Path.Combine(folder, "solutions"), "grade-*.json");
     static IEnumerable<FileInfo> In(string folder, string names) => new DirectoryInfo(folder).GetFiles(names).OrderBy(file => file.Name, StringComparer.Ordinal);
 
     public SchoolEntry School => Read<SchoolEntry>(Path.Combine(folder, "school.json"));
@@ -38,7 +36,6 @@ sealed class SchoolContent(string folder, string texts)
 [JsonSerializable(typeof(GradeEntry))]
 [JsonSerializable(typeof(Dictionary<string, string>))]
 [JsonSerializable(typeof(Dictionary<string, TextEntry>))]
-[JsonSerializable(typeof(Dictionary<string, SolutionEntry>))]
 [JsonSerializable(typeof(SchoolEntry))]
 [JsonSerializable(typeof(Dictionary<int, List<AnswerEntry>>))]
 sealed partial class SchoolJson : JsonSerializerContext;
@@ -55,9 +52,6 @@ sealed record LessonEntry(long Id, Dictionary<Mastery, List<int>>? Questions = n
     public string Name => $"lesson_{Id}";
     public PublishState ShownAs => State ?? (Questions == null ? PublishState.ComingSoon : PublishState.Published);
 }
-
-/// <summary>The steps of a worked solution in both languages.</summary>
-sealed record SolutionEntry(List<string> Ar, List<string> En);
 
 sealed record SchoolEntry(TextEntry Name, string Logo, string Password, string SupportPhone, string SupportEmail, List<StaffEntry> Staff, List<ClassEntry> Classes,
     List<FamilyEntry> Families, Dictionary<Mastery, TextEntry> Mastery, List<LevelEntry> Levels, List<ExamEntry> Exams, List<EventEntry> Events, Dictionary<string, List<TextEntry>> Messages);

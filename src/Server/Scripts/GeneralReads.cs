@@ -34,7 +34,7 @@ static partial class GeneralReads
             SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {numbers[0]} ORDER BY q.id
             """),
         [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (r, _) =>
-            OfStaff(r).Db.Read($"SELECT iif({r.English}, english_text, text) FROM solutions ORDER BY id"),
+            OfStaff(r).School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution))),
         [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (r, _) => OfStaff(r).Db.Read($"""
             SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
             WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
@@ -46,7 +46,7 @@ static partial class GeneralReads
         [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (r, _) =>
             SignedIn(r).Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id"),
         [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (r, numbers) =>
-            SignedIn(r).Db.Read($"SELECT id, number, state, iif({r.English}, english_text, text), height_fixes FROM solutions WHERE number IN {numbers[0]} AND state IN {numbers[1]}"),
+            Questions.Rows(r, SignedIn(r).School.Solutions.Of(r.Db, numbers[0]).Where(solution => numbers[1].Contains(solution.State))),
 
         // rows keep the account itself from adding children, so those of its children don't count
         [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (r, numbers) =>

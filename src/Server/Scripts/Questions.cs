@@ -34,10 +34,16 @@ static class Questions
     }
 
     /// <summary>A school can do without them.</summary>
-    static Reply Solutions(Request r) => r.Db.Read($"""
-        SELECT id, number, state, iif({r.English}, english_text, text), height_fixes FROM solutions
-        WHERE number IN {r.Numbers("qusIDs")} AND NOT EXISTS (SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps)
-        """);
+    static Reply Solutions(Request r)
+        => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps") ? "" : Rows(r, r.School.Solutions.Of(r.Db, r.Numbers("qusIDs")));
+    /// <summary>Each with a number of its own, and without corrections of its height: steps are as high as their text.</summary>
+    public static Reply Rows(Request r, IEnumerable<WorkedSolution> solutions)
+    {
+        var reply = new Reply();
+        foreach (var (i, solution) in solutions.Index()) reply.Row(i + 1, solution.Number, solution.State, In(r, solution), "");
+        return reply;
+    }
+    public static string In(Request r, WorkedSolution solution) => r.English ? solution.English : solution.Arabic;
 
     static Reply NoteSolutionView(Request r)
     {

@@ -14,6 +14,12 @@ public readonly record struct Ratio : IComparable<Ratio>
         (this.above, this.below) = (above / common, below / common);
     }
 
+    /// <summary>In lowest terms; a minus stands above.</summary>
+    public BigInteger Above => above;
+    public BigInteger Below => below;
+    public double AsDouble => (double)above / (double)below;
+    public Ratio Floor => new(BigInteger.Divide(above - (IsNegative ? below - 1 : 0), below), 1);
+
     public bool IsZero => above.IsZero;
     public bool IsNegative => above.Sign < 0;
     public bool IsWhole => below.IsOne;
@@ -41,5 +47,22 @@ public readonly record struct Ratio : IComparable<Ratio>
         if (!BigInteger.TryParse(point < 0 ? text : text.Remove(point, 1), NumberStyles.AllowLeadingSign, NumberText.Culture, out var digits)) return false;
         value = new(digits, BigInteger.Pow(10, point < 0 ? 0 : text.Length - point - 1));
         return true;
+    }
+
+    /// <summary>Nothing where it never ends: such a number is written as a fraction, or rounded.</summary>
+    public string? Decimal
+    {
+        get
+        {
+            const int most = 12;
+            for (int places = 0; places <= most; places++)
+                if ((above * BigInteger.Pow(10, places) % below).IsZero) return Written(BigInteger.Abs(above) * BigInteger.Pow(10, places) / below, places);
+            return null;
+        }
+    }
+    string Written(BigInteger digits, int places)
+    {
+        var text = NumberText.Of(digits).PadLeft(places + 1, '0');
+        return (IsNegative ? "-" : "") + (places == 0 ? text : $"{text[..^places]}.{text[^places..]}");
     }
 }

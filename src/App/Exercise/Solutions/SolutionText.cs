@@ -3,29 +3,72 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// A worked solution as the server keeps it, for all instances of a question: steps with <see cref="Separators.SolutionStep"/> between them, places
-/// such as "@x0@", formulas between # that are worked out, formulas to show between $ or by their commands, coloured passages, and prime factors.
+/// A worked solution as the server keeps it, for all instances of a question: steps with <see cref="Separators.SolutionStep"/> between them. They have places
+/// such as "@x0@", formulas between # that are worked out, the answer between **, formulas to show, coloured passages, and prime factors.
+/// A step can stand under a condition, and results can have names for the steps behind them (see <see cref="WorkedSolutions"/>).
 /// </summary>
 public static partial class SolutionText
 {
+    const string AnswerColour = "#2F8F6F";
     const string ColourStart = @"\color{#", Kept = "\\color{\u0001"; // its # encloses nothing
 
     /// <summary>The steps for the instance on the screen, for formula displays. The hidden text tells where Arabic lines break.</summary>
-    public static List<string> Steps(string stored, Question question, Text? lines)
+    public static List<string> Steps(string stored, Question question, Text? lines) => [.. Written(stored, question)
+        .Select(step => PrimeFactors.Write(Answer().Replace(string.Concat(Colour().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))), $@"\color{{{AnswerColour}}}{{$1}}")))
+        .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines)))];
+
+    [GeneratedRegex(@"(\\color\{\#[^}]*\})")] private static partial Regex Colour();
+
+    /// <summary>What the last step gives as the answer, box by box.</summary>
+    public static List<string> Answers(string lastStep) => [.. Answer().Matches(lastStep).Select(answer => answer.Groups[1].Value)];
+    [GeneratedRegex(@"\*\*(.+?)\*\*", RegexOptions.Singleline)]
+    private static partial Regex Answer();
+
+    public static string WithoutMarks(string step) => Answer().Replace(step, "$1");
+
+    /// <summary>The steps for an instance as people write them.</summary>
+    public static List<string> Written(string stored, Question question)
     {
-        var text = BareCommand().Replace(stored.Replace(@"\\", @"\"), @"\$0");
-        text = PrimeFactors.Write(Filled(text.Replace(ColourStart, Kept), question).Replace(Kept, ColourStart));
-        return [.. text.Split(Separators.SolutionStep).Select(step => LineBreaksAround().Replace(step, "")).Where(step => step != "").Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines)))];
+        Dictionary<string, string> named = [];
+        List<string> steps = [];
+        foreach (var part in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep))
+        {
+            var step = part;
+            if (Bracket(ref step, WorkedSolutions.Let) is { } definition)
+            {
+                var name = definition.Split('=', 2);
+                named[$"@{name[0].Trim()}@"] = StepFormula.WorkOut(name[1], Place);
+            }
+            else if (Bracket(ref step, WorkedSolutions.If) is { } condition && !StepFormula.Holds(condition, Place)) continue;
+            step = LineBreaksAround().Replace(Filled(step, question, Place), "");
+            if (step != "") steps.Add(step);
+        }
+        return steps;
+
+        string Place(string place) => named.TryGetValue(place, out var value) ? value : question.Filled(WithDrawn(place, question));
     }
-    /// <summary>Authors leave the backslash out now and then.</summary>
-    [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
-    private static partial Regex BareCommand();
+    /// <summary>"@v0@" is the first drawn number, whatever the question's own text makes of it.</summary>
+    static string WithDrawn(string text, Question question) => Placeholders.Fill(text, (kind, i) => kind == 'v' && i < question.Values.Count ? NumberText.Of(question.Values[i]) : null);
+    /// <summary>What stands in the bracket at the beginning, which is taken away.</summary>
+    static string? Bracket(ref string step, string beginning)
+    {
+        if (!step.StartsWith(beginning, StringComparison.Ordinal)) return null;
+        var end = step.IndexOf(WorkedSolutions.End, StringComparison.Ordinal);
+        var inside = step[beginning.Length..end];
+        step = step[(end + 1)..];
+        return inside;
+    }
     [GeneratedRegex(@"^(\s|\\\\)+|(\s|\\\\)+$")]
     private static partial Regex LineBreaksAround();
 
-    static string Filled(string text, Question question)
-    {
-        var parts = text.Replace(@"\times", "*").Replace("×", "*").Split('#');
-        return string.Concat(parts.Select((part, i) => question.doOperatorAndFillVars(i % 2 == 1 ? $"#{part}#" : "##" + part))).Replace("*", "×");
-    }
+    /// <summary>Every second part stands between two #.</summary>
+    static string Filled(string step, Question question, Func<string, string> place) => string.Concat(BareCommand().Replace(step, @"\$0").Replace(ColourStart, Kept).Split('#')
+        .Select((part, i) => i % 2 == 1 ? WorkedOut(part, question, place) : question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question)))).Replace(Kept, ColourStart);
+    [GeneratedRegex("@[a-zA-Z]+@")] private static partial Regex Name();
+    /// <summary>Fraction questions have a notation of their own for several steps in a row: "@f0@ + @f1@,@r0@ simply @r0@".</summary>
+    static string WorkedOut(string formula, Question question, Func<string, string> place)
+        => formula.Contains("@r") ? question.doOperatorAndFillVars($"#{formula}#") : StepFormula.WorkOut(formula, place);
+    /// <summary>Authors leave the backslash out now and then.</summary>
+    [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
+    private static partial Regex BareCommand();
 }

@@ -69,6 +69,7 @@ public partial class FractionQuestion
         return text.Contains("@f") ? operateFractions(text.Trim('#')) : base.doOperatorAndFillVars(text, out numiricValue);
     }
 
+    public override string Filled(string text) => FillFractions(FillVariables(Placeholders.Fill(text, (kind, k) => kind == 'l' ? convertedlabels.ElementAtOrDefault(k) : null)));
     /// <summary>Fills another text with the values of this instance.</summary>
     public virtual string convertStringToFrac(string text) => FillFractions(WithResult(FillVariables(text), operateFractions, []));
 

@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Draws an instance of a question many times and does what its worked solution says: the steps must be whole and short, their equations true,
+/// and what the last one gives as the answer must be marked right. So the key is proved, too: where the steps lead elsewhere, one of both is wrong.
+/// </summary>
+public static partial class SolutionCheck
+{
+    const int FewestSteps = 2, MostSteps = 5, LongestStep = 220;
+
+    /// <summary>The steps in the language that is on now; each mistake once.</summary>
+    public static List<string> Of(Question question, int state, string stored, int draws)
+        => [.. Enumerable.Range(0, draws).SelectMany(_ => Faults(DrawnQuestion.Of(question, state), stored)).DistinctBy(fault => Drawn().Replace(fault, ""))];
+    [GeneratedRegex(@"[-\d.,]+|""[^""]*""")] private static partial Regex Drawn();
+
+    static List<string> Faults(DrawnQuestion drawn, string stored)
+    {
+        try
+        {
+            var steps = SolutionText.Written(stored, drawn.Question);
+            if (steps.Count is < FewestSteps or > MostSteps) return [$"has {steps.Count} steps with {Instance(drawn)}"];
+            return [.. steps.SelectMany(step => Wrong(step, drawn)), .. WrongAnswer(drawn, steps)];
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException or OverflowException or IndexOutOfRangeException) { return [$"{e.Message} With {Instance(drawn)}"]; }
+    }
+    static string Instance(DrawnQuestion drawn) => $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
+
+    static IEnumerable<string> Wrong(string step, DrawnQuestion drawn)
+    {
+        if (step.Contains('@') || step.Contains('#')) yield return $"\"{step}\" holds an unfilled place";
+        if (step.Length > LongestStep) yield return $"\"{step[..40]}…\" is longer than {LongestStep} letters";
+        foreach (var advice in Wording.Faults(Ended(SolutionText.WithoutMarks(step)))) yield return $"{advice}: \"{step}\"";
+        foreach (var equation in Equations.Untrue(SolutionText.WithoutMarks(step))) yield return $"\"{equation}\" isn't true, with {Instance(drawn)}";
+    }
+
+    /// <summary>A number behind a colon needs no full stop.</summary>
+    static string Ended(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;
+
+    static IEnumerable<string> WrongAnswer(DrawnQuestion drawn, List<string> steps)
+    {
+        var answers = SolutionText.Answers(steps[^1]);
+        if (steps.SkipLast(1).Any(step => SolutionText.Answers(step).Count > 0)) yield return "gives its answer before the last step";
+        if (answers.Count == 0) yield return "has no answer between ** in its last step";
+        else if (!SolvedAnswer.IsRight(drawn, answers)) yield return $"comes to \"{string.Join("\" and \"", answers)}\", and right is \"{drawn.RightAnswer}\", with {Instance(drawn)}";
+    }
+}

@@ -1,0 +1,56 @@
+using Vantoq.Wire;
+
+namespace Vantoq.Tools;
+
+/// <summary>Checks worked solutions, and names the questions that lack theirs.</summary>
+sealed class Solved : Tool
+{
+    const int UsualDraws = 100, Shown = 4;
+    public override string Name => "solved";
+    public override string Takes => "QUESTIONS";
+    public override string What => "does what the solutions of the questions say, 100 times in both languages, and names what is wrong or missing";
+
+    public override bool Run(Wishes wishes)
+    {
+        var solutions = Solutions.All.ToLookup(solution => solution.Number);
+        var (missing, faulty, variants) = (new List<string>(), 0, 0);
+        foreach (var number in QuestionNames.Numbers(wishes.Words).Where(ReadyQuestions.Contains))
+        {
+            var question = QuestionStock.Builder(number)!();
+            for (int state = 1; state <= question.numofstates; state++)
+            {
+                variants++;
+                var name = question.numofstates > 1 ? $"{number}_{state}" : $"{number}";
+                if (solutions[number].FirstOrDefault(solution => solution.State == state) is not { } solution) missing.Add(name);
+                else if (!IsSound(name, question, state, solution, wishes)) faulty++;
+            }
+        }
+        if (missing.Count > 0) Console.WriteLine($"Without a solution: {string.Join(' ', missing)}");
+        Console.WriteLine($"{variants} variants, {missing.Count} without a solution, {faulty} with faults.");
+        return missing.Count + faulty == 0;
+    }
+
+    static bool IsSound(string name, Question question, int state, WorkedSolution solution, Wishes wishes)
+    {
+        var sound = true;
+        foreach (var (arabic, steps) in new[] { (true, solution.Arabic), (false, solution.English) })
+        {
+            Language.Choose(arabic);
+            Chance.Seed(wishes.Seed);
+            foreach (var fault in SolutionCheck.Of(question, state, steps, wishes.Draws ?? UsualDraws).Take(Shown))
+            {
+                Console.WriteLine($"{name} {(arabic ? "Arabic" : "English")}: {fault.ReplaceLineEndings(" ")}");
+                sound = false;
+            }
+        }
+        return sound;
+    }
+}
+
+/// <summary>As they stand in the content's files.</summary>
+static class Solutions
+{
+    static string[] Files(string names) => [.. Directory.GetFiles(Content.File("school", "solutions"), names).Order()];
+    public static IEnumerable<WorkedSolution> All => WorkedSolutions.Read(Files("*.json"));
+    public static IEnumerable<WorkedSolution> OfUnit(string unit) => WorkedSolutions.Read([.. Files($"unit-{unit}.json"), .. Files("shared*.json")]);
+}
