@@ -32,6 +32,7 @@ public sealed class SignInTests : IAsyncLifetime
     public async ValueTask DisposeAsync()
     {
         await server.DisposeAsync();
+        Language.Choose(true);
         Settings.Set("DataFolder", "");
         Preferences.Reset();
         Directory.Delete(folder, recursive: true);
@@ -103,7 +104,7 @@ public sealed class SignInTests : IAsyncLifetime
         stage.Load(Screens.PupilHome);
         Arrive(Screens.PupilHome);
         LogOut();
-        Assert.Equal(("salma", "1234"), (Written("username"), Written("password")));
+        Assert.Equal("salma", Written("username"));
         Assert.Empty(StudentGUI.studentInfo);
     }
 
@@ -145,6 +146,8 @@ public sealed class SignInTests : IAsyncLifetime
             SignIn(name, password);
             window.Until(() => !IsWaiting);
             Assert.Equal((Terms.Get(term), Screens.SignIn), (Message, stage.SceneName));
+            window.Type("x"); // where it is wrong, and in place of it
+            Assert.Equal("x", Written(term.EndsWith("Username") ? "username" : "password"));
         }
         window.Press(PhysicalKey.Enter);
         for (int i = 0; i < 5; i++) { SignIn("salma", "123"); window.Until(() => !IsWaiting); }
@@ -160,26 +163,82 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.DoesNotContain("1234", Preferences.Text("PassKey"));
         Restart(Screens.PupilHome);
         LogOut();
+        window.Press(PhysicalKey.Enter); // the name is there, and the password behind it
+        Arrive(Screens.PupilHome);
+        LogOut();
 
         Click("RememberMe");
-        Write("username", "omar");
-        Write("password", "1234");
+        stage.Find<InputField>("username")!.TakeFocus();
+        window.Settle();
+        window.Type("omar"); // in place of the last one's name
+        window.Press(PhysicalKey.Enter);
+        window.Type("1234");
         window.Press(PhysicalKey.Enter);
         Arrive(Screens.PupilHome);
         Restart(Screens.SignIn);
-        Assert.Equal(("", ""), (Written("username"), Written("password")));
+        Assert.Equal("", Written("username"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, "ar")]
+    [InlineData(false, "en")]
+    public void Saved_accounts_help_their_owner_only_and_can_be_removed(bool arabic, string language)
+    {
+        Language.Choose(arabic);
+        LocalLoginManager.SaveLogin(new("1", "salma", "1234", "سلمى إبراهيم"));
+        LocalLoginManager.SaveLogin(new("2", "omar", "", "عمر النجار"));
+        Open();
+        void Choose(string name)
+        {
+            Click("SavedLogins");
+            window.Pass(.5);
+            window.Click(stage.Find<Button>(name)!);
+            window.Pass(1);
+        }
+        Choose("عمر النجار");
+        window.Type("12"); // only the password is missing
+        Assert.Equal(("omar", "12"), (Written("username"), Written("password")));
+        Choose("سلمى إبراهيم");
+        window.Click(stage.Find<Toggle>("showPassword")!);
+        window.Save("remembered-" + language);
+        Assert.Equal(("salma", ""), (Written("username"), Written("password")));
+        Click("LogIn");
+        Arrive(Screens.PupilHome);
+        LogOut();
 
         Click("SavedLogins");
         window.Pass(.5);
-        window.Save("saved-logins");
+        window.Save("saved-logins-" + language);
         Looks.AreFine(window);
-        window.Click(stage.Find<Button>("سلمى إبراهيم")!);
+        window.Click(stage.Find<Button>("سلمى إبراهيم")!.Find<Button>("close")!);
         window.Pass(1);
-        Assert.Equal(("salma", "1234"), (Written("username"), Written("password")));
-        Click("SavedLogins");
-        window.Pass(.5);
-        window.Click(stage.Find<Button>("عمر النجار")!);
-        Assert.Equal(("omar", ""), (Written("username"), Written("password")));
+        window.Save("forget-account-" + language);
+        Looks.AreFine(window);
+        Click("ForgetAccountYes");
+        window.Pass(1);
+        Assert.Equal(["omar"], LocalLoginManager.LoadLogins().Select(login => login.userName));
+        Click("Close");
+        window.Pass(1);
+        Restart(Screens.SignIn);
+        Assert.Equal("", Written("username"));
+    }
+
+    [AvaloniaFact]
+    public void A_computer_that_many_use_remembers_nobody()
+    {
+        LocalLoginManager.SaveLogin(new("1", "huda", "1234", "هدى"));
+        Settings.Set("RememberLogins", "0");
+        try
+        {
+            Open();
+            window.Save("shared-computer");
+            Looks.AreFine(window);
+            SignIn("salma");
+            Arrive(Screens.PupilHome);
+            Restart(Screens.SignIn); // somebody has only closed the window
+            Assert.Equal(("", 0, false), (Written("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active));
+        }
+        finally { Settings.Set("RememberLogins", ""); }
     }
 
     [AvaloniaFact]

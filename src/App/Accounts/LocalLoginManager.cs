@@ -81,6 +81,8 @@ public static class LocalLoginManager
         AddToSavedLogins(logins);
     }
 
+    public static void Remove(string userName) => AddToSavedLogins([.. LoadLoginsOrderedByTimeSaved().Where(login => login.userName != userName)]);
+
     public static void AddToSavedLogins(List<RemeberMeProperties> allLogins)
     {
         try
@@ -92,6 +94,7 @@ public static class LocalLoginManager
         }
         catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Writing Error : ", e); }
         foreach (var (i, login) in allLogins.Take(Mirrored).Index()) Preferences.Set(MirrorKey(i + 1), ToMirror(login));
+        for (int i = allLogins.Count; i < Mirrored; i++) Preferences.Delete(MirrorKey(i + 1)); // or who was removed would come back
     }
     static bool IsFileTrouble(Exception e) => e is IOException or InvalidDataException or UnauthorizedAccessException or CryptographicException or JsonException or ArgumentException;
 
@@ -135,7 +138,9 @@ public sealed class RememberMe : Component
 {
     public Toggle? toggle;
     public string rememberKey = "RememberMeValue";
-    public static bool remember = true;
+    public static bool remember { get => field && IsAllowed; set; } = true;
+    /// <summary>Schools switch it off on computers that many people use.</summary>
+    public static bool IsAllowed => Settings.Flag("RememberLogins", missing: true);
 
     protected override void Start()
     {

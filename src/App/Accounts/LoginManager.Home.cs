@@ -58,7 +58,10 @@ public sealed partial class LoginManager
         panel.Send(told => request(rows, told), () => done(rows));
     }
 
-    void Save(string id, string userName, string displayName) => LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
+    void Save(string id, string userName, string displayName)
+    {
+        if (RememberMe.IsAllowed) LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
+    }
 
     /// <summary>Staff are known by their mail addresses or named in the settings.</summary>
     static void NoteStaff(string userName, string email)

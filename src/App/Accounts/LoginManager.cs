@@ -11,12 +11,14 @@ public sealed partial class LoginManager : Component
     public VersionReq versionReq = null!;
     public FontBundleDownloadMgr fontBundleDownloadMgr = null!;
     string username = "", password = "";
+    /// <summary>The password that the program knows for the name in the form. It isn't in the form itself, where the next user could look at it.</summary>
+    string remembered = "";
     /// <summary>What stood in the form when the language was changed, which shows the scene anew.</summary>
-    static (string Name, string Password)? typed;
+    static (string Name, string Password, string Remembered)? typed;
 
     protected override void Shown() => Language.Changed += KeepTyped;
     protected override void Hidden() => Language.Changed -= KeepTyped;
-    void KeepTyped() => typed = usernameFieldArabic.Value + passwordField.Value == "" ? null : (usernameFieldArabic.Value, passwordField.Value);
+    void KeepTyped() => typed = usernameFieldArabic.Value + passwordField.Value == "" ? null : (usernameFieldArabic.Value, passwordField.Value, remembered);
 
     protected override void Wake() => SignedIn.IsAtChildsHome = false;
 
@@ -30,8 +32,10 @@ public sealed partial class LoginManager : Component
         }
         if (MyAccountSettings.WhyLeft != "") Say(MyAccountSettings.WhyLeft);
         MyAccountSettings.WhyLeft = "";
-        if (typed is { } kept) fillFieldsWithLogindata(kept.Name, kept.Password);
-        usernameFieldArabic.TakeFocus();
+        if (!RememberMe.IsAllowed) ForgetAll();
+        usernameFieldArabic.Edited.Add(() => Know("")); // it was another one's
+        fillFieldsWithLogindata(typed?.Name ?? "", typed?.Remembered ?? "");
+        passwordField.Value = typed?.Password ?? "";
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
 
@@ -49,7 +53,19 @@ public sealed partial class LoginManager : Component
         fillFieldsWithLogindata(name, pass);
         if (LastLogin.IsRepeated && name != "" && pass != "") OnLoginRequested();
     }
-    public void fillFieldsWithLogindata(string userName, string password) => (usernameFieldArabic.Value, passwordField.Value) = (userName, password);
+    /// <summary>The next user types over the name; who is named goes on with Enter.</summary>
+    public void fillFieldsWithLogindata(string userName, string password)
+    {
+        (usernameFieldArabic.Value, passwordField.Value) = (userName, "");
+        Know(password);
+        (userName != "" && password == "" ? passwordField : usernameFieldArabic).TakeFocus();
+    }
+    void Know(string password)
+    {
+        remembered = password;
+        passwordField.Hint = Localised.Words(password == "" ? "Password" : "PasswordRemembered");
+    }
+    string Password => passwordField.Value == "" ? remembered : passwordField.Value;
     public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Make(this));
     public void openRegistration() => RegManager.Open(this);
     /// <summary>Whoever has just made an account only presses the button.</summary>
@@ -60,6 +76,19 @@ public sealed partial class LoginManager : Component
     }
     public void openRecovery() => Popup.Show(PasswordRecovery.Make());
 
+    /// <summary>On computers that many people use.</summary>
+    static void ForgetAll()
+    {
+        LastLogin.Delete();
+        if (LocalLoginManager.GetSavedLoginsCount() > 0) LocalLoginManager.AddToSavedLogins([]);
+    }
+    /// <summary>This computer offers the account no longer.</summary>
+    internal void Forget(string userName)
+    {
+        LocalLoginManager.Remove(userName);
+        if (LastLogin.Name == userName) LastLogin.Delete();
+        if (usernameFieldArabic.Value == userName) fillFieldsWithLogindata("", "");
+    }
     void Remember() { if (RememberMe.remember) LastLogin.Keep(username, password); else LastLogin.Delete(); }
 
     /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
@@ -73,6 +102,7 @@ public sealed partial class LoginManager : Component
     /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
     internal static void ForgetLogin()
     {
+        LocalLoginManager.Remove(LastLogin.Name);
         LastLogin.Delete();
         MyAccountSettings.LogOut("AccountDeleted");
     }
@@ -82,13 +112,21 @@ public sealed partial class LoginManager : Component
     /// <summary>The login button: once more through the version gate, then in.</summary>
     public void Enter()
     {
-        if (usernameFieldArabic.Value.Trim() == "" || passwordField.Value == "") Say("fullData");
+        if (usernameFieldArabic.Value.Trim() == "") Ask(usernameFieldArabic, "fullData");
+        else if (Password == "") Ask(passwordField, "fullData");
         else fontBundleDownloadMgr.CheckUpdateBeforeLogin();
+    }
+    /// <summary>Who has a password in the form needs no way to it.</summary>
+    public void GoOnFromName() { if (Password == "") passwordField.TakeFocus(); else Enter(); }
+    void Ask(InputField field, string term)
+    {
+        Say(term);
+        field.TakeFocus();
     }
 
     public void OnLoginRequested()
     {
-        (username, password) = (usernameFieldArabic.Value.Trim(), passwordField.Value);
+        (username, password) = (usernameFieldArabic.Value.Trim(), Password);
         panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply =>
         {
             if (AS_ErrorHandling.IsAnError(reply) && reply != AS_ErrorHandling.CouldNotConnect) Refused(reply); else told(reply);
@@ -98,7 +136,8 @@ public sealed partial class LoginManager : Component
     void Refused(string reply)
     {
         panel.Object.Active = false;
-        Say(Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+        Know(""); // it has been changed elsewhere, say
+        Ask(reply == "Error: Invalid Username" ? usernameFieldArabic : passwordField, Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
     }
 
     /// <summary>0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>

@@ -40,15 +40,15 @@ public static class LoginScene
 
     static Picture Entries(LoginManager login)
     {
-        var remember = Tick("RememberMe");
+        var remember = Tick("RememberMe").With(tick => tick.Active = RememberMe.IsAllowed);
         remember.Attach(new RememberMe { toggle = remember });
         return Card(
-            login.usernameFieldArabic = Entry("username", "UserName").With(field => { field.MaxLength = 100; field.Entered.Add(() => login.passwordField.TakeFocus()); }),
-            Password(login.passwordField = Entry("password", "Password").With(field => field.Entered.Add(login.Enter))),
+            login.usernameFieldArabic = Entry("username", "UserName").With(field => { (field.MaxLength, field.TypesOver) = (100, true); field.Entered.Add(login.GoOnFromName); }),
+            Password(login.passwordField = Entry("password", "Password").With(field => { field.TypesOver = true; field.Entered.Add(login.Enter); })),
             remember,
             login.guiMessageText = MessageLine(),
             MainButton("LogIn", login.Enter),
-            Beside(WayAside("SavedLogins", login.openSavedLoginsPopup), WayAside("ForgotPassword", login.openRecovery)),
+            Beside(WayAside("SavedLogins", login.openSavedLoginsPopup).With(way => way.Active = RememberMe.IsAllowed), WayAside("ForgotPassword", login.openRecovery)),
             SecondButton("Register", login.openRegistration));
     }
     static SpecialButton WayAside(string term, Action press) => QuietButton(term, press).With(button => button.Find<Text>()!.LargestSize = 38);

@@ -10,21 +10,33 @@ public static class SavedAccountsLoginPopupMgr
 
     public static Picture Make(LoginManager loginManager)
     {
-        SceneObject panel = null!;
-        var logins = LocalLoginManager.LoadLoginsOrderedByTimeSaved();
         var list = List();
-        foreach (var login in logins) list.Content.Add(Row(login));
-        list.Size = (0, Math.Min(GreatestHeight, logins.Count * (Sizes.Row + 20)));
-        return (Picture)(panel = PopupPanel("SavedLogins", null, logins.Count > 0 ? list : Words("NoSavedLogins"), SecondButton("Close", () => Close(panel)).AsWayOut()));
+        var nothing = Words("NoSavedLogins");
+        SceneObject panel = PopupPanel("SavedLogins", null, list, nothing, SecondButton("Close", () => Close(list)).AsWayOut());
+        Fill();
+        return (Picture)panel;
 
+        void Fill()
+        {
+            var logins = LocalLoginManager.LoadLoginsOrderedByTimeSaved();
+            list.Content.DestroyChildren();
+            foreach (var login in logins) list.Content.Add(Row(login));
+            list.Size = (0, Math.Min(GreatestHeight, logins.Count * (Sizes.Row + 20)));
+            (list.Active, nothing.Active) = (logins.Count > 0, logins.Count == 0);
+        }
         SpecialButton Row(RemeberMeProperties login)
         {
             var (title, detail) = login.displayName == "" ? (login.userName, "") : (login.displayName, login.userName);
-            return ListRow(title, detail, Icon("person", Colours.Blue, 64), press: () =>
+            return ListRow(title, detail, Icon("person", Colours.Blue, 64), IconButton("close", () => AskToForget(login.userName, title), Colours.Faint, ""), () =>
             {
                 loginManager.fillFieldsWithLogindata(login.userName, login.password);
                 Close(panel);
             });
         }
+        void AskToForget(string userName, string title) => Popup.Show(Question("ForgetAccount", Terms.Filled("ForgetAccountText", title), "ForgetAccountYes", () =>
+        {
+            loginManager.Forget(userName);
+            Fill();
+        }, colour: Colours.Red));
     }
 }

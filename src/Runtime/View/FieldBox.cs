@@ -84,6 +84,14 @@ sealed class FieldBox : TextBox
         else base.OnKeyDown(e);
     }
 
+    /// <summary>Typing goes on behind what is there, or takes its place.</summary>
+    public bool TakeFocus()
+    {
+        CaretIndex = Text?.Length ?? 0;
+        var isHere = Focus();
+        if (isHere && field.TypesOver) SelectAll(); // also if it was here before the text came
+        return isHere;
+    }
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);

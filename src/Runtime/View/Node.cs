@@ -198,12 +198,8 @@ sealed class Node : Control, ICustomHitTest
 
     // ---- what the keys go to, and the ring around it
 
-    /// <summary>Typing goes on behind what is there. Fails while the object can't be used.</summary>
-    public bool TakeFocus()
-    {
-        if (box != null) box.CaretIndex = box.Text?.Length ?? 0;
-        return ((Control?)box ?? this).Focus();
-    }
+    /// <summary>Fails while the object can't be used.</summary>
+    public bool TakeFocus() => box?.TakeFocus() ?? Focus();
 
     static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 8);
     /// <summary>A field's ring takes the place of its edge; a button keeps its own look inside.</summary>

@@ -34,6 +34,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
         if (settings.HasOwnCertificate) values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
+        values["RememberLogins"] = "0"; // whoever comes next at a school's computer is mostly somebody else
         if (settings.StaffUsers != "") values["StaffUsers"] = settings.StaffUsers;
         if (settings.Profile.SupportNumber is { Length: > 0 } number) values["SupportNumber"] = number;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
