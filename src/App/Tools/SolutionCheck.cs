@@ -41,7 +41,6 @@ public static partial class SolutionCheck
     static IEnumerable<string> WrongAnswer(DrawnQuestion drawn, List<string> steps)
     {
         var answers = SolutionText.Answers(steps[^1]);
-        if (steps.SkipLast(1).Any(step => SolutionText.Answers(step).Count > 0)) yield return "gives its answer before the last step";
         if (answers.Count == 0) yield return "has no answer between ** in its last step";
         else if (!SolvedAnswer.IsRight(drawn, answers)) yield return $"comes to \"{string.Join("\" and \"", answers)}\", and right is \"{drawn.RightAnswer}\", with {Instance(drawn)}";
     }

@@ -43,6 +43,7 @@ public static partial class SolutionText
             step = LineBreaksAround().Replace(Filled(step, question, Place), "");
             if (step != "") steps.Add(step);
         }
+        for (int i = 0; i < steps.Count - 1; i++) steps[i] = WithoutMarks(steps[i]); // what is shared may stand anywhere
         return steps;
 
         string Place(string place) => named.TryGetValue(place, out var value) ? value : question.Filled(WithDrawn(place, question));

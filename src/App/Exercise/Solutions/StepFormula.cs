@@ -154,8 +154,12 @@ public sealed partial class StepFormula
         ["pairs"] = t => new(string.Join("\n", Factors(t[0]).Where(factor => factor * factor <= t[0].Value.Above).Select(factor => $"{factor} × {t[0].Value.Above / factor} = {t[0].Text}"))),
         ["even"] = t => new(string.Join(", ", t.Where(term => Whole(term) % 2 == 0).Select(term => term.Text))),
         ["odd"] = t => new(string.Join(", ", t.Where(term => Whole(term) % 2 != 0).Select(term => term.Text))),
-        ["digit"] = t => (t[0].Value / t[1].Value).Floor % new Ratio(10, 1),
+        ["differs"] = t => Enumerable.Range(-6, 20).Select(Ten).LastOrDefault(place => Digit(t[0].Value, place) != Digit(t[1].Value, place), new(1, 1)),
+        ["digit"] = t => Digit(t[0].Value, t[1].Value),
+        ["descending"] = t => new(string.Join(", ", t.OrderByDescending(term => term.Value).Select(term => term.Text))),
         // how numbers are written
+        ["sign"] = t => new(t[0].Value.CompareTo(t[1].Value) switch { < 0 => "<", 0 => "=", _ => ">" }),
+        ["column"] = t => new(WrittenArithmetic.Column(t[0].Text, t[1].Value, t[2].Value)),
         ["frac"] = t => new($@"\frac{{{t[0].Text}}}{{{t[1].Text}}}", t[0].Number is { } above && t[1].Number is { IsZero: false } below ? above / below : null),
         ["simple"] = t => Fraction(Quotient(t), isMixed: false),
         ["mixed"] = t => Fraction(Quotient(t), isMixed: true),
@@ -166,6 +170,8 @@ public sealed partial class StepFormula
         ["term"] = t => new(Times(t[0].Value, t[1].Text)),
         ["plus"] = t => new(t[0].Value.IsZero ? "" : $"{(t[0].Value.IsNegative ? "-" : "+")} {Times(t[0].Value.IsNegative ? -t[0].Value : t[0].Value, t.Length > 1 ? t[1].Text : "")}"),
     };
+    static Ratio Ten(int power) => Raised(new(10, 1), new(power, 1));
+    static Ratio Digit(Ratio number, Ratio place) => (number / place).Floor % new Ratio(10, 1);
     static int Whole(Term term) => term.Value.IsWhole ? (int)term.Value.Above : throw new FormatException($"{term.Text} is no whole number.");
     /// <summary>As it is written; what was worked out counts as a mixed number.</summary>
     static Ratio Part(Term term, string name)
