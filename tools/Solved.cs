@@ -22,7 +22,7 @@ sealed class Solved : Tool
                 variants++;
                 var name = question.numofstates > 1 ? $"{number}_{state}" : $"{number}";
                 if (solutions[number].FirstOrDefault(solution => solution.State == state) is not { } solution) missing.Add(name);
-                else if (!IsSound(name, question, state, solution, wishes)) faulty++;
+                else if (!IsSound(name, state, solution, wishes)) faulty++;
             }
         }
         if (missing.Count > 0) Console.WriteLine($"Without a solution: {string.Join(' ', missing)}");
@@ -30,14 +30,14 @@ sealed class Solved : Tool
         return missing.Count + faulty == 0;
     }
 
-    static bool IsSound(string name, Question question, int state, WorkedSolution solution, Wishes wishes)
+    static bool IsSound(string name, int state, WorkedSolution solution, Wishes wishes)
     {
         var sound = true;
         foreach (var (arabic, steps) in new[] { (true, solution.Arabic), (false, solution.English) })
         {
             Language.Choose(arabic);
             Chance.Seed(wishes.Seed);
-            foreach (var fault in SolutionCheck.Of(question, state, steps, wishes.Draws ?? UsualDraws).Take(Shown))
+            foreach (var fault in SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), state, steps, wishes.Draws ?? UsualDraws).Take(Shown))
             {
                 Console.WriteLine($"{name} {(arabic ? "Arabic" : "English")}: {fault.ReplaceLineEndings(" ")}");
                 sound = false;

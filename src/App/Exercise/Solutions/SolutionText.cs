@@ -66,9 +66,10 @@ public static partial class SolutionText
     static string Filled(string step, Question question, Func<string, string> place) => string.Concat(BareCommand().Replace(step, @"\$0").Replace(ColourStart, Kept).Split('#')
         .Select((part, i) => i % 2 == 1 ? WorkedOut(part, question, place) : question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question)))).Replace(Kept, ColourStart);
     [GeneratedRegex("@[a-zA-Z]+@")] private static partial Regex Name();
+    [GeneratedRegex(@"@r\d+@")] private static partial Regex StepOfFractions();
     /// <summary>Fraction questions have a notation of their own for several steps in a row: "@f0@ + @f1@,@r0@ simply @r0@".</summary>
     static string WorkedOut(string formula, Question question, Func<string, string> place)
-        => formula.Contains("@r") ? question.doOperatorAndFillVars($"#{formula}#") : StepFormula.WorkOut(formula, place);
+        => StepOfFractions().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : StepFormula.WorkOut(formula, place);
     /// <summary>Authors leave the backslash out now and then.</summary>
     [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
     private static partial Regex BareCommand();
