@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.Tools;
 
 /// <summary>Shows questions as text: what pupils read, what can be chosen, what is right, and what is wrong with it.</summary>
-sealed class Draw : Tool
+sealed partial class Draw : Tool
 {
     public const string Command = "draw";
     const int Instances = 3;
@@ -58,10 +60,14 @@ sealed class Draw : Tool
         if (drawn.Labels.Count > 0)
             Console.WriteLine("  labels  " + string.Join(" | ", drawn.Labels.Select((label, i) => $"{{{i}}} {label}")));
         if (string.Join(" | ", drawn.Shown.Select(thing => thing ?? "[ ]")) is { } shown && shown.Trim() != "") Console.WriteLine("  shown   " + shown);
+        if (Terms.Widget(drawn.Question.WidgetNumber) is { } widget) Console.WriteLine("  widget  " + widget.GetRawText().ReplaceLineEndings(" "));
+        if (Terms.Picture(drawn.Question.PictureNumber) is { } picture) Console.WriteLine("  picture " + WhiteSpace().Replace(picture.GetRawText(), " "));
         if (Places(drawn.Question).ToList() is { Count: > 0 } places) Console.WriteLine("  places  " + string.Join(" | ", places));
         if (drawn.Question.OffersChoices) Console.WriteLine("  choices " + string.Join(" | ", drawn.Choices));
         Console.WriteLine("  right   " + drawn.RightAnswer);
     }
+    [GeneratedRegex(@"\s+")] private static partial Regex WhiteSpace();
+
     /// <summary>What texts and solutions can name: a variable, a fraction, a drawn number.</summary>
     static IEnumerable<string> Places(Question question)
     {

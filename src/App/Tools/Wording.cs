@@ -32,7 +32,7 @@ public static partial class Wording
     [
         new(@"\bOF\b", "\"OF\" in capitals is a mark of formulas"),
         new(@"\b[Rr]esult\b", "say \"answer\" for every result"),
-        new($@"{Number}1 (?!times|is|has|less|plus|minus|goes)[a-z]+s\b", "1 counts a singular"),
+        new($@"{Number}1 (?!times|is|has|less|plus|minus|goes|gives)[a-z]+s\b", "1 counts a singular"),
     ];
     static readonly Rule[] inBoth =
     [
