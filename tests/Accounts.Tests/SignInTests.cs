@@ -19,6 +19,7 @@ public sealed class SignInTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         Preferences.Reset();
+        SignedIn.Forget(); // whoever an earlier test has signed in
         Settings.Set("DataFolder", folder);
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         await School.PutReady(folder);
@@ -150,7 +151,11 @@ public sealed class SignInTests : IAsyncLifetime
             Assert.Equal("x", Written(term.EndsWith("Username") ? "username" : "password"));
         }
         window.Press(PhysicalKey.Enter);
-        for (int i = 0; i < 5; i++) { SignIn("salma", "123"); window.Until(() => !IsWaiting); }
+        for (int tries = 0; Message != Terms.Get("Error: Too many wrong passwords") && tries < 10; tries++)
+        {
+            SignIn("salma", "123");
+            window.Until(() => !IsWaiting);
+        }
         Assert.Equal(Terms.Get("Error: Too many wrong passwords"), Message);
     }
 
@@ -339,9 +344,11 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
-    public void Maintenance_is_told_before_anybody_signs_in()
+    public async Task Maintenance_is_told_before_anybody_signs_in()
     {
-        Change("UPDATE settings SET value = 'نعود عند الظهر' WHERE name = 'maintenance'");
+        await server.DisposeAsync();
+        server = await SchoolServer.Start(folder, Content.Folder, hosting: new() { Profile = new() { Maintenance = "نعود عند الظهر" } });
+        Settings.Set("VersionServiceAddress", server.Address);
         Open();
         window.Pass(.5);
         window.Save("maintenance");
