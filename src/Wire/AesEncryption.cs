@@ -45,6 +45,13 @@ public static class AesEncryption
         }
     }
 
+    /// <summary>Whether somebody has typed the stored password. ١٢٣٤ is 1234 on an Arabic keyboard.</summary>
+    public static bool IsRight(string stored, string given)
+        => stored != "" && (AreEqual(stored, given)
+            || Decrypt(given) is { Length: > 0 } typed && AreEqual(Encrypt(WithPlainDigits(Decrypt(stored))), Encrypt(WithPlainDigits(typed))));
+    static bool AreEqual(string stored, string given) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
+    static string WithPlainDigits(string text) => string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
+
     static string Encipher(string plainText, KeySet? keys)
     {
         using var aes = CipherOf(keys);

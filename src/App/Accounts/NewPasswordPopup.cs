@@ -5,7 +5,8 @@ namespace Vantoq.App;
 /// <summary>What popups share in which a new password is typed twice.</summary>
 public abstract class NewPasswordPopup : Component
 {
-    public InputField newPassword = Entry("newPassword"), newPasswordRepeat = Entry("newPasswordRepeat");
+    public InputField newPassword = New("newPassword"), newPasswordRepeat = New("newPasswordRepeat");
+    static InputField New(string name) => Entry(name).Checked(new CheckField { isPassword = true });
     public MessageLine infoTxt = null!;
     /// <summary>Waits for the server, and says what has failed.</summary>
     public ErrorProvider panel = null!;

@@ -21,7 +21,8 @@ public sealed class RegManager
         policy.SetQuietly(false);
         form = Popup.Show(FormSheet.Make("Register", "RegisterNow", OnRegistrationSubmitted, Words("RegisterText", Sizes.SmallText, Colours.Faint),
             Field("UserName", username), Field("Password", Password(password)), Field("HelpEmail", email), policy,
-            QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))), line));
+            QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))), line,
+            QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)));
     }
 
     void OnRegistrationSubmitted()
@@ -42,6 +43,7 @@ public sealed class RegManager
     {
         if (message == AS_ErrorHandling.TakenText("username")) username.Need<CheckField>().Say(message);
         else if (message == AS_ErrorHandling.TakenText("email")) email.Need<CheckField>().Say(message);
+        else if (message == AS_ErrorHandling.TooManyRegistrations) Say(message);
         else return false;
         return true;
     }

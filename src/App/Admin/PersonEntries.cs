@@ -11,7 +11,7 @@ sealed class PersonEntries
     public PersonEntries(string? username, string? displayName, int picture, IReadOnlyList<string> pictures)
     {
         var isNew = username == null;
-        UsernameField = Entry("username").Required();
+        UsernameField = Entry("username").Required().Taking(Allowed.UserName);
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
         password.Checked(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew) password.Hint = Localised.Words("PasswordKept");

@@ -14,11 +14,13 @@ public sealed class AccountSettingsGUI
     readonly SceneObject form;
     static AS_AccountInfo Me => SignedIn.Account;
 
-    public static void Open(ErrorProvider panel) => _ = new AccountSettingsGUI(panel);
+    readonly Action? saved;
 
-    AccountSettingsGUI(ErrorProvider panel)
+    public static void Open(ErrorProvider panel, Action? saved = null) => _ = new AccountSettingsGUI(panel, saved);
+
+    AccountSettingsGUI(ErrorProvider panel, Action? saved)
     {
-        this.panel = panel;
+        (this.panel, this.saved) = (panel, saved);
         foreach (var field in new[] { displayName, username, email, phoneNumber }) field.Value = Me[field.Name] ?? "";
         foreach (var field in new[] { password, internalPassword })
         {
@@ -72,6 +74,7 @@ public sealed class AccountSettingsGUI
         Me.fields = changed.fields;
         LoginManager.Relearn(Me.Id, Me["username"] ?? "", typed);
         Close(form);
+        saved?.Invoke();
         if (getsEmail) AccountEmailHandler.TellIfUnconfirmed(panel);
     }
 }

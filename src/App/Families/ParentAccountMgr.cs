@@ -19,11 +19,15 @@ public sealed class ParentAccountMgr : NewPasswordPopup
         Popup.Show(Me[Account] is { Length: > 0 } ? door.MakeEntrance() : door.MakeChoice());
     }
 
+    /// <summary>The picture that the parents have chosen for themselves.</summary>
+    internal static Picture Likeness(double size)
+        => Thing(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
+
     Picture MakeEntrance()
     {
         pass.Entered.Add(checkInternalPass);
-        return PopupPanel("ParentsArea", Thing("lock", 150), Words("passwordWord"), Password(pass), Line(), MainButton("Enter", checkInternalPass),
-            QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
+        return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] ?? "", colour: Colours.Faint), Words("passwordWord"), Password(pass), Line(),
+            MainButton("Enter", checkInternalPass), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
     Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. NewPasswords, Line(),
         MainButton("Save", createInternalPass), WayOut()]).With(popup => popup.Attach(this));
@@ -32,7 +36,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     public void checkInternalPass()
     {
         ReplyRows results = [];
-        var typed = pass.Value.TrimEnd();
+        var typed = pass.Value;
         panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, AesEncryption.Encrypt(typed), AS_Methods.Hash(typed), results, told), Go,
             refused: message =>
         {
@@ -46,7 +50,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     public void createInternalPass()
     {
         if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch")) return;
-        var cipher = AesEncryption.Encrypt(newPassword.Value.TrimEnd());
+        var cipher = AesEncryption.Encrypt(newPassword.Value);
         panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture), cipher, told), () =>
         {
             Me[Account] = cipher;

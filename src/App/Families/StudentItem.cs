@@ -40,7 +40,8 @@ public sealed class StudentItem(ChildRow child) : Component
     }
     /// <summary>Passwords of long ago are stored as they were typed; a cipher text never opens the card itself.</summary>
     public bool truepass(string typed)
-        => AesEncryption.Encrypt(typed) == child.PasswordCipher || typed == child.PasswordCipher && AesEncryption.Decrypt(child.PasswordCipher) == "";
+        => AesEncryption.IsRight(child.PasswordCipher, AesEncryption.Encrypt(typed))
+            || typed == child.PasswordCipher && AesEncryption.Decrypt(child.PasswordCipher) == "";
 
     public void goToUnitsScene()
     {

@@ -17,9 +17,17 @@ public sealed class StudentsGui : ListScreen<ChildRow>
 
     protected override string TitleTerm => "MyChildren";
     protected override string Home => Screens.FamilyHome;
-    protected override IReadOnlyList<SceneObject> Above => [
-        ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", Icon("person", Colours.Blue, 64), press: () => AccountSettingsGUI.Open(panel))
-            .With(row => row.Name = "AccountSettings")];
+    protected override IReadOnlyList<SceneObject> Above => [account = AccountRow()];
+    SpecialButton account = null!;
+    SpecialButton AccountRow() => ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100),
+        press: () => AccountSettingsGUI.Open(panel, ShowAccount)).With(row => row.Name = "AccountSettings");
+    void ShowAccount()
+    {
+        var (old, place) = (account, account.SiblingIndex);
+        account = old.Parent!.Add(AccountRow());
+        account.SiblingIndex = place;
+        old.Destroy();
+    }
     protected override ListPlan<ChildRow> Plan => new()
     {
         Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Add = () => Edit(null), KeepsOrder = true, Open = Edit,

@@ -6,7 +6,7 @@ public static partial class AS_ErrorHandling
 {
     public const string CouldNotConnect = "Error: Could not connect. Please try again later!";
 
-    public const string TooManyTries = "Error: Too many wrong passwords";
+    public const string TooManyTries = "Error: Too many wrong passwords", TooManyRegistrations = "Error: Too many registrations";
     /// <summary>The server lets nobody guess on.</summary>
     public static bool AreTooManyTries(string text) => Request.Says(text, "too many wrong passwords");
 
@@ -24,6 +24,7 @@ public static partial class AS_ErrorHandling
         if (says("php"))
             return says("could not send") ? "Error: Could not email you a reset link - make sure this is a valid email or try again later." : CouldNotConnect;
         if (AreTooManyTries(text)) return TooManyTries;
+        if (says("too many registrations")) return TooManyRegistrations;
         return says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)") ? "DB_Error" : CouldNotConnect;
     }
     internal static string TakenText(string column) => "Error: There is an existing account with that " + AS_Methods.UppercaseFirst(column);

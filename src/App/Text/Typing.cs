@@ -1,28 +1,44 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
-/// <summary>On an entry field: it turns with the direction of what is typed, and can keep to the characters of names.</summary>
+/// <summary>
+/// On every entry field: what is typed reads in its own direction, so that "7_ahmad" doesn't become "ahmad_7" in an Arabic form. It stays on the
+/// field's side. Signs that nobody sees come along when a name is pasted, and would make it another name: they stay outside.
+/// </summary>
 public sealed class FixingArabicTyping : Component
 {
     /// <summary>Lets only letters, digits, "_" and blanks in; without blanks for single names, with "." and "@" for names and addresses at the login.</summary>
     public bool removeWeirdSymbols, removeSpaces, isLoginScene;
+    /// <summary>Where an empty field begins.</summary>
+    bool isFromRight;
 
+    /// <summary>Other checks of the field have set their filters by now.</summary>
     protected override void Start()
     {
         var field = Object.Need<InputField>();
-        field.Filter = (_, _, typed) => IsAllowed(typed) ? typed : '\0';
+        var inner = field.Filter;
+        field.Filter = (text, place, typed) => !IsAllowed(typed) ? '\0' : inner == null ? typed : inner(text, place, typed);
+        isFromRight = field.RightToLeft;
         field.Edited.Add(() => changeToolTip(field.Value));
         changeToolTip(field.Value);
     }
 
-    bool IsAllowed(char typed) => typed != '\n' && !(removeSpaces && typed == ' ') && (!removeWeirdSymbols || IsOfNames(typed));
+    bool IsAllowed(char typed) => !IsUnseen(typed) && !(removeSpaces && typed == ' ') && (!removeWeirdSymbols || IsOfNames(typed));
     bool IsOfNames(char typed)
         => char.IsAsciiLetterOrDigit(typed) || typed is '_' or >= '\u0600' and <= '\u06FF' || (isLoginScene ? typed is '.' or '@' : char.IsWhiteSpace(typed));
+    /// <summary>Some words are written with the two joiners, and longer texts in several lines.</summary>
+    bool IsUnseen(char typed) => typed is not ('\u200C' or '\u200D') && char.GetUnicodeCategory(typed) is UnicodeCategory.Format or UnicodeCategory.Control
+        && !(typed == '\n' && Object.Need<InputField>().MultiLine);
 
-    /// <summary>Lets text and hint begin where the given text would; an empty one follows the language.</summary>
+    /// <summary>Turns the field as the text reads; an empty one as it was made.</summary>
     public void changeToolTip(string text)
-        => Object.Need<InputField>().RightToLeft = text == "" ? Language.IsArabic : LanguageManager.hasArabicCharacters(text);
+    {
+        var field = Object.Need<InputField>();
+        field.RightToLeft = text == "" ? isFromRight : LanguageManager.hasArabicCharacters(text);
+        if (field.Align != Align.Centre && !field.MultiLine) field.Align = field.RightToLeft == isFromRight ? Align.Left : Align.Right;
+    }
 }
 
 /// <summary>On an entry field: digits are typed as Eastern Arabic ones.</summary>

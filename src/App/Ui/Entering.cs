@@ -31,14 +31,16 @@ public sealed record Allowed(string Characters, string Term = "")
 {
     const string PlainPlease = "pleasetypeinenglish", Weird = "WeiredSymbols_Error", Arabic = @"\u0600-\u06FF";
     public static readonly Allowed
-        Latin = new("a-zA-Z0-9@._ ", PlainPlease), LatinWord = new("a-zA-Z0-9@._", PlainPlease), Password = new("a-zA-Z0-9@._!#$%^&*", PlainPlease),
+        Latin = new("a-zA-Z0-9@._ ", PlainPlease), LatinWord = new("a-zA-Z0-9@._", PlainPlease),
+        // everything but letters that the next keyboard may not have
+        Password = new("^" + Arabic, PlainPlease),
         AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird), UserName = new("a-zA-Z0-9_", "Invalid username"), Name = new(@"a-zA-Z0-9_\s" + Arabic, Weird),
         Digits = new("0-9"), Number = new(@"0-9\-.");
 
     readonly Regex regex = new($"[{Characters}]");
     public bool Takes(char character) => regex.IsMatch(character.ToString());
     /// <summary>Some keyboards write ٣ for 3.</summary>
-    public char Plain(char typed) => Characters.StartsWith("0-9", StringComparison.Ordinal) && char.IsDigit(typed) ? (char)('0' + (int)char.GetNumericValue(typed)) : typed;
+    public char Plain(char typed) => !Takes(typed) && char.IsDigit(typed) ? (char)('0' + (int)char.GetNumericValue(typed)) : typed;
 }
 
 public static partial class Parts
@@ -55,17 +57,19 @@ public static partial class Parts
         });
     }
 
-    /// <summary>Lets only some characters into the field; the line says why others vanish.</summary>
+    /// <summary>Lets only some characters into the field. The line says why others vanish, or what stands below an entry of a form.</summary>
     public static InputField Taking(this InputField field, Allowed allowed, Text? messageLine = null)
     {
         field.Filter = (_, _, typed) =>
         {
             typed = allowed.Plain(typed);
             if (allowed.Takes(typed)) return typed;
-            if (allowed.Term != "") messageLine?.Need<MessageLine>().Show(allowed.Term);
+            if (allowed.Term != "") Tell();
             return '\0';
         };
         return field;
+
+        void Tell() { if (messageLine != null) messageLine.Need<MessageLine>().Show(allowed.Term); else field.Find<FormCheck>()?.Warn(allowed.Term); }
     }
 }
 

@@ -106,7 +106,11 @@ public static partial class Parts
         return PopupPanel("HelpTitle", null,
             form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare),
             form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits),
-            form.msgField = new InputField("message") { Size = (0, 300), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, MultiLine = true, Hint = Localised.Words("HelpMessage"), RightToLeft = Language.IsArabic },
+            form.msgField = new InputField("message")
+            {
+                Size = (0, 300), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, MultiLine = true, Hint = Localised.Words("HelpMessage"),
+                RightToLeft = Language.IsArabic, Components = [new FixingArabicTyping()],
+            },
             form.captcha = new SceneObject("captcha") { Size = (0, Sizes.Field), Components = [new Row { Spacing = (10, 0), ChildWidth = false }], Children = [Digit(), Digit(), Digit(), Digit()] },
             form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
             line, MainButton("Send", form.send),

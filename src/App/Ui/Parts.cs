@@ -58,22 +58,24 @@ public static partial class Parts
     public static InputField Entry(string name, string hintTerm = "") => new(name)
     {
         Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, TextColour = Colours.Text,
-        Hint = hintTerm == "" ? "" : Localised.Words(hintTerm), RightToLeft = Language.IsArabic,
+        Hint = hintTerm == "" ? "" : Localised.Words(hintTerm), RightToLeft = Language.IsArabic, Components = [new FixingArabicTyping()],
     };
     /// <summary>An entry with its name above it.</summary>
     public static SceneObject Named(string term, SceneObject entry) => new(entry.Name + "Row")
     {
         Components = [new Column { FitHeight = true, Spacing = (0, 8) }], Children = [Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart), entry],
     };
-    /// <summary>An entry whose letters can be shown and hidden.</summary>
+    /// <summary>An entry whose letters can be shown and hidden. While they are hidden it says itself that the Arabic keyboard is on.</summary>
     public static SceneObject Password(InputField field)
     {
+        var keyboard = Words("ArabicKeyboard", 30, Colours.Orange, align: Side.AtEnd).Placed(Side.End(Sizes.Touch + 24, 320, 60)).Hide();
+        field.Edited.Add(() => keyboard.Active = LanguageManager.hasArabicCharacters(field.Value));
         var eye = new Toggle("showPassword") { At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "", Radius = Sizes.Touch / 2 };
         SceneObject shown = eye.Add(Icon("eye", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22))), hidden = eye.Add(Icon("eye-off", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22)));
         field.Secret = true;
         field.RoomAtEnd = Sizes.Touch + 14;
         eye.Attach(new ShowHidePassword { passField = field, showIcon = shown, hideIcon = hidden });
-        return new(field.Name + "Row") { Size = (0, Sizes.Field), Children = [field.Placed(Place.Fill()), eye] };
+        return new(field.Name + "Row") { Size = (0, Sizes.Field), Children = [field.Placed(Place.Fill()), keyboard, eye] };
     }
     /// <summary>A box to tick; its words can be hit too.</summary>
     public static Toggle Tick(string term, Action? change = null)

@@ -44,7 +44,8 @@ sealed class FieldBox : TextBox
         FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;
         FlowDirection = field.RightToLeft ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         var margin = field.Align == Align.Centre ? CentredMargin : SideMargin;
-        Padding = new Thickness(margin, 0, Math.Max(margin, field.RoomAtEnd - Caret.Room), 0);
+        var room = Math.Max(margin, field.RoomAtEnd - Caret.Room);
+        Padding = field.Align == Align.Right ? new Thickness(room, 0, margin, 0) : new Thickness(margin, 0, room, 0);
         TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
     }
 
@@ -60,6 +61,7 @@ sealed class FieldBox : TextBox
     /// <summary>Typed and pasted text goes through the field's filter.</summary>
     protected override void OnTextInput(TextInputEventArgs e)
     {
+        if ((Text ?? "") != field.Value) Update(); // the last sign was taken out again, and the next one comes before the next picture
         var (from, to) = (Math.Min(SelectionStart, SelectionEnd), Math.Max(SelectionStart, SelectionEnd));
         e.Text = field.Filtered(field.Value.Remove(from, to - from), from, e.Text ?? "");
         if (e.Text == "") e.Handled = true;

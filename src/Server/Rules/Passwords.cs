@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Vantoq.Server;
 
 /// <summary>Passwords are stored as the program has enciphered them, since screens need them back: see <see cref="AesEncryption"/>.</summary>
@@ -16,8 +13,7 @@ static class Passwords
     {
         var (here, anywhere) = ($"{account} from {r.From}", $"{account}");
         if (!r.School.WrongPasswords.LetsThrough(here, r.Now) || !r.School.GuessedPasswords.LetsThrough(anywhere, r.Now)) throw TooMany;
-        var right = stored != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
-        if (!right) return false;
+        if (!AesEncryption.IsRight(stored, given)) return false;
         r.School.WrongPasswords.Forget(here);
         r.School.GuessedPasswords.TakeBack(anywhere);
         return true;

@@ -27,6 +27,21 @@ public sealed class TypingTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Latin_names_read_from_the_left_in_Arabic_forms_and_hidden_letters_tell_their_keyboard()
+    {
+        InputField name = Parts.Entry("name"), password = Parts.Entry("password"), hidden = Parts.Entry("hidden");
+        SceneObject shown = Parts.Password(password), row = Parts.Password(hidden);
+        var window = TestWindow.Show(Parts.Card(name, shown, row).Placed(Place.Top(100, 1000, 0)));
+        window.Type(name, "\u200F7_ahmad\u200F");
+        window.Type(password, "2026-oak!");
+        window.Click(shown.Find<Toggle>()!);
+        window.Type(hidden, "شلاؤ");
+        window.Save("names-and-passwords");
+        Assert.Equal(("7_ahmad", false, false, true), (name.Value, name.RightToLeft, password.RightToLeft, hidden.RightToLeft));
+        Assert.Equal((0, 1), (shown.All<Text>(shownOnly: true).Count(), row.All<Text>(shownOnly: true).Count()));
+    }
+
+    [AvaloniaFact]
     public void Choosing_a_language_shows_the_scene_anew_and_is_remembered()
     {
         var stage = new Stage();

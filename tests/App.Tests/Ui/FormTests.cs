@@ -12,16 +12,31 @@ public class FormTests
     [InlineData("address name", "a.b@c", "a.b@c", null)]
     [InlineData("english", "علي Ali", " Ali", "pleasetypeinenglish")]
     [InlineData("english", "Zoë 7", "Zoë 7", null)]
-    [InlineData("password", " 12 34 ", "12 34", null)]
+    [InlineData("password", " 12 34 ", " 12 34 ", null)]
+    [InlineData("address", "ali@home.example ", "ali@home.example ", null)]
     public void Signs_that_a_field_cannot_hold_vanish_while_somebody_types(string kind, string typed, string left, string? problem)
     {
         var check = new CheckField { isNameArabic = kind.EndsWith("name"), allowEmailSymbols = kind == "address name", isNameEnglish = kind == "english",
-            isPassword = kind == "password" };
+            isPassword = kind == "password", isEmail = kind == "address" };
         var field = Entry("field").Checked(check);
         TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         field.Value = typed;
         Assert.Equal((left, problem == null), (field.Value, check.isFieldOk));
         if (problem != null) Assert.Equal((true, Terms.Get(problem)), (check.GuiMessage!.Active, check.GuiMessage.Value));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("name", "sami-1", "sami1", "WeiredSymbols_Error")]
+    [InlineData("password", "شلاؤ ١٢-٣٤", " 12-34", "pleasetypeinenglish")]
+    [InlineData("phone", "٠٧٩-١", "0791", null)]
+    public void What_typing_has_taken_out_is_still_told_letters_later(string kind, string typed, string left, string? told)
+    {
+        var check = new CheckField { isNameArabic = kind == "name", isPassword = kind == "password", isPhoneNumber = kind == "phone" };
+        var field = Entry("field").Checked(check);
+        var window = TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
+        window.Type(field, typed);
+        Assert.Equal((left, told != null), (field.Value, check.GuiMessage!.Active));
+        if (told != null) Assert.Equal(Terms.Get(told), check.GuiMessage.Value);
     }
 
     [Theory]

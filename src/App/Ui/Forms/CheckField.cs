@@ -12,7 +12,9 @@ public sealed partial class CheckField : FormCheck
 
     /// <summary>What the field holds; without a kind it takes everything.</summary>
     public bool isNameArabic, isNameEnglish, isEmail, isPhoneNumber;
-    public bool isPassword, isRequired;
+    /// <summary>It becomes somebody's new password.</summary>
+    public bool isPassword;
+    public bool isRequired;
     /// <summary>Dots and @ are fine in the name.</summary>
     public bool allowEmailSymbols;
 
@@ -21,18 +23,20 @@ public sealed partial class CheckField : FormCheck
 
     protected override void Wake()
     {
+        if (isPassword) Field.Taking(Allowed.Password);
+        if (isPhoneNumber) Field.Taking(Allowed.Digits);
         if (isEmail || isPhoneNumber) Field.Ended.Add(() => check(Field.Value)); else Field.Edited.Add(() => check(Field.Value));
     }
 
     /// <summary>The check while somebody types.</summary>
     public void check(string txt)
     {
-        if (isPassword && txt != txt.Trim()) Field.SetQuietly(txt.Trim());
         var problem = KindProblem(txt);
         isFieldOk = problem == null;
         if (problem == null) { Hush(); return; }
-        if (isNameArabic || isNameEnglish) Field.SetQuietly(Cleaned(txt));
-        Say(problem);
+        if (!isNameArabic && !isNameEnglish) { Say(problem); return; }
+        Field.SetQuietly(Cleaned(txt));
+        Warn(problem);
     }
     protected override string? Problem() => !Field.Interactable ? null : isRequired && Field.Value.Trim() == "" ? "FieldNeeded" : KindProblem(Field.Value);
 
@@ -40,7 +44,7 @@ public sealed partial class CheckField : FormCheck
     {
         if ((isNameArabic || isNameEnglish) && text.Any(Forbidden.Contains)) return "WeiredSymbols_Error";
         if (isNameEnglish && !isNameArabic && Arabic().IsMatch(text)) return "pleasetypeinenglish";
-        if (isEmail && text != "" && !AS_Login.IsEmail(text)) return "Invalid email..!";
+        if (isEmail && text.Trim() is not "" and var address && !AS_Login.IsEmail(address)) return "Invalid email..!";
         return isPhoneNumber && text != "" && !IsPhoneNumber(text) ? "WrongPhoneNumber" : null;
     }
     string Cleaned(string text)

@@ -7,6 +7,7 @@ public abstract class FormCheck : Component
 {
     const string Bad = "#AB2017";
     SceneTask? clearing;
+    bool isWarning;
 
     /// <summary>The line below the entry; hidden while there is nothing to say.</summary>
     public Text? GuiMessage;
@@ -22,12 +23,14 @@ public abstract class FormCheck : Component
     {
         var problem = Problem();
         isFieldOk = problem == null;
+        isWarning = false;
         if (problem != null) Say(problem); else Hush();
     }
     /// <summary>Also for what the server finds wrong with the entry, such as a name that is taken.</summary>
     public void Say(string term)
     {
         if (GuiMessage == null) return;
+        isWarning = false;
         (GuiMessage.Value, GuiMessage.Active) = (Localised.Words(term), true);
         clearing?.Stop();
         if (guiMessageTime > 0 && Object.IsShown) clearing = Run(Clear());
@@ -35,10 +38,17 @@ public abstract class FormCheck : Component
     IEnumerable<Wait> Clear()
     {
         yield return Wait.Seconds(guiMessageTime);
+        isWarning = false;
         Hush();
     }
+    /// <summary>Something that was typed is gone again. That stays to be read, however fast somebody types on.</summary>
+    public void Warn(string term)
+    {
+        Say(term);
+        isWarning = true;
+    }
     /// <summary>What was wrong has just been changed.</summary>
-    protected void Hush() { if (GuiMessage != null) GuiMessage.Active = false; }
+    protected void Hush() { if (GuiMessage != null && !isWarning) GuiMessage.Active = false; }
 
     /// <summary>Checks everything in a form, and leads to the first entry that isn't right.</summary>
     public static bool AllFine(SceneObject form)

@@ -30,7 +30,7 @@ public sealed class InputField(string name = "") : Picture(name)
     /// <summary>From the side where the reading starts.</summary>
     public Align Align { get => align; set => Set(ref align, value, Change.Look); }
     public int MaxLength { get; set; }
-    /// <summary>What the text leaves free at its end, for a button that lies in the field.</summary>
+    /// <summary>What the text leaves free on the other side, for a button that lies in the field.</summary>
     public double RoomAtEnd { get => roomAtEnd; set => Set(ref roomAtEnd, value, Change.Look); }
     public bool MultiLine { get; init; }
     /// <summary>Who comes to the field types a new value in place of the old one, as suits numbers.</summary>
