@@ -29,8 +29,16 @@ static class OwnServer
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e); }
     }
 
+    /// <summary>In place of the school that the file names, the user would find himself in a demonstration.</summary>
+    static void ReadBarredSettings()
+    {
+        if (Settings.Barred is { } file) Settings.Read(file);
+        if (Settings.Barred != null) throw new SchoolFileException("SettingsBarred", $"{Settings.Barred} can't be read.");
+    }
+
     static async Task Start()
     {
+        ReadBarredSettings();
         TakeKeys();
         if (Settings.Text(Discovery) != "") return;
         running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning,

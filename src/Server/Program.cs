@@ -1,3 +1,4 @@
+using System.Net;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 
@@ -12,6 +13,7 @@ static class Program
         {
             var settings = new ServerSettings(command);
             if (settings.Copy is { } place) Console.WriteLine($"The school was copied to {SchoolCopy.Make(settings, place)}.");
+            else if (settings.NewPassword is { } name) GivePassword(settings, name);
             else await Serve(settings).ConfigureAwait(false);
             return 0;
         }
@@ -21,6 +23,19 @@ static class Program
             Console.Error.WriteLine(e.Message);
             return 1;
         }
+    }
+
+    static void UseKeys(ServerSettings settings)
+    {
+        var keys = settings.Keys;
+        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
+    }
+
+    static void GivePassword(ServerSettings settings, string name)
+    {
+        UseKeys(settings);
+        using var school = new KnownSchool(settings);
+        Console.WriteLine($"{school.GivePassword(name, TypedPassword.For)} has a new password, and is signed out everywhere.");
     }
 
     static async Task Serve(ServerSettings settings)
@@ -34,8 +49,7 @@ static class Program
         // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
         ThreadPool.GetMinThreads(out _, out var others);
         ThreadPool.SetMinThreads(64, others);
-        var keys = settings.Keys;
-        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
+        UseKeys(settings);
         if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
         var isDemonstration = !SchoolFile.IsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
         var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
@@ -54,6 +68,7 @@ static class Program
             Programs find it with this file in their folder: {file}
             Ctrl+C ends the server.
             """);
+        foreach (var hint in Hints(settings)) Console.WriteLine(hint);
         if (isDemonstration) Console.WriteLine($"""
             The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
             remove {SchoolFile.In(settings.DataFolder)}, and start again with --Administrator NAME.
@@ -66,30 +81,19 @@ static class Program
     static FirstAdministrator? FirstAdministrator(ServerSettings settings)
     {
         if (settings.Administrator is not { Length: > 0 } name || SchoolFile.IsIn(settings.DataFolder)) return null;
-        var password = Console.IsInputRedirected ? Console.ReadLine() : TypedTwice($"A password for {name}, which isn't shown: ");
-        return string.IsNullOrEmpty(password) ? throw new FormatException($"{name} needs a password: type it at the first start.")
-            : new(settings.SchoolName, name, AesEncryption.Encrypt(password));
-    }
-    static string TypedTwice(string question)
-    {
-        while (true)
-        {
-            var (first, second) = (TypedUnseen(question), TypedUnseen("Once more: "));
-            if (first == second) return first;
-            Console.WriteLine("These were two different ones.");
-        }
-    }
-    static string TypedUnseen(string question)
-    {
-        Console.Write(question);
-        var typed = "";
-        for (ConsoleKeyInfo key; (key = Console.ReadKey(intercept: true)).Key != ConsoleKey.Enter;)
-            if (key.Key == ConsoleKey.Backspace) typed = typed[..^Math.Min(1, typed.Length)];
-            else if (!char.IsControl(key.KeyChar)) typed += key.KeyChar;
-        Console.WriteLine();
-        return typed;
+        return new(settings.SchoolName, name, TypedPassword.For(name));
     }
 
+    /// <summary>What somebody may have meant otherwise.</summary>
+    static IEnumerable<string> Hints(ServerSettings settings)
+    {
+        if (settings.Keep() is { } file) yield return $"Later starts need no settings behind the command: they are kept in {file}.";
+        if (IPAddress.IsLoopback(settings.Address)) yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
+        if (settings.Administrator is not { Length: > 0 } name) yield break;
+        using var school = new KnownSchool(settings);
+        if (!school.Administrators.Contains(name, StringComparer.OrdinalIgnoreCase))
+            yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
+    }
     /// <summary>Waits until somebody or the system wants the server to end; its school is then left whole in its file.</summary>
     static async Task Ended()
     {

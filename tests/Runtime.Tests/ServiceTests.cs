@@ -97,6 +97,15 @@ public sealed class ServiceTests : IDisposable
         Troubles.Take();
         Settings.Read(file);
         Assert.Equal("SettingsDamaged", Assert.Single(Troubles.Take()));
+
+        Directory.CreateDirectory(file); // can't be read either, but nothing is wrong with it
+        Settings.Read(file);
+        Assert.Equal((file, true), (Settings.Barred, Directory.Exists(file)));
+        Assert.Empty(Troubles.Take());
+        Directory.Delete(file);
+        File.WriteAllText(file, "{}");
+        Settings.Read(file);
+        Assert.Null(Settings.Barred);
         Assert.Equal("{ oops", File.ReadAllText(file + ".damaged"));
         Assert.Equal("8080", Settings.Text("TestPort"));
     }

@@ -17,7 +17,7 @@ public static class LoginScene
 
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [login, gate, start], Children = [
             Top(gate),
-            Middle(-40, Welcome(), Entries(login)),
+            Middle(-15, Welcome(gate), Entries(login)),
             LoadingCanvas(out login.panel).With(_ => start.CanvasForLoading = gate.canvasForLoadingScript = login.panel),
             FontBundleDownloadMgr.Make(login.fontBundleDownloadMgr)] };
     }
@@ -31,11 +31,12 @@ public static class LoginScene
             gate.helpButton = IconButton("help", () => Popup.Show(HelpForm())).Placed(Side.End(DeviceDateInfo.GetUserDeviceType() == "windows" ? Sizes.Touch + 20 : 0, Sizes.Touch, Sizes.Touch)).Hide()],
     };
 
-    static SceneObject Welcome() => new("Welcome")
+    static SceneObject Welcome(VersionReq gate) => new("Welcome")
     {
-        Size = (0, 380), Children = [
+        Size = (0, 430), Children = [
             Thing("owl").Placed(Place.Top(0, 250, 250)),
-            Words("ProductName", 92, Colours.Blue, bold: true).Placed(Place.Bottom(0, 700, 120))],
+            Words("ProductName", 92, Colours.Blue, bold: true).Placed(Place.Bottom(50, 700, 120)),
+            gate.schoolLine = Label("", Sizes.SmallText, Colours.Faint).Placed(Place.Bottom(0, Stage.CanvasWidth - 2 * Sizes.Margin, 56)).With(line => line.LargestSize = 40)],
     };
 
     static Picture Entries(LoginManager login)

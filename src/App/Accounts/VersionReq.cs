@@ -8,6 +8,8 @@ public sealed class VersionReq : Component
 {
     public ErrorProvider? canvasForLoadingScript;
     public SceneObject? helpButton;
+    /// <summary>Says whose server has answered.</summary>
+    public Text? schoolLine;
     public bool checkOnStart = true;
     /// <summary>The user has closed the maintenance popup; the gate stays open from then on.</summary>
     public bool isTester;
@@ -30,7 +32,7 @@ public sealed class VersionReq : Component
         message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
-    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails.</summary>
+    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails, 9 the school's name, 10 "1" for the demonstration.</summary>
     bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
 
     void Read()
@@ -39,6 +41,7 @@ public sealed class VersionReq : Component
         SceneTransitionsMgr.hideHelp = row.ElementAtOrDefault(4) is null or "1";
         if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
         ServerMail.IsThere = row.ElementAtOrDefault(8) != "0";
+        if (schoolLine != null) schoolLine.Value = row.ElementAtOrDefault(10) == "1" ? Terms.Get("SchoolToTryOut") : row.ElementAtOrDefault(9) ?? "";
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
         versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row[0]);

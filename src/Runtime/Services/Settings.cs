@@ -14,15 +14,24 @@ public static class Settings
     public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
+    /// <summary>A file that is there, though this user may not read it. It may say where the user's school is.</summary>
+    public static string? Barred { get; private set; }
+
     /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
     public static void Read(string file)
     {
         try
         {
             foreach (var (name, value) in JsonSerializer.Deserialize(File.ReadAllText(file), PlainJson.Default.DictionaryStringJsonElement) ?? []) values[name] = value.ToString();
+            if (Barred == file) Barred = null;
         }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // there needn't be any
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { Troubles.SetAside(file, "SettingsDamaged", e); }
+        catch (JsonException e) { Troubles.SetAside(file, "SettingsDamaged", e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Barred = file;
+            Log.Error($"{file} can't be read.", e);
+        }
     }
 
     public static string Text(string name, string missing = "") => Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json;
 using Microsoft.Extensions.Configuration;
 using MimeKit;
 
@@ -13,11 +14,13 @@ sealed class ServerSettings
     public const string FileName = "settings.json", CertificateName = "certificate.pem";
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
-    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "StaffUsers",
+    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "NewPassword", "StaffUsers",
         "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. ProfileSettings.Names, .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-    readonly IConfiguration values;
+    /// <summary>These are said once, or before the file with the others is found.</summary>
+    static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword"];
+    readonly IConfiguration values, ofCommand;
 
     public ServerSettings(string[] command)
     {
@@ -30,7 +33,24 @@ sealed class ServerSettings
         if (NotUnderstood(command) is { } word) throw new FormatException($"\"{word}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", names)}.");
         DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));
         values = Read(AppContext.BaseDirectory, DataFolder);
+        ofCommand = new ConfigurationBuilder().AddCommandLine(command).Build();
     }
+
+    /// <summary>
+    /// Writes what stood behind the command into the data folder's settings, so that the next start, perhaps by the computer itself, is the same.
+    /// Answers the file, or nothing: one that is there belongs to whoever wrote it.
+    /// </summary>
+    public string? Keep()
+    {
+        var file = Path.Combine(DataFolder, FileName);
+        var kept = names.Except(passing).Where(name => ofCommand[name] != null).ToDictionary(name => name, name => Lasting(name, ofCommand[name]!));
+        if (kept.Count == 0 || File.Exists(file)) return null;
+        using var stream = PrivateFile.Create(file);
+        JsonSerializer.Serialize(stream, kept, SchoolJson.Default.DictionaryStringString);
+        return file;
+    }
+    /// <summary>Whoever starts the server next may stand in another folder.</summary>
+    static string Lasting(string name, string value) => name is "Certificate" or "Log" ? Path.GetFullPath(value) : value;
 
     /// <summary>Passed over, a slip of the pen would start another server than the one that was meant.</summary>
     static string? NotUnderstood(string[] command)
@@ -47,6 +67,8 @@ sealed class ServerSettings
     public string DataFolder { get; }
     public string Log => values["Log"] ?? Path.Combine(DataFolder, "server.log");
     public string? Copy => values["Copy"];
+    /// <summary>Whose password was forgotten.</summary>
+    public string? NewPassword => values["NewPassword"];
 
     /// <summary>This computer only, until somebody wants more.</summary>
     public IPAddress Address => values["Address"] is not { } text ? IPAddress.Loopback

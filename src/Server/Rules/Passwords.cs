@@ -38,6 +38,15 @@ static class Passwords
         MailLinks.End(r.Db, account, LinkKind.Password);
     }
 
+    /// <summary>For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in.</summary>
+    public static void Replace(Database db, long account, string cipher)
+    {
+        db.Run($"UPDATE accounts SET password_cipher = {Storable(cipher)}, internal_cipher = NULL WHERE id = {account}");
+        db.Run($"DELETE FROM sessions WHERE account_id = {account}");
+        MailLinks.End(db, account, LinkKind.Password);
+        MailLinks.End(db, account, LinkKind.ParentsPassword);
+    }
+
     /// <summary>Children who have seen the old one stay outside.</summary>
     public static void ChangeParents(Request r, long account, string cipher)
     {

@@ -25,8 +25,12 @@ static class SignIn
     {
         var maintenance = r.School.Profile.Maintenance;
         return new Reply().Row(SchoolServer.Version, maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1);
+            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0);
     }
+    /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
+    static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
+    /// <summary>Programs name the demonstration's best known account as long as it lets people in.</summary>
+    static bool IsToTryOut(Request r) => r.Db.Any($"SELECT 1 FROM accounts WHERE username = 'salma' AND active AND password_cipher = {AesEncryption.Encrypt("1234")}");
 
     static Reply CheckLogin(Request r)
     {

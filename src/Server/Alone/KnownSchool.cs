@@ -1,0 +1,36 @@
+namespace Vantoq.Server;
+
+/// <summary>A school that is there already, for whoever sits at its server's computer. Its server may run meanwhile.</summary>
+sealed class KnownSchool : IDisposable
+{
+    readonly Database db;
+
+    public KnownSchool(ServerSettings settings)
+    {
+        if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
+        db = new(SchoolFile.In(settings.DataFolder)) { LeavesChangesToServer = true };
+        try
+        {
+            if (db.Version != Schema.Steps.Length) throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
+            if (db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'") != AesEncryption.Encrypt("")) throw SchoolKeys.Missing(settings.DataFolder);
+        }
+        catch { Dispose(); throw; }
+    }
+
+    public IEnumerable<string> Administrators => db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
+
+    /// <summary>Answers who has a new password now. Its old one, and that of the parents, are asked of nobody.</summary>
+    /// <param name="name">A user name or a mail address.</param>
+    /// <param name="password">Is asked for once the account is found.</param>
+    public string GivePassword(string name, Func<string, string> password)
+    {
+        var account = db.First($"SELECT id, username FROM accounts WHERE username = {name.Trim()} OR email = {name.Trim()} ORDER BY username = {name.Trim()} DESC")
+            ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {WhoAdministers}");
+        var cipher = password(account[1]);
+        db.Together(() => Passwords.Replace(db, account.Number(0), cipher));
+        return account[1];
+    }
+    public string WhoAdministers => $"The school's administrators are: {string.Join(", ", Administrators)}.";
+
+    public void Dispose() => db.Dispose();
+}

@@ -1,0 +1,57 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>What somebody at the server's computer does for a school that is there already.</summary>
+public class KnownSchoolTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    static string Give(string folder, string name, string password)
+    {
+        using var known = new KnownSchool(new ServerSettings(["--DataFolder", folder]));
+        return known.GivePassword(name, _ => AesEncryption.Encrypt(password));
+    }
+
+    [Theory]
+    [InlineData("admin")]
+    [InlineData("ali")]
+    public async Task A_forgotten_password_is_replaced_while_the_server_runs(string name)
+    {
+        school.Query($"UPDATE accounts SET internal_cipher = 'AAAA' WHERE username = '{name}'");
+        var (old, id) = await school.As(name);
+        Assert.Equal(name, Give(school.Folder, $" {name.ToUpperInvariant()} ", "new"));
+        Assert.Equal("error: session", await old.Ask("TryToGetType", ("id", id)));
+        await Assert.ThrowsAsync<InvalidOperationException>(() => school.As(name));
+        await school.Visitor().SignIn(name, "new");
+        Assert.Equal("", school.Query($"SELECT internal_cipher FROM accounts WHERE id = {id}")[0][0]);
+        Assert.Contains("administrators are: admin", Assert.Throws<ArgumentException>(() => Give(school.Folder, "nobody", "new")).Message);
+    }
+
+    /// <summary>The latest changes still lie beside the school's file then, and the next start looks for them there.</summary>
+    [Fact]
+    public async Task A_password_given_after_a_sudden_end_costs_nothing()
+    {
+        var (visitor, id) = await school.As("salma");
+        await visitor.Practise(id, 941, 10, 8);
+        var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "ended")).FullName;
+        foreach (var part in Directory.GetFiles(school.Folder, "school.db*")) File.Copy(part, Path.Combine(folder, Path.GetFileName(part)));
+        Give(folder, "salma", "new");
+        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
+        var after = new Visitor(server.Address);
+        await after.SignIn("salma", "new");
+        Assert.StartsWith("2026-03-11", (await after.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0][0]);
+        Assert.Empty(school.Log);
+    }
+
+    [Fact]
+    public void Settings_of_the_first_start_hold_for_later_ones()
+    {
+        var folder = Path.Combine(school.Folder, "kept");
+        string[] place = ["--DataFolder", folder];
+        Assert.NotNull(new ServerSettings([.. place, "--Port", "9000", "--Administrator", "mona"]).Keep());
+        Assert.Null(new ServerSettings([.. place, "--Port", "9001"]).Keep());
+        var later = new ServerSettings(place);
+        Assert.Equal((9000, null), (later.Port, later.Administrator));
+    }
+}
