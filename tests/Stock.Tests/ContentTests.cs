@@ -167,6 +167,16 @@ public sealed class ContentTests : IDisposable
         Language.Choose(arabic: true);
         Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
     }
+    /// <summary>A shaded part, the scales' masses, a product.</summary>
+    [AvaloniaTheory]
+    [InlineData(3967, @"عددها 12، الملوّن منها: [369]$")]
+    [InlineData(18, @"x و\d+ kg في جهة، و\d+ kg في الأخرى$")]
+    [InlineData(4597, @"مكتوب: \d × \d")]
+    public void Questions_of_a_class_of_their_own_are_described_with_their_values(int number, string shown)
+    {
+        Language.Choose(arabic: true);
+        Assert.Matches(shown, QuestionTexts.ForReview([number])[2][2]);
+    }
 
     [AvaloniaFact]
     public void Every_kind_of_picture_has_words_unless_it_only_illustrates()

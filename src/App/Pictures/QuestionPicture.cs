@@ -23,6 +23,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["count"] = e => Sorts(e, [e.Text("thing")], [e.Whole("number", e.Values.Choice.Count, 120)], e.Values.Choice.Row ?? 0),
         ["groups"] = e => new GroupsFigure(e.Text("thing"), e.Whole("groups", e.Values.Choice.Count, 20), e.Whole("each", most: 20), e.Text("holder", "")),
         ["sorts"] = e => Sorts(e, e.Texts("things"), e.Wholes("numbers", 60, e.Counts)),
+        ["sorted"] = e => new SortedFigure(e.Texts("columns"), e.Texts("rows", []), e.Rows("cells"), e.Whole("missing")),
         ["spinner"] = e => new SpinnerFigure(e.Wholes("numbers", e.Has("degrees") ? 360 : 24, e.Counts), e.Texts("colours", e.Colours),
             e.Has("sectors") ? e.Wholes("sectors", 99) : null) { InDegrees = e.Has("degrees") },
         ["pictograph"] = e => new PictographFigure(e.Text("title", ""), e.Texts("names"), e.Texts("things"),

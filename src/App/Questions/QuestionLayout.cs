@@ -14,8 +14,8 @@ public sealed partial class QuestionLayout : Group
     /// <summary>The room on the card for pictures, tables and boxes; texts keep more distance from its edge.</summary>
     public const double Width = Stage.CanvasWidth - 2 * (Sizes.Margin + Edge), TextWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + TextEdge);
     public const double LargeLetters = 72;
-    /// <summary>Three sizes of letters, each with the height up to which a text takes it, and one for what finds no room otherwise.</summary>
-    static readonly (double Letters, double Height)[] sizes = [(LargeLetters, 220), (60, 360), (50, double.MaxValue), (34, double.MaxValue)];
+    /// <summary>Three sizes of letters, each with the height up to which a text takes it, and two for what finds no room otherwise.</summary>
+    static readonly (double Letters, double Height)[] sizes = [(LargeLetters, 220), (60, 360), (50, double.MaxValue), (42, double.MaxValue), (34, double.MaxValue)];
     /// <summary>Lines with fractions in them are higher.</summary>
     const double HigherLines = 1.45;
     /// <summary>How much larger than drawn figures may stand, and how small they become before a text does.</summary>

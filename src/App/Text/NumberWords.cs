@@ -11,9 +11,14 @@ public static partial class NumberWords
     {
         var words = new ToWord((decimal)number, isFeminine ? feminine : masculine)
             { StandsAlone = true, ArabicPrefixText = "", ArabicSuffixText = "", EnglishSuffixText = "" };
-        var text = Language.IsArabic ? words.ConvertToArabic().Replace("مائة", "مئة").Replace("اً", "ًا") : Tens().Replace(words.ConvertToEnglish().ToLowerInvariant(), "-");
+        var text = Language.IsArabic ? words.ConvertToArabic().Replace("مائة", "مئة").Replace("اً", "ًا") : InEnglish(words.ConvertToEnglish().ToLowerInvariant());
         return text.Replace("  ", " ").Trim(); // no unit stands before the decimal part
     }
+    /// <summary>Two thousand and five, three hundred and forty-two.</summary>
+    static string InEnglish(string words) => BeforeTens().Replace(Tens().Replace(words, "-"), " and ");
     [GeneratedRegex("(?<=ty) (?=one|two|three|four|five|six|seven|eight|nine)")]
     private static partial Regex Tens();
+    /// <summary>Behind hundreds, and behind thousands where no hundreds follow.</summary>
+    [GeneratedRegex(@"(?<=\bhundred|\b(thousand|million)(?!.*\b(hundred|thousand)\b)) (?=[a-z])(?!and|thousand|million|billion)")]
+    private static partial Regex BeforeTens();
 }

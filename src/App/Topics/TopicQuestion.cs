@@ -63,6 +63,9 @@ public abstract partial class TopicQuestion : Question
         var more = right < 2 * step || x.Sum() % 2 == 0 ? step : -step;
         Answer(right, right + more, right - more, right + 2 * more);
     }
+    /// <summary>For wrong numbers beside one that comes from a mistake, and so always lies on one side: above the right one, below it, or one on each side.</summary>
+    protected (double One, double Other) Near(double right, double step = 1)
+        => Same(() => One<(double, double)>((right + step, right - step), (right + step, right + 2 * step), (right - step, right - 2 * step)));
     /// <summary>Yes or no, or another pair of words.</summary>
     protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
     /// <summary>Which sign belongs between two numbers.</summary>
@@ -98,6 +101,9 @@ public abstract partial class TopicQuestion : Question
     protected void Picture(Figure figure) => this.figure = figure;
     /// <summary>Texts for the picture and the widget, which find them as "{0}", "{1}" …</summary>
     protected void Label(params Phrase[] texts) => labels = Texts(texts);
+
+    /// <summary>What a figure of the class's own says, for people who read questions as text.</summary>
+    protected void Describe(string key, params Phrase[] values) => setQusDiscription(Terms.Filled(key, Texts(values)));
 
     protected static string Word(string key) => Terms.Get(key);
     protected static string Listed(params IEnumerable<string> words) => string.Join(Language.IsArabic ? "، " : ", ", words);
@@ -159,6 +165,13 @@ public abstract partial class TopicQuestion : Question
             ? "No TEXT"
             : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
+    /// <summary>An instance is described with its values.</summary>
+    public override string getQusDiscription() => Placeholders.Fill(base.getQusDiscription(), (kind, i) => kind switch
+    {
+        'x' when i < x.Count => NumberText.Of(x[i]),
+        'l' => labels.ElementAtOrDefault(i),
+        _ => null,
+    });
     public override void checkAnswer()
     {
         theCorrectAnswer = OffersChoices ? answers[0] : string.Join('!', answers);

@@ -49,12 +49,13 @@ public class NumberWordsTests
     [InlineData(1, true, "واحدة", "one")]
     [InlineData(13, true, "ثلاث عشرة", "thirteen")]
     [InlineData(21, true, "إحدى وعشرون", "twenty-one")]
-    [InlineData(202, false, "مئتان واثنان", "two hundred two")]
+    [InlineData(202, false, "مئتان واثنان", "two hundred and two")]
     [InlineData(33.3, false, "ثلاثة وثلاثون وثلاثة من عشرة", "thirty-three and three tenths")]
     [InlineData(0.01, false, "واحد من مئة", "one hundredth")]
     [InlineData(2000, false, "ألفان", "two thousand")]
     [InlineData(25000, false, "خمسة وعشرون ألفًا", "twenty-five thousand")]
-    [InlineData(202000, false, "مئتا ألف وألفان", "two hundred two thousand")]
+    [InlineData(202000, false, "مئتا ألف وألفان", "two hundred and two thousand")]
+    [InlineData(1234005, false, "مليون ومئتان وأربعة وثلاثون ألفًا وخمسة", "one million two hundred and thirty-four thousand and five")]
     [InlineData(300500, false, "ثلاثمئة ألف وخمسمئة", "three hundred thousand five hundred")]
     public void Alone(double number, bool isFeminine, string arabic, string english)
     {

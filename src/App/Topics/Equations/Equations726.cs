@@ -9,6 +9,7 @@ public sealed class Equations726() : EquationQuestion("q18", 1)
     {
         AskVariant();
         Picture(new BalanceFigure(["x", $"{NumberText.Of(B)} kg"], [$"{NumberText.Of(A)} kg"]));
+        Describe("q18_balance", A, B);
         Answer($"x + {B} = {A}", $"x - {B} = {A}", $"x + {A} = {B}", $"x - {A} = {B}");
     }
 }

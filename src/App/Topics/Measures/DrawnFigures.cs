@@ -63,7 +63,7 @@ public sealed class Measure4 : TopicQuestion
     {
         var half = x[0] + x[1];
         Ask("q277");
-        Picture(new RectangleFigure($"{x[0]} m", $"{x[1]} m", "rectangle", ""));
+        Picture(new RectangleFigure($"{x[0]} m", $"{x[1]} m", "rectangle", "") { ShowsEqualSides = true });
         Answer(2 * half, half, 4 * half, 3 * half, 5 * half, 6 * half);
     }
 }

@@ -6,7 +6,8 @@ public abstract class EqualGroups(params (string Thing, int Each, int Most)[] va
     protected static readonly (string, int, int)[] SmallGroups =
         [("apple", 3, 3), ("star", 3, 3), ("pencil", 5, 3), ("cherry", 2, 5), ("car", 4, 3), ("flower", 3, 3), ("fish", 3, 3), ("egg", 3, 3)];
 
-    protected override void Draw() => x = [Between(2, variants[Variant - 1].Most)];
+    protected virtual int Fewest => 2;
+    protected override void Draw() => x = [Between(Fewest, variants[Variant - 1].Most)];
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 1);
 
     protected double Groups => x[0];
@@ -49,7 +50,7 @@ public sealed class multibly3() : EqualGroups(("orange", 3, 4), ("banana", 3, 4)
     protected override void Show()
     {
         var all = Groups * Each;
-        AskFor("q115");
+        AskFor($"q115_{Variant}");
         Answer(all, all + Each, all - Each, all + 1, all - 1, all + 2 * Each);
     }
 }
@@ -57,6 +58,7 @@ public sealed class multibly3() : EqualGroups(("orange", 3, 4), ("banana", 3, 4)
 /// <summary>Which fact of a times table do the groups show?</summary>
 public abstract class TableFact(int table, int most, params string[] things) : EqualGroups([.. things.Select(thing => (thing, table, most))])
 {
+    protected override int Fewest => 1; // 1 × 3 belongs to the table, too
     protected override void Show()
     {
         AskFor("q121");

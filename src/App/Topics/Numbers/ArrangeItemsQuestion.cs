@@ -35,8 +35,8 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
         }
         Ask(question, $"<sprite name=\"things/{animals[animal]}\">");
         Picture(new SceneFigure(row));
-        var first = Math.Clamp(place - 1, 0, items - 4); // four places of the row, one after another
-        Answer(PlaceName(place), [.. Enumerable.Range(first, 4).Where(other => other != place).Select(PlaceName)]);
+        var others = Same(() => Different(items, 0, items - 1)).ConvertAll(other => (int)other);
+        Answer(PlaceName(place), [.. others.Where(other => other != place).Take(3).Select(PlaceName)]);
     }
     Phrase PlaceName(int place) => Word(places.Count > 0 ? places[place] : $"numbers_{place + 1}");
 }

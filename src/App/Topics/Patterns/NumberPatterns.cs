@@ -134,7 +134,7 @@ public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
         2 => Taken(from: Between(300, 349), part: Between(150, 179)),
         3 => Taken(from: Between(50, 79), part: Between(20, 39)),
         4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(11, 19)),
-        _ => [.. Several(2, () => Between(2, 8)).Order(), 0],
+        _ => [.. Different(2, 2, 8).Order(), 0],
     };
     static List<double> Bought(double price, double balls) => [price, price * balls, balls];
     static List<double> Taken(double from, double part) => [from, from - part, part];
@@ -159,18 +159,21 @@ public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
     void AskForPart(double whole, double left, double part, string unit)
     {
         AskVariant(whole, left);
-        Answer($"{part} {unit}", $"{part + 1} {unit}", $"{part - 1} {unit}", $"{whole + left} {unit}");
+        var (one, other) = Near(part, whole > 100 ? 10 : 2);
+        Answer($"{part} {unit}", $"{one} {unit}", $"{other} {unit}", $"{whole + left} {unit}");
     }
     void AskHowManyMore(double crates, double first, double others)
     {
         var inEach = others / crates;
         AskVariant(crates, first, others);
-        Answer(first - inEach, first + inEach, first - inEach - 1, first - inEach + 2);
+        var (one, other) = Near(first - inEach, 2);
+        Answer(first - inEach, first + inEach, one, other);
     }
     void AskForPair(double less, double greater)
     {
         AskVariant(less + greater, less * greater);
-        Answer($"{less}, {greater}", $"{less}, {greater + 1}", $"{less + 1}, {greater}", $"{less + 1}, {greater + 1}");
+        var (one, other) = Same(() => One<(int, int)>((1, 1), (-1, -1), (-1, 1)));
+        Answer($"{less}, {greater}", $"{less}, {greater + other}", $"{less + one}, {greater}", $"{less + one}, {greater + other}");
     }
 }
 
@@ -254,7 +257,8 @@ public sealed class Patterns8() : PatternQuestion("q313", 4, 3)
             3 => Pens(taken: x[0], boxes: x[1], inEach: x[2]),
             _ => (x[0] * x[1] * x[2], x[1] * x[2]),
         };
-        Answer(right, right + 1, right - 1, withoutAStep);
+        var (one, other) = Near(right);
+        Answer(right, one, other, withoutAStep);
     }
     static (double, double) Money(double got, double spent, double had) => (had + got - spent, had > spent ? had - spent : had + got);
     static (double, double) Pens(double taken, double boxes, double inEach) => (boxes * inEach - taken, boxes * inEach);

@@ -1,6 +1,6 @@
 namespace Vantoq.App.Topics;
 
-/// <summary>Somebody takes one of several things, of up to four sorts. It is shown: of which sort is it?</summary>
+/// <summary>Shapes are sorted into a table, up to four sorts of them, and one is missing. Of which sort is it?</summary>
 public sealed class Probability(string qus, string pic_number, int object_place, int number_object, int num_shapes, string answer, int num_shapes1,
     string answer1,
     int num_shapes2, string answer2, int num_shapes3, string answer3, List<string> label) : TopicQuestion
@@ -14,7 +14,7 @@ public sealed class Probability(string qus, string pic_number, int object_place,
     {
         var sort = things[(int)x[0]];
         Ask(qus);
-        Picture(int.Parse(pic_number.Split('_')[^1], NumberText.Culture), new(Variant: sort));
+        Picture(NumberIn(pic_number));
         Answer(Word(sorts[sort]), [.. sorts.Where((_, i) => i != sort).Select(other => (Phrase)Word(other))]);
     }
 }

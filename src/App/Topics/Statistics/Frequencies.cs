@@ -129,7 +129,7 @@ public sealed class Tabel_frequency(string qus, int number_object, int NumItems,
     protected override void Show()
     {
         Ask(qus);
-        Picture(new SortsFigure(shown.ConvertAll(name => drawings[name]), shown.ConvertAll(_ => 1), ["white"], 7));
+        Picture(new SortsFigure(shown.ConvertAll(name => drawings[name]), shown.ConvertAll(_ => 1), ["white"], prefibe > 0 ? 7 : 10)); // columns need the height
         Label([.. labels.Take(number_object + 1).Select(label => (Phrase)Word(label))]);
         if (prefibe > 0) { Boxes(prefibe, [.. x.Select(count => (Phrase)count)]); return; }
         graphicShadingState = NumberText.Of(Figure_number);

@@ -159,7 +159,7 @@ sealed partial class MarkedText : ITextSource
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
     /// <summary>A hyphen before a number or a variable, or between two, is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
-    [GeneratedRegex(@"((?<![\p{L}\d)])|(?<=\bو))-(?=\d|[a-z]{1,2}(?![A-Za-z]))|(?<=(\d|(?<![A-Za-z])[A-Za-z]|\)) )-(?= (\d|[A-Za-z](?![A-Za-z])|\())")]
+    [GeneratedRegex(@"((?<![\p{L}\d)])|(?<=\bو))-(?=\d|[a-z]{1,2}(?![A-Za-z]))|(?<=(\d|(?<![A-Za-z])[A-Za-z\p{IsGreek}]|\)) )-(?= (\d|[A-Za-z\p{IsGreek}](?![A-Za-z])|\())")]
     private static partial Regex Minus();
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]

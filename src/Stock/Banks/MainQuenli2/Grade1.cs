@@ -33,9 +33,10 @@ public sealed partial class MainQuenli2
         [6328, Choose] = () => EachDay(day => Simple("q6328", [],
                 correct: Days(day - 1, day + 1), wrong: [Days(day - 1, day + 2), Days(day - 2, day + 1), Days(day + 1, day + 2)], labels: [Day(day)])),
         [6329, Choose] = () => EachDay(
-            day => Simple("q6329", [L(1, 7).Counted("q6329_1", "q6329_2", "q6329_3"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#")],
-                correct: "##@l9@", wrong: ["##@l10@", "##@l11@", "##@l12@"],
-                picture: 3062, labels: [.. Enumerable.Range(day, 9).Select(Day), "##@l@x0@@", "##@l@x1@@", "##@l@x2@@", "##@l@x3@@"])),
+            day => Simple("q6329", [L(1, 7).Counted("q6329_1", "q6329_2", "q6329_3"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#"),
+                    Is("(@x0@+3)%7"), Is("(@x0@+4)%7")],
+                correct: "##@l9@", wrong: ["##@l10@", "##@l11@", "##@l12@", "##@l13@", "##@l14@"],
+                picture: 3062, labels: [.. Enumerable.Range(day, 9).Select(Day), .. Enumerable.Range(0, 6).Select(i => $"##@l@x{i}@@")])),
         [6330, Choose] = () => EachDay(day => Simple("q6330", [], correct: Day(day + 1), wrong: [Day(day + 3), Day(day + 4), Day(day + 5)],
                 picture: 3063, labels: [Day(day), Day(day + 2)])),
         [6331, Choose] = () => Variants(
