@@ -8,7 +8,7 @@ public static class ExamTables
         + "WhatToDoAfterTimeUp,ExtraPeriod,AllowedAttemptsCount,QusCount,UseSameValuesForQus,Name";
     /// <summary>The same without the name.</summary>
     public static readonly IReadOnlyList<ExamOption> SettingOptions = [.. SettingColumns.Split(',').SkipLast(1).Select(Enum.Parse<ExamOption>)];
-    /// <summary>The school's own server adds it behind the name. Others don't, and then each pupil has its own order.</summary>
+    /// <summary>The school's own server adds it behind the name, and then the description. Others don't, and then each pupil has its own order.</summary>
     public const ExamOption Added = ExamOption.UseSameOrderForChoices;
 
     public const string Results = "practices", ResultColumns = "pDate,mark,qusCount,trueCount,wrongCount,elapsedTime,id";

@@ -56,7 +56,6 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Scroll(1);
         Click("choose");
         Click("ExamSuggest");
-        Click("sectionMenu");
         Click("Addsection");
         Click("PickerDone");
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section").Index = 0;

@@ -213,7 +213,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
             window.Pass(.6);
             Press("ExamLeaveOut");
         }
-        Press("sectionMenu");
         Press("Addsection");
         Press("PickerDone");
         Press("ExamPickQuestions");

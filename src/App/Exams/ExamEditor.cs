@@ -255,6 +255,18 @@ sealed class ExamEditor
         if (draft.IsReadOnly) { Close(form); return; }
         Collect();
         if (Problem() is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+        if (draft.IsFixed || draft.Settings.Has(ExamOption.DisplaySameQus)) Store(); else WarnOfRepeats(Store);
+    }
+    /// <summary>Where each pupil gets questions of its own, an exam can ask more than its lessons have.</summary>
+    void WarnOfRepeats(Action then) => new ExamSuggestions(panel, draft, []).Draw(draft.Settings.QuestionCount, drawn =>
+    {
+        var different = drawn.Distinct().Count();
+        if (different >= draft.Settings.QuestionCount) then();
+        else Popup.Show(Question("ExamRepeats", Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(draft.Settings.QuestionCount)),
+            "Save", then, picture: Thing("books", 170)));
+    });
+    void Store()
+    {
         draft.DrawNumbers();
         panel.Send(told =>
         {
@@ -293,7 +305,7 @@ sealed class ExamEditor
     }
     void Try(bool isSame)
     {
-        var info = ExamInfo.Of(draft.Content.Name, draft.Settings);
+        var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
         Exercise.Open(new Exam(info, (rows, told) =>
         {
             if (!isSame) { ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told); return; }

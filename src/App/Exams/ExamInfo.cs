@@ -4,8 +4,8 @@ namespace Vantoq.App;
 public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 2).Select(Text);
-    public static ExamInfo Of(string title, ExamSettings settings)
-        => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title, NumberText.Of(settings[ExamTables.Added])]);
+    public static ExamInfo Of(string title, ExamSettings settings, string description = "")
+        => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title, NumberText.Of(settings[ExamTables.Added]), description]);
 
     /// <summary>Of a hundred.</summary>
     public int PassingGread => Number(0);
@@ -23,6 +23,8 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string ExamTitle => Text(12);
     /// <summary>Everybody finds the choices in the same order.</summary>
     public bool UseSameOrderForChoices => Flag(13);
+    /// <summary>What its author has written for the pupils.</summary>
+    public string Description => Text(14);
 
     public string MarkNatureTerm => MarkNature switch
     {

@@ -14,6 +14,7 @@ static class ExamPages
         var isLate = left < info.ExamTime;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
+            .. info.Description == "" ? [] : new[] { Label(info.Description) },
             Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
                 Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
                 Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),

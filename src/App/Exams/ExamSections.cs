@@ -54,7 +54,7 @@ sealed class ExamSections
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
             new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [SectionLine(), total, list] },
-            adding, SecondButton("PickerDone", Leave)));
+            adding, Beside([.. draft.IsFixed ? [] : new[] { SecondButton("Addsection", AddSection) }, SecondButton("PickerDone", Leave)])));
         FillSections(0);
 
         void Leave()
@@ -119,12 +119,12 @@ sealed class ExamSections
 
     // ---- sections
 
+    void AddSection() => Name("Addsection", FreeName, isNew: true, name =>
+    {
+        All = [.. All, new(All.Max(section => section.Id) + 1, name, [])];
+        FillSections(All.Count - 1);
+    });
     void OpenSectionMenu() => Popup.Show(Menu(Chosen.Name, [
-        new("Addsection", () => Name("Addsection", FreeName, isNew: true, name =>
-        {
-            All = [.. All, new(All.Max(section => section.Id) + 1, name, [])];
-            FillSections(All.Count - 1);
-        })),
         new("SectionPopup_EditTitle", () => Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, name =>
         {
             All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
@@ -166,13 +166,15 @@ sealed class ExamSections
         var section = Chosen;
         static bool IsOf(ExamChoice choice, ExamPick pick) => (choice.Number, choice.State) == (pick.Number, pick.State);
         var elsewhere = All.Where(one => one.Id != section.Id).SelectMany(one => one.Picks).ToList();
-        List<ExamChoice> offered = [.. choices.Where(choice => !elsewhere.Exists(pick => IsOf(choice, pick)))];
-        List<ExamChoice> kept = offered.FindAll(choice => section.Picks.Any(pick => IsOf(choice, pick)));
+        ExamPick? Held(ExamChoice choice) => section.Picks.FirstOrDefault(pick => IsOf(choice, pick));
+        List<ExamChoice> offered = [.. choices.Where(choice => !elsewhere.Exists(pick => IsOf(choice, pick)))
+            .Select(choice => Held(choice) is { } pick ? choice with { Values = new(pick.Values) } : choice)];
+        List<ExamChoice> kept = offered.FindAll(choice => Held(choice) != null);
         ExamPicker.Open(offered, kept, elsewhere.Count, draft.Settings.QuestionCount, now =>
         {
             List<ExamChoice> gone = [.. kept.Except(now)];
             Change(section.Id, draft.InOrder(section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick)))
-                .Concat(now.Except(kept).Select(choice => ExamStock.Take(choice.Number, choice.State)))));
+                .Concat(now.Except(kept).Select(choice => choice.Pick))));
         });
     }
 

@@ -1,12 +1,16 @@
 namespace Vantoq.App;
 
-/// <summary>A question that an exam's author can choose, with an instance of it as an example. One with several variants is there once for each.</summary>
+/// <summary>A question that an exam's author can choose, with the numbers that it would have. One with several variants is there once for each.</summary>
 /// <param name="Place">Where its lesson stands in the curriculum, among those that were asked for.</param>
-public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods)
+/// <param name="Values">Drawn once somebody sees them.</param>
+public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods,
+    Lazy<string> Values)
 {
-    public string Line => QuestionLines.Of(Number, State);
+    public string Line => QuestionLines.Of(Number, State, Values.Value);
     /// <summary>All that it says, to look for words in it.</summary>
-    public string Text => QuestionLines.TextOf(Number, State);
+    public string Text => QuestionLines.TextOf(Number, State, Values.Value);
+    /// <summary>As the exam takes it.</summary>
+    public ExamPick Pick => new(Number, 1, Values.Value, "");
     /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
     public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
 }
@@ -30,7 +34,7 @@ public static class ExamStock
         var places = questions.Select(entry => entry.Lesson).Distinct().Index().ToDictionary(lesson => lesson.Item, lesson => lesson.Index);
         List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
             => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey),
-                places[entry.Lesson], skills.GetValueOrDefault(entry.Skill, ""), main.MethodsFor(entry.Question)))];
+                places[entry.Lesson], skills.GetValueOrDefault(entry.Skill, ""), main.MethodsFor(entry.Question), Seen(entry.Question, state)))];
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
     }
@@ -40,7 +44,8 @@ public static class ExamStock
         var main = Drawer();
         foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.Question)))
         {
-            known.TryAdd(row.Question, new(row.Question, 1, row.Level, row.LevelName, Terms.Get(row.LessonKey), 0, row.Skill, main.MethodsFor(row.Question)));
+            known.TryAdd(row.Question, new(row.Question, 1, row.Level, row.LevelName, Terms.Get(row.LessonKey), 0, row.Skill, main.MethodsFor(row.Question),
+                Seen(row.Question, 1)));
             yield return row.Question;
         }
     }
@@ -57,6 +62,16 @@ public static class ExamStock
 
     /// <summary>A question as an exam takes it, in a certain variant or in any, with numbers of its own from now on.</summary>
     public static ExamPick Take(int number, int? state = null) => new(number, 1, Draw(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
+    /// <summary>What its author reads before it is chosen. One that can't be drawn now gets its numbers later.</summary>
+    static Lazy<string> Seen(int number, int state) => new(() =>
+    {
+        try { return Draw(number, state); }
+        catch (Exception e)
+        {
+            Log.Warning($"Question {number} can't be drawn: {e.Message}");
+            return "";
+        }
+    });
     /// <summary>Numbers for a question, with its variant at the end.</summary>
     public static string Draw(int number, int state)
         => string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);

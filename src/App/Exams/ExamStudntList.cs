@@ -25,7 +25,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     };
     static string TimeOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false }
         ? Side.Joined(TimeText.Moment(exam.Starts), TimeText.Left(exam.Ends - ServerClock.Now)) : TimeText.Moment(exam.Starts);
-    static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? NumberText.Of(exam.Mark) : Terms.Get("ExamTaken");
+    static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
+    static string MarkIn(PupilExamRow exam) => exam.TotalMark == "" ? NumberText.Of(exam.Mark) : $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 
     protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends];
 
@@ -54,9 +55,9 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
         else Popup.Show(Message(exam.Name, exam switch
         {
-            { State: ExamState.Ahead } => "ExamNotYet",
+            { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
             { WasTaken: false } => "AttemptTimeEndError",
-            { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {NumberText.Of(exam.Mark)}",
+            { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}",
             _ => "ExamMarkLater",
         }, Thing(exam.WasTaken && exam.Shown.Results ? "trophy" : "clock", 170)));
     }

@@ -34,7 +34,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
-    static string TimeOf(ExamRow exam) => exam is { OpenStart: true, State: not ExamState.Over } ? "" : TimeText.Moment(exam.Starts);
+    static string TimeOf(ExamRow exam) => exam.HasStart ? TimeText.Moment(exam.Starts) : "";
     /// <summary>The time that is left says that it runs.</summary>
     static string StateOf(ExamRow exam)
         => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
@@ -123,6 +123,8 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
         Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
             () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
+        Offer(hasMarks && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
+            exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
         Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
             () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
         Offer(!item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));

@@ -38,7 +38,8 @@ static class ExamsOfPupils
                 r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
                 exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
                     exam.Settings[ExamOption.DisplayAnsCorrectness],
-                exam.OpenEnd ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2);
+                exam.OpenEnd ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description);
         }
         return reply;
     }
@@ -57,7 +58,7 @@ static class ExamsOfPupils
         if (!MaySee(r, exam)) throw new Refusal("not allowed");
         var named = Exam.Find(r.Db, exam)!;
         return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English),
-            named.Settings[ExamTables.Added]]);
+            named.Settings[ExamTables.Added], named.Description]);
     }
 
     /// <summary>A pupil's attempts, newest first: for the exam's author, and for the pupil once it may see something of them.</summary>

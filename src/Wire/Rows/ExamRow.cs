@@ -14,12 +14,15 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>"0" for pupils who were picked one by one.</summary>
     public string Class => Text(6);
     public string ClassName => Text(7);
+    public bool ShowsResultsAtOnce => Number(8) == (int)ResultsShown.AtOnce;
     /// <summary>Its author announces results, or answers, by hand.</summary>
     public bool AnnouncesResults => Number(8) == (int)ResultsShown.WhenAnnounced;
     public bool AnnouncesAnswers => Number(9) == (int)AnswersShown.WhenAnnounced;
     public bool WasStarted => Flag(10);
     public bool OpenStart => Flag(11);
     public bool OpenEnd => Flag(12);
+    /// <summary>One that starts when it is handed out has no start before that.</summary>
+    public bool HasStart => !OpenStart || WasStarted || State is ExamState.Running or ExamState.Over;
     public int Taken => Number(14);
     public int Absent => Number(15);
     public bool ResultsAnnounced => Flag(16);

@@ -66,8 +66,8 @@ public sealed class ListRow<T> : Button where T : class
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
         name.LargestSize = look.IsSentence ? 32 : 42;
         var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
-        (name.Value, name.At) = (words, Side.Fill(start, second == "" ? 0 : 50, end, second == "" ? 0 : 8));
-        (detail.Value, detail.At) = (second, Side.Fill(start, 12, end, 72));
+        (name.Value, name.At) = (words, Side.Fill(start, second == "" ? 0 : 46, end)); // room for a long one in two lines
+        (detail.Value, detail.At) = (second, Side.Fill(start, 6, end, 78));
         for (int i = 0; i < values.Length; i++)
         {
             var value = plan.Columns[i].Text(item);

@@ -34,6 +34,7 @@ public sealed class PickField<T> : Button, IEntry where T : class
             words.Value = value.Count switch
             {
                 0 => Localised.Words("PickNone"),
+                > Named when value.Count == Items.Count => Localised.Words("PickAll"),
                 <= Named => string.Join(Localised.Words("ListComma"), value.Select(item => plan.Row(item).Name)),
                 _ => Terms.Filled("ListPicked", NumberText.Of(value.Count)),
             };
