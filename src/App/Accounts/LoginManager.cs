@@ -137,7 +137,7 @@ public sealed partial class LoginManager : Component
     {
         panel.Object.Active = false;
         Know(""); // it has been changed elsewhere, say
-        Ask(reply == "Error: Invalid Username" ? usernameFieldArabic : passwordField, Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+        Ask(reply == "Error: Invalid Username" ? usernameFieldArabic : passwordField, Refusals.IsOne(reply) ? Refusals.TermOf(reply) : Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
     }
 
     /// <summary>0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>

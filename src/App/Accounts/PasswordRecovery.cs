@@ -39,7 +39,7 @@ public sealed class PasswordRecovery : Component
     void PasswordRecoveryAttempted(string message)
     {
         if (Object.IsDestroyed) return;
-        if (AS_ErrorHandling.IsAnError(message)) { Say(Terms.TryGet(message) != null ? message : "ConnectionError"); return; }
+        if (AS_ErrorHandling.IsAnError(message)) { Say(Terms.TryGet(message) != null ? message : Refusals.TermOf(message)); return; }
         Close(Object);
         Popup.Show(Message("ThankYou", message, Thing("envelope")));
     }

@@ -25,7 +25,8 @@ public static partial class AS_ErrorHandling
             return says("could not send") ? "Error: Could not email you a reset link - make sure this is a valid email or try again later." : CouldNotConnect;
         if (AreTooManyTries(text)) return TooManyTries;
         if (says("too many registrations")) return TooManyRegistrations;
-        return says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)") ? "DB_Error" : CouldNotConnect;
+        if (says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)")) return "DB_Error";
+        return Refusals.IsOne("error: " + text) ? "error: " + text : CouldNotConnect;
     }
     internal static string TakenText(string column) => "Error: There is an existing account with that " + AS_Methods.UppercaseFirst(column);
 

@@ -9,6 +9,7 @@ public sealed class ErrorProvider : Component
     const string NoConnection = "ConnectionError";
     public SceneObject LoadingTextObj = null!, errorObj = null!;
     public Text errorTxt = null!;
+    Picture sign = null!;
     public Button okBtn = null!, retryObj = null!, leaveBtn = null!;
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
@@ -67,7 +68,9 @@ public sealed class ErrorProvider : Component
     public void ShowFailure(string message, string term = NoConnection)
     {
         Log.Error("Account System: " + AS_Methods.Masked(message));
-        setError(getTranslatedTerm(term));
+        var told = Refusals.TermOf(message, otherwise: term);
+        setError(getTranslatedTerm(told));
+        sign.Source = told == NoConnection ? "icons/offline" : "icons/info";
         var details = AS_Methods.Masked(message).Trim();
         SetDetailsTxt(details);
         if (!details.EndsWith(':')) ShowDetailsButton(); // a lost connection often leaves nothing but "error:"
@@ -132,6 +135,7 @@ public sealed class ErrorProvider : Component
     void ShowDetails(bool show) { if (detailsTxt != null) detailsTxt.Active = show; }
 
     public string getTranslatedTerm(string term) => Localised.Words(term);
+    internal Picture Sign() => sign = Parts.Icon("offline", Colours.Orange);
 }
 
 public static partial class Parts
@@ -152,7 +156,7 @@ public static partial class Parts
                 errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }] }] }, Words("Loading"),
                         errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell()).With(button => (button.Name, button.Active) = ("StopWaiting", false)))
                     .Placed(Place.Centre(0, 0, 520, 0)),
-                errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [Icon("offline", Colours.Orange).Placed(Place.Centre(0, 0, 150, 150))] },
+                errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [errors.Sign().Placed(Place.Centre(0, 0, 150, 150))] },
                         errors.errorTxt = Label(""), errors.retryObj = MainButton("Retry", () => { }), errors.okBtn = SecondButton("Cancel", () => { }),
                         errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
                         errors.detailsTxt = new InputField("details") { Size = (0, 220), Colour = Colours.Field, Radius = 20, FontSize = 30, MultiLine = true, Interactable = false, Active = false })

@@ -45,6 +45,19 @@ public class PanelTests : NetTest
         Assert.Equal("new", rows[0][0]);
     }
 
+    [AvaloniaTheory]
+    [InlineData("error: not allowed", "NotAllowedNow")]
+    [InlineData("error: too many notes, try again in a minute", "TooMuchAtOnce")]
+    [InlineData("error: className is missing", "ServerRefused")]
+    public void What_the_server_refuses_is_no_lost_connection(string answer, string term)
+    {
+        server.Reply = _ => answer;
+        Ask();
+        window.Until(() => panel.errorObj.Active);
+        window.Save("refused-" + term);
+        Assert.Equal(Terms.Get(term), panel.errorTxt.Value);
+    }
+
     [AvaloniaFact]
     public void Of_several_requests_only_the_one_that_failed_is_sent_again()
     {
