@@ -1,4 +1,5 @@
 using Vantoq.App.Topics;
+using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tools;
 
@@ -24,8 +25,16 @@ sealed class TrialBank : IQuestionBank
     /// <summary>Such a form borrows the bank's texts and pictures, which needn't suit it: pupils meet the bank's question.</summary>
     public bool HasOwnWords(int number) => !NameOf(number).StartsWith("S1_") && !NameOf(number).StartsWith(Combined);
     public string NameOf(int number) => names.GetValueOrDefault(number, NumberText.Of(number));
+    /// <summary>Kinds of template questions that no bank asks for yet, with an example.</summary>
+    static readonly Dictionary<string, Func<Question>> kinds = new()
+    {
+        [nameof(AngouriFractionQuestion)] = () => AnyFraction("halfway", [F(0, 1..3, 3), F(0, 1..4, 4)],
+            correct: "#(@f0@ + @f1@) / 2#", wrong: ["#@f0@ + @f1@#", "#(@f0@ + @f1@) / 4#", "#@f0@ + @f1@ / 2#"]),
+    };
+
     public int? TryAdd(string name)
     {
+        if (kinds.TryGetValue(name, out var example)) return Add(name, example, $"{ChooseFormula}");
         var parts = name.Split('@')[0].Split(':');
         if (typeof(TopicQuestion).Assembly.GetType($"{typeof(TopicQuestion).Namespace}.{parts[0]}") is not { IsAbstract: false } type) return null;
         var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional)

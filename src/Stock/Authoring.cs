@@ -245,6 +245,10 @@ public static class Authoring
         { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true };
     }
 
+    /// <summary>The same with expressions of any length: <c>"#(@f0@ + @f1@) / 2#"</c>.</summary>
+    public static AngouriFractionQuestion AnyFraction(string text, List<Limitation>[] fractions, string correct, string[] wrong, int picture = 0) =>
+        new(Template(text, [], correct, wrong, picture, fractions: fractions));
+
     // ---- tables of numbers or fractions
 
     /// <summary>A cell that the pupil fills in.</summary>

@@ -134,6 +134,18 @@ public class FractionQuestionTests
         Assert.Equal(["", "", "خطأ", "صح"], Choices(question).Order(StringComparer.Ordinal));
         Assert.Contains("@f0@", Assert.Throws<NothingFitsException>(Question([], "1", ["2", "3", "", "", ""]).getLimitations).Message);
     }
+
+    /// <summary>A half and a third. Thirds stay thirds on the way.</summary>
+    [Theory]
+    [InlineData("@f0@ + @f1@,@r0@ + @f0@ / 2", "(13/12)")]
+    [InlineData("(@f0@ - @f1@) * 6", "(1)")]
+    [InlineData("@f1@,@r0@ * 3 - 4", "(-3)")]
+    public void Expressions_of_any_length_are_worked_out_exactly(string expression, string result)
+    {
+        var question = new AngouriFractionQuestion(new("", 0, 1, [], "", "", "", "", "", "") { Fractions = [Fixed(0, 1, 2), Fixed(0, 1, 3)] });
+        question.getLimitations();
+        Assert.Equal(result, question.operateFractionsToGetAngouriFraction(expression).getFracForOperations());
+    }
 }
 
 static class FractionSettings

@@ -209,6 +209,9 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Diagrams", "A!4!5!2!7!3!4!q2625_1!q2625_2!q2625_3!q2625_4!3!0!2!2!1", "Dana", "Hind|Rami|Sami")]
     [InlineData("Signal_frequency growing", "H!4!6!3!8!2!4!q2809_5!q2809_3!3!1!1", "6!4!8!5", "")]
     [InlineData("Stems median", "2!3!4!5!5!5!5!5!21!22!23!24!25!31!32!33!34!35!42!42!43!44!45!51!52!53!54!55!4!4!20!30!A!1", "38.5", "37.5|39.5|40.5")]
+    [InlineData("HowManyNumbers", "C!!3!4!7!5!3!10 - 20!21 - 30!31 - 40!1", "4!7!5", "")]
+    [InlineData("U10Lesson1Q11", "A!3!3!5!1!3!4!3!3!1", "3", "0|4|1")]
+    [InlineData("Lesson5Q28", "1!2!0!10!3!1!A!1", "11", "10|12|9")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {
         Language.Choose(arabic: false);

@@ -38,18 +38,8 @@ public static partial class BoxConditions
     [GeneratedRegex(@"^NotWritten,@b(\d+)@,(.*)$")] private static partial Regex NotWritten();
 
     /// <summary>Goes through the marks of a condition. Each part answers whether it could be read.</summary>
-    sealed class Reader(string[] marks, string[] boxes)
+    sealed class Reader(string[] condition, string[] boxes) : RatioReader(condition)
     {
-        int at;
-        public bool AtEnd => at == marks.Length;
-        string Next => AtEnd ? "" : marks[at];
-        bool Skip(string mark)
-        {
-            if (Next != mark) return false;
-            at++;
-            return true;
-        }
-
         public bool Any(out bool holds)
         {
             if (!All(out holds)) return false;
@@ -108,40 +98,8 @@ public static partial class BoxConditions
             return true;
         }
 
-        bool Sum(out Ratio value)
+        protected override bool Single(out Ratio value)
         {
-            if (!Product(out value)) return false;
-            while (Next is "+" or "-")
-            {
-                var adds = marks[at++] == "+";
-                if (!Product(out var other)) return false;
-                value = adds ? value + other : value - other;
-            }
-            return true;
-        }
-        bool Product(out Ratio value)
-        {
-            if (!Number(out value)) return false;
-            while (Next is "*" or "/" or "%")
-            {
-                var sign = marks[at++];
-                if (!Number(out var other) || (sign != "*" && other.IsZero)) return false;
-                value = sign switch { "*" => value * other, "/" => value / other, _ => value % other };
-            }
-            return true;
-        }
-        bool Number(out Ratio value)
-        {
-            if (Next is "-" or "Abs")
-            {
-                var turns = marks[at++] == "-";
-                if (!Number(out value)) return false;
-                if (turns || value.IsNegative) value = -value;
-                return true;
-            }
-            if (Skip("(")) return Sum(out value) && Skip(")");
-            value = default;
-            if (AtEnd) return false;
             var text = marks[at++];
             if (Box().Match(text) is { Success: true } box) text = boxes.ElementAtOrDefault(int.Parse(box.Groups[1].Value)) ?? "";
             if (marks.AsSpan(at) is [".", "IndexOf", "(", var place, ")", ..])

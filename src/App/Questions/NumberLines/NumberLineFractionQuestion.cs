@@ -4,7 +4,7 @@ namespace Vantoq.App;
 /// Asks which fraction a lettered point on a number line shows. The first variable is the number of parts; the point is drawn among them,
 /// and the choices are the fractions around it, so the formulas of the answers stay unused.
 /// </summary>
-public class NumberLineFractionQuestion : FractionQuestion
+public class NumberLineFractionQuestion : AngouriFractionQuestion
 {
     readonly NumberLineAnswerProperties line;
     int parts, point;

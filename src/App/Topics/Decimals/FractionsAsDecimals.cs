@@ -52,3 +52,25 @@ public sealed class Decimals625() : FractionAsDecimal("q92", 1)
     protected override List<double> Mixed()
         => Until<List<double>>(() => [Between(0, 5), Between(3, 9), Between(4, 20)], n => n[1] < n[2] && 1000 * n[1] % n[2] == 0);
 }
+
+/// <summary>The sum of two fractions with one denominator as a decimal. No bank asks for it yet.</summary>
+public sealed class Decimals6210 : TopicQuestion
+{
+    protected override void Draw() => x = Until(Pair, n => n[1] >= Math.Pow(10, Digits(n[2]) - 2) && n[1] < Math.Pow(10, Digits(n[2]) - 1) && n[1] % 1 == 0);
+    /// <summary>Two numerators and a denominator, which has a digit more than the second numerator.</summary>
+    static List<double> Pair()
+    {
+        var least = One(10, 100);
+        double below = 10 * Between(least, 10 * least - 1) + 4, above = 10 * Between(least, (int)below / 10 - 1) + 2;
+        return [above, One(.25, .5, .75, 1, 1.25, 1.5) * below - above, below];
+    }
+    static int Digits(double number) => NumberText.Of(number).Length;
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+    protected override void Show()
+    {
+        var sum = (x[0] + x[1]) / x[2];
+        AskFormula("q92", $"{WideFrac(x[0], x[2])} + {WideFrac(x[1], x[2])}");
+        Answer(sum, sum * 10, sum / 10, sum / 100);
+    }
+}

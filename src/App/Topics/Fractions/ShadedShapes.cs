@@ -65,3 +65,16 @@ public sealed class coloring_FractionClass(int number_of_parts, string qus_numbe
 public sealed class Prefab_Fraction_coloring(int number_of_parts, string qus_number,
     string prefab_number, string prefab_number_Ans, int rndShapes, Limitation? xlmit, int Integer_num)
     : TypedShadedShape(qus_number, prefab_number, prefab_number, number_of_parts, rndShapes, xlmit, Integer_num);
+
+/// <summary>Of so many things some move away. How many are left? No bank asks for it yet.</summary>
+public sealed class Move(int number_of_parts, string img_number, Limitation xlmit) : TopicQuestion
+{
+    public Move() : this(10, "qImg_7101", new(1, 10)) { }
+    protected override void Draw() => x = [xlmit.getNo(null), number_of_parts];
+    protected override void Show()
+    {
+        Ask("move");
+        Picture(NumberIn(img_number));
+        AnswerNear(x[0]);
+    }
+}
