@@ -62,6 +62,14 @@ public sealed class WidgetTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Boxes_stay_wide_where_narrow_ones_give_nothing_more_room()
+    {
+        var table = Filled("{0} | {0}\n[] | []", "A heading that is too long");
+        Show(table);
+        Assert.All(table.All<InputField>(), box => Assert.Equal(AnswerBox.Width, box.Width));
+    }
+
+    [AvaloniaFact]
     public void A_widget_without_a_layout_shows_numbered_boxes_and_no_answers()
     {
         var question = new SimpleQuestion("", 1, 2, [new(4, 4)], "#@x0@*2#", "@l2@", ".", ".", ".", ".", 0, 0, ["@x0@", "#@x0@*2#", "9"], qusPrefabNum: 99999);

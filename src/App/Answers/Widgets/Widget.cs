@@ -50,16 +50,18 @@ public sealed class Widget : Component
 
     void Arrange()
     {
-        foreach (var width in BoxWidths())
-        {
-            content.Measure(new(Letters, (width, AnswerBox.Height)));
-            if (content.Width <= MostWidth) break;
-        }
+        WidthWith(BoxWidths().MinBy(box => Math.Max(MostWidth, WidthWith(box)))); // narrow boxes help nobody where something else is too wide
         var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / content.Width) };
         content.Put((-content.Width / 2, (content.Down - content.Up) / 2), sketch);
         foreach (var holder in Object.Children) holder.Scale = (sketch.Scale, sketch.Scale);
         Object.Need<Picture>().Drawing = sketch;
         Object.Size = (Vec)(content.Width + 2 * Margin, content.Height + 2 * Margin) * sketch.Scale;
+    }
+
+    double WidthWith(double box)
+    {
+        content.Measure(new(Letters, (box, AnswerBox.Height)));
+        return content.Width;
     }
 
     /// <summary>From comfortable boxes down to the narrowest in which the longest answer can still be read. All boxes are alike, so they don't tell where it belongs.</summary>
