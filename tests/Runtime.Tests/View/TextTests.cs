@@ -25,6 +25,13 @@ public class TextTests
         Assert.Equal(value.Split(' ').Length > 1, text.LineStarts.Count > 1);
     }
 
+    [Theory]
+    [InlineData("x² - 5y = -2, 4x-1", "x² − 5y = −2, 4x−1")]
+    [InlineData("ax - (b-c)(b+c) 7-2y", "ax − (b−c)(b+c) 7−2y")]
+    [InlineData("-3 و-6, 26 - Δ", "−3 و−6, 26 − Δ")]
+    [InlineData("x-axis, two-thirds, 7-9 years, as-is", null)]
+    public void Minus_signs_are_told_from_hyphens(string written, string? shown) => Assert.Equal(shown ?? written, MinusSign.In(written));
+
     [AvaloniaTheory]
     [InlineData("Alexandrina Victoria Bartholomew of Northumberland", Script.LeftToRight, 1)]
     [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]

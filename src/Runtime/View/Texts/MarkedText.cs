@@ -24,7 +24,7 @@ sealed partial class MarkedText : ITextSource
         (this.text, this.size) = (text, size);
         bold = text.Bold ? 1 : 0;
         colours.Push(text.Colour);
-        Read(text.Script == Script.Plain ? text.Value : DisplayOrder.WithCalculations(DisplayOrder.WithUnits(Minus().Replace(text.Value, "−"))));
+        Read(text.Script == Script.Plain ? text.Value : DisplayOrder.WithCalculations(DisplayOrder.WithUnits(MinusSign.In(text.Value))));
     }
 
     /// <summary>The style of the text where no mark changes it.</summary>
@@ -157,10 +157,6 @@ sealed partial class MarkedText : ITextSource
     }
 
     GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
-
-    /// <summary>A hyphen before a number or a variable, or between two, is a minus, which is wider: texts whose lines are already broken keep theirs.</summary>
-    [GeneratedRegex(@"((?<![\p{L}\d)])|(?<=\bو))-(?=\d|[a-z]{1,2}(?![A-Za-z]))|(?<=(\d|(?<![A-Za-z])[A-Za-z\p{IsGreek}]|\)) )-(?= (\d|[A-Za-z\p{IsGreek}](?![A-Za-z])|\())")]
-    private static partial Regex Minus();
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]
     private static partial Regex Marks();

@@ -117,7 +117,7 @@ public sealed partial class MainTarsk
         [5225, Fill] = () => Boxes("q5225", 855, [L(2, 6), L(1, 6), Is("@x0@*(1+@x1@)"), Is("@x0@*(2+@x1@)"), Is("@x0@*(3+@x1@)"), Is("@x0@*(4+@x1@)")],
             answers: ["#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#"], labels: [Word("table_y"), Word("table_x"), "1", "2", "3", "4", "##y = @x0@(x+@x1@)"]),
         [5226, Fill] = () => Boxes("q5226", 855, [L(2, 6), L(1, 6), Is("@x0@*1-@x1@"), Is("@x0@*2-@x1@"), Is("@x0@*3-@x1@"), Is("@x0@*4-@x1@")],
-            answers: ["#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#"], labels: [Word("table_y"), Word("table_x"), "##1", "##2", "##3", "##4", "##y = @x0@x-@x1@"]),
+            answers: ["#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#"], labels: [Word("table_y"), Word("table_x"), "##1", "##2", "##3", "##4", "##y = @x0@x - @x1@"]),
         [5227, Choose] = () => Simple("q5227", [L(2, 10), L(2, 10)],
             correct: "##y = @x0@x - @x1@", wrong: ["##y = @x0@(x - @x1@)", "##y = x + @x0@ - @x1@", "##y = @x0@x + @x1@"],
             picture: 2413, labels: ["##x", "##×@x0@", "##-@x1@"]),
