@@ -97,6 +97,14 @@ public class FormulaTests
         Assert.InRange(Formula.Of("123456789123456789", Size, width: 300).Width, 200, 301); // can't wrap, so it shrinks
     }
 
+    /// <summary>The letters stand for Arabic words, the last one first. One line has room for the words in front of a calculation, and not for both.</summary>
+    [AvaloniaTheory]
+    [InlineData("\uFE8D (-2, 5) \uFE8F\uFE8F\uFE8F", "(−2, 5) \uFE8F\uFE8F", new[] { "\uFE8F\uFE8F\uFE8F", "\uFE8D(−2,5)" })]
+    [InlineData("is m = 52", "m = 52", new[] { "is", "m=52" })]
+    [InlineData("\uFE8D a + b + c + d \uFE8F", "a + b + c", new[] { "a+b\uFE8F", "\uFE8D+c+d" })] // too long for any line
+    public void Calculations_keep_together_where_a_line_has_room(string text, string room, string[] lines)
+        => Assert.Equal(lines, Formula.Of(text, Size, width: Formula.Of(room, Size).Width + 1).Lines.Select(l => string.Concat(Words(l.Box))));
+
     [AvaloniaFact]
     public void Whatever_is_written_can_be_shown()
     {

@@ -47,7 +47,7 @@ sealed class Formula
         foreach (var line in new FormulaReader(DisplayOrder.WithUnits(text), new FormulaStyle(size, bold), scale).ReadLines())
         {
             Height += line.Above;
-            foreach (var part in width > 0 ? Wrap(line.Boxes, width) : [line.Boxes]) Place(Compound.Row(part, size), line.IsCentred, size);
+            foreach (var part in width > 0 ? new BrokenLine(line.Boxes, width).Lines() : [line.Boxes]) Place(Compound.Row(part, size), line.IsCentred, size);
         }
         if (lines.Count == 0) Place(Compound.Row([], size), false, size);
     }
@@ -59,27 +59,6 @@ sealed class Formula
         Height = baseline + Math.Max(Below * size, box.Descent + Between * size);
         Width = Math.Max(Width, box.Width);
     }
-
-    /// <summary>Arabic stands in display order, so its first words are at the right end: there the first line is filled from.</summary>
-    static IEnumerable<IReadOnlyList<Box>> Wrap(List<Box> boxes, double width)
-        => boxes.Any(IsArabic) ? Fill(Enumerable.Reverse(boxes).ToList(), width).Select(line => Enumerable.Reverse(line).ToList()) : Fill(boxes, width);
-
-    static IEnumerable<List<Box>> Fill(List<Box> boxes, double width)
-    {
-        int start = 0, gap = 0;
-        double used = 0, afterGap = 0;
-        for (int i = 0; i < boxes.Count; i++)
-        {
-            (used, afterGap) = (used + boxes[i].Width, afterGap + boxes[i].Width);
-            if (i > start && boxes[i] is Gap { Breaks: true }) (gap, afterGap) = (i, 0);
-            if (used <= width || gap <= start) continue;
-            yield return boxes[start..gap];
-            (start, used) = (gap + 1, afterGap);
-        }
-        yield return boxes[start..];
-    }
-
-    static bool IsArabic(Box box) => box is Glyphs { Text: [var first, ..] } && DisplayOrder.IsArabicLetter(first);
 
     public void Draw(DrawingContext context, Rect area, IBrush? colour, Align align = Align.Centre, Stand stand = Stand.Middle)
     {

@@ -10,7 +10,7 @@ partial class FormulaReader
     /// <summary>What the commands do that are more than a sign. Fonts are the display's own business.</summary>
     static readonly Dictionary<string, Action<FormulaReader>> commands = new()
     {
-        ["frac"] = r => r.row.Fraction(Shapes.Fraction(r.ReadArgument(r.Look.FractionPart), r.ReadArgument(r.Look.FractionPart), r.Look)),
+        ["frac"] = r => r.row.AddToNumber(Shapes.Fraction(r.ReadArgument(r.Look.FractionPart), r.ReadArgument(r.Look.FractionPart), r.Look)),
         ["sqrt"] = r => r.ReadRoot(),
         ["overline"] = r => r.ReadMarked(Shapes.Mark.Bar), ["bar"] = r => r.ReadMarked(Shapes.Mark.Bar),
         ["vec"] = r => r.ReadMarked(Shapes.Mark.Arrow), ["overrightarrow"] = r => r.ReadMarked(Shapes.Mark.Arrow),
@@ -71,7 +71,7 @@ partial class FormulaReader
     void ReadRoot()
     {
         var index = !Skip("[2]") && Skip("[") ? ReadPart(Look.Index, () => ReadTo(End.Option)) : null;
-        row.Add(Shapes.Root(ReadArgument(Look), index, Look));
+        row.AddToNumber(Shapes.Root(ReadArgument(Look), index, Look));
     }
     void ReadMarked(Shapes.Mark mark) => row.Add(Shapes.Over(ReadArgument(Look), mark, Look));
     void ReadUnderlined()

@@ -66,10 +66,10 @@ sealed class FormulaRow(FormulaStyle style)
         last = Last.Operator;
     }
 
-    public void Fraction(Box box)
+    /// <summary>A fraction or a root. A number before it belongs to it: two and a half.</summary>
+    public void AddToNumber(Box box)
     {
         Flush();
-        // A whole number before a fraction belongs to it: two and a half.
         if (endsInDigit && gap.Width > 0 && !gap.Fixed) gap = (.1 * style.Size, false, true);
         Add(box);
     }

@@ -134,7 +134,7 @@ public sealed partial class MainBelvor
             Simple("q5046", [],
                 correct: "##\\{0, 1, 8, 27, 64\\} " + Term("FiniteSet"), wrong: ["##\\{1, 8, 27, 64\\} " + Term("FiniteSet"),
                     "##\\{…, 8, 27, 64\\} " + Term("InfiniteSet"), "##\\{0, 1, 8, …\\} " + Term("InfiniteSet")],
-                labels: ["##\\{x | x = k^3, k \\in \\mathbb{W},x \\less 90\\}"], formulas: true)),
+                labels: ["##\\{x | x = k^3, k \\in \\mathbb{W}, x \\less 90\\}"], formulas: true)),
         [5047, ChooseFormula] = () => Variants(
             Simple("q5047", [L(2, 6)],
                 correct: "##\\{@l1@, @l2@, @l3@, @l4@, @l5@\\} " + Term("FiniteSet"), wrong: ["##\\{@x0@, @l1@, @l2@, @l3@, @l4@, @l5@\\} " + Term("FiniteSet"),

@@ -15,7 +15,7 @@ public sealed partial class MainQuenli
                 correct: "##@x0@", wrong: ["##@x5@", "##@x6@", "##@x7@"], labels: ["##a = @x1@(x + @x2@)", "##b = @x3@x - @x4@", "##a = b"], formulas: true)),
         [5143, Choose] = () => Simple("q5143",
             [L(2, 5), L(2, 6), L(2, 6), L(2, 6), Is("#@x0@*(@x1@*@x3@+@x2@)#"), Is("#@x3@-1#"), Is("#@x3@+1#"), Is("#@x3@+2#")],
-            correct: "##x = @x3@", wrong: ["##x = @x5@", "##x = @x6@", "##x = @x7@"], labels: ["##@x0@(@x1@x+@x2@) = @x4@"]),
+            correct: "##x = @x3@", wrong: ["##x = @x5@", "##x = @x6@", "##x = @x7@"], labels: ["##@x0@(@x1@x + @x2@) = @x4@"]),
         [5144, ChooseFormula] = () => Simple("q5144", [L(6, 10), L(2, 10), L(2, 10), L(2, 6), L(-120, -90),
                 Is("#(@x0@*@x2@+@x3@)+@x4@#"), Is("#@x0@*@x1@#"), Is("#(@x0@*@x2@+@x3@)*(-1)+@x4@#"), Is("#@x5@+1#"), Is("#@x5@-1#")],
             correct: "##x = @l1@", wrong: ["##x = @l2@", "##x = @l3@", "##x = @l4@"],
