@@ -53,7 +53,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         Assert.Equal("1", SchoolsFeaturesSettings.AllowLevels);
         Assert.Contains(Rows((to, told) => ExamController.GetExamNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
         Assert.Contains(Rows((to, told) => EventsController.GetEventNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
-        Assert.Equal(10, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil.Grade, to, told))[0].Count);
+        Assert.Equal(11, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil.Grade, to, told))[0].Count);
         var unit = Rows((to, told) => UnitsController.TryToGetUnits(me, id, pupil.Grade, pupil.Country, to, told, null, FirebaseNotification.Token, "0"))[1][0];
         var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil.Grade, pupil.Country, "", to, told))
             .SkipWhile(row => row is not ["Lessons_Data"]).Skip(1).First(row => new LessonRow(row).Questions > 0)[0];

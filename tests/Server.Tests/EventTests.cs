@@ -14,6 +14,19 @@ public class EventTests : IAsyncLifetime
     /// <summary>Somebody of the school's class, other than those named.</summary>
     string PupilOf(string group, int place) => school.Query($"SELECT username FROM pupils JOIN accounts a USING (id) WHERE class_id = {group} AND username <> 'salma' ORDER BY id")[place][0];
 
+    /// <summary>The number on a pupil's home would come back as often as the pupil looks, as there is nothing to do yet.</summary>
+    [Fact]
+    public async Task Pupils_are_told_of_an_event_once_it_runs()
+    {
+        var (teacher, huda) = await school.As("huda");
+        await teacher.Ask("InsertEvent", Event(huda, "new", school.Now.AddDays(1), school.Now.AddDays(2), ClassOf("salma")));
+        var (pupil, salma) = await school.As("salma");
+        async Task<bool> IsTold() => (await pupil.Rows("GetEventNotification", ("Accid", salma), ("Studentid", salma), ("token°", "-1"))).Any(row => row[0] == IdOf("new"));
+        Assert.False(await IsTold());
+        school.Now = school.Now.AddDays(1.5);
+        Assert.True(await IsTold());
+    }
+
     [Fact]
     public async Task Points_stay_with_the_class_in_which_they_were_earned()
     {

@@ -33,14 +33,14 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
         foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
             Assert.Equal(["Notification_Data", "User_LeaderBoard_Data", id], (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1"))).Where(row => row.Length != 2).Select(row => row[0]));
-        Assert.Equal(10, (await visitor.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Length);
+        Assert.Equal(11, (await visitor.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Length);
 
         var units = await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4"), ("token°", "-1"));
-        Assert.Equal([1, 9, 1, 14, 1, 1], units.Select(row => row.Length));
+        Assert.Equal([1, 9, 1, 15, 1, 1], units.Select(row => row.Length));
         var lessons = await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", units[1][0]), ("schoolID", "-1"));
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
         // those without a practice lack its three columns; the last one asks from the whole unit
-        Assert.Equal([1, 14, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
+        Assert.Equal([1, 15, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
         Assert.NotEmpty(await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lessons[3][0]))));
         Assert.NotEmpty(await visitor.Rows("getunitqus", ("unitid", units[1][0])));
         Assert.NotEmpty(await visitor.Rows("GetLessonPrepareQus", ("qusIDs", ""), ("lessonID", $"{lessons[3][0]},{lessons[4][0]}")));

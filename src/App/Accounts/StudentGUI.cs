@@ -71,8 +71,8 @@ public sealed class StudentGUI : Component
 
     public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
     {
-        if (SchoolsFeaturesSettings.HasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, ..], ..])
-            ShowLevel(points, level, places, size, rank, fullSize);
+        if (SchoolsFeaturesSettings.HasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..])
+            ShowLevel(points, level, ReplyRow.ColourOf(others.ElementAtOrDefault(1) ?? ""), places, size, rank, fullSize);
         if (SignedIn.IsAtChildsHome) ShowPointsOfChild(rows); else GetEventNotification();
     });
 
@@ -89,7 +89,7 @@ public sealed class StudentGUI : Component
     void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> show)
     {
         ReplyRows rows = [];
-        panel.Send(told => request(rows, told), () => show(rows), () => MyAccountSettings.LogOut());
+        panel.Send(told => request(rows, told), () => show(rows), () => { if (SignedIn.IsAtChildsHome) ChildSceneGui.BackToFamily(); else MyAccountSettings.LogOut(); });
     }
     static (ReplyRows Items, PointsRow? Points) Notices(ReplyRows rows)
     {
@@ -116,7 +116,7 @@ public sealed class StudentGUI : Component
 
     void ShowPointsOfChild(ReplyRows rows)
     {
-        if (rows is not [[var period, var points, var gradeRank, .., var classRank], ..]) return;
+        if (rows is not [[var period, var points, var gradeRank, _, _, _, _, _, _, var classRank, ..], ..]) return;
         NoticeNewPeriod(Number(period));
         badgeInfoMgr.setPoints(points);
         badgeInfoMgr.setGradeRank(gradeRank);
@@ -128,31 +128,34 @@ public sealed class StudentGUI : Component
     bool hasLevel = true;
 
     /// <summary>The level comes as its name, "@" and its number, the places that rise and fall as two numbers joined in the same way.</summary>
-    void ShowLevel(string points, string level, string places, string size, string rank, string fullSize)
+    void ShowLevel(string points, string level, string colour, string places, string size, string rank, string fullSize)
     {
         levelBox.Active = true;
         levelBox.Find<SpecialButton>()?.Destroy();
         hasLevel = level != "" && !level.StartsWith("nodata");
         levelsNotification.Active &= hasLevel;
+        var (hasPoints, number) = (points != "-1", Number(level.Split('@')[^1]));
         var standing = hasLevel && places.Split('@') is [var up, var down]
-            ? new LevelRule(Number(level.Split('@')[^1]), Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), points != "-1")
+            ? new LevelRule(number, Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), hasPoints)
             : LevelStanding.Staying;
         var row = levelBox.Add(ListRow(
             hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
-            hasLevel ? Terms.Filled("PlaceInLevel", rank, size) : "",
-            Mark(standing), press: () => Screens.Visit(Screens.Levels)).Placed(Place.Fill()));
+            !hasLevel ? "" : hasPoints ? Terms.Filled("PlaceInLevel", rank, size) : Terms.Get("NoPointsThisWeek"),
+            hasLevel ? new Jewel(104).With(jewel => jewel.Show(number, colour)) : null,
+            new SceneObject { Size = (150, 90), Children = [Mark(standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))] },
+            () => Screens.Visit(Screens.Levels)).Placed(Place.Fill()));
         row.PutFirst();
     }
     static Picture Mark(LevelStanding standing) => new("Standing")
     {
-        Size = (90, 90), Colour = Levels.Colour(standing), Radius = 45, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(18, 18, 18, 18))],
+        Colour = Levels.Colour(standing), Radius = 38, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(15, 15, 15, 15))],
     };
     static int Number(string text) => ReplyRow.Whole(text);
 
     /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>
     void NoticeNewPeriod(int period)
     {
-        const string seenPeriod = "LeaderBoardID", told = "ShowedLeaderResetBullet";
+        string seenPeriod = BadgeInfoMgr.KnownPeriod(Pupil.Id), told = BadgeInfoMgr.ToldOfPeriod(Pupil.Id);
         if (!Preferences.Has(seenPeriod)) { Preferences.Set(seenPeriod, period); return; }
 
         string levelPeriod = "LevelLeaderBoardID_" + Pupil.Id, levelSeen = "LevelNotificationSeen_" + Pupil.Id;

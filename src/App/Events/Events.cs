@@ -15,7 +15,7 @@ public sealed class Events : ListScreen<SchoolEvent>
     protected override ListPlan<SchoolEvent> Plan => new()
     {
         Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Screens.Events, Searched = one => one.Name,
-        Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
+        Row = one => one.Look, HasLineBelow = true,
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },
             new("AllGrades", one => one.Classes.Select(group => new FilterOption(BadgeInfoMgr.GradeName(group.Grade), SchoolClass.GradeNumber(group.Grade)))),

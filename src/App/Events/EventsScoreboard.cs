@@ -60,12 +60,14 @@ public sealed class EventsScoreboard
             new SceneObject("Results") { Components = [new Stack(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }));
     }
 
-    /// <summary>How much time is left, or when it was.</summary>
+    /// <summary>How much time is left, and from when to when it lasts.</summary>
     static SceneObject TimeLine(SchoolEvent shown) => new("Time")
     {
-        Size = (0, 76), Children = [
+        Size = (0, 100), Children = [
             Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
-            Label(Side.Joined(shown.StateWord, shown.Time), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96)).With(text => text.LargestSize = Sizes.Text)],
+            Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96, 44))
+                .With(text => text.LargestSize = Sizes.Text),
+            Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(96, 0, 0, 56)).With(text => text.LargestSize = Sizes.SmallText)],
     };
 
     static SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)

@@ -10,7 +10,7 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
     protected override ListPlan<SchoolEvent> Plan => new()
     {
         Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Screens.EventsOfPupil,
-        Row = one => new(one.Name, one.Time, one.Thing, one.StateWord, one.StateColour),
+        Row = one => one.Look, HasLineBelow = true,
         Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
         Open = one => EventsScoreboard.Open(panel, one, Load),
     };

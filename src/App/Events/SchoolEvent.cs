@@ -19,12 +19,16 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
     public string StateWord => Terms.Get("Event" + State);
     public string StateColour => State switch { EventState.Running => Colours.Green, EventState.Ahead => Colours.Blue, EventState.Stopped => Colours.Red, _ => Colours.Faint };
 
-    /// <summary>What is left until it ends or, before that, until it starts; afterwards the days on which it was.</summary>
-    public string Time => State switch
+    /// <summary>What is left until it ends or, before that, until it starts.</summary>
+    public string Left => State switch
     {
-        EventState.Running => Terms.Filled("EventEndsIn", PlaceWords.Span(Row.Ends - ServerClock.Now)),
-        EventState.Ahead => Terms.Filled("EventStartsIn", PlaceWords.Span(Row.Starts - ServerClock.Now)),
-        _ => Days,
+        EventState.Running => Terms.Filled("EventEndsIn", TimeText.Long(Row.Ends - ServerClock.Now)),
+        EventState.Ahead => Terms.Filled("EventStartsIn", TimeText.Long(Row.Starts - ServerClock.Now)),
+        _ => "",
     };
+    /// <summary>From when to when, to the minute.</summary>
+    public string Time => Terms.Filled("EventDays", TimeText.Moment(Row.Starts), TimeText.Moment(Row.Ends));
     public string Days => Terms.Filled("EventDays", PlaceWords.Day(Row.Starts), PlaceWords.Day(Row.Ends));
+    /// <summary>How lists show it.</summary>
+    public RowLook Look => new(Name, Left, Thing, StateWord, StateColour) { Below = Time };
 }

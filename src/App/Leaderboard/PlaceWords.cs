@@ -17,13 +17,6 @@ static class PlaceWords
         return unit == 0 ? tens[ten - 1] : (unit == 1 ? Terms.Get("PlaceEleventh") : units[unit - 1]) + (ten == 1 ? " " : " و") + tens[ten - 1];
     }
 
-    /// <summary>The largest unit is enough: "3 days".</summary>
-    public static string Span(TimeSpan span) => span switch
-    {
-        { TotalDays: >= 1 } => CountableText.Of("CountDays", span.Days), { TotalHours: >= 1 } => CountableText.Of("CountHours", span.Hours),
-        _ => CountableText.Of("CountMinutes", Math.Max(1, span.Minutes)),
-    };
-
     public static string Points(int points) => CountableText.Of("CountPoints", points);
     public static string Day(DateTime day) => $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}/{NumberText.Of(day.Year)}";
     public static string Day(DateOnly day) => Day(day.ToDateTime(default));

@@ -72,7 +72,7 @@ public sealed class PointsLeaderBoardGUI : Component
         if (sections[Time] is [[var left, var end, ..], ..]) ShowTime(PlaceWords.Left(left), Times.ReadDay(end).AddDays(-1));
         if (IsStaff && grades.Count == 0) TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
-        board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1)), own == null ? null : LineOf(own));
+        board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1, own)), own == null ? null : LineOf(own));
         if (own != null) TellNews(own);
     }
 
@@ -82,12 +82,17 @@ public sealed class PointsLeaderBoardGUI : Component
         time.Value = IsLastWeek ? Terms.Filled("WeekEnded", PlaceWords.Day(last)) : TimeText.Left(left);
     }
 
-    static BoardLine LineOf(LeaderRow one, int place)
-        => new(place, NameOf(one.Name), Side.Joined(
+    /// <summary>The own line says all that has been earned so far, wherever it stands.</summary>
+    static BoardLine LineOf(LeaderRow one, int place, PointsRow? own)
+    {
+        var isOwn = own != null && one.Id == Pupil.Id;
+        return new(place, NameOf(one.Name), isOwn ? TotalOf(own!) : Side.Joined(
                 one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
                 BadgeInfoMgr.HasLeft(one.HasLeft)),
-            BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = !IsStaff && one.Id == Pupil.Id };
-    BoardLine LineOf(PointsRow own) => new(RankOf(own), NameOf(own.Name), Terms.Filled("TotalPoints", own.TotalPoints), BadgeInfoMgr.AvatarPicture(own.Avatar),
+            BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = isOwn };
+    }
+    static string TotalOf(PointsRow own) => Terms.Filled("TotalPoints", own.TotalPoints);
+    BoardLine LineOf(PointsRow own) => new(RankOf(own), NameOf(own.Name), TotalOf(own), BadgeInfoMgr.AvatarPicture(own.Avatar),
         own.Points) { IsOwn = true };
     /// <summary>The server's name for a family's own account.</summary>
     static string NameOf(string name) => name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
@@ -116,7 +121,7 @@ public sealed class PointsLeaderBoardGUI : Component
 
     // ---- a pupil hears what has happened since the last visit
 
-    const string KnownPeriod = "LeaderBoardID";
+    static string KnownPeriod => BadgeInfoMgr.KnownPeriod(Pupil.Id);
     bool hasHeardResult;
 
     void TellNews(PointsRow own)
@@ -126,7 +131,7 @@ public sealed class PointsLeaderBoardGUI : Component
         if (known == 0 || known < own.Period)
         {
             Preferences.Set(KnownPeriod, own.Period);
-            Preferences.Set("ShowedLeaderResetBullet", 0);
+            Preferences.Set(BadgeInfoMgr.ToldOfPeriod(Pupil.Id), 0);
             BadgeInfoMgr.Forget(Pupil.Id);
             // a new week has begun: first comes what became of the last one
             if (known > 0) { week.Members[1].SetQuietly(true); Load(); return; }

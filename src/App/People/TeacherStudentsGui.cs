@@ -24,13 +24,16 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     };
     static ListPlan<TaughtPupilRow> OfPupils => new()
     {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil",
-        Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), MasteryOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", HasLineBelow = true,
+        Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), MasteryOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
+        {
+            Below = pupil.HasPractised ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice)) : Terms.Get("HasNotPractised"),
+        },
         Columns = [
             new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 130 },
             new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
             new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 110 },
-            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150,
+            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Jewel = pupil => pupil.Level,
                 Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
     };
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
@@ -53,7 +56,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     // ---- what a teacher does for a pupil
 
     IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
-        => [.. pupil.HasPractised ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
+        => [.. pupil.HasLesson ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
             new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)),
             new("NewPassword", () => ResetPassword(pupil))];
 

@@ -14,6 +14,7 @@ public sealed class BadgeInfoMgr : Component
 
     public string studentID = "";
     public Picture avatar = null!, levelBox = null!, levelIcon = null!;
+    public Jewel jewel = null!;
     public Text studentName = null!, studentGradeAndClass = null!, points = null!, gradeRank = null!, classRank = null!, levelRank = null!;
 
     /// <summary>Beside the names of those who are no longer at the school.</summary>
@@ -37,13 +38,16 @@ public sealed class BadgeInfoMgr : Component
         setGradeRank(SignedIn.IsSchoolPupil ? row.RankInGrade : row.RankInCountry);
         setClassRank(row.RankInClass);
         levelBox.Active = SchoolsFeaturesSettings.HasLevels && row.HasLevel;
-        if (levelBox.Active) ShowLevel(row.RankInLevel, Levels.Standing(row));
+        if (levelBox.Active) ShowLevel(row);
         if (ReplyRow.Whole(SignedIn.IsSchoolPupil ? row.RankInClass : row.RankInCountry) is 1 or 2 or 3) Preferences.Set(studentID + "_InTopThree", "1");
     }
-    public void ShowLevel(string rank, LevelStanding standing)
+    /// <summary>The jewel, the place among those who compete, and an arrow for who is about to rise or fall. Without points there is no place.</summary>
+    void ShowLevel(PointsRow row)
     {
-        levelRank.Value = rank;
-        (levelIcon.Source, levelIcon.Colour) = ("icons/" + Levels.Icon(standing), Levels.Colour(standing));
+        var standing = Levels.Standing(row);
+        jewel.Show(row.Level, row.LevelColour);
+        levelRank.Value = row.HasPoints ? row.RankInLevel : "–";
+        (levelIcon.Source, levelIcon.Colour, levelIcon.Active) = ("icons/" + Levels.Icon(standing), Levels.Colour(standing), standing != LevelStanding.Staying);
     }
 
     static void ToLevelsLeaderboardScene()
@@ -79,6 +83,11 @@ public sealed class BadgeInfoMgr : Component
         }
     }
 
+    /// <summary>The period whose leaderboard a pupil has seen last. Several may share a computer, and each hears how its week has ended.</summary>
+    public static string KnownPeriod(string pupil) => "LeaderBoardID_" + pupil;
+    /// <summary>Whether the home has told the pupil that a new period has begun.</summary>
+    public static string ToldOfPeriod(string pupil) => "ShowedLeaderResetBullet_" + pupil;
+
     /// <summary>A new period has begun: what was counted before doesn't matter any more.</summary>
     public static void Forget(string studentId)
     {
@@ -87,10 +96,10 @@ public sealed class BadgeInfoMgr : Component
     /// <summary>Each screen notices a new period once.</summary>
     public static void ForgetWhenPeriodIsNew(int period, string screenKey)
     {
-        int known = Preferences.Number("LeaderBoardID");
-        if (known == 0 || period <= known || Preferences.Number(screenKey) == 1) return;
+        var (known, noticed) = (Preferences.Number(KnownPeriod(SignedIn.PupilId)), $"{screenKey}_{SignedIn.PupilId}");
+        if (known == 0 || period <= known || Preferences.Number(noticed) == period) return;
         Forget(SignedIn.PupilId);
-        Preferences.Set(screenKey, 1);
+        Preferences.Set(noticed, period);
     }
 
     // ---- look
@@ -107,14 +116,16 @@ public sealed class BadgeInfoMgr : Component
                 b.studentGradeAndClass = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(214, 160, 34, 106)).With(t => t.LargestSize = Sizes.SmallText),
                 Values(
                     Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank),
-                    b.levelBox = Value("medal", "", "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene).With(level => b.levelIcon = level.Find<Picture>("medal")!).Hide())],
+                    b.levelBox = Value(b.jewel = new Jewel(64), "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene)
+                        .With(level => b.levelIcon = level.Add(Icon("rise").Placed(Side.End(10, 36, 36, 24)))).Hide())],
         };
     }
     static SceneObject Values(params SceneObject[] values) => new("Values") { At = Place.Fill(34, 22, 34, 196), Components = [Side.Row(16)], Children = values };
-    static Picture Value(string icon, string colour, string term, out Text value, Action? press = null) => new Button(term)
+    static Picture Value(string icon, string colour, string term, out Text value) => Value(Icon(icon, colour, 48), term, out value);
+    static Picture Value(SceneObject sign, string term, out Text value, Action? press = null) => new Button(term)
     {
         Size = (0, 110), Colour = Colours.Field, Radius = 26, Interactable = press != null, FadesWhenOff = false, OnPress = press ?? (() => { }), Children = [
-            Icon(icon, colour, 48).Placed(Side.Start(16, 48, 48)),
+            sign.Placed(Side.Start(40 - sign.Size.X / 2, sign.Size.X, sign.Size.Y)),
             value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(76, 46, 8, 4)).With(t => t.LargestSize = 46),
             Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(76, 6, 8, 64)).With(t => t.LargestSize = 30)],
     };

@@ -11,7 +11,9 @@ static class TimeText
     /// <summary>Both on one day, as a rule: "24/12/2026 08:02 – 08:41".</summary>
     public static string FromTo(DateTime start, DateTime end) => $"{Moment(start)} – {(start.Date == end.Date ? $"{end:HH:mm}" : Moment(end))}";
 
-    public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(Math.Max(1, (int)Math.Ceiling(left.TotalMinutes))));
+    public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(left));
+    /// <summary>What has begun counts as a whole minute, so that the last one isn't nothing.</summary>
+    public static string Long(TimeSpan span) => Long(Math.Max(1, (int)Math.Ceiling(span.TotalMinutes)));
     /// <summary>The two largest units: "3 hours 20 minutes". Nothing for less than a minute.</summary>
     public static string Long(int minutes)
     {

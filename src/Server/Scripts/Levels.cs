@@ -26,7 +26,7 @@ static class Levels
         var badge = r.Me.Type == AccountType.Pupil ? now.RankInGroup(pupil) : now.RankInClass(pupil);
         return new Reply().Row(period, pupil.Points == 0 ? -1 : pupil.Points, now.RankInCountry(pupil),
             pupil.Level == 0 ? "nodata@1" : $"{level.Name.Without("@")}@{level.Id}", before.RankInGroup(before.Of(pupil.Pupil)),
-            $"{level.Up}@{level.Down}", now.GroupSize(pupil), now.RankInGroup(pupil), level.FullSize, badge);
+            $"{level.Up}@{level.Down}", now.GroupSize(pupil), now.RankInGroup(pupil), level.FullSize, badge, level.Colour);
     }
     /// <summary>Those of a period, and of the one before.</summary>
     static (Standings Now, Standings Before) Standings(Request r, long period)
@@ -80,6 +80,6 @@ static class Levels
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School && s.Grade == mine.Grade),
             now.RankInClass(mine), period, account[2],
             mine.Level == 0 ? "0@-1@-1@-1" : string.Create(CultureInfo.InvariantCulture, $"{level.Id}@{level.FullSize}@{level.Up}@{level.Down}"),
-            now.RankInGroup(mine), before.RankInGroup(before.Of(pupil)), now.GroupSize(mine)];
+            now.RankInGroup(mine), before.RankInGroup(before.Of(pupil)), now.GroupSize(mine), level.Colour];
     }
 }

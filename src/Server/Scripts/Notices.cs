@@ -21,6 +21,6 @@ static class Notices
 
     static List<Row> Events(Request r) => r.Db.Read($"""
         SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name) FROM events e JOIN event_classes c ON c.event_id = e.id JOIN pupils p ON p.class_id = c.class_id
-        WHERE p.id = {r.Me.Id} AND e.active AND e.ends > {r.Now} ORDER BY e.id
+        WHERE p.id = {r.Me.Id} AND e.active AND e.starts <= {r.Now} AND e.ends > {r.Now} ORDER BY e.id
         """);
 }

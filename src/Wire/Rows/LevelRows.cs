@@ -5,7 +5,7 @@ public sealed class LevelRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public int Level => Number(0);
     public string Name => Text(1);
-    public string Colour => "#" + Text(5);
+    public string Colour => ColourOf(Text(5));
     public LevelRule Rule => new(Level, Number(2), Number(3), Number(4));
 }
 

@@ -20,6 +20,8 @@ public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool IsSchoolPupil => Flag(9);
 
     public bool HasLevel => Text(13) != "" && Text(10) != "0@-1@-1@-1";
+    public int Level => LevelPart(0);
+    public string LevelColour => ColourOf(Text(14));
     public LevelRule Rule => new(LevelPart(0), LevelPart(1), LevelPart(2), LevelPart(3));
     public string RankInLevel => Text(11);
     public string RankInLevelBefore => Text(12);

@@ -7,7 +7,7 @@ public class BadgeTests
     {
         Preferences.Reset();
         StudentEnterGUI.studid = "12";
-        Preferences.Set("LeaderBoardID", 7);
+        Preferences.Set(BadgeInfoMgr.KnownPeriod("12"), 7);
         Preferences.Set("12_TotalPointsBadge", 40);
         BadgeInfoMgr.ForgetWhenPeriodIsNew(7, "seen");
         Assert.True(Preferences.Has("12_TotalPointsBadge"));

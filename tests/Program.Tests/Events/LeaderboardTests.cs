@@ -37,3 +37,32 @@ public sealed class LeaderboardTests : CompetitionTest
         if (Shown("Level").Find("Result")!.Active) { Click("Result"); Look("levels-result"); }
     }
 }
+
+public sealed class NewWeekTests : CompetitionTest
+{
+    DateTime now = new(2026, 12, 20, 12, 0, 0);
+    public override async ValueTask InitializeAsync() => school = await School.Open(() => now);
+
+    [AvaloniaFact]
+    public void Each_pupil_of_a_computer_hears_how_the_week_has_ended_and_begins_the_next_without_a_place()
+    {
+        Language.Choose(false);
+        string[] pupils = ["salma", "amal"];
+        foreach (var pupil in pupils)
+        {
+            school.SignIn(pupil);
+            school.Practise(10, 10);
+            Begin(pupil, AccountType.Pupil, Screens.Leaderboard);
+        }
+        now = now.AddDays(7);
+        foreach (var pupil in pupils)
+        {
+            Begin(pupil, AccountType.Pupil, Screens.PupilHome);
+            Assert.Contains(Shown("Level").All<Text>(), text => text.Value == "No points yet this week");
+            Begin(pupil, AccountType.Pupil, Screens.Leaderboard);
+            Assert.True(((Toggle)stage.Find("LastWeek")!).On, pupil);
+        }
+        Begin("salma", AccountType.Pupil, Screens.Leaderboard);
+        Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
+    }
+}

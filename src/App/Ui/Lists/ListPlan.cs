@@ -9,6 +9,8 @@ public sealed record ListPlan<T> where T : class
     /// <summary>The term for what the list holds. It stands above the rows, with their number.</summary>
     public required string Term { get; init; }
     public required Func<T, RowLook> Row { get; init; }
+    /// <summary>Rows have room for a third line.</summary>
+    public bool HasLineBelow { get; init; }
     public IReadOnlyList<ListColumn<T>> Columns { get; init; } = [];
 
     /// <summary>What a search looks through; empty for a list without one.</summary>
@@ -56,6 +58,8 @@ public sealed record RowLook(string Name, string Detail = "", string Thing = "",
 {
     /// <summary>A sentence in place of a name is written smaller, so that most of them have one size.</summary>
     public bool IsSentence { get; init; }
+    /// <summary>A third line, in lists that have room for it.</summary>
+    public string Below { get; init; } = "";
 }
 
 /// <summary>A value at the end of every row, below its heading. A press on the heading sorts by it, where it has an order: the highest first.</summary>
@@ -63,6 +67,8 @@ public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IC
 {
     public double Width { get; init; } = 150;
     public Func<T, string>? Colour { get; init; }
+    /// <summary>The level whose jewel stands above the value.</summary>
+    public Func<T, int>? Jewel { get; init; }
     /// <summary>Takes a whole number that is typed into the row. With it the value stands in a field.</summary>
     public Action<T, int>? Write { get; init; }
 }

@@ -5,14 +5,16 @@ namespace Vantoq.App;
 /// <summary>A row of a <see cref="Listing{T}"/>. It is filled again and again with other items.</summary>
 public sealed class ListRow<T> : Button where T : class
 {
-    public const double High = 128;
-    const double Edge = 24, Picture = 84;
+    const double High = 128, LineBelow = 44;
+    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? High + LineBelow : High;
+    const double Edge = 24, Picture = 84, JewelSize = 84;
 
     readonly ListPlan<T> plan;
     readonly TickBox? tick;
     readonly Picture thing;
-    readonly Text name, detail;
+    readonly Text name, detail, below;
     readonly Text[] values;
+    readonly Jewel?[] jewels;
     readonly InputField?[] fields;
     readonly Switch? onOff;
     readonly SpecialButton? menu;
@@ -28,15 +30,29 @@ public sealed class ListRow<T> : Button where T : class
         thing = Add(Thing("", Picture));
         name = Add(Label("", 42, bold: true, align: Side.AtStart));
         detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
-        (name.LargestSize, detail.LargestSize) = (42, 32);
-        values = [.. plan.Columns.Select((column, i) => Add(Label("", 40, bold: true).Placed(ColumnPlace(plan, i, High)))
-            .With(text => text.LargestSize = 40))];
+        below = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
+        (name.LargestSize, detail.LargestSize, below.LargestSize) = (42, 32, 32);
+        values = [.. plan.Columns.Select((column, i) => Add(Value(column, i)))];
+        jewels = [.. plan.Columns.Select((column, i) => column.Jewel == null ? null : AddJewel(i))];
         fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
         if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "")
             .With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
     }
 
+    /// <summary>Below a jewel there is room for a small word.</summary>
+    Text Value(ListColumn<T> column, int place)
+    {
+        var size = column.Jewel == null ? 40 : 28;
+        return Label("", size, bold: true).With(text => text.LargestSize = size)
+            .Placed(column.Jewel == null ? ColumnPlace(plan, place, HighIn(plan)) : ColumnPlace(plan, place, 40, -JewelSize / 2));
+    }
+    Jewel AddJewel(int place)
+    {
+        var jewel = new Jewel(JewelSize).Placed(Place.Centre(0, 0, JewelSize, JewelSize));
+        Add(new SceneObject { At = ColumnPlace(plan, place, JewelSize, 22), Children = [jewel] });
+        return jewel;
+    }
     InputField NumberField(ListColumn<T> column, int place)
     {
         var field = Entry(column.Term).Taking(Allowed.Digits).Placed(ColumnPlace(plan, place, Sizes.Touch));
@@ -66,14 +82,17 @@ public sealed class ListRow<T> : Button where T : class
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
         name.LargestSize = look.IsSentence ? 32 : 42;
         var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
-        (name.Value, name.At) = (words, Side.Fill(start, second == "" ? 0 : 46, end)); // room for a long one in two lines
-        (detail.Value, detail.At) = (second, Side.Fill(start, 6, end, 78));
+        var rest = look.Below == "" ? 0 : LineBelow;
+        (name.Value, name.At) = (words, Side.Fill(start, second == "" ? 0 : 46 + rest, end)); // room for a long one in two lines
+        (detail.Value, detail.At) = (second, Side.Fill(start, 6 + rest, end, 78));
+        (below.Value, below.At) = (look.Below, Side.Fill(start, 6, end, 78 + LineBelow));
         for (int i = 0; i < values.Length; i++)
         {
             var value = plan.Columns[i].Text(item);
             if (fields[i] is { } field) field.SetQuietly(value);
             else (values[i].Value, values[i].Colour) = (value, plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
         }
+        foreach (var (i, jewel) in jewels.Index()) jewel?.Show(plan.Columns[i].Jewel!(item), values[i].Colour);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
         if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
     }
@@ -90,8 +109,8 @@ public sealed class ListRow<T> : Button where T : class
     static double MenuWidth(ListPlan<T> plan) => plan.Menu == null ? 0 : Sizes.Touch - 14;
     static double ValuesEnd(ListPlan<T> plan) => Edge / 2 + MenuWidth(plan) + (plan.IsOn == null ? 0 : 170);
     public static double EndWidth(ListPlan<T> plan) => ValuesEnd(plan) + plan.Columns.Sum(column => column.Width) + Edge / 2;
-    public static Place ColumnPlace(ListPlan<T> plan, int column, double height)
-        => Side.End(ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width), plan.Columns[column].Width - 10, height);
+    public static Place ColumnPlace(ListPlan<T> plan, int column, double height, double y = 0)
+        => Side.End(ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width), plan.Columns[column].Width - 10, height, y);
 }
 
 /// <summary>Stands above the rows: a box that ticks all of them, what they are and how many, and the headings of the columns.</summary>

@@ -2,19 +2,6 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>The jewel of a level, in its colour and with its number. A locked one is grey.</summary>
-static class Jewel
-{
-    const string Locked = "#C3CAD3";
-
-    public static SceneObject Make(LevelRow level, double size, bool isLocked = false) => new("Jewel" + level.Level)
-    {
-        Size = (size, size), Children = [
-            Icon("jewel", isLocked ? Locked : level.Colour).Placed(Place.Fill()), Icon("jewel-light", "#FFFFFF").Placed(Place.Fill()),
-            Label(NumberText.Of(level.Level), size * .3, "#FFFFFF", bold: true).Placed(Place.Centre(0, size * .03, size * .5, size * .4))],
-    };
-}
-
 /// <summary>
 /// The jewels of a pupil's periods, the running one last, and after them those that are still locked. A press chooses a period,
 /// and the strip can be drawn to either side.
