@@ -4,7 +4,7 @@ using Vantoq.Tests;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Each lesson that pupils can open is practised to its end, half of it right. Only the window is missing.</summary>
+/// <summary>Each lesson that pupils can open is practised to its end, half of it right, and asks nothing twice. Only the window is missing.</summary>
 public class EveryLessonTests
 {
     static IEnumerable<int> OpenLessons =>
@@ -20,7 +20,8 @@ public class EveryLessonTests
         await using var school = await School.Open();
         Language.Choose(arabic);
         school.SignIn("salma");
-        Assert.Empty(OpenLessons.SelectMany(lesson => Chance.Apart(lesson, () => Practise(school.Stage, lesson)).Select(fault => $"Lesson {lesson}: {fault}")));
+        var faults = OpenLessons.SelectMany(lesson => Chance.Apart(lesson, () => Practise(school.Stage, lesson)).Select(fault => $"Lesson {lesson}: {fault}")).ToList();
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
     static List<string> Practise(Stage stage, int lesson)
@@ -30,10 +31,12 @@ public class EveryLessonTests
         var main = TheMain.theMainObj;
         stage.Until(() => main.currentQuestion != null);
         List<string> faults = [];
+        HashSet<string> looks = [];
         while (main.resultsPopup == null)
         {
             var (position, question) = (main.numberOfAnsweredQuestion, $"{main.value} by {main.selectedAnswer}");
             var right = position % 2 == 0;
+            if (!looks.Add(QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers))) faults.Add($"{question} looks like another one");
             stage.Frame(1);
             main.Answer(right);
             if (((PracticeRun)practice.Run).SawMistake == right) faults.Add($"{question} should be {right}");

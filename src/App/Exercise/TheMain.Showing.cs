@@ -108,12 +108,28 @@ public sealed partial class TheMain
         if (stored != null) StoredValues.Check(value, state, stored);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(Topics.OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
-        if (stored == null) currentQuestion.AvoidEqualChoices();
+        if (stored == null) AvoidWhatWasAsked(currentQuestion);
         currentAnswer.clearUiA();
         currentQuestion.prepareUI(textQuestion);
         stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
+    }
+
+    /// <summary>Nobody is asked the very same twice in a practice, as long as the question has something else to ask.</summary>
+    void AvoidWhatWasAsked(Question question)
+    {
+        question.AvoidEqualChoices();
+        for (int tries = 20; tries > 0 && exercise.HasAsked(LookOf(question)); tries--)
+        {
+            question.getLimitations();
+            question.AvoidEqualChoices();
+        }
+    }
+    static string LookOf(Question question)
+    {
+        question.prepareUI(null);
+        return QuestionLook.Of(question, question.answers);
     }
 
     /// <summary>A text with formulas stands in their display already.</summary>

@@ -49,7 +49,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             Angles = TextsByName(e, "angles"), Sides = TextsByName(e, "sides"), Names = TextsByName(e, "names"), Equal = e.Texts("equal", []),
             EqualAngles = e.Texts("equalAngles", []),
         },
-        ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes", e.Has("coloured") ? NamedColours.Of(e.Colours[0]) : PathFigure.Plain),
+        ["path"] = e => new PathFigure(e.Text("path"), e.Text("open", "no") == "yes", e.Has("coloured") ? NamedColours.Of(e.Colours[0]) : PathFigure.Plain) { Turn = e.Number("turn", 0) },
         ["stems"] = e => StemLeafFigure.Of(e.Wholes("values", 99, e.Counts)),
         ["placed"] = e => new PlacedFigure(Places(e, "size")[0],
             e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))),

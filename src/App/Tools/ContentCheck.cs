@@ -45,7 +45,7 @@ public static partial class ContentCheck
         for (int i = 0; i < draws; i++)
         {
             drawn.Add(DrawnQuestion.Of(question, state, way: way));
-            screens.Add(Screen(drawn[i])); // the next draw changes the question
+            screens.Add(QuestionLook.Of(drawn[i].Question, drawn[i].Choices)); // the next draw changes the question
             pictures.AddRange(WrongPicture(drawn[i].Question));
         }
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
@@ -113,7 +113,7 @@ public static partial class ContentCheck
     static IEnumerable<string> GivenAway(List<DrawnQuestion> drawn)
     {
         if (drawn.Select(q => q.RightAnswer).Distinct().Count() < 3) yield break;
-        var shown = $"{EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
+        var shown = $"{QuestionLook.EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
         for (int i = 0; i < drawn.Min(q => q.Labels.Count); i++)
             if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
                 yield return $"label {i} is on the screen, and it is the right answer";
@@ -154,45 +154,12 @@ public static partial class ContentCheck
     }
     [GeneratedRegex(@"\\[a-z]*| (?= )|[{}]")] private static partial Regex TexNotation();
 
-    // ---- what the screen says
-
-    static string Screen(DrawnQuestion q)
-    {
-        var choices = PointsAtChoices().IsMatch(q.Text) ? q.Choices.Order() : Enumerable.Empty<string>();
-        return string.Join(' ', [q.Text, Filled(EntryOf(q.Question), q), .. OnPlainCard(q.Question), .. q.Shown, .. choices]);
-    }
-    /// <summary>Other texts do without the choices, as pupils may have to type.</summary>
-    [GeneratedRegex("of these|أيّ هذه")] private static partial Regex PointsAtChoices();
-
-    /// <summary>A card without lines of its own shows the labels.</summary>
-    static IEnumerable<string> OnPlainCard(Question question)
-    {
-        if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture) return [];
-        var isPlain = picture.GetProperty("kind").GetString() == "card" && !picture.TryGetProperty("lines", out _);
-        return isPlain ? question.PictureValues.ShownLabels : [];
-    }
-
     /// <summary>A number below a term is a label that was only worked out for an answer, which no longer names it.</summary>
     static IEnumerable<string> StrayNumbers(Question question)
     {
-        var lines = OnPlainCard(question).ToLookup(line => NumberText.TryRead(line, out _));
+        var lines = QuestionLook.OnPlainCard(question).ToLookup(line => NumberText.TryRead(line, out _));
         return lines[false].Any(line => line.Contains('^')) ? lines[true].Select(number => $"the card shows {number} below the term") : [];
     }
 
-    /// <summary>The entries of the picture and the widget, as they were written.</summary>
-    static string EntryOf(Question question)
-    {
-        var (picture, widget) = (question.PictureNumber, question.WidgetNumber);
-        return $"{(picture < 0 ? null : Terms.Picture(picture))} {(widget < 0 ? null : Terms.Widget(widget))}";
-    }
-
-    /// <summary>Values take the place of "{0}", of "{x0}", and of x0 and l0 in the expressions for numbers.</summary>
-    static string Filled(string entry, DrawnQuestion q)
-    {
-        entry = Regex.Replace(entry, @"\{(\d+)\}", m => q.Labels.ElementAtOrDefault(int.Parse(m.Groups[1].Value)) ?? m.Value);
-        return Regex.Replace(entry, @"\b([xl])(\d+)\b", m => int.Parse(m.Groups[2].Value) is var i && m.Groups[1].Value == "x"
-            ? i < q.Variables.Count ? NumberText.Of(q.Variables[i]) : m.Value
-            : q.Labels.ElementAtOrDefault(i) ?? m.Value);
-    }
     static string Start(string text) => text.Length > 80 ? text[..80] + "…" : text;
 }

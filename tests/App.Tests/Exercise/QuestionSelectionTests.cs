@@ -52,6 +52,26 @@ public class QuestionSelectionTests
         Assert.Equal(Math.Min(10, there.Chunk(2).Sum(part => part[1] - '0')), drawn.Distinct().Count());
     }
 
+    /// <summary>Of three questions one always looks the same: it is asked once, as the others have something new. When nothing new is left, all come again.</summary>
+    [Theory]
+    [InlineData(int.MaxValue)]
+    [InlineData(0)]
+    public void Nothing_is_asked_twice_while_something_new_is_left(int newLooks)
+    {
+        var run = new PracticeRun(10);
+        run.Take([new("a_1", "", Difficulty.Easy), new("b_1", "", Difficulty.Easy), new("c_1", "", Difficulty.Easy)]);
+        List<string> asked = [];
+        while (run.Next() is { } id)
+        {
+            run.HasAsked(id == "a_1" ? id : $"{id} {Math.Min(newLooks, asked.Count(id.Equals))}");
+            if (run.IsRepetition && run.Postpone(id)) continue;
+            asked.Add(id);
+        }
+        Assert.Equal(10, asked.Count);
+        if (newLooks > 0) Assert.Single(asked, "a_1");
+        else Assert.All(asked.CountBy(id => id), times => Assert.InRange(times.Value, 3, 4));
+    }
+
     [Fact]
     public void Lessons_have_equal_shares()
     {

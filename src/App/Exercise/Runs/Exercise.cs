@@ -38,6 +38,8 @@ public abstract class Exercise
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
     public virtual string Home => Screens.Lessons;
+    /// <summary>An instance that looks like this was asked before, so another one is drawn.</summary>
+    public virtual bool HasAsked(string look) => false;
     /// <summary>What staff read beside a question's number.</summary>
     public virtual string NoteOn(int number) => "";
 

@@ -39,6 +39,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     public virtual string Lessons => lessons;
     /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
     protected virtual bool AsksEveryOne => SignedIn.ChecksQuestions;
+    public override bool HasAsked(string look) => run.HasAsked(look);
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
 
@@ -63,6 +64,11 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
             try
             {
                 Show(number, state);
+                if (run.IsRepetition && run.Postpone(id))
+                {
+                    Main.ClearScreen();
+                    continue;
+                }
                 appeared = (run.Seconds, Main.currentAnswer!.getStudentAnswer());
                 return;
             }

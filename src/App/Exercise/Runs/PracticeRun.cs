@@ -8,7 +8,8 @@ public sealed class PracticeRun : ExerciseRun
     readonly List<AnsweredQuestion> answers = [];
     List<QuestionInstance> questions = [];
     QuestionSelection selection = new([], 0);
-    bool showsAll;
+    readonly HashSet<string> looks = [];
+    bool showsAll, repeats;
 
     public PracticeRun(int count) => Count = count;
 
@@ -31,6 +32,8 @@ public sealed class PracticeRun : ExerciseRun
     {
         (Position, Right, Seconds, SawMistake) = (0, 0, 0, false);
         answers.Clear();
+        looks.Clear();
+        repeats = false;
         selection = new(questions, Count);
     }
 
@@ -42,6 +45,20 @@ public sealed class PracticeRun : ExerciseRun
         if (next != null) Position++;
         return next;
     }
+    /// <summary>Whether an instance that looks like this was asked before. Before the first question nothing counts.</summary>
+    public bool HasAsked(string look) => IsRepetition = Position > 0 && !looks.Add(look);
+    /// <summary>The question that came last looks as it did before, or as another one.</summary>
+    public bool IsRepetition { get; private set; }
+    /// <summary>Another one takes its place, unless nothing is left that would be new; then all come again.</summary>
+    public bool Postpone(string id)
+    {
+        if (showsAll || repeats) return false;
+        Position--;
+        selection.Forget(id);
+        if (repeats = selection.IsEmpty) selection = new(questions, Count - Position);
+        return true;
+    }
+
     /// <summary>The question that came last can't be shown: another one takes its place, and it never comes again.</summary>
     public void Replace(string id)
     {

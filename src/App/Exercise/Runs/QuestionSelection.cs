@@ -72,6 +72,7 @@ public sealed class QuestionSelection
         quotas[many] += moved;
     }
 
+    public bool IsEmpty => Enumerable.Range(0, quotas.Length).All(IsUsedUp);
     bool IsUsedUp(int difficulty) => lessons.TrueForAll(lesson => lesson.Pools[difficulty].IsEmpty);
 
     /// <summary>What a difficulty without questions should give comes from the easiest one that has some.</summary>

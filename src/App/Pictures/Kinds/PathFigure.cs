@@ -5,5 +5,12 @@ sealed class PathFigure(string path, bool isOpen = false, string fill = PathFigu
 {
     public const string Plain = "#CFE6F2";
     public override Vec Size => (400, 400);
-    public override void Draw(ICanvas canvas) => canvas.Path(path, isOpen ? "" : fill, Colours.Blue, 7);
+    /// <summary>By so many degrees it is turned around its middle.</summary>
+    public double Turn { get; init; }
+    public override void Draw(ICanvas canvas)
+    {
+        using var turned = canvas.Shift(Size * .5, Turn);
+        using var back = canvas.Shift(Size * -.5);
+        canvas.Path(path, isOpen ? "" : fill, Colours.Blue, 7);
+    }
 }

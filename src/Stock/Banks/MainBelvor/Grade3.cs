@@ -11,7 +11,7 @@ public sealed partial class MainBelvor
         [2130, Fill] = () => Boxes("q2130", 335, [], answers: ["##1", "##0", "##2"], labels: [Word("ray"), Word("line"), Word("linesegment")]),
 
         // Pairs of lines
-        [2131, Choose] = () => Simple("q2131", [], correct: Word("parallel"), wrong: [Word("perpendicular"), Word("intersecting"), Neither], picture: 865),
+        [2131, Choose] = () => Simple("q2131", [L(0, 360, 15)], correct: Word("parallel"), wrong: [Word("perpendicular"), Word("intersecting"), Neither], picture: 865),
 
         // Adding four-digit numbers
         [3318, FillWhere] = () => BoxesWhere("q3318", 502, boxes: 2, [L(7000, 9999)],

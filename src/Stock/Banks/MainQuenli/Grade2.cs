@@ -18,8 +18,8 @@ public sealed partial class MainQuenli
 
         // Centimetres
         [3241, Choose, Write] = () => Variants(
-            Simple("q3241", [L(8)], correct: "#@x0@#", wrong: ["#@x0@ - 1#", "#@x0@ + 1#", "#@x0@ + 2#"], picture: 1505),
-            Simple("q3241", [L(14)], correct: "#@x0@#", wrong: ["#@x0@ - 1#", "#@x0@ + 1#", "#@x0@ + 2#"], picture: 1562)),
+            Simple("q3241", [L(5, 10)], correct: "#@x0@#", wrong: ["#@x0@ - 1#", "#@x0@ + 1#", "#@x0@ + 2#"], picture: 1505),
+            Simple("q3241", [L(11, 16)], correct: "#@x0@#", wrong: ["#@x0@ - 1#", "#@x0@ + 1#", "#@x0@ + 2#"], picture: 1562)),
 
         // Just before and just after
         [4594, Either] = () => Variants(
