@@ -23,6 +23,7 @@ static class Program
             log.NoteUncaughtErrors();
             Log.Caught += ScreenFaults.Tell;
             preparing.GetAwaiter().GetResult();
+            desktop.Exit += (_, _) => Sounds.Close();
             desktop.Exit += (_, _) => OwnServer.Stop();
             Outside.Quit = () => desktop.Shutdown();
             desktop.MainWindow = new StageWindow(Scenes.Open());
@@ -30,11 +31,12 @@ static class Program
         });
     }
 
-    /// <summary>For those who find the start slow.</summary>
+    /// <summary>For those who find the start slow. What can wait comes after it.</summary>
     static async void NoteFirstPicture(object? window, EventArgs e)
     {
         await ElementComposition.GetElementVisual((Window)window!)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
         Log.Message($"{FirstPicture} {NumberText.Of((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "0.00")} s after the start.");
+        if (Sounds.IsOn) await Sounds.Open();
     }
     internal const string FirstPicture = "The first picture stood";
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net;
 using System.Text;
+using SoundFlow.Backends.MiniAudio.Enums;
 
 namespace Vantoq.Runtime.Tests;
 
@@ -201,29 +202,37 @@ public sealed class ServiceTests : IDisposable
     // ---- sounds
 
     [Fact]
-    public void A_new_sound_cuts_off_the_old_one()
+    public async Task Sounds_reach_the_speakers_while_they_are_on()
     {
-        if (OperatingSystem.IsWindows()) return;
-        var (content, player) = (Content.Folder, Sounds.Player);
+        await Sounds.Open([MiniAudioBackend.Null, MiniAudioBackend.Custom]); // the library calls the silent kind by both names
         try
         {
-            Content.Folder = folder;
-            Directory.CreateDirectory(Path.Combine(folder, "sounds"));
-            File.WriteAllText(Path.Combine(folder, "sounds", "60.wav"), "");
-            var script = Sounds.Player = Path.Combine(folder, "player");
-            File.WriteAllText(script, "#!/bin/sh\nexec sleep 60\n");
-            File.SetUnixFileMode(script, UnixFileMode.UserRead | UnixFileMode.UserExecute);
-            Sounds.Play("nothing");
-            Assert.Null(Sounds.Playing);
-            Sounds.Play("60");
-            using var first = System.Diagnostics.Process.GetProcessById(Sounds.Playing!.Id);
-            Sounds.Play("60");
-            Assert.True(first.WaitForExit(5000));
-            Assert.False(Sounds.Playing!.HasExited);
             Sounds.IsOn = false;
-            Sounds.Play("60");
-            Assert.Null(Sounds.Playing);
+            Sounds.Play("press");
+            await Task.Delay(100, TestContext.Current.CancellationToken);
+            Assert.Equal(default, Sounds.Delay);
+            Sounds.IsOn = true;
+            Sounds.Play("press");
+            Assert.True(SpinWait.SpinUntil(() => Sounds.Delay != default, TimeSpan.FromMinutes(1)));
         }
-        finally { (Content.Folder, Sounds.Player, Sounds.IsOn) = (content, player, true); }
+        finally
+        {
+            Sounds.Close();
+            Preferences.Reset();
+        }
+    }
+
+    [Fact]
+    public void Sounds_are_short_and_soft()
+    {
+        foreach (var file in Directory.GetFiles(Content.File("sounds")))
+        {
+            var head = File.ReadAllBytes(file);
+            Assert.Equal((1, 48000, 16), (BitConverter.ToInt16(head, 22), BitConverter.ToInt32(head, 24), BitConverter.ToInt16(head, 34)));
+            var sound = Sounds.Read(file);
+            Assert.InRange(sound.Length, 1, 48000 / 8);
+            Assert.InRange(sound.Max(), .01, .2);
+            Assert.InRange(sound[^1], -.001, .001); // it would click
+        }
     }
 }

@@ -1,9 +1,12 @@
 namespace Vantoq.App;
 
 /// <summary>The program's button. After a click it can refuse the next one for a moment, so that a double click sends nothing twice.</summary>
-public sealed class SpecialButton(string name = "") : Button(name)
+public sealed class SpecialButton : Button
 {
+    readonly ButtonSounds buttonSounds = new();
     double ready;
+
+    public SpecialButton(string name = "") : base(name) => Attach(buttonSounds);
 
     public bool DelayNextClick { get; set; }
     public double waitSecondsAfterClick { get; set; } = .2;
@@ -13,6 +16,7 @@ public sealed class SpecialButton(string name = "") : Button(name)
     public override void Press()
     {
         if (!CanPress || Stage!.Time < ready) return;
+        buttonSounds.PlayPressedSound();
         if (DelayNextClick) ready = Stage.Time + waitSecondsAfterClick;
         base.Press();
     }

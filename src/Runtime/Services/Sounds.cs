@@ -1,60 +1,125 @@
-using System.ComponentModel;
 using System.Diagnostics;
-using System.Runtime.InteropServices;
+using SoundFlow.Abstracts;
+using SoundFlow.Abstracts.Devices;
+using SoundFlow.Backends.MiniAudio;
+using SoundFlow.Backends.MiniAudio.Devices;
+using SoundFlow.Backends.MiniAudio.Enums;
+using SoundFlow.Enums;
+using SoundFlow.Structs;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Plays "content/sounds/NAME.wav" with what the system offers; without a file or a player it stays silent. A new sound cuts off the one that is playing.</summary>
+/// <summary>Plays "content/sounds/NAME.wav". A new sound cuts off the one that is playing. Nothing is heard without speakers, or before they are open.</summary>
 public static class Sounds
 {
-    static bool isOn = true;
+    static Speakers? speakers;
+    static Dictionary<string, float[]> known = [];
 
-    /// <summary>Off for the whole program.</summary>
-    public static bool IsOn
+    /// <summary>On until the user switches them off.</summary>
+    public static bool IsOn { get => Preferences.Number("sound_on", missing: 1) == 1; set => Preferences.Set("sound_on", value ? 1 : 0); }
+    /// <summary>How long the last sound took until the speakers fetched it.</summary>
+    public static TimeSpan Delay => speakers?.Delay ?? default;
+
+    /// <summary>The system takes a moment to find its speakers, and nobody waits for that.</summary>
+    public static Task Open() => Open(null);
+    /// <summary>Tests name speakers that no computer lacks.</summary>
+    internal static Task Open(MiniAudioBackend[]? kinds) => Task.Run(() =>
     {
-        get => isOn;
-        set { isOn = value; if (!value) Stop(); }
+        known = Directory.GetFiles(Content.File("sounds")).ToDictionary(file => Path.GetFileNameWithoutExtension(file), Read);
+        speakers ??= Speakers.TryOpen(kinds);
+    });
+    public static void Close()
+    {
+        speakers?.Close();
+        speakers = null;
     }
-
-    /// <summary>The program that plays a file named to it; Windows needs none.</summary>
-    internal static string? Player { get; set; } = FindPlayer();
-    internal static Process? Playing { get; private set; }
 
     public static void Play(string name)
     {
-        var file = Content.File("sounds", name + ".wav");
-        if (!IsOn || !File.Exists(file)) return;
-        Stop();
-        if (OperatingSystem.IsWindows()) PlaySound(file, 0, FromFile | WithoutWaiting | NoDefault);
-        else if (Player != null) Playing = Start(Player, file);
+        if (speakers is { } open && IsOn) open.Play(known[name]);
     }
 
-    public static void Stop()
+    /// <summary>Sounds have one channel with 16 bits, 48,000 times a second, and nothing but that behind the file's head.</summary>
+    internal static float[] Read(string file)
     {
-        if (OperatingSystem.IsWindows()) PlaySound(null, 0, 0);
-        if (Playing is not { } old) return;
-        Playing = null;
-        if (!old.HasExited) old.Kill();
-        old.Dispose();
+        const int head = 44;
+        var bytes = File.ReadAllBytes(file);
+        return [.. Enumerable.Range(0, (bytes.Length - head) / 2).Select(i => BitConverter.ToInt16(bytes, head + 2 * i) / 32768f)];
     }
+}
 
-    static Process? Start(string player, string file)
+/// <summary>The computer's speakers. They rest while there is nothing to hear.</summary>
+sealed class Speakers : SoundComponent
+{
+    /// <summary>A sound on its way out.</summary>
+    sealed class Playing(float[] sound)
     {
-        try { return Process.Start(new ProcessStartInfo(player, [file]) { RedirectStandardError = true, RedirectStandardOutput = true }); }
-        catch (Win32Exception e)
+        public readonly long Since = Stopwatch.GetTimestamp();
+        public int At;
+        public int Left => sound.Length - At;
+        public void Give(Span<float> to)
         {
-            Log.Warning($"No sounds: {player} doesn't start. {e.Message}");
-            Player = null;
+            sound.AsSpan(At, to.Length).CopyTo(to);
+            At += to.Length;
+        }
+    }
+
+    static readonly AudioFormat format = new() { Format = SampleFormat.F32, SampleRate = 48000, Channels = 1, Layout = ChannelLayout.Mono };
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    readonly AudioPlaybackDevice device;
+    readonly Timer rest;
+    readonly Lock guard = new();
+    volatile Playing? playing;
+
+    public TimeSpan Delay { get; private set; }
+
+    Speakers(MiniAudioEngine engine) : base(engine, format)
+    {
+        device = engine.InitializePlaybackDevice(null, format, new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = 10 });
+        device.MasterMixer.AddComponent(this);
+        rest = new(_ => Run(device.Stop));
+    }
+
+    public static Speakers? TryOpen(MiniAudioBackend[]? kinds)
+    {
+        if (kinds == null && !MayBeThere) return null;
+        MiniAudioEngine? engine = null;
+        try { return new(engine = new(kinds)); }
+        catch (Exception e) // each system has its own ways to say that there are none
+        {
+            engine?.Dispose();
+            Log.Message("No sounds: " + e.Message);
             return null;
         }
     }
-    static string? FindPlayer()
+    /// <summary>Linux would fill the terminal with what it has looked for.</summary>
+    static bool MayBeThere => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null;
+
+    public void Close()
     {
-        var folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator);
-        return ((string[])["pw-play", "paplay", "aplay", "afplay"]).SelectMany(_ => folders, (player, folder) => Path.Combine(folder, player)).FirstOrDefault(File.Exists);
+        rest.Dispose();
+        Run(Engine.Dispose);
     }
 
-    const uint FromFile = 0x20000, WithoutWaiting = 1, NoDefault = 2;
-    [DllImport("winmm.dll", EntryPoint = "PlaySoundW", CharSet = CharSet.Unicode)]
-    static extern bool PlaySound(string? file, nint module, uint flags);
+    public void Play(float[] sound)
+    {
+        playing = new(sound);
+        rest.Change(patience, Timeout.InfiniteTimeSpan);
+        if (!device.IsRunning) Task.Run(() => Run(device.Start));
+    }
+    /// <summary>Speakers can be unplugged at any time.</summary>
+    void Run(Action change)
+    {
+        try { lock (guard) if (!device.IsDisposed) change(); }
+        catch (InvalidOperationException e) { Log.Message("No sounds: " + e.Message); }
+    }
+
+    /// <summary>The speakers fetch what comes next, on a thread of their own.</summary>
+    protected override void GenerateAudio(Span<float> buffer, int channels)
+    {
+        buffer.Clear();
+        if (playing is not { Left: > 0 } sound) return;
+        if (sound.At == 0) Delay = Stopwatch.GetElapsedTime(sound.Since);
+        sound.Give(buffer[..Math.Min(buffer.Length, sound.Left)]);
+    }
 }

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+
+namespace Vantoq.Bench;
+
+sealed class SoundBench : Measurement
+{
+    public override string Name => "sounds";
+    public override string What => "from a press until the speakers take its sound, also after they have rested; needs speakers";
+
+    protected override void Measure(string[] options)
+    {
+        var stage = new Stage();
+        var button = new SpecialButton("button");
+        stage.Show(new Picture("Canvas") { Children = [button] });
+        Tell("speakers found beside the program", Taken(() => Sounds.Open().Wait()), "ms");
+        button.Press(); // not the compiler's time
+        for (int pause = 100; pause < 7000; pause += 6500)
+        {
+            var (presses, delays) = (new List<double>(), new List<double>());
+            for (int i = 0; i < (pause < 1000 ? 50 : 5); i++)
+            {
+                Thread.Sleep(pause);
+                presses.Add(Taken(button.Press));
+                Thread.Sleep(150);
+                delays.Add(Sounds.Delay.TotalMilliseconds);
+            }
+            if (delays.Max() == 0) throw new InvalidOperationException("This computer has no speakers.");
+            Tell($"the slowest press, {pause} ms after the last one", presses.Max(), "ms", atMost: 2);
+            Tell($"until its sound is taken, {pause} ms after the last one", delays.Max(), "ms", atMost: 50);
+        }
+        Sounds.Close();
+    }
+    static double Taken(Action action)
+    {
+        var watch = Stopwatch.StartNew();
+        action();
+        return watch.Elapsed.TotalMilliseconds;
+    }
+}
