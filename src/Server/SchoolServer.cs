@@ -41,11 +41,12 @@ public sealed class SchoolServer : IAsyncDisposable
         hosting ??= new();
         var hears = log ?? (_ => { });
         log = text => Tell(hears, text);
-        var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), hosting.Profile.Logo);
+        var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), LessonArchives.In(dataFolder), hosting.Profile.Logo);
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new Connections(file.Open());
-        var school = new SchoolState(connections, files, new(Path.Combine(contentFolder, "school", "solutions")), hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
+        var school = new SchoolState(connections, files, new(Path.Combine(contentFolder, "school", "solutions")), new(LessonArchives.In(dataFolder), log),
+            hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
         var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch (Exception e)

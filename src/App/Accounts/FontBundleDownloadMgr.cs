@@ -1,12 +1,10 @@
-using System.Text.RegularExpressions;
-
 namespace Vantoq.App;
 
 /// <summary>
 /// Stands between the login button and the login. It goes through the version gate once more; when downloads are in use,
 /// the newest shared fonts are fetched and loaded before the login goes on.
 /// </summary>
-public sealed partial class FontBundleDownloadMgr : Component
+public sealed class FontBundleDownloadMgr : Component
 {
     public SetDB setDBScript = null!;
     public VersionReq updateCheckMgr = null!;
@@ -72,10 +70,8 @@ public sealed partial class FontBundleDownloadMgr : Component
     {
         var panel = setDBScript.CanvasForLoading;
         panel.Object.Active = true;
-        panel.setError(Terms.Get(StorageFault().IsMatch(errorMessage) ? "LessonDownloadFailedMsg_5" : "FontDownloadFailedMsg"));
+        panel.setError(Terms.Get(AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg")));
         panel.setRetryFunction(() => { panel.Object.Active = false; retry(); });
         panel.setCancelFunction(() => panel.Object.Active = false);
     }
-    [GeneratedRegex(@"\b(ioexception|disk|full|storage|space)\b", RegexOptions.IgnoreCase)]
-    private static partial Regex StorageFault();
 }

@@ -32,6 +32,23 @@ public abstract class CurriculumScreen : Component
 
     protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints && !SignedIn.IsOnTour;
 
+    /// <summary>Fills the list from what the server has answered.</summary>
+    protected abstract void Show();
+    void ShowAgain()
+    {
+        list.Content.DestroyChildren();
+        Show();
+    }
+
+    /// <summary>Gets drawings of lessons that are newer than those on this computer; nothing, where there are none.</summary>
+    protected Action? WayToGet(IEnumerable<ArchiveRow> lessons) => LessonDownload.New(lessons) is [_, ..] newer ? () => LessonDownload.Get(newer, ShowAgain) : null;
+    /// <summary>The same for the whole list, above it.</summary>
+    protected void OfferAll(IEnumerable<ArchiveRow> lessons)
+    {
+        if (WayToGet(lessons) is { } get) list.Content.Add(ListRow(Localised.Words("LessonDownloadAll"), Localised.Words("LessonDownloadAll_d"),
+            Icon("export", Colours.Blue, 84), press: get).With(row => row.Name = "DownloadAll")).PutFirst();
+    }
+
     /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>
     protected void ShowList(bool isSameList, double place)
     {

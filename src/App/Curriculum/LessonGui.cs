@@ -11,6 +11,8 @@ public sealed class LessonGui : CurriculumScreen
     static (string Unit, double Place) last = ("", 1);
 
     readonly List<string> allLessonsId = [];
+    Dictionary<string, ReplyRows> sections = [];
+    List<LessonRow> rows = [];
 
     protected override string PeriodKey => "BadgeInfoReseted_LessonsScene";
     static string School => SignedIn.IsTeacher ? SignedIn.SchoolId : "";
@@ -19,25 +21,32 @@ public sealed class LessonGui : CurriculumScreen
     {
         base.Start();
         panel.Send(told => LessonController.TryToGetLessons(SignedIn.Account, SignedIn.PupilId, unitChosenid, SignedIn.Grade, SignedIn.Country, School, results, told),
-            Show, back.PerformTransition);
+            Take, back.PerformTransition);
     }
     protected override void Hidden() => last = (unitChosenid, list.VerticalPosition);
 
-    void Show()
+    void Take()
     {
-        var sections = ReplySections.Split(results, Points, Lessons, Preparation, Closed);
-        var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
-        var rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
+        sections = ReplySections.Split(results, Points, Lessons, Preparation, Closed);
+        rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
+        LessonDownload.Update(Drawings(rows), Show);
+    }
+    static IEnumerable<ArchiveRow> Drawings(params IEnumerable<LessonRow> lessons) => lessons.Select(lesson => lesson.Archive).OfType<ArchiveRow>();
 
+    protected override void Show()
+    {
+        var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
         var preparation = SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
             list.Content.Add(LessonItem.Make(preparation, "", ShowSkills, ShowSkills, ReportOn(preparation, Screens.PreparationReport)));
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
-                ReportOn(lesson, Screens.LessonReport), preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null));
+                ReportOn(lesson, Screens.LessonReport), preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null,
+                WayToGet(Drawings(lesson))));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport)));
+        OfferAll(Drawings(rows));
 
         ShowList(last.Unit == unitChosenid, last.Place);
         ShowBadge(sections[Points]);

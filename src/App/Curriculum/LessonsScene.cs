@@ -19,12 +19,13 @@ static class LessonItem
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
     /// <param name="prepare">Leads to what the lesson builds on.</param>
+    /// <param name="download">Gets its newer drawings, if there are some.</param>
     public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices, Action? showPupils = null,
-        Action? prepare = null)
+        Action? prepare = null, Action? download = null)
     {
         var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => start(lesson) };
-        List<(string Name, string Icon, Action? Open)> ways = [("Pupils", "people", showPupils), ("Prepare", "flag", prepare)];
+        List<(string Name, string Icon, Action? Open)> ways = [("Pupils", "people", showPupils), ("Prepare", "flag", prepare), ("Download", "export", download)];
         ways.RemoveAll(way => way.Open == null);
         var end = 190 + ways.Count * 110;
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62, end)).With(t => t.LargestSize = 46));

@@ -12,6 +12,9 @@ public sealed class UnitsViewer : CurriculumScreen
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
     static (string Grade, double Place) last = ("", 1);
 
+    /// <summary>What the server offers of the lessons' drawings; the unit stands before it.</summary>
+    readonly ReplyRows offers = [];
+
     protected override string PeriodKey => "BadgeInfoReseted_UnitsScene";
 
     protected override void Start()
@@ -25,15 +28,25 @@ public sealed class UnitsViewer : CurriculumScreen
             _ => Screens.PupilHome,
         };
         panel.Send(told => UnitsController.TryToGetUnits(SignedIn.Account, SignedIn.PupilId, SignedIn.Grade, SignedIn.Country, results, told, null,
-            SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken, "0"), Show, back.PerformTransition);
+            SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken, "0"), AskForDrawings, back.PerformTransition);
     }
+    void AskForDrawings()
+    {
+        if (!AssetBundlesMgr.useBundling) { Show(); return; }
+        panel.Send(told => UnitsController.TryToGetUnitsLessons(SignedIn.Account, SignedIn.Grade, DeviceDateInfo.GetUserDeviceType(), offers, "", false, told),
+            () => LessonDownload.Update(offers.Select(Offer), Show), Show);
+    }
+    static ArchiveRow Offer(List<string> row) => ArchiveRow.Of(row, 1);
     protected override void Hidden() => last = (SignedIn.Grade, list.VerticalPosition);
 
-    void Show()
+    protected override void Show()
     {
         var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
-        foreach (var unit in sections[Units].ConvertAll(row => new UnitRow(row)).Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff)) list.Content.Add(UnitItem.Make(unit, Open));
+        var drawings = offers.ToLookup(row => row[0], Offer);
+        foreach (var unit in sections[Units].ConvertAll(row => new UnitRow(row)).Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff))
+            list.Content.Add(UnitItem.Make(unit, Open, WayToGet(drawings[unit.Id])));
         if (list.Content.Children.Count > 0) list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
+        OfferAll(offers.Select(Offer));
         ShowList(last.Grade == SignedIn.Grade, last.Place);
         ShowBadge(sections[Points]);
     }

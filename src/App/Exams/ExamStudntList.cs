@@ -66,7 +66,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
     void Begin(PupilExamRow exam)
     {
-        void Start() => Exercise.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
+        void Start() => LessonDownload.Before(panel, (rows, told) => ExamController.TryToGetExamLessonsData(Account, exam.Id, rows, told), from: 0,
+            () => Exercise.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil));
         if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start)); else Start();
     }
 }

@@ -39,7 +39,8 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     {
         ReplyRows rows = [];
         panel.Send(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
-            () => ShowAnswers(title, practice, AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer)));
+            () => LessonDownload.Before(rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 }).ConvertAll(row => ArchiveRow.Of(row, 7)),
+                () => ShowAnswers(title, practice, AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer))));
     }
 
     sealed record Answer(int Place, string Line, bool IsRight);

@@ -68,7 +68,11 @@ public sealed partial class TheMain : Component, IQuestionScreen
     // ---- life
 
     protected override void Wake() => TakeOver();
-    protected override void Start() => exercise.Begin();
+    protected override void Start()
+    {
+        AssetBundlesMgr.UseDownloaded();
+        exercise.Begin();
+    }
     protected override void Frame()
     {
         if (!enableUpdate) return;

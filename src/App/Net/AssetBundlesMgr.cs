@@ -1,15 +1,15 @@
-using System.IO.Compression;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// Pictures of lessons that the server offers for download, and the shared fonts. Everything is built in as well, so this starts
-/// switched off: then every lesson counts as downloaded. A lesson's archive holds pictures (SVG) by the names that questions use.
+/// Drawings of lessons that were changed after this program was made, and the shared fonts: the server offers them for download. Everything is built in
+/// as well, so this starts switched off: then every lesson counts as downloaded. See <see cref="LessonArchive"/> for what comes.
 /// </summary>
 public static partial class AssetBundlesMgr
 {
-    public const string Extension = ".svg", FontExtension = ".ttf", fontBundleVerKey = "FontBundleVersion";
+    public const string FontExtension = ".ttf", fontBundleVerKey = "FontBundleVersion";
+    const int LargestFont = 100_000_000;
     static readonly Dictionary<int, string> lessonsURL = [], lessonsName = [];
     static bool isFontDownloading;
 
@@ -32,8 +32,23 @@ public static partial class AssetBundlesMgr
     public static void AddLessonURLToList(int id, string url) => lessonsURL[id] = url;
     public static string getFileDownloadURL(int id) => lessonsURL.GetValueOrDefault(id, "");
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
-    public static bool isDownloaded(int fileId) => !useBundling || File.Exists(Marker(fileId));
-    static string Marker(int id) => Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(id, "") + ".txt");
+    public static bool isDownloaded(int fileId) => !useBundling || File.Exists(Mark(fileId));
+    /// <summary>A small file that says in which folder a lesson's drawings lie.</summary>
+    static string Mark(int id) => Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(id, "") + MarkEnding);
+    const string MarkEnding = ".txt";
+
+    /// <summary>Hears what the server offers. Drawings that it has taken back don't stay here either.</summary>
+    public static void Note(ArchiveRow lesson)
+    {
+        AddToLessonsNameList(lesson.Lesson, lesson.NameKey);
+        AddLessonURLToList(lesson.Lesson, lesson.Address);
+        if (useBundling && !lesson.IsThere && isDownloaded(lesson.Lesson)) Remove(() => File.Delete(Mark(lesson.Lesson)));
+    }
+    /// <summary>The server has drawings that haven't come yet.</summary>
+    public static bool IsNew(ArchiveRow lesson)
+        => useBundling && lesson.IsThere && (!isDownloaded(lesson.Lesson) || Preferences.Number(VersionKey(lesson)) < lesson.Version);
+    public static void KeepVersion(ArchiveRow lesson) => Preferences.Set(VersionKey(lesson), lesson.Version);
+    static string VersionKey(ArchiveRow lesson) => $"{lessonsName[lesson.Lesson]}_{lesson.Lesson}";
 
     // ---- downloads
 
@@ -42,27 +57,50 @@ public static partial class AssetBundlesMgr
     public static void tryToDownloadAsset(int fileId, Action<double, int>? whileDownloadingCallback, Action<int>? resultCallback, Action<string>? errorCallback)
     {
         var host = AS_CoroutineCaller.Create();
-        var archive = Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(fileId, "").ToLowerInvariant() + ".zip");
-        host.Run(Download(getFileDownloadURL(fileId), archive, Http.Patience, share => whileDownloadingCallback?.Invoke(share, fileId), fault =>
+        var (address, archive) = (getFileDownloadURL(fileId), Path.Combine(LessonFolder, $"{Guid.NewGuid():N}{LessonArchive.Ending}"));
+        host.Run(Download(address, archive, Http.Patience, LessonArchive.Largest, share => whileDownloadingCallback?.Invoke(share, fileId), fault =>
         {
             AS_Methods.Destroy(host);
-            fault ??= Unpack(archive, Marker(fileId));
+            fault ??= Take(archive, address, Mark(fileId));
             if (fault == null) { resultCallback?.Invoke(fileId); return; }
             Log.Error($"Error When Trying To Dowmload This Bundle For Lesson id : {fileId}: {fault}");
             errorCallback?.Invoke(fault);
         }));
     }
-    /// <summary>The mark that a lesson is there comes last. Entries that would leave the folder are refused by the framework.</summary>
-    static string? Unpack(string archive, string marker)
+
+    /// <summary>The lesson's mark changes in one step, when all that it leads to is there and can be read. Until then the drawings of before count.</summary>
+    static string? Take(string archive, string address, string mark)
     {
+        var folder = Path.ChangeExtension(archive, null);
         try
         {
-            ZipFile.ExtractToDirectory(archive, Path.GetDirectoryName(archive)!, overwriteFiles: true);
-            File.Delete(archive);
-            File.WriteAllText(marker, "");
+            if (!LessonArchive.Fits(address, archive)) throw new InvalidDataException("The archive has changed on its way.");
+            foreach (var (name, content) in LessonArchive.Read(archive))
+            {
+                var file = Path.Combine(folder, name);
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                File.WriteAllBytes(file, content);
+            }
+            new ContentTables().Renew(Path.Combine(folder, LessonArchive.Drawings));
+            var former = File.Exists(mark) ? FolderOf(mark) : "";
+            File.WriteAllText(folder + ".new", Path.GetFileName(folder));
+            File.Move(folder + ".new", mark, overwrite: true);
+            folder = former; // is no longer needed
             return null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException) { return e.Message; }
+        finally
+        {
+            Remove(() => File.Delete(archive));
+            if (Directory.Exists(folder)) Remove(() => Directory.Delete(folder, recursive: true));
+        }
+    }
+    static string FolderOf(string mark) => Path.Combine(Path.GetDirectoryName(mark)!, Path.GetFileName(File.ReadAllText(mark)));
+    /// <summary>What is left lying takes room, but harms nobody.</summary>
+    static void Remove(Action what)
+    {
+        try { what(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"A download's files can't be removed: {e.Message}"); }
     }
 
     /// <summary>Gets the shared fonts if they are newer than the stored ones, or missing. For a task of the caller.</summary>
@@ -79,7 +117,8 @@ public static partial class AssetBundlesMgr
         try
         {
             string? fault = null;
-            foreach (var wait in Download(url, FontFile, TimeSpan.FromMinutes(10), whileDownloadingCallback, problem => fault = problem)) yield return wait;
+            foreach (var wait in Download(url, FontFile, TimeSpan.FromMinutes(10), LargestFont, whileDownloadingCallback, problem => fault = problem))
+                yield return wait;
             if (fault == null) Preferences.Set(fontBundleVerKey, version);
             else Log.Error($"Error When Trying To Dowmload Font Bundle For URL : {url}: {fault}");
             if (fault == null) resultCallback?.Invoke(done); else errorCallback?.Invoke(fault);
@@ -87,10 +126,15 @@ public static partial class AssetBundlesMgr
         finally { isFontDownloading = false; } // also when the scene ends meanwhile
     }
 
-    static IEnumerable<Wait> Download(string url, string file, TimeSpan limit, Action<double>? progress, Action<string?> ended)
+    /// <summary>People can do something about a full disk.</summary>
+    public static string FailureTerm(string fault, string other) => StorageFault().IsMatch(fault) ? "LessonDownloadFailedMsg_5" : other;
+    [GeneratedRegex(@"\b(ioexception|disk|full|storage|space)\b", RegexOptions.IgnoreCase)]
+    private static partial Regex StorageFault();
+
+    static IEnumerable<Wait> Download(string url, string file, TimeSpan limit, long most, Action<double>? progress, Action<string?> ended)
     {
         var share = 0.0;
-        var download = Http.Download(url, file, now => share = now, limit);
+        var download = Http.Download(url, file, now => share = now, limit, most);
         while (!download.IsCompleted)
         {
             progress?.Invoke(share);
@@ -99,13 +143,42 @@ public static partial class AssetBundlesMgr
         ended(download.Result);
     }
 
-    // ---- looking things up
+    // ---- what has come takes the place of what is built in
 
-    /// <summary>The picture or template of that name: from the downloaded ones if there is one, else a built-in. Nothing, if there is none at all.</summary>
-    public static SceneObject? Load(string name)
+    static string shown = "";
+
+    /// <summary>
+    /// What came last is what the server has now, so it counts where lessons share a drawing. Drawings for another version of the program are passed over:
+    /// a newer program has newer ones itself, and an older one may not know how to draw them.
+    /// </summary>
+    public static void UseDownloaded()
     {
-        var file = Path.Combine(LessonFolder, name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant());
-        return useBundling && lessonsName.Count > 0 && File.Exists(file + Extension) ? new Picture(name) { Source = file } : Resources.TryMake(name);
+        FileInfo[] marks = useBundling && Directory.Exists(LessonFolder)
+            ? [.. new DirectoryInfo(LessonFolder).GetFiles("*" + MarkEnding).OrderBy(mark => mark.LastWriteTimeUtc)] : [];
+        var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}"));
+        if (now == shown) return;
+        shown = now;
+        var (drawings, things) = (new ContentTables(), new Dictionary<string, string>());
+        foreach (var mark in marks)
+            try { Add(FolderOf(mark.FullName)); }
+            catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+            {
+                Log.Error($"{mark.Name}: a lesson's drawings can't be used.", e);
+            }
+        Terms.Renewed = drawings;
+        Pictures.Renew(things);
+
+        void Add(string folder)
+        {
+            if (File.ReadAllText(Path.Combine(folder, LessonArchive.MadeFor)) != ProgramVersion.Installed) return;
+            drawings.Renew(Path.Combine(folder, LessonArchive.Drawings));
+            if (!Directory.Exists(Path.Combine(folder, LessonArchive.Things))) return;
+            foreach (var file in Directory.GetFiles(Path.Combine(folder, LessonArchive.Things)).Select(file => Path.ChangeExtension(file, null)))
+                things[$"{LessonArchive.Things}/{Path.GetFileName(file)}"] = file;
+        }
     }
+
+    /// <summary>The picture or template of that name, or nothing, if there is none at all.</summary>
+    public static SceneObject? Load(string name) => Resources.TryMake(name);
     public static T? Load<T>(string name) where T : class => Load(name)?.Get<T>();
 }

@@ -38,6 +38,14 @@ public sealed class ContentTables
         while (tables.closed is [var first, ..]) tables.Take(first);
         return tables;
     }
+    /// <summary>Drawings that came after the program, file by file: a later one counts.</summary>
+    public void Renew(string file)
+    {
+        var newer = new ContentTables();
+        newer.Read(file, isBank: true);
+        foreach (var (own, others) in new[] { (Pictures, newer.Pictures), (Widgets, newer.Widgets), (Shadings, newer.Shadings) })
+            foreach (var (number, entry) in others) own[number] = entry;
+    }
     static IEnumerable<string> FilesOf(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal) : [];
 
     /// <summary>Reads a bank's folder before its first question is built.</summary>

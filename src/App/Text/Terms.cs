@@ -59,9 +59,13 @@ public static class Terms
     /// <summary>Set to a collection, it gathers the keys asked for: a work list for writers.</summary>
     public static ISet<string>? Asked { get; set; }
 
-    public static JsonElement? Picture(int number) => Tables.Find(Tables.Pictures, number);
-    public static JsonElement? Widget(int number) => Tables.Find(Tables.Widgets, number);
-    public static JsonElement? Shading(int number) => Tables.Find(Tables.Shadings, number);
+    public static JsonElement? Picture(int number) => Newest(tables => tables.Pictures, number);
+    public static JsonElement? Widget(int number) => Newest(tables => tables.Widgets, number);
+    public static JsonElement? Shading(int number) => Newest(tables => tables.Shadings, number);
+    static JsonElement? Newest(Func<ContentTables, Dictionary<int, JsonElement>> drawings, int number)
+        => drawings(Renewed).TryGetValue(number, out var entry) ? entry : Tables.Find(drawings(Tables), number);
+    /// <summary>Drawings that came after the program, in place of its own.</summary>
+    public static ContentTables Renewed { private get; set; } = new();
 
     /// <summary>Has a bank's texts, pictures and widgets ready.</summary>
     public static void TakeBank(string name) => Tables.TakeBank(name);

@@ -50,7 +50,8 @@ public static class Http
         => headers.ToDictionary(h => h.Key, h => string.Join(",", h.Value), StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Loads a file, telling its progress from 0 to 1. It appears under its name only when it is whole; answers an error text, or nothing.</summary>
-    public static async Task<string?> Download(string address, string file, Action<double>? progress = null, TimeSpan? limit = null)
+    /// <param name="most">How many bytes it may have.</param>
+    public static async Task<string?> Download(string address, string file, Action<double>? progress = null, TimeSpan? limit = null, long most = long.MaxValue)
     {
         using var patience = new CancellationTokenSource(limit ?? Patience);
         var part = file + ".part";
@@ -60,7 +61,7 @@ public static class Http
             if (!reply.IsSuccessStatusCode) return $"HTTP {(int)reply.StatusCode}";
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             await using (var from = await reply.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false))
-            await using (var to = File.Create(part)) await Copy(from, to, reply.Content.Headers.ContentLength, progress, patience.Token).ConfigureAwait(false);
+            await using (var to = File.Create(part)) await Copy(from, to, reply.Content.Headers.ContentLength, most, progress, patience.Token).ConfigureAwait(false);
             File.Move(part, file, overwrite: true);
             return null;
         }
@@ -70,14 +71,14 @@ public static class Http
             return e is OperationCanceledException ? "Request timeout" : e.Message;
         }
     }
-    static async Task Copy(Stream from, Stream to, long? length, Action<double>? progress, CancellationToken patience)
+    static async Task Copy(Stream from, Stream to, long? length, long most, Action<double>? progress, CancellationToken patience)
     {
         var buffer = new byte[81920];
         long done = 0;
         for (int read; (read = await from.ReadAsync(buffer, patience).ConfigureAwait(false)) > 0;)
         {
+            if ((done += read) > most) throw new IOException("More came than was allowed.");
             await to.WriteAsync(buffer.AsMemory(0, read), patience).ConfigureAwait(false);
-            done += read;
             if (length > 0) progress?.Invoke(Math.Min(1, done / (double)length));
         }
     }

@@ -9,11 +9,20 @@ public static class Pictures
 {
     static readonly Dictionary<string, IImage?> loaded = [];
 
+    static IReadOnlyDictionary<string, string> renewed = new Dictionary<string, string>();
+
+    /// <summary>Takes other files for some names. Where one can't be read, the content's own picture stays.</summary>
+    public static void Renew(IReadOnlyDictionary<string, string> files)
+    {
+        renewed = files;
+        loaded.Clear();
+    }
+
     /// <summary>Nothing, and a line in the log, where there is no such picture.</summary>
     internal static IImage? Find(string name)
     {
         if (loaded.TryGetValue(name, out var known)) return known;
-        return loaded[name] = Load(Content.File("pictures", name));
+        return loaded[name] = (renewed.TryGetValue(name, out var file) ? Load(file) : null) ?? Load(Content.File("pictures", name));
     }
 
     /// <summary>The share of a drawing's height that stays empty above it: a car is low.</summary>
@@ -26,7 +35,11 @@ public static class Pictures
             if (File.Exists(path + ".svg")) return new VectorPicture(path + ".svg");
             if (File.Exists(path + ".png")) return new Bitmap(path + ".png");
         }
-        catch (Exception e) when (e is ArgumentException or FormatException or XmlException) { Log.Error($"The picture {path} can't be read.", e); return null; } // it may have come from a server
+        catch (Exception e) when (e is ArgumentException or FormatException or XmlException or InsufficientExecutionStackException or IOException)
+        {
+            Log.Error($"The picture {path} can't be read.", e); // it may have come from a server
+            return null;
+        }
         Log.Warning($"There is no picture {path}.");
         return null;
     }

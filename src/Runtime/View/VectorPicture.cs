@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Xml;
 using System.Xml.Linq;
 using Avalonia;
@@ -25,6 +26,7 @@ sealed class VectorPicture : IImage
         var root = XDocument.Load(reader).Root!;
         view = Numbers(root, "viewBox") is [var x, var y, var width, var height] ? new(x, y, width, height) : throw new FormatException("There is no viewBox.");
         Read(root, plain);
+        if (shapes.Count == 0) throw new FormatException("It shows nothing.");
     }
 
     public Size Size => view.Size;
@@ -51,6 +53,7 @@ sealed class VectorPicture : IImage
             Opacity = Number(element, "opacity", 1) * outer.Opacity,
             Place = Transformation(element) * outer.Place,
         };
+        RuntimeHelpers.EnsureSufficientExecutionStack(); // groups can lie in groups without end
         if (element.Name.LocalName is "svg" or "g") { foreach (var inner in element.Elements()) Read(inner, style); return; }
         var geometry = Outline(element);
         if (!style.Place.IsIdentity) geometry.Transform = new MatrixTransform(style.Place);

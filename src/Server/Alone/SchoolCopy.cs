@@ -4,16 +4,17 @@ namespace Vantoq.Server;
 static class SchoolCopy
 {
     /// <summary>Answers the new folder, which can take the data folder's place.</summary>
-    public static string Make(ServerSettings settings, string place)
+    public static string Make(ServerSettings settings, string target)
     {
         if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}.");
-        var folder = Path.Combine(Path.GetFullPath(place), $"school-{DateTime.Now:yyyyMMdd-HHmmss}");
+        var folder = Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}");
         using (var db = new Database(SchoolFile.In(settings.DataFolder), onlyReads: true)) db.CopyTo(SchoolFile.In(folder));
-        foreach (var name in new[] { CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, settings.Logo })
+        string[] names = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, settings.Logo, .. LessonArchives.FilesIn(settings.DataFolder)];
+        foreach (var file in names.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
         {
-            var file = Path.Combine(settings.DataFolder, name);
-            if (Path.GetFileName(name) != name || !File.Exists(file)) continue; // a logo elsewhere is found there again
-            using var copy = PrivateFile.Create(Path.Combine(folder, name));
+            var place = Path.GetRelativePath(settings.DataFolder, file);
+            if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place)) continue; // a logo elsewhere is found there again
+            using var copy = PrivateFile.Create(Path.Combine(folder, place));
             copy.Write(File.ReadAllBytes(file));
         }
         return folder;

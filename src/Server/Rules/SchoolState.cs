@@ -1,7 +1,8 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFiles solutions, SchoolProfile profile, Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
+sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFiles solutions, LessonArchives archives, SchoolProfile profile,
+    Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
@@ -19,6 +20,7 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     {
         var now = Now();
         if (now < period.Starts || now >= period.Ends) period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
+        if (archives.News(now) is { } places) await connections.Write(db => { LessonArchives.Store(db, places, now); return 0; }).ConfigureAwait(false);
         return writes ? await connections.Write(work).ConfigureAwait(false) : connections.Read(work);
     }
 

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
-/// <summary>What programs load from this server by its name: the school's logo, and what comes with the content.</summary>
-sealed class SchoolFiles(string contentFolder, string? logo)
+/// <summary>What programs load from this server by its name: the school's logo, archives of lessons, and what comes with the content.</summary>
+sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? logo)
 {
     const string OwnLogo = "logo";
 
@@ -12,7 +12,8 @@ sealed class SchoolFiles(string contentFolder, string? logo)
     public string? Find(string name)
     {
         if (Path.GetFileName(name) != name || name.StartsWith('.')) return null;
-        var file = logo != null && name == OwnLogo ? logo : Path.Combine(contentFolder, name);
+        var folder = name.EndsWith(LessonArchive.Ending, StringComparison.Ordinal) ? lessonsFolder : contentFolder;
+        var file = logo != null && name == OwnLogo ? logo : Path.Combine(folder, name);
         return File.Exists(file) ? file : null;
     }
 }

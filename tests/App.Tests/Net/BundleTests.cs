@@ -17,32 +17,48 @@ public sealed class BundleTests : NetTest
     {
         base.Dispose();
         AssetBundlesMgr.useBundling = false;
+        AssetBundlesMgr.UseDownloaded();
         Settings.Set("DataFolder", "");
         Directory.Delete(folder, true);
     }
-    static byte[] Zip(string entry)
+    static byte[] Zip(params (string Name, string Text)[] files)
     {
         using var memory = new MemoryStream();
-        using (var archive = new ZipArchive(memory, ZipArchiveMode.Create)) using (var writer = new StreamWriter(archive.CreateEntry(entry).Open())) writer.Write("<svg/>");
+        using (var archive = new ZipArchive(memory, ZipArchiveMode.Create))
+            foreach (var (name, text) in files)
+                using (var writer = new StreamWriter(archive.CreateEntry(name).Open())) writer.Write(text);
         return memory.ToArray();
     }
-    string Download(byte[] file)
+    static byte[] Drawings(string text, params (string, string)[] others)
+        => Zip([(LessonArchive.Drawings, text), (LessonArchive.MadeFor, ProgramVersion.Installed), .. others]);
+    static string Drawn(string line) => """{"pictures":{"7":{"kind":"card","lines":["LINE"]}}}""".Replace("LINE", line);
+    bool Arrives(byte[] file, string address = "/frac.zip")
     {
         server.File = file;
-        return Ask(told => AssetBundlesMgr.tryToDownloadAsset(101, (_, _) => { }, id => told("got " + id), told));
+        AssetBundlesMgr.AddLessonURLToList(101, server.Address + address);
+        var arrives = Ask(told => AssetBundlesMgr.tryToDownloadAsset(101, (_, _) => { }, id => told("got " + id), told)) == "got 101";
+        AssetBundlesMgr.UseDownloaded();
+        return arrives;
     }
+    static string Line => $"{Terms.Picture(7)?.GetProperty("lines")[0]}";
 
     [Fact]
-    public void A_lesson_counts_once_its_pictures_lie_in_place()
+    public void Whatever_is_wrong_with_an_archive_leaves_the_drawings_of_before()
     {
         Assert.False(AssetBundlesMgr.isDownloaded(101));
-        Assert.NotEqual("got 101", Download([1, 2, 3]));
-        Assert.NotEqual("got 101", Download(Zip("../../../outside.svg")));
-        Assert.False(AssetBundlesMgr.isDownloaded(101) || File.Exists(Path.Combine(folder, "outside.svg")));
-        Assert.Equal("got 101", Download(Zip("qimg_7.svg")));
+        Assert.True(Arrives(Drawings(Drawn("first"))));
         Assert.True(AssetBundlesMgr.isDownloaded(101));
-        Assert.EndsWith("qimg_7", AssetBundlesMgr.Load<Picture>("Pictures/qImg_7")!.Source);
-        Assert.Null(AssetBundlesMgr.Load("qImg_8"));
+        var bomb = new string(' ', LessonArchive.Largest + 1);
+        string[] outside = ["../../../outside.svg", "/outside.svg", "things/../outside.svg", "outside.dll", "things/a.svg/b.svg"];
+        byte[][] wrong = [[1, 2, 3], Drawings(Drawn("second"))[..^30], Drawings("""{"pictures":{"7":"""), Zip((LessonArchive.Drawings, Drawn("second"))),
+            Drawings(Drawn("second") + bomb), .. outside.Select(name => Drawings(Drawn("second"), (name, "<svg/>")))];
+        Assert.All(wrong, file => Assert.False(Arrives(file)));
+        Assert.False(Arrives(Drawings(Drawn("second")), "/frac.zip?sha256=00"));
+        Assert.Equal("first", Line);
+        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of the others
+
+        Assert.True(Arrives(Zip((LessonArchive.Drawings, Drawn("for others")), (LessonArchive.MadeFor, "0.9.0"))));
+        Assert.NotEqual("for others", Line);
     }
 
     [Fact]

@@ -2,15 +2,19 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>For lessons' archives, which programs download: what belongs into them, a tidy folder, and how many downloads a server takes.</summary>
+/// <summary>
+/// Makes lessons' archives, which a school's server hands out from its folder "lessons"; tidies their folder, and tries how many downloads a server takes.
+/// </summary>
 public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
 {
     const int Downloads = 200;
     const string Fonts = "shared_fonts", Unneeded = "Vantoq_Bundles";
 
     public static string Folder => Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
-    /// <summary>Its archive lies there already.</summary>
-    public static bool isAlreadybundled(string lessonName) => File.Exists(Path.Combine(Folder, Path.GetFileName(lessonName)));
+    /// <summary>Its archive lies there already, and nothing was written or drawn since.</summary>
+    static bool isAlreadybundled(string lessonName, DateTime lastChange)
+        => File.GetLastWriteTimeUtc(Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending)) > lastChange;
+    static DateTime LastChange() => Directory.EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories).Max(File.GetLastWriteTimeUtc);
 
     public void Open()
     {
@@ -27,18 +31,22 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         }
     }
 
-    /// <summary>Lessons whose archive is there are left out.</summary>
+    /// <summary>Of all lessons, those whose archive is there are left out.</summary>
     void Collect(string lesson)
     {
         const string lessons = "Lesson-Questions-Prefabs.txt";
         var (file, drawings) = (lesson == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt", new LessonDrawings());
         ReplyRows rows = [];
+        var lastChange = LastChange();
+        AssetBundlesMgr.useBundling = false; // what was downloaded would hide what was written since
+        AssetBundlesMgr.UseDownloaded();
         panel.Send(told => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development), () => panel.Wait(
-            drawings.Collect(rows.Where(row => (lesson == "" || row[0] == lesson) && !isAlreadybundled(row[1]))), () => ToolFolder.Try(() =>
+            drawings.Collect(rows.Where(row => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson)), () => ToolFolder.Try(() =>
             {
+                foreach (var (name, its) in drawings.Lessons) LessonPacking.Pack(Folder, name, its);
                 File.WriteAllLines(ToolFolder.File(file), drawings.All);
                 File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
-            }, () => ToolFolder.Tell([$"{file}: {NumberText.Of(drawings.All.Count)}", lessons]))));
+            }, () => ToolFolder.Tell([$"{Folder}: {NumberText.Of(drawings.Lessons.Count)}", $"{file}: {NumberText.Of(drawings.All.Count)}", lessons]))));
     }
 
     // ---- the archives' folder

@@ -1,11 +1,13 @@
 namespace Vantoq.App;
 
-/// <summary>Names the pictures and widgets that the questions of lessons need, for whoever packs them into archives that programs download.</summary>
+/// <summary>Names the pictures and widgets that the questions of lessons need.</summary>
 public sealed class LessonDrawings
 {
     /// <summary>All drawings that were found, each once, and the lessons with their questions.</summary>
     public SortedSet<string> All { get; } = new(StringComparer.Ordinal);
     public List<string> Lines { get; } = [];
+    /// <summary>The drawings of each lesson.</summary>
+    public Dictionary<string, SortedSet<string>> Lessons { get; } = [];
 
     /// <param name="rows">1 lesson name, 3 question and state (<see cref="ToolForms.QuestionsForBundles"/>).</param>
     public IEnumerable<Wait> Collect(IEnumerable<List<string>> rows)
@@ -13,11 +15,12 @@ public sealed class LessonDrawings
         foreach (var lesson in rows.GroupBy(row => row[1]))
         {
             Lines.Add(lesson.Key);
-            foreach (var number in lesson.Select(row => QuestionInstance.Read(row[3]).Number).Distinct()) Lines.Add($"  {number}: {Named(number)}");
+            var drawings = Lessons[lesson.Key] = new(StringComparer.Ordinal);
+            foreach (var number in lesson.Select(row => QuestionInstance.Read(row[3]).Number).Distinct()) Lines.Add($"  {number}: {Named(number, drawings)}");
             yield return Wait.Frame;
         }
     }
-    string Named(int number)
+    string Named(int number, SortedSet<string> lesson)
     {
         if (QuestionStock.Builder(number) is not { } build) return "not in the program";
         try
@@ -25,6 +28,7 @@ public sealed class LessonDrawings
             var question = build();
             string[] drawings = [.. Enumerable.Range(1, question.numofstates).SelectMany(state => Of(DrawnQuestion.Of(question, state).Question)).Distinct()];
             All.UnionWith(drawings);
+            lesson.UnionWith(drawings);
             return string.Join(", ", drawings);
         }
         catch (Exception e) { return $"can't be drawn: {e.Message}"; }

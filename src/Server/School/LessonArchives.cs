@@ -1,0 +1,53 @@
+namespace Vantoq.Server;
+
+/// <summary>
+/// The folder for lessons' changed drawings, each lesson's archive under its name. Whoever looks after the questions puts them there, also while the
+/// server runs; programs learn from the lessons' rows that there is something new.
+/// </summary>
+sealed class LessonArchives(string folder, Action<string> log)
+{
+    static readonly TimeSpan pause = TimeSpan.FromSeconds(30);
+    readonly Lock guard = new();
+    DateTime looked, touched;
+    string? seen;
+
+    public static string In(string dataFolder) => Path.Combine(dataFolder, "lessons");
+    public static string[] FilesIn(string dataFolder) => Directory.Exists(In(dataFolder)) ? Directory.GetFiles(In(dataFolder), "*" + LessonArchive.Ending) : [];
+
+    /// <summary>Where each lesson's archive is found, once that has changed; otherwise nothing.</summary>
+    public Dictionary<string, string>? News(DateTime now)
+    {
+        lock (guard)
+        {
+            // a new file changes its folder at once; one that is written over is found a little later
+            var last = Directory.GetLastWriteTimeUtc(folder);
+            if (last == touched && (now - looked).Duration() < pause) return null;
+            (looked, touched) = (now, last);
+            FileInfo[] files = Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*" + LessonArchive.Ending) : [];
+            var stamp = string.Join(' ', files.Select(file => $"{file.Name}:{file.LastWriteTimeUtc.Ticks}:{file.Length}").Order(StringComparer.Ordinal));
+            if (stamp == seen) return null;
+            seen = stamp;
+            return files.Where(IsSound).ToDictionary(file => Path.GetFileNameWithoutExtension(file.Name),
+                file => file.Name + LessonArchive.ChecksumOf(file.FullName));
+        }
+    }
+    bool IsSound(FileInfo file)
+    {
+        try { return LessonArchive.Read(file.FullName).Count > 0; }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            log($"The archive {file.FullName} can't be used. {e.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>A lesson's version only grows, also in a school that was put back from a copy: programs take nothing that looks older.</summary>
+    public static void Store(Database db, Dictionary<string, string> places, DateTime now)
+    {
+        var version = (int)(now - new DateTime(2020, 1, 1)).TotalMinutes;
+        foreach (var lesson in db.Read($"SELECT id, name_key, bundle_file FROM lessons WHERE kind = {LessonKind.Lesson}"))
+            if (places.GetValueOrDefault(lesson[1]) is var place && (place ?? "") != lesson[2]) db.Run($"""
+                UPDATE lessons SET bundle_file = {place}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1 WHERE id = {lesson.Number(0)}
+                """);
+    }
+}
