@@ -151,6 +151,19 @@ public class ChartTests
         Assert.Throws<InvalidOperationException>(() => chart.Add(new("twice")));
     }
 
+    /// <summary>A letter wants to stand on the right of a point in the middle; what is there already pushes it aside.</summary>
+    [Fact]
+    public void Letters_of_points_keep_clear_of_numbers_lines_and_one_another()
+    {
+        var places = new FreePlaces((200, 200));
+        Vec Next() => places.Beside((100, 100), 10, (20, 20), (1, 0));
+        places.TakeLine([(130, 0), (130, 99)]);
+        Assert.Equal((120, 100), Next());
+        Assert.True(Next().Y > 110);
+        places.Take((100, 150), (200, 100));
+        Assert.True(Next().Y < 81); // above the first letter
+    }
+
     [AvaloniaFact]
     public void A_tap_finds_the_nearest_point_and_a_mark_before_the_dot_below_it()
     {

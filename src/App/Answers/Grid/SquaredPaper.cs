@@ -86,11 +86,11 @@ public sealed class SquaredPaper : Component, ISharedWidget
         }
     }
     /// <summary>Letters beside points. Those with a colour can be seen themselves.</summary>
-    public void Letter(IEnumerable<(Vec At, string Letter)> letters, string colour = "")
+    public void Letter(IEnumerable<(Vec At, string Letter, Vec Towards)> letters, string colour = "")
     {
         var name = $"letters{colour}";
         var category = Chart[name] ?? Chart.Add(new(name) { PointColour = colour, PointSize = 12 });
-        foreach (var (at, letter) in letters) category.Add(at.X, at.Y, label: letter);
+        foreach (var (at, letter, towards) in letters) category.Add(at.X, at.Y, label: letter, towards: towards);
     }
     /// <summary>The whole line through two points.</summary>
     public void Line(string name, Pen pen, Vec one, Vec other)

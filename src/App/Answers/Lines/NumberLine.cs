@@ -51,7 +51,11 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
         var letters = HasFractions ? FractionLetters : NumberLetters;
         var widest = shown.Max(mark => Measure(canvas, labels[mark], letters).X);
         if (widest > room) letters = Math.Max(26, letters * room / widest);
-        foreach (var mark in shown) Write(canvas, labels[mark], (X(mark), above + (HasFractions ? 90 : 62)), letters);
+        foreach (var mark in shown)
+        {
+            var half = Math.Min(Width, Measure(canvas, labels[mark], letters).X) / 2;
+            Write(canvas, labels[mark], (Math.Clamp(X(mark), half, Width - half), above + (HasFractions ? 90 : 62)), letters); // long ones at the ends stay on the card
+        }
     }
 
     // ---- ranges

@@ -8,7 +8,7 @@ sealed record PaperPoint(Vec At, string Text, string Thing);
 /// <summary>Squared paper, perhaps with axes, and what lies on it. Both ranges are whole numbers.</summary>
 sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<PaperShape> shapes, List<PaperPoint> points) : Figure
 {
-    const double Edge = 50, Numbers = 30;
+    const double Edge = 50;
     /// <summary>Graphs of functions, each written with x: "2*x^2-1".</summary>
     public IReadOnlyList<string> Curves { get; init; } = [];
     readonly double cell = Math.Clamp(800.0 / Math.Max(across[1] - across[0], up[1] - up[0]), 50, 100);
@@ -23,22 +23,57 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         if (hasAxes) Axes(canvas);
         foreach (var curve in Curves) Draw(canvas, curve);
         foreach (var shape in shapes) Draw(canvas, shape);
-        foreach (var (place, text, thing) in points)
-        {
-            if (thing != "") Thing(canvas, thing, At(place) - (cell * .45, cell * .45), (cell * .9, cell * .9));
-            else canvas.Ellipse(At(place), (12, 12), Colours.Red);
-            Write(canvas, text, At(place) + (28, -30), 46, Colours.Purple, bold: true);
-        }
+        var places = new FreePlaces(Size);
+        if (hasAxes) Numbers(canvas, places);
+        foreach (var shape in shapes) places.TakeLine([.. shape.Corners.Append(shape.Corners[0]).Select(At)]);
+        foreach (var shape in shapes) Letter(canvas, shape, places);
+        foreach (var point in points) Draw(canvas, point, places);
     }
+
+    Vec Zero => (Math.Max(0, across[0]), Math.Max(0, up[0]));
 
     void Axes(ICanvas canvas)
     {
-        Vec zero = (Math.Max(0, across[0]), Math.Max(0, up[0]));
-        canvas.Line(At((across[0], zero.Y)), At((across[1], zero.Y)) + (Edge * .7, 0), Colours.Text, Line);
-        canvas.Line(At((zero.X, up[0])), At((zero.X, up[1])) - (0, Edge * .7), Colours.Text, Line);
-        for (int x = across[0]; x <= across[1]; x++) if (x != zero.X) Write(canvas, NumberText.Of(x), At((x, zero.Y)) + (0, Numbers), 32);
-        for (int y = up[0]; y <= up[1]; y++) if (y != zero.Y) Write(canvas, NumberText.Of(y), At((zero.X, y)) - (Numbers, 0), 32);
-        Write(canvas, "0", At(zero) + (-Numbers, Numbers), 32);
+        canvas.Line(At((across[0], Zero.Y)), At((across[1], Zero.Y)) + (Edge * .7, 0), Colours.Text, Line);
+        canvas.Line(At((Zero.X, up[0])), At((Zero.X, up[1])) - (0, Edge * .7), Colours.Text, Line);
+    }
+
+    void Numbers(ICanvas canvas, FreePlaces places)
+    {
+        const double away = 28;
+        var letters = Math.Min(32, cell * .54);
+        for (int x = across[0]; x <= across[1]; x++) if (x != Zero.X) Number(x, At((x, Zero.Y)) + (0, away));
+        for (int y = up[0]; y <= up[1]; y++) if (y != Zero.Y) Number(y, At((Zero.X, y)) - (away, 0));
+        Number(0, At(Zero) + (-away * .6, away));
+
+        void Number(int value, Vec at)
+        {
+            var text = NumberText.Of(value);
+            var size = FreePlaces.SizeOf(Measure(canvas, text, letters).X, letters);
+            canvas.Rectangle(at - size * .5, size, "#A0FFFFFF");
+            Write(canvas, text, at, letters);
+            places.Take(at, size);
+        }
+    }
+
+    void Draw(ICanvas canvas, PaperPoint point, FreePlaces places)
+    {
+        const double dot = 12;
+        var at = At(point.At);
+        if (point.Thing != "") Thing(canvas, point.Thing, at - (cell * .45, cell * .45), (cell * .9, cell * .9));
+        else canvas.Ellipse(at, (dot, dot), Colours.Red);
+        Beside(canvas, point.Text, at, point.Thing != "" ? cell * .3 : dot, 46, Colours.Purple, (1, -1), places);
+    }
+
+    void Letter(ICanvas canvas, PaperShape shape, FreePlaces places)
+    {
+        var middle = Middle(shape);
+        foreach (var (corner, letter) in shape.Corners.Select(At).Zip(shape.Letters)) Beside(canvas, letter, corner, 12, 44, Colours.Text, corner - middle, places);
+        Write(canvas, shape.Name, middle, 52, Colours.Text, bold: true);
+    }
+    static void Beside(ICanvas canvas, string text, Vec at, double away, double letters, string colour, Vec towards, FreePlaces places)
+    {
+        if (text != "") Write(canvas, text, places.Beside(at, away, FreePlaces.SizeOf(Measure(canvas, text, letters, bold: true).X, letters), towards), letters, colour, bold: true);
     }
 
     void Draw(ICanvas canvas, string curve)
@@ -52,13 +87,6 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         => Arithmetic.TryWorkOut(curve.Replace("x", $"({NumberText.Of(Math.Round(x, 4))})"), out var y, withPowers: true)
             ? (double)y
             : throw new FormatException($"{curve} is no function of x");
-    void Draw(ICanvas canvas, PaperShape shape)
-    {
-        var corners = shape.Corners.ConvertAll(At);
-        var middle = corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
-        canvas.Polygon(corners, "#55" + shape.Colour[1..], shape.Colour, 7);
-        foreach (var (corner, letter) in corners.Zip(shape.Letters))
-            Write(canvas, letter, corner + (corner - middle) * (32 / (corner - middle).Length), 44, Colours.Text, bold: true);
-        Write(canvas, shape.Name, middle, 52, Colours.Text, bold: true);
-    }
+    void Draw(ICanvas canvas, PaperShape shape) => canvas.Polygon(shape.Corners.ConvertAll(At), "#55" + shape.Colour[1..], shape.Colour, 7);
+    Vec Middle(PaperShape shape) => shape.Corners.Select(At).Aggregate((a, b) => a + b) * (1.0 / shape.Corners.Count);
 }

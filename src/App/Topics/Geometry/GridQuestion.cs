@@ -28,7 +28,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         drawings.Add(paper =>
         {
             paper.Path(name, new(colour), corners.Append(corners[0]));
-            paper.Letter(corners.Zip(letters, (corner, letter) => (Outside(corner, corners), letter)));
+            paper.Letter(corners.Zip(letters, (corner, letter) => (corner, letter, Outward(corner, corners))));
         });
     }
     static Vec Neighbours(Vec corner, IReadOnlyList<Vec> corners)
@@ -36,16 +36,14 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         var i = corners.ToList().IndexOf(corner);
         return (corners[(i + 1) % corners.Count] + corners[(i + corners.Count - 1) % corners.Count]) * .5;
     }
-    /// <summary>Where a letter, which stands to the upper right of its point, leaves the figure's sides alone and is still on the paper.</summary>
-    Vec Outside(Vec corner, IReadOnlyList<Vec> corners)
+    /// <summary>Away from the figure's middle. A corner that lies there points inwards.</summary>
+    static Vec Outward(Vec corner, IReadOnlyList<Vec> corners)
     {
         var outward = corner - corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
-        if (outward.Length < .01) outward = Neighbours(corner, corners) - corner; // a corner in the middle points inwards
-        var at = corner + outward * (.4 / outward.Length) - (.25, .3);
-        return isCentred ? at : (Math.Max(at.X, -.45), Math.Max(at.Y, -.45));
+        return outward.Length < .01 ? Neighbours(corner, corners) - corner : outward;
     }
     protected void Mirror(Vec from, Vec to) => drawings.Add(paper => paper.Line("mirror", new(Colours.Faint, true), from, to));
-    protected void Centre(Vec at, string letter) => drawings.Add(paper => paper.Letter([(at, letter)], Colours.Orange));
+    protected void Centre(Vec at, string letter) => drawings.Add(paper => paper.Letter([(at, letter, (1, 1))], Colours.Orange));
 
     /// <summary>"A(1, 2), B(3, 4)", two points a line.</summary>
     protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "")

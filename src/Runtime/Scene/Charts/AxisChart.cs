@@ -51,7 +51,20 @@ public abstract class AxisChart : Chart
             canvas.Line((crossX, plot.Bottom), (crossX, plot.Corner.Y), Ink, 4);
         }
         if (Horizontal.IsShown) canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
-        DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2);
+    }
+
+    /// <summary>Numbers can be read where lines of the data run through them; letters of points keep clear of them.</summary>
+    protected FreePlaces DrawNumbers(ICanvas canvas, Plot plot, Vec size)
+    {
+        var taken = new FreePlaces(size);
+        double crossX = plot.X(Horizontal.Crossing), crossY = plot.Y(Vertical.Crossing);
+        DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2, taken);
+        DrawTitles(canvas, plot, crossX, crossY);
+        return taken;
+    }
+
+    void DrawTitles(ICanvas canvas, Plot plot, double crossX, double crossY)
+    {
         if (crossX > plot.Corner.X && crossY < plot.Bottom && Horizontal.Title.Length == 1) // "x" and "y" stand at the ends of their axes
         {
             canvas.Text(Vertical.Title, (crossX, plot.Corner.Y - LineHeight * .8), FontSize, Ink);
@@ -63,17 +76,26 @@ public abstract class AxisChart : Chart
         canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, below), FontSize, Ink);
     }
 
-    void DrawLabels(ICanvas canvas, Plot plot, double x, double y)
+    void DrawLabels(ICanvas canvas, Plot plot, double x, double y, FreePlaces taken)
     {
         var across = Horizontal is { IsShown: true, HasLabels: true } ? Horizontal.Marks.Where(m => !SharesZero || m != 0).ToList() : [];
         var share = Horizontal.LabelOf == null ? .62 : .95; // numbers need more room between them than names
         var room = plot.Size.X / Math.Max(1, Horizontal.Divisions) * share;
         var size = FittingSize(canvas, across.Select(Horizontal.Label), room);
-        foreach (var mark in across) canvas.Text(Horizontal.Label(mark), (plot.X(mark), y), size, Ink);
-        if (SharesZero) canvas.Text("0", (x, y), size, Ink, align: Align.Right);
+        foreach (var mark in across) Number(Horizontal.Label(mark), (plot.X(mark), y), size);
+        if (SharesZero) Number("0", (x, y), size, Align.Right);
         if (Vertical is not { IsShown: true, HasLabels: true }) return;
         foreach (var mark in Vertical.Marks.Where(m => !SharesZero || m != 0))
-            canvas.Text(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Ink, align: Align.Right);
+            Number(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Align.Right);
+
+        void Number(string text, Vec at, double letters, Align align = Align.Centre)
+        {
+            var extent = FreePlaces.SizeOf(canvas.Measure(text, letters).X, letters);
+            var corner = at - (align == Align.Right ? extent.X : extent.X / 2, extent.Y / 2);
+            if (corner.X + extent.X > plot.Corner.X && corner.Y < plot.Bottom) canvas.Rectangle(corner, extent, "#D0" + Ground[1..]);
+            canvas.Text(text, at, letters, Ink, align: align);
+            taken.Take(corner + extent * .5, extent);
+        }
     }
 
     /// <summary>Where the axes cross at 0, one 0 serves both.</summary>

@@ -75,6 +75,7 @@ public sealed class BarChart : AxisChart
             (nameSize, nameRoom) = (Text.ReadableSize, (room * .94, plot.LabelHeight));
         }
         DrawAxes(canvas, plot);
+        DrawNumbers(canvas, plot, size);
         var width = Math.Min(WidestBar, room * .76 / Math.Max(1, categories.Count));
         var valueSize = FittingSize(canvas, values.Values.Select(v => ChartNumber.Text(v, ValueDigits)), width);
         for (int g = 0; g < groups.Count; g++)

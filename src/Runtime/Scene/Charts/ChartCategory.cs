@@ -4,7 +4,7 @@ namespace Vantoq.Runtime;
 public sealed class ChartCategory(string name) : ChartPart
 {
     /// <summary>A point; on a curve also the two that pull the line on its way here.</summary>
-    internal readonly record struct Point(double X, double Y, double Size, string Label, Vec? PullOut = null, Vec? PullIn = null);
+    internal readonly record struct Point(double X, double Y, double Size, string Label, Vec Towards, Vec? PullOut = null, Vec? PullIn = null);
 
     List<Point> points = [];
     string line = "", fill = "", pointColour = "", icon = "";
@@ -35,25 +35,25 @@ public sealed class ChartCategory(string name) : ChartPart
 
     public int Count => points.Count;
 
-    /// <summary>A size of 0 or more is in steps of the grid; a negative one leaves it to the category.</summary>
-    public void Add(double x, double y, double size = -1, string label = "")
+    /// <summary>A size of 0 or more is in steps of the grid; a negative one leaves it to the category. The label stands beside the point, above on the right if nothing else is told.</summary>
+    public void Add(double x, double y, double size = -1, string label = "", Vec? towards = null)
     {
         var at = points.Count;
         while (!KeepsOrder && at > 0 && points[at - 1].X > x) at--;
-        points.Insert(at, new(x, y, size, label));
+        points.Insert(at, new(x, y, size, label, towards ?? (1, 1)));
         Chart?.Redraw();
     }
 
     /// <summary>Makes the category a curve that starts here.</summary>
     public void StartCurve(double x, double y, double size = -1)
     {
-        (points, keepsOrder) = ([new(x, y, size, "")], true);
+        (points, keepsOrder) = ([new(x, y, size, "", default)], true);
         Chart?.Redraw();
     }
     /// <summary>A cubic Bézier segment from where the curve ends.</summary>
     public void CurveTo(Vec pullOut, Vec pullIn, Vec end, double size = -1)
     {
-        points.Add(new(end.X, end.Y, size, "", pullOut, pullIn));
+        points.Add(new(end.X, end.Y, size, "", default, pullOut, pullIn));
         Chart?.Redraw();
     }
 

@@ -82,13 +82,17 @@ public sealed class GraphChart : AxisChart
     {
         var legend = HasLegend ? DrawLegend(canvas, [.. categories.Select(c => (c.Name, c.Line))], 0, size.X) : 0;
         using var _ = canvas.Shift((0, legend));
-        var plot = Lay(size - (0, legend));
+        size -= (0, legend);
+        var plot = Lay(size);
         DrawAxes(canvas, plot);
         var shown = categories.Where(c => c.IsShown).ToList();
         foreach (var category in shown.Where(c => c.IsGrid)) DrawPoints(canvas, plot, category);
         using (canvas.Clip(plot.Corner - (2, 2), plot.Size + (4, 4)))
             foreach (var category in shown) DrawLine(canvas, plot, category);
+        var places = DrawNumbers(canvas, plot, size);
+        foreach (var category in shown.Where(c => c.Line != "")) places.TakeLine([.. category.Course().Select(plot.At)]);
         foreach (var category in shown.Where(c => !c.IsGrid)) DrawPoints(canvas, plot, category);
+        foreach (var category in shown) DrawLetters(canvas, plot, category, places);
     }
 
     static void DrawLine(ICanvas canvas, Plot plot, ChartCategory category)
@@ -108,9 +112,17 @@ public sealed class GraphChart : AxisChart
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
             canvas.Ellipse(at, (radius, radius), category.PointColour);
             if (category.Icon != "") canvas.Image(category.Icon, at - (Vec)(radius, radius) * IconPart, (Vec)(radius, radius) * (2 * IconPart), "#FFFFFF");
-            if (point.Label == "") continue;
-            if (category.HasLabelsAbove) canvas.Text(point.Label, at - (0, radius + FontSize * .6), FontSize, Ink, bold: true);
-            else canvas.Text(point.Label, at + (radius + 4, -radius - FontSize * .4), FontSize, Ink, bold: true, align: Align.Left);
+        }
+    }
+
+    void DrawLetters(ICanvas canvas, Plot plot, ChartCategory category, FreePlaces places)
+    {
+        foreach (var point in category.Points.Where(point => point.Label != "" && IsInSight(point)))
+        {
+            var extent = FreePlaces.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize);
+            var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
+            var place = category.HasLabelsAbove ? at - (0, radius + FontSize * .6) : places.Beside(at, radius + 4, extent, (point.Towards.X, -point.Towards.Y));
+            canvas.Text(point.Label, place, FontSize, Ink, bold: true);
         }
     }
 }

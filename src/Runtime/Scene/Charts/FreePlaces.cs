@@ -1,0 +1,44 @@
+namespace Vantoq.Runtime;
+
+/// <summary>Finds places for letters beside the points of a drawing, where they hide neither numbers, lines nor one another.</summary>
+public sealed class FreePlaces(Vec room)
+{
+    const double HighestLetter = .8;
+    /// <summary>How far a letter turns away from where it would stand best.</summary>
+    static readonly double[] turns = [0, 30, -30, 60, -60, 90, -90, 130, -130, 180];
+
+    readonly List<(Vec Middle, Vec Size)> texts = [];
+    readonly List<(Vec From, Vec To)> lines = [];
+
+    /// <summary>The room that a line of letters needs.</summary>
+    public static Vec SizeOf(double width, double letters) => (width, letters * HighestLetter);
+
+    public void Take(Vec middle, Vec size) => texts.Add((middle, size));
+    public void TakeLine(IReadOnlyList<Vec> course) => lines.AddRange(course.Zip(course.Skip(1)));
+
+    /// <summary>The middle of a text so far from a point, from there in this direction or in one near it. Its place is taken then.</summary>
+    public Vec Beside(Vec point, double distance, Vec size, Vec towards)
+    {
+        var place = turns.Select(turn => Place(towards.Turned(turn))).MinBy(Hidden);
+        Take(place, size);
+        return place;
+
+        Vec Place(Vec way)
+        {
+            way *= 1 / way.Length;
+            return point + way * (distance + (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2);
+        }
+        int Hidden(Vec middle) => 4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
+            + 4 * (AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1) + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
+    }
+
+    static bool AreClose(Vec apart, Vec reach) => Math.Abs(apart.X) < reach.X && Math.Abs(apart.Y) < reach.Y;
+
+    /// <summary>Whether a line goes through a rectangle around 0.</summary>
+    static bool Crosses(Vec from, Vec to, Vec half)
+    {
+        var way = to - from;
+        return Math.Min(from.X, to.X) < half.X && Math.Max(from.X, to.X) > -half.X && Math.Min(from.Y, to.Y) < half.Y && Math.Max(from.Y, to.Y) > -half.Y
+            && Math.Abs(way.X * from.Y - way.Y * from.X) < Math.Abs(way.X) * half.Y + Math.Abs(way.Y) * half.X;
+    }
+}
