@@ -151,7 +151,8 @@ public sealed partial class LoginManager : Component
         Remember();
         SignedIn.TypeNumber = At(1);
         (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (At(2), At(3), At(4));
-        if (SignedIn.IsTeacher) (SignedIn.PupilId, SignedIn.Grade) = (At(5), At(6));
+        // whoever is no pupil may practise, too, to try something out
+        if (SignedIn.IsTeacher) (SignedIn.PupilId, SignedIn.Grade) = (At(5), At(6)); else if (!SignedIn.IsPupil) SignedIn.PupilId = At(0);
         if (SignedIn.IsPupil) tryToDownloadChildInfo(At(0)); else tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
     }
 

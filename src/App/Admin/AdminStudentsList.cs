@@ -21,10 +21,11 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
             new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option])],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = AdminStudentsGUI.MayChange ? [.. OnAndOff(SetActive), new("Move", Move)] : [],
-        Menu = AdminStudentsGUI.MayChange ? pupil => [new("Edit", () => Edit(pupil)),
-            new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))] : null,
+        Menu = pupil => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), .. AdminStudentsGUI.MayChange ? Changes(pupil) : []],
         IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
     };
+    MenuEntry[] Changes(SchoolPupilRow pupil) => [new("Edit", () => Edit(pupil)),
+        new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))];
     static string NameOf(SchoolPupilRow pupil) => pupil.Name == "" ? pupil.Username : pupil.Name;
     static string ClassOf(SchoolPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 

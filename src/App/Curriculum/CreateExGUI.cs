@@ -19,7 +19,8 @@ public static class CreateExGUI
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("Revision", () => Close(sheet),
             new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [Words("RevisionText", colour: Colours.Faint), picker] },
-            Named("QuestionCount", numOfQus), line, MainButton("LetsGo", startRevExam), QuietButton("EarlierRevisions", ShowEarlier)));
+            Named("QuestionCount", numOfQus), line, MainButton("LetsGo", startRevExam), QuietButton("EarlierRevisions", () => ShowEarlier("EarlierRevisions", PracticeType.Revision)),
+            QuietButton("EarlierTrials", () => ShowEarlier("EarlierTrials", PracticeType.QuestionCheck)).With(trials => trials.Active = SignedIn.ChecksQuestions)));
 
         void startRevExam()
         {
@@ -28,8 +29,8 @@ public static class CreateExGUI
             if (problem != "") line.Need<MessageLine>().Show(problem);
             else Exercise.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
         }
-        void ShowEarlier() => new PracticeReport(panel, Screens.Units).Open(Localised.Words("EarlierRevisions"), (practices, told)
-            => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, "0", NumberText.Of((int)PracticeType.Revision),
+        void ShowEarlier(string term, PracticeType type) => new PracticeReport(panel, Screens.Units).Open(Localised.Words(term), (practices, told)
+            => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, "0", NumberText.Of((int)type),
                 SignedIn.Grade, practices, told));
     }
 }

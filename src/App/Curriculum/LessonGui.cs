@@ -39,13 +39,13 @@ public sealed class LessonGui : CurriculumScreen
         var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
         var preparation = SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
-            list.Content.Add(LessonItem.Make(preparation, "", ShowSkills, ShowSkills, ReportOn(preparation, Screens.PreparationReport)));
+            list.Content.Add(LessonItem.Make(preparation, "", ShowSkills, ShowSkills, ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation))));
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
-                ReportOn(lesson, Screens.LessonReport), preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null,
-                WayToGet(Drawings(lesson))));
+                ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
+                preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null, WayToGet(Drawings(lesson))));
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
-            list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport)));
+            list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport, OfUnit(unit))));
         OfferAll(Drawings(rows));
 
         ShowList(last.Unit == unitChosenid, last.Place);
@@ -61,8 +61,10 @@ public sealed class LessonGui : CurriculumScreen
         => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, lesson.Id, NumberText.Of((int)PracticeType.Lesson), SignedIn.Grade, practices, told));
 
     /// <summary>Teachers see how their pupils did, too.</summary>
-    static Action? ReportOn(LessonRow lesson, string scene) => SignedIn.IsTeacher && lesson.State == PublishState.Published
-        ? () => LessonReport.Open(scene, lesson.Id, Terms.Get(lesson.NameKey)) : null;
+    static Action? ReportOn(LessonRow lesson, string scene, string name) => SignedIn.IsTeacher && lesson.State == PublishState.Published
+        ? () => LessonReport.Open(scene, lesson.Id, name) : null;
+    /// <summary>Every unit has such a row, so its name alone doesn't tell which.</summary>
+    static string OfUnit(LessonRow row) => $"{unitName}: {Terms.Get(row.NameKey)}";
 
     // ---- starting an exercise
 

@@ -43,7 +43,8 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
         {
             Term = "Skills", KeepsOrder = true, EmptyTerm = "NoSkills", EmptyThing = "puzzle",
             Row = skill => new(skill.Row.Name, BadgeInfoMgr.GradeName(skill.Row.Grade), "puzzle"), Open = skill => Popup.Show(Menu(skill.Row.Name, WaysOf(skill))),
-            Columns = [new("SkillMark", skill => skill.Row.Mark is { } mark ? $"{NumberText.Of(mark)}/100" : "–", skill => skill.Row.Mark ?? -1) { Width = 190 }],
+            Columns = [new("SkillMark", skill => skill.Row.Mark is { } mark ? $"{NumberText.Of(mark)}/100" : "–", skill => skill.Row.Mark ?? -1)
+                { Width = 190, Drawing = ListDrawing<Skill>.Of(() => new MarkDial(), (dial, skill) => dial.Show(skill.Row.Mark)) }],
         });
         list.Show(skills);
         var practices = new PracticeReport(panel, Screens.Lessons, below: Open).ListOf(title, sections[Practices]);

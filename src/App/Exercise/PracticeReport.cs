@@ -30,7 +30,8 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     {
         Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
         Row = row => new(TimeText.Moment(row.At), row.Time, "notebook"),
-        Columns = [new("Mark", row => $"{row.Right}/{row.Questions}") { Width = 190 }], Open = row => ShowAnswers(title, row),
+        Columns = [new("Mark", row => $"{row.Right}/{row.Questions}") { Width = 230, Drawing = ListDrawing<PracticeRow>.Of(
+            () => new ProgressBar { Size = (200, 22) }, (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions) }], Open = row => ShowAnswers(title, row),
     }).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
 
     // ---- one of them

@@ -16,6 +16,6 @@ public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, stri
     {
         Term = "Pupils", Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)), EmptyTerm = "NoPupils",
         EmptyThing = "pupil", Searched = row => row.Name,
-        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order }, new("AllLevels", row => row.LevelName)],
+        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order }, new("AllMasteries", row => row.LevelName)],
     };
 }

@@ -15,12 +15,12 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     protected override string TitleTerm => "MyPupils";
     protected override string Home => Screens.TeacherHome;
     protected override IReadOnlyList<SceneObject> Above => [period,
-        new MarkFigures<TaughtPupilRow>(list, OfPupils, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
+        new MarkFigures<TaughtPupilRow>(list, OfPupils with { Open = ShowActions }, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
     protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
     {
-        EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = pupil => Popup.Show(Menu(pupil.Name, Actions(pupil))), Memory = Screens.PupilsOfTeacher,
+        EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = ShowActions, Memory = Screens.PupilsOfTeacher,
         Most = SchoolPupil.MostShown,
-        Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllLevels", MasteryOf)],
+        Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllMasteries", MasteryOf)],
     };
     static ListPlan<TaughtPupilRow> OfPupils => new()
     {
@@ -33,7 +33,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 130 },
             new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
             new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 110 },
-            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Jewel = pupil => pupil.Level,
+            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)),
                 Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
     };
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
@@ -55,6 +55,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     // ---- what a teacher does for a pupil
 
+    void ShowActions(TaughtPupilRow pupil) => Popup.Show(Menu(pupil.Name, Actions(pupil)));
     IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
         => [.. pupil.HasLesson ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
             new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)),

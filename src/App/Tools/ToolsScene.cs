@@ -29,7 +29,7 @@ public sealed class ToolsScene : Component
             ways => PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways))))),
         Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
         Row("TextsForReview", "paper", () => AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual),
-            numbers => RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers)))),
+            numbers => RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers), areOwnTexts: true))),
         Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
         Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
         Row("RewriteBank", "scissors", RewritingPopup.Open),

@@ -8,4 +8,7 @@ public static class Colours
     public const string Ground = "#FFF8EE", Card = "#FFFFFF", Field = "#F1F4F8", Line = "#D5DCE5", CardEdge = "#F3E6D3", PaleBlue = "#E3F1F8", Faint = "#8A97A8";
     /// <summary>A field that can only be read.</summary>
     public const string Locked = "#F8FAFC";
+
+    /// <summary>How good a mark out of 100 is.</summary>
+    public static string OfMark(int mark) => mark switch { >= 80 => Green, >= 60 => Orange, _ => Red };
 }

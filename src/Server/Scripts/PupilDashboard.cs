@@ -16,6 +16,7 @@ static class PupilDashboard
         var (pupil, days) = Asked(r);
         var runs = Run.Of(r.Db, pupil, days.From, days.End);
         var standings = r.School.Standings.In(r.Db, Periods.At(r.Db, days.End, r.Now));
+        var standing = standings.Of(pupil); // a child at home has no class, and competes with its grade
         var about = r.Db.First($"""
             SELECT iif({r.English}, english_name, display_name),
                 (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
@@ -23,7 +24,7 @@ static class PupilDashboard
             """)!;
         return new Reply()
             .Section(PupilSections.About).Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From),
-                standings.RankInClass(standings.Of(pupil)) is > 0 and var rank ? rank : -1)
+                (standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing)) is > 0 and var rank ? rank : -1)
             .Section(PupilSections.PracticeMarks).Row(Marks.Shares(runs.FindAll(run => run.IsPractice)))
             .Section(PupilSections.ExamMarks).Row(Marks.Shares(ExamsToTell(r, runs)))
             .Section(PupilSections.RevisionMarks).Row(Marks.Shares(runs.FindAll(run => run.Type == PracticeType.Revision)))
@@ -86,7 +87,7 @@ static class PupilDashboard
         WITH done AS (
             SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
             WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
-        SELECT 1000 * sum(l.id IN (SELECT lesson_id FROM done)) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
+        SELECT (1000 * sum(l.id IN (SELECT lesson_id FROM done)) + count(*) / 2) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
         WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
             AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
         """) / 10.0, 1);

@@ -60,7 +60,9 @@ static class SchoolDashboard
             counts.Row([.. name, group[2], InBands(key, ofExams: false).Sum(), held, takers, group[3]]);
             shares.Row([.. name, .. Marks.Shares(InBands(key, ofExams: false)), .. Marks.Shares(InBands(key, ofExams: true)), 0]);
         }
-        return counts.Then(shares).Section(SchoolSections.Period).Row(Times.Day(days.From), Times.Day(days.To));
+        return counts.Then(shares).Section(SchoolSections.Period).Row(Times.Day(days.From), Times.Day(days.To), r.Db.Number($"""
+            SELECT count(DISTINCT exam_id) FROM {ExamResults.Counted} WHERE at >= {days.From} AND at < {days.End} AND class_id IN {classes}
+            """)); // an exam for several classes is one exam
     }
 
     /// <summary>Who hasn't finished anything, and when each of them signed in last.</summary>

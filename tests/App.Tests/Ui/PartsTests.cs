@@ -30,6 +30,15 @@ public class PartsTests
         };
     }
 
+    [Theory]
+    [InlineData(null, 0)]
+    [InlineData(9, 0)]
+    [InlineData(10, 1)]
+    [InlineData(55, 5)]
+    [InlineData(99, 9)]
+    [InlineData(100, 10)]
+    public void A_dial_shows_the_tens_that_a_mark_has_reached(int? mark, int parts) => Assert.Equal(parts, MarkDial.PartsOf(mark));
+
     [AvaloniaTheory]
     [InlineData(true, "ar")]
     [InlineData(false, "en")]

@@ -119,6 +119,33 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     }
 
     [AvaloniaFact]
+    public void A_grade_of_many_classes_is_whole_on_its_pictures()
+    {
+        school.Change(string.Concat(Enumerable.Range('C', 12).Select(letter
+            => $"INSERT INTO classes (school_id, grade, name, english_name) VALUES (1, 4, 'الشعبة {(char)letter}', 'Section {(char)letter}');")));
+        Open("admin", AccountType.Administrator, Screens.AdminHome, arabic: false);
+        Click("SchoolDashboard");
+        stage.Find<Dropdown>("grade")!.Index = 4;
+        Settle();
+        LookThrough("classes");
+        var camera = Outside.Camera;
+        List<double> below = [];
+        Outside.Camera = file =>
+        {
+            TakePicture(file);
+            var page = stage.Find<ScrollView>("Page")!;
+            var part = page.Content.Children.Last(part => part.Active);
+            below.Add(page.ToScreen((0, -page.Height * page.Pivot.Y)).Y - part.ToScreen((0, -part.Height * part.Pivot.Y)).Y);
+        };
+        Click("ExportButton");
+        Click("SaveMonthWithPictures");
+        window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
+        Outside.Camera = camera;
+        Assert.NotEmpty(below);
+        Assert.All(below, rest => Assert.True(rest <= 1, $"{rest} are missing"));
+    }
+
+    [AvaloniaFact]
     public void Days_in_the_wrong_order_change_places()
     {
         Open("admin", AccountType.Administrator, Screens.AdminHome);

@@ -26,6 +26,10 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         Assert.Equal(($"{marks.Count}", Statistics.Rounded(marks.Average()), $"{marks.Max()}", $"{marks.Min()}"),
             (Figure("HavePractised"), Figure("AverageMark"), Figure("HighestMark"), Figure("LowestMark")));
         Click("HighestMark", "highest");
+        window.Click(stage.Root.All<ListRow<LessonPupilRow>>(shownOnly: true).Last()); // whoever is found can be looked at
+        Settle();
+        Assert.NotNull(stage.Root.All<Listing<PracticeRow>>(shownOnly: true).LastOrDefault());
+        Click("CloseBtn");
         Click("CloseBtn");
         Click("ExportButton", "saved");
         Click("Ok");
@@ -40,6 +44,7 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         Settle();
         Assert.Equal(Screens.PreparationReport, stage.SceneName);
         Look("preparation");
+        Assert.StartsWith(LessonGui.unitName, stage.Find("Header")!.Find<Text>()!.Value);
         window.Click(Row<LessonPupilRow>(List<LessonPupilRow>().Items[0].Name));
         Settle();
         Look("nothing-yet");

@@ -124,6 +124,16 @@ public class DashboardTests : IAsyncLifetime
         }
     }
 
+    /// <summary>It has no class in which it could have a place.</summary>
+    [Fact]
+    public async Task Parents_learn_the_place_of_their_child_in_its_grade()
+    {
+        Did("noor", $"{Sunday} 14:00:00", PracticeType.Lesson, 8, 10, 600, 941);
+        var (ali, _) = await school.As("ali");
+        var summary = await ali.Rows("GetStudentDashboardReport", ("StdID", Id("noor")), ("StartDate", Sunday), ("EndDate", Saturday), ("DataType", PupilSections.Summary));
+        Assert.Equal("1", summary[1][4]);
+    }
+
     static Task<string[][]> School(Visitor visitor, string grade = "") => visitor.Rows("GetSchoolDashboardReport", ("SchoolID", "1"),
         ("ForClasses", grade == "" ? "0" : "1"), ("isAllCategory", grade == "" ? "1" : "0"), ("ChoosedCategories", grade),
         ("StartDate", Sunday), ("EndDate", Saturday));
@@ -147,7 +157,7 @@ public class DashboardTests : IAsyncLifetime
             3 أ 0 25 25 25 25 0 0 0 0 100 0
             4 ب 0 0 0 0 0 100 0 0 0 0 0
             DateData
-            {Sunday} {Saturday}
+            {Sunday} {Saturday} 1
             """, await School(huda, "4"));
     }
 

@@ -52,12 +52,15 @@ public sealed partial class SchoolDashboardReportGUI
         {
             foreach (var part in parts.Skip(1)) part.Active = part == shown;
             yield return Wait.Frame;
+            var fitting = Math.Min(1, page.Height / page.Content.Height); // a long table is made smaller, so that all of it is on its picture
+            page.Content.Scale = (fitting, fitting);
             yield return Wait.Seconds(pause);
             isSaved = Outside.SaveScreen(Documents.NewScreenshot);
             if (!isSaved) break;
             yield return Wait.Seconds(pause);
         }
         foreach (var part in parts) part.Active = true;
+        page.Content.Scale = (1, 1);
         canvas.Colour = Colours.Ground;
         excelButton.Active = true;
         guard.Destroy();

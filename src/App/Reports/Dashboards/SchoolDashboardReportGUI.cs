@@ -28,7 +28,12 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     void Show()
     {
         var sections = ReplySections.Split(results, SchoolSections.Counts, SchoolSections.Marks, SchoolSections.Period);
-        if (sections[SchoolSections.Period] is [[var from, var until, ..], ..]) period.Take(from, until);
+        int? exams = null;
+        if (sections[SchoolSections.Period] is [[var from, var until, .. var more], ..])
+        {
+            period.Take(from, until);
+            exams = more is [var held, ..] ? ReplyRow.Whole(held) : null;
+        }
         List<SchoolCountsRow> groups = sections[SchoolSections.Counts].ConvertAll(row => new SchoolCountsRow(row, IsByClasses));
         if (grades.Count == 0)
         {
@@ -39,7 +44,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         if (groups.Count == 0) { Fill(Words("NoClasses", colour: Colours.Faint)); return; }
         Fill([School(),
             Bars("SchoolPupils", groups, group => group.Pupils, Colours.Blue), Bars("SchoolPractices", groups, group => group.Practices, Colours.Green),
-            Bars("SchoolExams", groups, group => group.Exams, Colours.Purple), Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange),
+            Bars("SchoolExams", groups, group => group.Exams, Colours.Purple, exams), Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange),
             Table(groups), .. sections[SchoolSections.Marks].Select(row => new SchoolMarksRow(row, IsByClasses)).Where(marks => marks.HasAny).Select(Pies)]);
     }
 
@@ -52,10 +57,10 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     }
 
     /// <summary>Every grade has its place, so that pictures of two schools can be compared.</summary>
-    SceneObject Bars(string titleTerm, List<SchoolCountsRow> groups, Func<SchoolCountsRow, int> figure, string colour) => IsByClasses
-        ? BarFiller.Make(titleTerm, "ChartClass", [.. groups.Select(group => (group.ClassName, figure(group)))], colour)
+    SceneObject Bars(string titleTerm, List<SchoolCountsRow> groups, Func<SchoolCountsRow, int> figure, string colour, int? total = null) => IsByClasses
+        ? BarFiller.Make(titleTerm, "ChartClass", [.. groups.Select(group => (group.ClassName, figure(group)))], colour, total)
         : BarFiller.Make(titleTerm, "Grade", [.. Enumerable.Range(1, Grades).Select(NumberText.Of).Select(grade
-            => (grade, groups.Find(group => group.Key == grade) is { } group ? figure(group) : 0))], colour);
+            => (grade, groups.Find(group => group.Key == grade) is { } group ? figure(group) : 0))], colour, total);
 
     string NameOf(SchoolGroupRow group) => IsByClasses ? SchoolClass.FullNameOf(Grade, group.ClassName) : BadgeInfoMgr.GradeName(group.Key);
 

@@ -60,6 +60,6 @@ public sealed partial class StudentDashboardReportGUI
         public static SceneObject Table(List<LastPractice> practices) => Card([Words("LastPractices", bold: true, align: Side.AtStart),
             .. practices.Count == 0 ? [Words("NotYet", colour: Colours.Faint)] : practices.Take(Shown).Select(practice => practice.Row)]);
         SceneObject Row => ListRow(Lesson, Side.Joined(TimeText.Day(At), Unit), atEnd: Label(NumberText.Of(Mark) + "%", bold: true,
-            colour: Mark switch { >= 80 => Colours.Green, >= 60 => Colours.Orange, _ => Colours.Red }).Sized(130, 80));
+            colour: Colours.OfMark(Mark)).Sized(130, 80));
     }
 }

@@ -13,8 +13,10 @@ public static class RepportExport
 
     public static string getDownloadFolderPath() => Directory.CreateDirectory(Documents.Folder).FullName;
 
-    public static void ExportToCSV(IReadOnlyList<IReadOnlyList<string>> data, bool includeNameInsideFile = true)
-        => Save(data[0][0], ".csv", file => File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)]), Encoding.UTF8));
+    /// <param name="areOwnTexts">People haven't written anything of it, so that no field needs to be kept from being calculated.</param>
+    public static void ExportToCSV(IReadOnlyList<IReadOnlyList<string>> data, bool includeNameInsideFile = true, bool areOwnTexts = false)
+        => Save(data[0][0], ".csv", file => File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)], areOwnTexts ? Quoted : Escape),
+            Encoding.UTF8));
     /// <summary>Here the title only names the file.</summary>
     public static void ExportToExcel(IReadOnlyList<IReadOnlyList<string>> data, bool specialReport = false)
         => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport));
@@ -49,17 +51,15 @@ public static class RepportExport
 
     // ---- CSV
 
-    static string Csv(IReadOnlyList<IReadOnlyList<string>> data)
+    static string Csv(IReadOnlyList<IReadOnlyList<string>> data, Func<string, string> written)
     {
         var rows = data.Select(row => SimpleExcelExporter.isEmptyRow(row) ? [] : row).ToList();
         if (rows is [.., []]) rows.RemoveAt(rows.Count - 1);
         var width = rows.Select(row => row.Count).DefaultIfEmpty().Max();
-        return string.Concat(rows.Select(row => string.Join(',', row.Select(Escape).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
+        return string.Concat(rows.Select(row => string.Join(',', row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
     }
     /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
     public static string Escape(string s)
-    {
-        var text = s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s;
-        return text.AsSpan().IndexOfAny(",\"\r\n") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
-    }
+        => Quoted(s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s);
+    static string Quoted(string text) => text.AsSpan().IndexOfAny(",\"\r\n") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
 }

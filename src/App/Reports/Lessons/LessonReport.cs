@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>How the pupils of somebody's classes did in one lesson, each with its last mark.</summary>
 public abstract class LessonReport : ListScreen<LessonPupilRow>
 {
-    /// <summary>The lesson whose report is open, and what it is called there.</summary>
+    /// <summary>The lesson whose report is open, and what it is called there: its own name, or its unit's with what it is of it.</summary>
     protected static (string Id, string Name) Lesson { get; private set; }
     public static void Open(string scene, string lesson, string name)
     {
@@ -20,7 +20,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
 
     protected override string TitleTerm => Lesson.Name;
     protected override string Home => Screens.Lessons;
-    protected override IReadOnlyList<SceneObject> Above => [figures = new(list, OfPupils, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
+    protected override IReadOnlyList<SceneObject> Above => [figures = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
     protected override ListPlan<LessonPupilRow> Plan => OfPupils with
     {
         Searched = pupil => pupil.Name, Memory = Scene, Open = ShowPractices, Export = _ => RepportExport.ExportToCSV(Table()),
@@ -34,7 +34,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         Columns = [
             new("ExamAttempts", pupil => NumberText.Of(pupil.Attempts), pupil => pupil.Attempts) { Width = 170 },
             new("Mark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1) { Width = 130,
-                Colour = pupil => pupil.Mark switch { null => Colours.Faint, >= 8 => Colours.Green, >= 6 => Colours.Orange, _ => Colours.Red } }],
+                Colour = pupil => pupil.Mark is { } mark ? Colours.OfMark(mark * 10) : Colours.Faint }],
     };
     static string ClassOf(LessonPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
     static string DayOf(LessonPupilRow pupil) => TimeText.Day(pupil.LastAttempt);

@@ -67,10 +67,16 @@ public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IC
 {
     public double Width { get; init; } = 150;
     public Func<T, string>? Colour { get; init; }
-    /// <summary>The level whose jewel stands above the value.</summary>
-    public Func<T, int>? Jewel { get; init; }
+    public ListDrawing<T>? Drawing { get; init; }
     /// <summary>Takes a whole number that is typed into the row. With it the value stands in a field.</summary>
     public Action<T, int>? Write { get; init; }
+}
+
+/// <summary>Drawn above a column's value: made once for a row, and then shown with one item after the other.</summary>
+public sealed record ListDrawing<T>(Func<SceneObject> Make, Action<SceneObject, T> Show)
+{
+    public static ListDrawing<T> Of<TDrawing>(Func<TDrawing> make, Action<TDrawing, T> show) where TDrawing : SceneObject
+        => new(make, (drawing, item) => show((TDrawing)drawing, item));
 }
 
 /// <summary>An option of a filter. A class belongs to its grade: with another grade chosen it isn't offered.</summary>

@@ -7,14 +7,14 @@ public sealed class ListRow<T> : Button where T : class
 {
     const double High = 128, LineBelow = 44;
     public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? High + LineBelow : High;
-    const double Edge = 24, Picture = 84, JewelSize = 84;
+    const double Edge = 24, Picture = 84;
 
     readonly ListPlan<T> plan;
     readonly TickBox? tick;
     readonly Picture thing;
     readonly Text name, detail, below;
     readonly Text[] values;
-    readonly Jewel?[] jewels;
+    readonly SceneObject?[] drawings;
     readonly InputField?[] fields;
     readonly Switch? onOff;
     readonly SpecialButton? menu;
@@ -32,26 +32,25 @@ public sealed class ListRow<T> : Button where T : class
         detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
         below = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
         (name.LargestSize, detail.LargestSize, below.LargestSize) = (42, 32, 32);
+        drawings = [.. plan.Columns.Select((column, i) => column.Drawing == null ? null : Add(column.Drawing.Make()))];
         values = [.. plan.Columns.Select((column, i) => Add(Value(column, i)))];
-        jewels = [.. plan.Columns.Select((column, i) => column.Jewel == null ? null : AddJewel(i))];
         fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
         if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "")
             .With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
     }
 
-    /// <summary>Below a jewel there is room for a small word.</summary>
+    /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
     Text Value(ListColumn<T> column, int place)
     {
-        var size = column.Jewel == null ? 40 : 28;
-        return Label("", size, bold: true).With(text => text.LargestSize = size)
-            .Placed(column.Jewel == null ? ColumnPlace(plan, place, HighIn(plan)) : ColumnPlace(plan, place, 40, -JewelSize / 2));
-    }
-    Jewel AddJewel(int place)
-    {
-        var jewel = new Jewel(JewelSize).Placed(Place.Centre(0, 0, JewelSize, JewelSize));
-        Add(new SceneObject { At = ColumnPlace(plan, place, JewelSize, 22), Children = [jewel] });
-        return jewel;
+        var (size, high, y) = (40, HighIn(plan), 0.0);
+        if (drawings[place] is { } drawing)
+        {
+            (size, high) = drawing.Height > 40 ? (28, 40) : (36, 52);
+            y = -drawing.Height / 2;
+            drawing.At = ColumnPlace(plan, place, drawing.Height, high / 2, drawing.Width);
+        }
+        return Label("", size, bold: true).With(text => text.LargestSize = size).Placed(ColumnPlace(plan, place, high, y));
     }
     InputField NumberField(ListColumn<T> column, int place)
     {
@@ -92,7 +91,7 @@ public sealed class ListRow<T> : Button where T : class
             if (fields[i] is { } field) field.SetQuietly(value);
             else (values[i].Value, values[i].Colour) = (value, plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
         }
-        foreach (var (i, jewel) in jewels.Index()) jewel?.Show(plan.Columns[i].Jewel!(item), values[i].Colour);
+        foreach (var (i, drawing) in drawings.Index()) if (drawing != null) plan.Columns[i].Drawing!.Show(drawing, item);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
         if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
     }
@@ -109,8 +108,12 @@ public sealed class ListRow<T> : Button where T : class
     static double MenuWidth(ListPlan<T> plan) => plan.Menu == null ? 0 : Sizes.Touch - 14;
     static double ValuesEnd(ListPlan<T> plan) => Edge / 2 + MenuWidth(plan) + (plan.IsOn == null ? 0 : 170);
     public static double EndWidth(ListPlan<T> plan) => ValuesEnd(plan) + plan.Columns.Sum(column => column.Width) + Edge / 2;
-    public static Place ColumnPlace(ListPlan<T> plan, int column, double height, double y = 0)
-        => Side.End(ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width), plan.Columns[column].Width - 10, height, y);
+    /// <param name="width">For something narrower, in the column's middle.</param>
+    public static Place ColumnPlace(ListPlan<T> plan, int column, double height, double y = 0, double? width = null)
+    {
+        double end = ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width), room = plan.Columns[column].Width - 10;
+        return Side.End(end + (room - (width ?? room)) / 2, width ?? room, height, y);
+    }
 }
 
 /// <summary>Stands above the rows: a box that ticks all of them, what they are and how many, and the headings of the columns.</summary>
