@@ -180,6 +180,13 @@ public static class Authoring
     /// <summary>One number for several questions, of which each instance shows one.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
 
+    /// <summary>Small pictures of things in the text, for those who are learning to read: "@p0@" is the first one.</summary>
+    public static T Pictured<T>(this T question, params string[] things) where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question]) each.picInQuestion([.. things], "things");
+        return question;
+    }
+
     /// <summary>A description of what the screen shows, for people who read the questions as text.</summary>
     public static T About<T>(this T question, string description) where T : Question
     {

@@ -54,7 +54,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["placed"] = e => new PlacedFigure(Places(e, "size")[0],
             e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))),
         ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000), e.Whole("row", 4, 4)),
-        ["measured"] = e => new MeasuredFigure(e.Text("name", ""), e.Text("unit"), e.Whole("length", most: 20)),
+        ["measured"] = e => e.Has("unit") ? new MeasuredFigure(e.Text("name", ""), e.Text("unit"), e.Whole("length", most: 20))
+            : new StripFigure(e.Text("name", ""), e.Whole("length", most: StripFigure.Longest)),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row"), leftToRight: e.Text("first", "") == "left"),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
@@ -136,7 +137,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     public static Figure? Draw(JsonElement written, PictureValues values)
     {
         var entry = new PictureEntry(written, values);
-        return entry.Kind is "none" or "counters" ? null : Draw(entry); // counters are no drawing: they take colours
+        if (entry.Kind is "none" or "counters") return null; // counters are no drawing: they take colours
+        return entry.Has("tool") ? new FigureWithTool(Draw(entry), entry.Text("tool")) : Draw(entry);
     }
     /// <summary>A widget can bring a picture along: what its boxes ask about.</summary>
     public static Figure? OfWidget(int number, PictureValues values) => EntryOfWidget(number) is { } picture ? Draw(picture, values) : null;
@@ -157,5 +159,6 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         var picture = Object.Need<Picture>();
         picture.Drawing = figure;
         picture.Size = figure?.Size ?? (0, 0);
+        if (figure is FigureWithTool tool) picture.Add(tool.MakeTool());
     }
 }

@@ -35,7 +35,7 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         question.checkAnswer();
         List<string> choices = [question.solution1, question.solution2, question.solution3, question.solution4];
         if (choices.Contains(Unused) || method is TextBoxAnswerMethod) choices = []; // the answer is drawn, set or typed
-        return new(question, question.ShownText.Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer,
+        return new(question, question.PicturesInWords(question.ShownText).Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer,
             values, [.. question.Values], [.. question.AlsoShown])
         {
             judge = (method as TextBoxPrefabAnswer ?? (question.theSecondCorrectAnswer.Contains("b0@") ? new TextBoxPrefabRelativeAnswer() : new TextBoxPrefabAnswer())).MarkingOf(question),

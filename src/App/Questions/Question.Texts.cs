@@ -40,6 +40,14 @@ public abstract partial class Question
         return text;
     }
 
+    /// <summary>The same in words, for lists and tools: "picture_coin-5" says what the coin is. Others only stand beside their word.</summary>
+    public string PicturesInWords(string text)
+    {
+        for (int i = 0; i < ImgName.Count; i++)
+            text = $"picture_{ImgName[i]}" is var word && Terms.IsWritten(word) ? text.Replace($"@p{i}@", Terms.Get(word)) : text.Replace($"@p{i}@ ", "");
+        return text;
+    }
+
     // ---- the definition as text, for tools
 
     /// <summary>Tells definitions apart.</summary>

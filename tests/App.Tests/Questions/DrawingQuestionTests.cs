@@ -11,6 +11,8 @@ public sealed class DrawingQuestionTests : AnswerTest
         Language.Choose(arabic);
         var tables = Written.Copy();
         tables.Pictures[3383] = System.Text.Json.JsonDocument.Parse("""{"kind":"dials","step":100,"unit":"g"}""").RootElement;
+        foreach (var tool in new[] { "ruler", "pencil" })
+            tables.Pictures[tool.Length] = System.Text.Json.JsonDocument.Parse($$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""").RootElement;
         tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
@@ -93,10 +95,51 @@ public sealed class DrawingQuestionTests : AnswerTest
         window.Save($"protractor-{direction}-2");
     }
 
+    void AskForLength(bool arabic, string tool) => Ask(arabic, 1, "أقيس الشريط بالمسطرة. كم سنتيمترًا طوله؟", "Measure the strip with the ruler. How long is it?",
+        text => new SimpleQuestion(new(text, 1, 1, [new(6, 6)], "#@x0@#", "#@x0@+1#", "#@x0@-1#", "#@x0@+2#", "", "", tool.Length, 1)));
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hand_shows_who_waits_how_a_tool_is_used(bool arabic)
+    {
+        AskForLength(arabic, "ruler");
+        var window = Start();
+        window.Pass(4.2);
+        window.Save("ruler-shown-" + Language.Current);
+        Assert.NotNull(main.textQuestion!.Find("hand"));
+        Looks.AreFine(window);
+
+        var ruler = main.textQuestion.Find("ruler")!;
+        window.Drag(ruler, by: (0, 120));
+        window.Save("ruler-laid-" + Language.Current);
+        Assert.Equal(1, ruler.Scale.X);
+        window.Pass(8);
+        Assert.Null(main.textQuestion.Find("hand"));
+    }
+
+    [AvaloniaFact]
+    public void A_pencil_draws_when_it_is_switched_on_and_takes_lines_back_when_it_isnt()
+    {
+        AskForLength(false, "pencil");
+        var window = Start();
+        var pencil = main.textQuestion!.Find<PencilTool>()!;
+        Vec[] way = [(-200, 30), (-100, -30), (0, 30), (100, -30)];
+        window.DragAlong(pencil.Object, way);
+        Assert.Equal(0, pencil.LinesDrawn);
+        window.Click(main.textQuestion.Find<SpecialButton>("pencil")!);
+        window.DragAlong(pencil.Object, way);
+        window.Save("pencil");
+        Assert.Equal(1, pencil.LinesDrawn);
+        window.Click(main.textQuestion.Find<SpecialButton>("pencil")!);
+        window.DragAlong(pencil.Object, way);
+        Assert.Equal(0, pencil.LinesDrawn);
+    }
+
     [AvaloniaFact]
     public void A_ruler_lies_where_it_is_put()
     {
-        var ruler = MeasuringTool.Ruler(300, 90, 10);
+        var ruler = MeasuringTool.Ruler((1000, 300), 90, 10);
         var figure = new Picture("figure") { At = Place.Top(200, 1000, 300), Colour = "#FFFFFF", Children = [new Picture("line") { At = Place.Held((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red }, ruler] };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
         window.Save("ruler-1");

@@ -32,6 +32,7 @@ public sealed class ArrangeItemsControl : Component
             order.Add(ItemContainer.Make(this, item, text).With(o => items.Add(o.Placed(At(order.Count)))).Need<ItemContainer>());
         }
         Object.Size = (Width, order.Count * (Height + Gap) - Gap);
+        if (order.Count > 1) order[0].Object.Attach(new ShowingHand((0, -Height - Gap)));
     }
 
     static Place At(int place) => Place.Held((.5, 1), (.5, .5), ((Language.IsArabic ? -Number : Number) / 2, -place * (Height + Gap) - Height / 2), (Width - Number, Height));
@@ -138,6 +139,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     {
         if (!Interactable) return;
         Interactable = grip.Active = false;
+        Object.Get<ShowingHand>()?.End();
         Wear(VerdictLook.Of(verdict));
         Object.Add(VerdictBadge.Make(verdict, Grip)).At = grip.At;
     }

@@ -19,7 +19,7 @@ public class VectorQuestions(Template template) : TexSimpleQuestion(template wit
         {
             Size = angle.Size + (0, MeasuringTool.ParkingRoom), Children = [
                 new Picture { At = Place.Top(0, angle.Size.X, angle.Size.Y), Colour = "", TakesClicks = false, Drawing = angle },
-                MeasuringTool.Protractor(snapsTo: angle.Corner)],
+                MeasuringTool.SettlingProtractor(angle.Corner)],
         });
     }
 }

@@ -46,6 +46,9 @@ public sealed partial class MainBelvor
         [2661, Either] = () => Simple("q2661", [], correct: "##" + Term("q2660_1") + " 10 cm", wrong: ["##" + Term("q2660_1") + " 30 cm"], picture: 1151),
         [2664, Either] = () => IsTrue("q2664", [], answer: false, picture: 1154),
         [2669, Either] = () => IsTrue("q2669", [], answer: true, picture: 1504),
+        [7050, Choose, Write] = () => Simple("q7050", [L(3, 11)], correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@+2#"], picture: 7050),
+        [7051, Choose, Write] = () => Simple("q7051", [L(6, 11), L(2, 6)],
+            correct: "#@x0@-@x1@#", wrong: ["#@x0@-@x1@+1#", "#@x0@#", "#@x1@#"], picture: 7051),
 
         // Metres
         [2660, Either] = () => Simple("q2660", [], correct: "##" + Term("q2660_1") + " 7 cm", wrong: ["##" + Term("q2660_1") + " 7 m"], picture: 1150),

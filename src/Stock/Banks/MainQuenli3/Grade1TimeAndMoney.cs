@@ -202,23 +202,16 @@ public sealed partial class MainQuenli3
                 widget: 1019, boxes: 2), Index: 0)),
         [6536, Choose] = () =>
         {
-            SimpleQuestion Ask(Variables vars) => Simple("q6536", vars, correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", "6 4 5 7"));
-            SimpleQuestion Others(string text, string names, Limitation laylas, Limitation khaleds) => Simple(text, [laylas, khaleds],
-                correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", names));
+            // the first two variables are of older texts
+            SimpleQuestion Ask(int laylas, int khaleds) => Simple("q6536", [L(1), L(1), L(laylas), L(khaleds)],
+                correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", "6 4 5 7")).Pictured("coin-50", "coin-25", "coin-5", "coin-1");
+            SimpleQuestion Others(string names, Limitation laylas, Limitation khaleds, params string[] coins) => Simple("q6536_others", [laylas, khaleds],
+                correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", names)).Pictured(coins);
             return Variants(
-                Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
-                        L(4).Counted("q6536_2", "q6536_3", "q6536_1"), L(7).Counted("q6536_2", "q6536_3", "q6536_1")]),
-                Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
-                        L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(3).Counted("q6536_2", "q6536_3", "q6536_1")]),
-                Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
-                        L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(7).Counted("q6536_2", "q6536_3", "q6536_1")]),
-                Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
-                        L(3).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1")]),
-                Ask([L(1).Counted("q6536_2", "q6536_3", "q6536_1"), L(1).Counted("q6536_2", "q6536_3", "q6536_1"),
-                        L(2).Counted("q6536_2", "q6536_3", "q6536_1"), L(2).Counted("q6536_2", "q6536_3", "q6536_1")]),
-                Others("q6536_omar", "4 6 5 7", L(3, 10), L(3, 10)),
-                Others("q6536_layla", "5 4 6 7", L(6, 10), L(3, 10)),
-                Others("q6536_khaled", "7 4 5 6", L(3, 5), L(3, 10)));
+                Ask(4, 7), Ask(1, 3), Ask(1, 7), Ask(3, 1), Ask(2, 2),
+                Others("4 6 5 7", L(3, 10), L(3, 10), "coin-25", "coin-50", "coin-5", "coin-1"),
+                Others("5 4 6 7", L(6, 10), L(3, 10), "coin-10", "coin-25", "coin-5", "coin-1"),
+                Others("7 4 5 6", L(3, 5), L(3, 10), "coin-10", "coin-25", "coin-5", "coin-10"));
         },
         [6537, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6537", OneOf([0, 0, 2, 30], [1, 1, 3, 35], [2, 0, 3, 40], [3, 1, 2, 45]), "#@x1@#", ["#@x2@#"],

@@ -13,22 +13,25 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
     Vec? target;
     bool isPickedUp;
 
-    /// <summary>The point is counted from the upper left corner of the figure that the tool lies on.</summary>
-    public static Picture Protractor(Vec snapsTo)
+    /// <summary>It settles on this point, counted from the upper left corner of the figure that it lies on.</summary>
+    public static Picture SettlingProtractor(Vec point)
     {
         var look = new ProtractorFigure();
-        return Make("protractor", look, look.Pivot, (look.Size.X / 2 + 120, -snapsTo.Y - ParkingRoom), (snapsTo.X, -snapsTo.Y));
+        return Make("protractor", look, look.Pivot, (look.Size.X / 2 + 120, -point.Y - ParkingRoom), (point.X, -point.Y));
     }
-    /// <summary>Waits below a figure of this height, in which a centimetre has the given length.</summary>
-    public static Picture Ruler(double figureHeight, double centimetre, int length)
+    /// <summary>Waits below a figure of this size.</summary>
+    public static Picture Protractor(Vec figure)
     {
-        var look = new RulerFigure(centimetre, length);
-        return Make("ruler", look, (.5, 1), (look.Size.X / 2, -figureHeight - ParkingRoom / 2), null);
+        var look = new ProtractorFigure();
+        return Make("protractor", look, look.Pivot, (figure.X / 2, -figure.Y - ParkingRoom), null);
     }
+    /// <summary>The same, with centimetres of the given length.</summary>
+    public static Picture Ruler(Vec figure, double centimetre, int length)
+        => Make("ruler", new RulerFigure(centimetre, length), (.5, 1), (figure.X / 2, -figure.Y - ParkingRoom / 2), null);
     static Picture Make(string name, Figure look, Vec pivot, Vec parked, Vec? target) => new(name)
     {
         At = Place.Held((0, 1), pivot, parked, look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look,
-        Components = [new MeasuringTool { target = target }],
+        Components = [new MeasuringTool { target = target }, new ShowingHand((target ?? (parked.X, parked.Y / 2)) - parked)],
     };
 
     Vec FingerOn(Pointer pointer) => Object.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;
