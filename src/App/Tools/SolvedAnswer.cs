@@ -5,19 +5,44 @@ namespace Vantoq.App;
 /// <summary>Gives the answer of a worked solution to its question, in the way in which pupils answer it.</summary>
 static partial class SolvedAnswer
 {
-    const int Circling = 21;
+    const int Circle = 9, Figure = 13, Circling = 21, Range = 23, Line = 25;
 
     public static bool IsRight(DrawnQuestion drawn, List<string> answers)
     {
         if (drawn.Question.OffersChoices && drawn.Choices.Count > 0) return IsRightChoice(drawn, string.Join(", ", answers)) || (answers.Count > 1 && IsRightChoice(drawn, string.Concat(answers)));
+        if (drawn.Question.ways.FirstOrDefault() is var way && IsRightDrawing(way, drawn, string.Join(' ', answers)) is { } isRight) return isRight;
         var right = drawn.RightAnswer.Split('!');
         if (drawn.IsRight(string.Join('!', answers))) return true;
         List<string> numbers = [.. answers.SelectMany(Numbers)];
         if (numbers.Count == right.Length && drawn.IsRight(string.Join('!', numbers))) return true;
-        if (drawn.Question.ways.FirstOrDefault() != Circling) return InOrder(right.SelectMany(Numbers), answers);
+        if (way != Circling) return InOrder(right.SelectMany(Numbers), answers);
         List<int> places = [.. right.Select(place => int.Parse(place, NumberText.Culture))];
         return InOrder(places.Select(place => $"{place + 1}"), answers) || string.Join(", ", places.Select(place => drawn.Labels.ElementAtOrDefault(place))) == string.Join(", ", answers);
     }
+
+    /// <summary>Some drawings are told in numbers: corners, a centre with the radius, two points of a line, "x ≤ 3". Nothing for other ways.</summary>
+    static bool? IsRightDrawing(int way, DrawnQuestion drawn, string answer)
+    {
+        var question = drawn.Question;
+        return way switch
+        {
+            Figure => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
+            Line => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
+            Circle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
+            Range => Signs().Replace(answer.Replace(@"\leq", "≤").Replace(@"\geq", "≥").Replace(@"\less", "<").Replace(@"\gtr", ">"), "") == RangeOf(drawn.RightAnswer),
+            _ => null,
+        };
+    }
+    static List<Vec> Points(string answer) => [.. Numbers(answer).Select(number => NumberText.Read(number)!.Value).Chunk(2).Where(pair => pair.Length == 2).Select(pair => new Vec(pair[0], pair[1]))];
+    /// <summary>"O,2!C,5" holds the numbers with 2 &lt; x ≤ 5.</summary>
+    static string RangeOf(string right)
+    {
+        var ends = right.Split('!').Select(end => end.Split(',')).Select(end => (IsOpen: end[0] == "O", At: end[1])).ToList();
+        if (ends[0].At == "-inf") return (ends[1].IsOpen ? "<" : "≤") + ends[1].At;
+        if (ends[1].At == "+inf") return (ends[0].IsOpen ? ">" : "≥") + ends[0].At;
+        return $"{ends[0].At}{(ends[0].IsOpen ? "<" : "≤")}{(ends[1].IsOpen ? "<" : "≤")}{ends[1].At}";
+    }
+    [GeneratedRegex(@"[^-\d.<>≤≥]")] private static partial Regex Signs();
 
     /// <summary>The same choice, and no other one, says it.</summary>
     static bool IsRightChoice(DrawnQuestion drawn, string answer)
