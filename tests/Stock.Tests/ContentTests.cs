@@ -114,6 +114,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("في المزرعة 105 شجرة، وقُطعت منها @x0@. كم شجرة بقيت؟", "", "count a plural")]
     [InlineData("Add @x0@ and @x1@", "", "ends with a mark")]
     [InlineData("Number OF pupils: @x0@.", "", "mark of formulas")]
+    [InlineData("@x0@ children share @x1@ kites. How many does each get?", "", "there is no 1 of a thing")]
     public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
     {
         var findings = Findings(text, new { kind = "card", lines = new[] { tag } });
@@ -124,6 +125,27 @@ public sealed class ContentTests : IDisposable
     [AvaloniaFact]
     public void Pictures_that_only_some_values_fit_are_found()
         => Assert.Single(Findings("@x0@ + @x1@ = ?", new { kind = "count", thing = "apple", number = "x0/2" }), f => f.Contains("\"number\" can't be") && f.Contains(".5"));
+
+    /// <summary>x0 is 1 to 8, x1 as well.</summary>
+    [AvaloniaTheory]
+    [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
+    [InlineData("""{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [-1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""", "is drawn obtuse")]
+    [InlineData("""{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""", null)]
+    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", "drawn clearly shorter")]
+    [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
+    [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
+    public void Pictures_that_contradict_what_they_say_are_found(string picture, string? finding)
+    {
+        var findings = Findings("@x0@ + @x1@ = ?", JsonNode.Parse(picture)!);
+        if (finding == null) Assert.Empty(findings); else Assert.Single(findings, f => f.Contains(finding));
+    }
+
+    /// <summary>0, 1 and powers of ten can be what a question is about.</summary>
+    [AvaloniaTheory]
+    [InlineData("7", true)]
+    [InlineData("@x0@/@x0@", false)]
+    public void Answers_that_never_change_are_found(string answer, bool isWrong)
+        => Assert.Equal(isWrong, Findings("@x0@ + @x1@ = ?", new { kind = "none" }, answer).Exists(f => f.Contains("whatever is drawn")));
 
     /// <summary>A mixed number in its simplest form.</summary>
     [AvaloniaFact]
@@ -140,7 +162,7 @@ public sealed class ContentTests : IDisposable
     }
 
     /// <summary>About a question that adds two numbers up to 8.</summary>
-    static List<string> Findings(string text, object picture)
+    static List<string> Findings(string text, object picture, string answer = "@x0@+@x1@")
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-content");
         try
@@ -148,7 +170,7 @@ public sealed class ContentTests : IDisposable
             var content = new { texts = new { sum = new { ar = text, en = text } }, pictures = new Dictionary<int, object> { [7] = picture } };
             File.WriteAllText(Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"), JsonSerializer.Serialize(content));
             Terms.Use(ContentTables.Read(folder.FullName));
-            return ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: "#@x0@+@x1@#", wrong: ["#@x0@+@x1@+1#", "#@x0@+@x1@+2#", "#@x0@+@x1@+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));
+            return ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: $"#{answer}#", wrong: [$"#{answer}+1#", $"#{answer}+2#", $"#{answer}+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));
         }
         finally
         {

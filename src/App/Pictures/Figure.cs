@@ -8,6 +8,13 @@ public abstract class Figure : IDrawing
     public abstract Vec Size { get; }
     public abstract void Draw(ICanvas canvas);
 
+    /// <summary>Angles and sides with what is written at them, so that both can be compared.</summary>
+    internal virtual IEnumerable<Labelled> Written => [];
+    /// <summary>The figures that it is made of.</summary>
+    internal virtual IEnumerable<Figure> Inside => [this];
+    /// <summary>A side's length in any unit, or an angle in degrees, as it is drawn.</summary>
+    internal readonly record struct Labelled(string Text, double Drawn, bool IsAngle = false);
+
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
         var own = Size;
@@ -61,6 +68,7 @@ public abstract class Figure : IDrawing
 /// <summary>Several figures side by side, in reading order.</summary>
 sealed class RowFigure(List<Figure> figures) : Figure
 {
+    internal override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
     const double Gap = 80;
     public override Vec Size => (figures.Sum(figure => figure.Size.X) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
     public override void Draw(ICanvas canvas)
@@ -77,6 +85,7 @@ sealed class RowFigure(List<Figure> figures) : Figure
 /// <summary>Figures one below the other, all in their own size.</summary>
 sealed class StackFigure(List<Figure> figures) : Figure
 {
+    internal override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
     const double Gap = 30;
     public override Vec Size => (figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y + Gap) - Gap);
     public override void Draw(ICanvas canvas)
@@ -93,6 +102,7 @@ sealed class StackFigure(List<Figure> figures) : Figure
 /// <summary>Figures below one another, each with its letter before it.</summary>
 sealed class ColumnOfFigures(List<Figure> figures, List<string> names) : Figure
 {
+    internal override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
     const double Gap = 44, Name = 90;
     public override Vec Size => (Name + figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y) + Gap * (figures.Count - 1));
     public override void Draw(ICanvas canvas)

@@ -54,6 +54,8 @@ public abstract partial class Question
     public virtual IReadOnlySet<int> HiddenLabels => new HashSet<int>();
     /// <summary>What the picture can't find among the values and labels.</summary>
     public virtual PictureChoice PictureChoice => default;
+    /// <summary>A figure that the question draws itself.</summary>
+    public virtual Figure? OwnFigure => null;
     public PictureValues PictureValues => new(Values, Labels, HiddenLabels) { Choice = PictureChoice };
     /// <summary>What else tells this instance from others: cells, items, data.</summary>
     public virtual IEnumerable<string?> AlsoShown => PictureChoice.Figures != null ? Values.Select(NumberText.Of) : [$"{PictureChoice}".Trim()];

@@ -50,17 +50,17 @@ public static partial class ContentCheck
         }
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
-            .. DifferentAnswers(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0])];
+            .. DifferentAnswers(drawn, screens), .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0])];
     }
 
-    /// <summary>Some values can't be drawn: half a thing, a thirteenth hour.</summary>
+    /// <summary>Some values can't be drawn: half a thing, a thirteenth hour. Others contradict the drawing.</summary>
     static IEnumerable<string> WrongPicture(Question question)
     {
         try
         {
-            if (question.PictureNumber >= 0) QuestionPicture.Draw(question.PictureNumber, question.PictureValues);
-            QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues);
-            return [];
+            Figure?[] shown = [question.OwnFigure, question.PictureNumber < 0 ? null : QuestionPicture.Draw(question.PictureNumber, question.PictureValues),
+                QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues)];
+            return [.. shown.OfType<Figure>().SelectMany(FigureCheck.Of)];
         }
         catch (FormatException e) { return [e.Message]; }
     }
@@ -107,6 +107,15 @@ public static partial class ContentCheck
                 yield return $"the same screen has the answers {one} and {other}: \"{Start(same.Key)}\"";
                 yield break;
             }
+    }
+
+    /// <summary>Whoever has met the question once knows its answer. 0, 1 and powers of ten can be what it is about: n ÷ n, digits in hundreds.</summary>
+    static IEnumerable<string> KnownAnswer(List<DrawnQuestion> drawn, List<string> screens)
+    {
+        const int many = 8;
+        if (drawn[0].Question is SimpleQuestion { relativeQus: true } || drawn[0].Question.answers.Distinct().Count() < 3) yield break; // an example, or one of two
+        if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only]) yield break;
+        if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1")) yield return $"whatever is drawn, the answer is {only}";
     }
 
     /// <summary>A label on the screen that is always the right answer.</summary>

@@ -32,6 +32,7 @@ public static partial class Wording
     [
         new(@"\bOF\b", "\"OF\" in capitals is a mark of formulas"),
         new(@"\b[Rr]esult\b", "say \"answer\" for every result"),
+        new($@"{Number}1 (of an? |times as |children|people|men|women|feet|mice|fish are)|\b1 (of the|among) 1\b", "there is no 1 of a thing, nor 1 children: draw 2 or more, or a fraction"),
         new($@"{Number}1 (?!times|is|has|less|plus|minus|goes|gives)[a-z]+s\b", "1 counts a singular"),
     ];
     static readonly Rule[] inBoth =

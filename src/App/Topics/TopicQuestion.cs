@@ -126,6 +126,7 @@ public abstract partial class TopicQuestion : Question
     public override IReadOnlyList<double> Values => x;
     public override IReadOnlyList<string> Labels => labels;
     public override PictureChoice PictureChoice => choice;
+    public override Figure? OwnFigure => figure;
     public override IEnumerable<string?> AlsoShown
         => [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
     bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;

@@ -25,6 +25,7 @@ public static class Pictures
         return loaded[name] = (renewed.TryGetValue(name, out var file) ? Load(file) : null) ?? Load(Content.File("pictures", name));
     }
 
+    public static bool Has(string name) => Find(name) != null;
     /// <summary>The share of a drawing's height that stays empty above it: a car is low.</summary>
     public static double EmptyAbove(string name) => Find(name) is VectorPicture drawing ? drawing.EmptyAbove : 0;
 

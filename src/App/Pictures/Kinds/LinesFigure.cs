@@ -28,6 +28,12 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         : throw new FormatException($"there is no point {point}");
     List<Vec> At(string letters) => [.. letters.Select(At)];
 
+    internal override IEnumerable<Labelled> Written =>
+    [
+        .. Angles.Select(angle => new Labelled(angle.Value, Math.Abs(Turn(Towards(At(angle.Key[1]), At(angle.Key[0])), Towards(At(angle.Key[1]), At(angle.Key[2])))), IsAngle: true)),
+        .. Sides.Select(side => new Labelled(side.Value, (At(side.Key[0]) - At(side.Key[^1])).Length)),
+    ];
+
     public override void Draw(ICanvas canvas)
     {
         foreach (var shape in shapes) canvas.Polygon(At(shape), "#CFE6F2", Colours.Blue, 7);

@@ -18,6 +18,9 @@ sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, str
     public override Vec Size => (most - least) * Unit + (2 * Beside, 2 * Above + (name == "" ? 0 : Named));
     Vec At(Vec corner) => (Beside + (corner.X - least.X) * Unit, Above + (most.Y - corner.Y) * Unit);
 
+    internal override IEnumerable<Labelled> Written
+        => texts.Select(side => new Labelled(side.Text, (corners[side.Side] - corners[(side.Side + 1) % corners.Count]).Length));
+
     public override void Draw(ICanvas canvas)
     {
         canvas.Polygon([.. corners.Select(At)], fill, Colours.Blue, 7);

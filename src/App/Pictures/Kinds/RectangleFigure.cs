@@ -10,6 +10,7 @@ sealed class RectangleFigure(string width, string height, string shape, string i
     Vec Body => shape switch { "square" => (330, 330), "long" => (525, 210), _ => (520, 300) };
 
     public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + (width == "" ? 0 : Measures));
+    internal override IEnumerable<Labelled> Written => [new(width, Body.X), new(height, Body.Y)];
     public override void Draw(ICanvas canvas)
     {
         canvas.Rectangle((4, 4), Body - (8, 8), "#CFE6F2", Colours.Blue, 7, 4);

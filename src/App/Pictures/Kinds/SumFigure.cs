@@ -4,6 +4,7 @@ namespace Vantoq.App;
 sealed class SumFigure(List<Figure> pictures, List<string> signs) : Figure
 {
     const double Sign = 130;
+    internal override IEnumerable<Figure> Inside => pictures.SelectMany(picture => picture.Inside);
     public override Vec Size => (pictures.Sum(picture => picture.Size.X) + signs.Count * Sign, pictures.Max(picture => picture.Size.Y));
     public override void Draw(ICanvas canvas)
     {

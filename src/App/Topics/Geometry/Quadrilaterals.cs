@@ -121,7 +121,7 @@ public sealed class Eng846() : TopicQuestion(3)
             new RowFigure(
             [
                 Shapes.Of([(-100, -100), (-100, 50), (50, 50), (50, -100)], Colours.Pink, "B", up, up, up, up),
-                Shapes.Of([(-100, -100), (-100, 100), (50, 50), (50, -50)], Colours.Yellow, "C", left, up, "7 cm", down),
+                Shapes.Of([(0, 0), (0, 150), (147, 124), (172, 36)], Colours.Yellow, "C", left, up, "7 cm", down),
             ]),
         ]));
         if (Variant < 3) Answer("B", "A", "C", Word("a2shapes")); else Answer(Word("a2shapes"), "B", "A", "C");

@@ -70,9 +70,7 @@ public sealed partial class MainOld2
                 answers: ["#@x1@*@x2@#"], labels: ["#@x1@#", "#@x2@#"]).About("@x1@ * @x2@"),
             Boxes("q1039_2", widget: 52, [L(2, 10, 2), Is("(@x0@)*2*2"), Is("(@x0@+1)*2*2")],
                 answers: ["#@x1@*@x2@#"], labels: ["#@x1@#", "#@x2@#"]).About("@x1@ * @x2@")),
-        [1040, Choose] = () => Simple("q1040", [L(20, 100), L(5, 9), L(20, 80, 2), L(20, 100, 2), L(20, 100, 2), L(20, 100, 2), L(20, 100, 2)],
-            correct: "#2#", wrong: ["#1#", "#3#", "#4#"], picture: 440, labels: ["#@x0@#", "#@x1@*2#", "#@x2@-1#", "#@x2@-1#", .. Values(3..7)])
-            .About("@x0@ * @x1@*2 , #@x2@-1# * #@x2@-1# , @x3@ * @x4@ , @x5@ * @x6@"),
+        [1040, Choose] = () => Variants(OddProduct(2), OddProduct(1), OddProduct(3), OddProduct(4)),
         [1041, Choose, Write] = () => Simple("q1041", [L(20, 41), L(100, 221, 2)],
             correct: "#@l1@*2#", wrong: ["#@l1@#", "#@l1@*3#", "#@x1@*2#"], picture: 441, labels: ["#@x0@*2#", "#@x0@+@x1@#"]),
         [1042, Choose, Write] = () => Simple("q1042", [L(30, 98)], correct: "#2*@x0@#", wrong: ["#2*@x0@-2#", "#2*@x0@+5#", "#3*@x0@#"]),
@@ -89,4 +87,14 @@ public sealed partial class MainOld2
             labels: [.. Values(0..7), "#@x0@*2#", "#@x1@*2#", "#@x2@*2#", "#@x3@*2#", "#@x4@*2#", "#@x5@*2#", "#@x6@*2#"])
             .About("أعداد تُضرب كلها في 2؛ الفراغات: #@x4@# ، #@x6@# ، #@x0@*2# ، #@x1@*2# ، #@x2@*2# ، #@x5@*2#"),
     };
+
+    /// <summary>Four products below one another; the one in this place has only odd numbers.</summary>
+    static SimpleQuestion OddProduct(int place)
+    {
+        List<string[]> products = [["#@x0@#", "#@x1@*2#"], .. new[] { "3 4", "5 6" }.Select(pair => pair.Split(' ').Select(i => $"#@x{i}@#").ToArray())];
+        products.Insert(place - 1, ["#@x2@-1#", "#@x2@-1#"]);
+        return Simple("q1040", [L(20, 100), L(5, 9), L(20, 80, 2), L(20, 100, 2), L(20, 100, 2), L(20, 100, 2), L(20, 100, 2)],
+            correct: $"#{place}#", wrong: [.. Enumerable.Range(1, 4).Where(other => other != place).Select(other => $"#{other}#")], picture: 440,
+            labels: [.. products.SelectMany(product => product)]).About(string.Join(" , ", products.Select(product => string.Join(" * ", product))));
+    }
 }

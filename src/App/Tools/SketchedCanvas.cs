@@ -1,9 +1,7 @@
-using Vantoq.Runtime;
+namespace Vantoq.App;
 
-namespace Vantoq.App.Tests;
-
-/// <summary>Notes what is drawn on it, so that tests can read pictures as people do.</summary>
-sealed class SketchedCanvas : ICanvas
+/// <summary>Notes what is drawn on it, so that pictures can be read without a screen.</summary>
+public sealed class SketchedCanvas : ICanvas
 {
     public readonly List<string> Texts = [], Images = [];
     /// <summary>The colours of round things, and of the cells or slices of shapes.</summary>

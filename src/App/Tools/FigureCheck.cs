@@ -1,0 +1,37 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>Finds where a figure contradicts what is written at it, and drawings that are missing.</summary>
+static partial class FigureCheck
+{
+    /// <summary>So much smaller is clearly smaller, and so many degrees beside a right angle are seen.</summary>
+    const double Clearly = .8, Seen = 8;
+
+    public static IEnumerable<string> Of(Figure figure)
+        => [.. Missing(figure), .. figure.Inside.SelectMany(part => WrongAngles(part.Written).Concat(WrongSides([.. part.Written])))];
+
+    static IEnumerable<string> Missing(Figure figure)
+    {
+        var canvas = new SketchedCanvas();
+        figure.Draw(canvas);
+        return canvas.Images.Distinct().Where(image => !Pictures.Has(image)).Select(image => $"there is no drawing \"{image}\"");
+    }
+
+    static IEnumerable<string> WrongAngles(IEnumerable<Figure.Labelled> labels)
+        => labels.Where(label => label.IsAngle && Angle().Match(label.Text) is { Success: true } written && NumberText.Read(written.Groups[1].Value) is { } degrees
+                && Math.Abs(degrees - 90) > 0 && Math.Abs(label.Drawn - 90) > Seen && degrees < 90 != label.Drawn < 90)
+            .Select(label => $"an angle of {label.Text} is drawn {(label.Drawn < 90 ? "acute" : "obtuse")}");
+    [GeneratedRegex(@"^(\d+(?:\.\d+)?)(?:°|\^\\circ|\^\{\\circ\})$")] private static partial Regex Angle();
+
+    static IEnumerable<string> WrongSides(List<Figure.Labelled> labels)
+    {
+        var sides = labels.FindAll(label => !label.IsAngle).Select(side => (side.Text, side.Drawn, Written: Side().Match(side.Text))).Where(side => side.Written.Success)
+            .Select(side => (side.Text, side.Drawn, Unit: side.Written.Groups[2].Value, Length: double.Parse(side.Written.Groups[1].Value, NumberText.Culture))).ToList();
+        foreach (var longer in sides)
+            foreach (var shorter in sides)
+                if (longer.Unit == shorter.Unit && shorter.Length < longer.Length * Clearly && longer.Drawn < shorter.Drawn * Clearly)
+                    yield return $"the side of {longer.Text} is drawn clearly shorter than that of {shorter.Text}";
+    }
+    [GeneratedRegex(@"^(\d+(?:\.\d+)?) ?(\p{L}*)$")] private static partial Regex Side();
+}
