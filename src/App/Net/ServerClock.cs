@@ -18,10 +18,12 @@ public static class ServerClock
             if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
             {
                 Log.Message("DateNow From DB : " + now);
-                ahead = Times.Read(now) - Clock.Now;
+                Take(Times.Read(now) - Clock.Now);
                 then(told);
             }
             else told(message);
         }, "The server's time is known.");
     }
+    /// <summary>The server tells whole seconds, so it seems to be up to one behind: of what it has said, the latest is nearest.</summary>
+    static void Take(TimeSpan told) { if (told > ahead || ahead - told > TimeSpan.FromSeconds(1)) ahead = told; }
 }

@@ -51,10 +51,11 @@ public abstract class ListScreen<T> : Component where T : class
 
     protected override void Frame()
     {
-        if (Turns == null || (int)Object.Stage!.Time == second) return;
+        if (Turns == null) return;
+        if (ServerClock.Now >= next && !isAsking && !panel.Object.Active && !list.IsInUse) AskAgain();
+        if ((int)Object.Stage!.Time == second) return;
         second = (int)Object.Stage.Time;
         list.Refresh();
-        if (ServerClock.Now >= next && !isAsking && !panel.Object.Active && !list.IsInUse) AskAgain();
     }
     /// <summary>Nobody waits for the answer, so nobody needs to hear that it didn't come.</summary>
     void AskAgain()
@@ -69,7 +70,11 @@ public abstract class ListScreen<T> : Component where T : class
     }
     void PlanNext()
     {
-        if (Turns is { } turns) next = list.Items.SelectMany(turns).Where(turn => turn > ServerClock.Now).Append(ServerClock.Now.AddSeconds(Fresh)).Min();
+        if (Turns is not { } turns) return;
+        var now = ServerClock.Now;
+        // what turns just now may still stand as before, where the server's clock is a little behind
+        next = list.Items.SelectMany(turns).Where(turn => turn > now.AddSeconds(-1)).Select(turn => turn > now ? turn : now.AddSeconds(1))
+            .Append(now.AddSeconds(Fresh)).Min();
     }
     protected void Show()
     {
