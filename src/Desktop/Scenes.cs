@@ -41,6 +41,7 @@ static class Scenes
         stage.Scenes[Screens.SchoolDashboard] = () => new SchoolDashboardReportGUI().Make();
         stage.Scenes[Screens.Tools] = ToolsScene.Make;
         stage.Scenes[Screens.ReportedQuestions] = () => new ReportedQuestions().Make();
+        stage.Scenes[Screens.SmallPractice] = Page1.Make;
         stage.Scenes[Screens.Widgets] = WidgetScene.Arabic;
         stage.Scenes[Screens.WidgetsInEnglish] = WidgetScene.English;
 

@@ -34,6 +34,7 @@ public sealed class ToolsScene : Component
         Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
         Row("RewriteBank", "scissors", RewritingPopup.Open),
         Row("TryRequests", "computer", () => new QuestionsGUI(panel).Open()),
+        Row("Page1", "cube", () => Screens.Open(Screens.SmallPractice)),
         Row("ToolLog", "notebook", LogsHolderMgr.OpenLog),
     ];
     static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);

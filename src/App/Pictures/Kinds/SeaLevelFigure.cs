@@ -4,20 +4,22 @@ namespace Vantoq.App;
 sealed class SeaLevelFigure(List<(string Shape, int Level)> shapes) : Figure
 {
     const double Step = 38, Left = 330, Most = 11;
+    /// <summary>Shapes can be at any level, and stand side by side.</summary>
+    public bool HasEveryNumber { get; init; }
     static readonly Dictionary<string, string> colours = new() { ["cube"] = Colours.Orange, ["square"] = Colours.Purple, ["triangle"] = Colours.Green, ["circle"] = Colours.Yellow };
     static double Y(double level) => (Most - level) * Step + 10;
 
-    public override Vec Size => (760, 2 * Most * Step + 20);
+    public override Vec Size => (HasEveryNumber ? 820 : 760, 2 * Most * Step + 20);
     public override void Draw(ICanvas canvas)
     {
         canvas.Rectangle((0, Y(0)), (Size.X, Most * Step), "#CFE6F2");
         canvas.Line((Left, Y(Most)), (Left, Y(-Most)), Colours.Text, 6);
-        for (int level = -10; level <= 10; level += 5)
+        for (int level = -10; level <= 10; level += HasEveryNumber ? 1 : 5)
         {
             canvas.Line((Left - 16, Y(level)), (Left + 16, Y(level)), Colours.Text, 6);
-            canvas.Text(NumberText.Of(level), (Left - 34, Y(level)), 48, bold: true, align: Align.Right);
+            canvas.Text(NumberText.Of(level), (Left - 34, Y(level)), HasEveryNumber ? 34 : 48, bold: true, align: Align.Right);
         }
-        foreach (var (shape, level) in shapes) Draw(canvas, shape, (Left + 170, Y(level)));
+        for (int i = 0; i < shapes.Count; i++) Draw(canvas, shapes[i].Shape, (Left + (HasEveryNumber ? 80 + 100 * i : 170), Y(shapes[i].Level)));
     }
     static void Draw(ICanvas canvas, string shape, Vec at)
     {
