@@ -38,7 +38,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         Speak(arabic);
         Start(Screens.SignIn);
     }
-    void Speak(bool arabic)
+    protected void Speak(bool arabic)
     {
         Language.Choose(arabic);
         pictures = $"{about}-{(arabic ? "ar" : "en")}-";

@@ -10,7 +10,11 @@ static class OwnServer
     static Task? start;
     static SchoolServer? running;
 
-    public static void Prepare() => SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
+    public static void Prepare()
+    {
+        MainSceneGui.IsDemonstration = Settings.Text(Discovery) == "" && Settings.Barred == null;
+        SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
+    }
 
     /// <summary>Those of the settings, or this computer's own. Damaged ones are kept: whose school stands behind them can put a copy back.</summary>
     static void TakeKeys()

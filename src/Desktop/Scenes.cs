@@ -9,6 +9,8 @@ static class Scenes
     {
         QuestionStock.Banks = Banks.All;
         var stage = new Stage();
+        stage.Scenes[Screens.Opening] = MainSceneGui.Make;
+        stage.Scenes[Screens.Features] = FeaturesScene.Make;
         stage.Scenes[Screens.SignIn] = LoginScene.Make;
         stage.Scenes[Screens.PupilHome] = stage.Scenes[Screens.ChildHome] = StudentGUIScene.Make;
         stage.Scenes[Screens.FamilyHome] = StudentEnterGUI.Make;
@@ -45,7 +47,7 @@ static class Scenes
         stage.Scenes[Screens.Widgets] = WidgetScene.Arabic;
         stage.Scenes[Screens.WidgetsInEnglish] = WidgetScene.English;
 
-        var first = Settings.Text("FirstScene", Screens.SignIn);
+        var first = Settings.Text("FirstScene", MainSceneGui.IsForNewcomers ? Screens.Opening : Screens.SignIn);
         stage.Show(stage.Scenes[first](), first);
         return stage;
     }

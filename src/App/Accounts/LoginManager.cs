@@ -16,6 +16,10 @@ public sealed partial class LoginManager : Component
     /// <summary>What stood in the form when the language was changed, which shows the scene anew.</summary>
     static (string Name, string Password, string Remembered)? typed;
 
+    /// <summary>Somebody has seen the login on this computer.</summary>
+    internal static bool HasBeenHere => Preferences.Has(FirstTime);
+    const string FirstTime = "firsttime";
+
     protected override void Shown() => Language.Changed += KeepTyped;
     protected override void Hidden() => Language.Changed -= KeepTyped;
     void KeepTyped() => typed = usernameFieldArabic.Value + passwordField.Value == "" ? null : (usernameFieldArabic.Value, passwordField.Value, remembered);
@@ -24,11 +28,11 @@ public sealed partial class LoginManager : Component
 
     protected override void Start()
     {
-        if (!Preferences.Has("firsttime"))
+        if (!HasBeenHere)
         {
             // a data folder that came with a new computer's set-up can hold somebody else's login
             LastLogin.Delete();
-            Preferences.Set("firsttime", "yes");
+            Preferences.Set(FirstTime, "yes");
         }
         if (MyAccountSettings.WhyLeft != "") Say(MyAccountSettings.WhyLeft);
         MyAccountSettings.WhyLeft = "";
@@ -43,9 +47,18 @@ public sealed partial class LoginManager : Component
 
     // ---- what is remembered
 
+    /// <summary>Signs somebody in who only looks around.</summary>
+    public static void VisitAs(string userName, string password)
+    {
+        visitor = (userName, password);
+        Screens.Open(Screens.SignIn);
+    }
+    static (string Name, string Password)? visitor;
+
     /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
     public void rememberMeLogin()
     {
+        if (visitor is var (visiting, key)) { visitor = null; fillFieldsWithLogindata(visiting, key); OnLoginRequested(); return; }
         if (typed != null) { typed = null; return; }
         if (!LastLogin.IsKept) return;
         var (name, pass) = (LastLogin.Name, LastLogin.Password);

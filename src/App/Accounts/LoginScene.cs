@@ -22,14 +22,20 @@ public static class LoginScene
             FontBundleDownloadMgr.Make(login.fontBundleDownloadMgr)] };
     }
 
-    static SceneObject Top(VersionReq gate) => new("Top")
+    static SceneObject Top(VersionReq gate)
     {
-        At = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.Touch)), Children = [
-            LanguageSelction.Make().With(selection => selection.At = Side.Start(0, selection.Size.X, selection.Size.Y)),
-            // a full screen has no frame with a way out
-            IconButton("close", () => Popup.Show(QuitPopup()), Colours.Faint, Colours.Field).Placed(Side.End(0, Sizes.Touch, Sizes.Touch)).With(button => button.Active = DeviceDateInfo.GetUserDeviceType() == "windows"),
-            gate.helpButton = IconButton("help", () => Popup.Show(HelpForm())).Placed(Side.End(DeviceDateInfo.GetUserDeviceType() == "windows" ? Sizes.Touch + 20 : 0, Sizes.Touch, Sizes.Touch)).Hide()],
-    };
+        // a full screen has no frame with a way out
+        var quits = DeviceDateInfo.GetUserDeviceType() == "windows";
+        SpecialButton AtEnd(int place, SpecialButton button) => button.Placed(Side.End((quits ? place : place - 1) * (Sizes.Touch + 20), Sizes.Touch, Sizes.Touch));
+        return new("Top")
+        {
+            At = new((0, 1), (1, 1), (.5, 1), (0, -40), (-2 * Sizes.Margin, Sizes.Touch)), Children = [
+                LanguageSelction.Make().With(selection => selection.At = Side.Start(0, selection.Size.X, selection.Size.Y)),
+                AtEnd(0, IconButton("close", () => Popup.Show(QuitPopup()), Colours.Faint, Colours.Field)).With(button => button.Active = quits),
+                AtEnd(1, IconButton("info", () => Screens.Open(Screens.Opening))).With(button => button.Active = !LastLogin.IsRepeated),
+                gate.helpButton = AtEnd(2, IconButton("help", () => Popup.Show(HelpForm()))).Hide()],
+        };
+    }
 
     static SceneObject Welcome(VersionReq gate) => new("Welcome")
     {

@@ -31,7 +31,6 @@ public static class SavedAccountsLoginPopupMgr
             {
                 loginManager.fillFieldsWithLogindata(login.userName, login.password);
                 Close(panel);
-                if (login.password == "") loginManager.passwordField.TakeFocus();
             });
         }
         void AskToForget(string userName, string title) => Popup.Show(Question("ForgetAccount", Terms.Filled("ForgetAccountText", title), "ForgetAccountYes", () =>

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The program's scenes by name, and the way to them. What makes each of them stands with the window.</summary>
 public static class Screens
 {
-    public const string SignIn = "LoginScene";
+    public const string Opening = "MainScene", Features = "FeaturesScene", SignIn = "LoginScene";
 
     // homes
     public const string PupilHome = "StudentGUIScene", ChildHome = "ChildGUIScene", FamilyHome = "StudentEnterScene", TeacherHome = "TeacherGUIScene", AdminHome = "AdminScene";

@@ -5,6 +5,8 @@ public sealed class FeaturesPagesManager : Component, IDragBegin, IDragEnd
 {
     public List<SceneObject> pages = [];
     public int pageNumber;
+    /// <summary>For what shows which page it is.</summary>
+    public Action Turned = () => { };
     double startPositionX;
 
     public void nextPage() => setPage(pageNumber + 1);
@@ -13,6 +15,7 @@ public sealed class FeaturesPagesManager : Component, IDragBegin, IDragEnd
     {
         pageNumber = (index + pages.Count) % pages.Count;
         for (int i = 0; i < pages.Count; i++) pages[i].Active = i == pageNumber;
+        Turned();
     }
     public void DragBegin(Pointer pointer) => startPositionX = pointer.Position.X;
     public void DragEnd(Pointer pointer) { if (pointer.Position.X < startPositionX) nextPage(); else prevPage(); }
