@@ -44,6 +44,7 @@ static class Scenes
         stage.Scenes[Screens.Tools] = ToolsScene.Make;
         stage.Scenes[Screens.ReportedQuestions] = () => new ReportedQuestions().Make();
         stage.Scenes[Screens.SmallPractice] = Page1.Make;
+        stage.Scenes[Screens.AccountSystem] = AS_CanvasUI.Make;
         stage.Scenes[Screens.Widgets] = WidgetScene.Arabic;
         stage.Scenes[Screens.WidgetsInEnglish] = WidgetScene.English;
 

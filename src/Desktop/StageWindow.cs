@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media.Imaging;
 
 namespace Vantoq.Desktop;
@@ -19,6 +20,7 @@ sealed class StageWindow : Window
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
         Outside.Camera = Save;
+        KeyDown += (_, e) => { if (e.Key == Key.F12) testing.CaptureScreenshot(); };
     }
 
     void Save(string file)

@@ -26,7 +26,8 @@ public static class Screens
         HelpMessages = "HelpMessagesScene";
 
     // for those who look after the program
-    public const string Tools = "ToolsScene", ReportedQuestions = "ReportedQuestionsScene", SmallPractice = "Page1", Widgets = "Widgets", WidgetsInEnglish = "WidgetsInEnglish";
+    public const string Tools = "ToolsScene", ReportedQuestions = "ReportedQuestionsScene", AccountSystem = "AccountScene", SmallPractice = "Page1",
+        Widgets = "Widgets", WidgetsInEnglish = "WidgetsInEnglish";
 
     /// <summary>Where the home button of every screen leads.</summary>
     public static string Home => SignedIn.Type switch

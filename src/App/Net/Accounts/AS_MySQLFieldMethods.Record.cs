@@ -19,7 +19,7 @@ public static partial class AS_MySQLFieldMethods
     public static string ToReadableString(AS_AccountInfo accountInfo)
         => "(FieldName, Value, Type, Unique?, Required?)\n" + string.Concat(accountInfo.fields.Select(f =>
         $"({f.name}, {(IsSecret(f.name) ? "•••" : f.stringValue)}, {f.type}{(f.mustBeUnique ? ", MUST BE UNIQUE" : "")}{(f.isRequired ? ", IS REQUIRED" : "")})\n"));
-    static bool IsSecret(string field) => field.ToLowerInvariant() is "password" or "internalpass";
+    internal static bool IsSecret(string field) => field.ToLowerInvariant() is "password" or "internalpass";
 
     const string NoCustomInfo = "There is no custom info field in account info. Is there one in your database? If not try setting up your database again or contact customer support.";
 
