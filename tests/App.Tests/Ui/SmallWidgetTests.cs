@@ -1,0 +1,51 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.App.Tests;
+
+public class SmallWidgetTests
+{
+    [AvaloniaTheory]
+    [InlineData(6, 2)]
+    [InlineData(9, 3)]
+    [InlineData(12, 5)]
+    public void Few_icons_stand_in_few_columns(int icons, int columns)
+    {
+        var grid = new Grid { Columns = 5 };
+        TestWindow.Show(new SceneObject("Canvas") { Components = [grid, new GridLayoutIcon()],
+            Children = [.. Enumerable.Range(0, icons).Select(_ => new Picture()), new Picture { Active = false }] });
+        Assert.Equal(columns, grid.Columns);
+    }
+
+    [Fact]
+    public void Buttons_take_colours_and_nothing_else()
+    {
+        var button = new Button { Colour = "#FFFFFF" };
+        var colours = new ColorMgr { Buttons = [button] };
+        foreach (var (text, colour) in new[] { ("sky", "#FFFFFF"), ("1E90FF", "#1E90FF"), ("#12", "#1E90FF") })
+        {
+            colours.BtnColor(text);
+            colours.BtnColorHex(0);
+            Assert.Equal(colour, button.Colour);
+        }
+    }
+
+    [AvaloniaFact]
+    public void Small_items_stand_at_even_steps()
+    {
+        SceneObject Example(string name) => new(name) { Children = [new("inner")] };
+        var list = new SceneObject("Canvas");
+        var scroll = new TextScroll { obj1 = Example("large"), obj2 = Example("small"), content = list };
+        foreach (var big in new[] { false, true, false, false }) scroll.add(big);
+        Assert.Equal([0, 0, 240, 480], list.Children.Select(item => item.Children[0].Position.Y));
+    }
+
+    [AvaloniaFact]
+    public void A_popup_shows_a_thing_and_a_line_about_it()
+    {
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        window.StageOf().Scene!.Attach(new EquipmentPopupOpener { popupPrefab = () => EquipmentPopup.Make("ThankYou"), iconSprite = "trophy", iconText = "10" }).OpenPopup();
+        window.Pass(1);
+        var popup = window.StageOf().Find<EquipmentPopup>()!;
+        Assert.Equal(("things/trophy", "10"), (popup.image.Source, popup.text.Value));
+    }
+}
