@@ -5,6 +5,8 @@ namespace Vantoq.App.Tests;
 
 public sealed class WidgetTests : IDisposable
 {
+    /// <summary>No question is asked, whose answer would make the boxes wider.</summary>
+    public WidgetTests() => new TheMain().TakeOver();
     public void Dispose() => Preferences.Reset();
 
     static SceneObject Filled(string notation, params string[] labels)
