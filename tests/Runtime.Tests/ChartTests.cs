@@ -164,6 +164,13 @@ public class ChartTests
         Assert.True(Next().Y < 81); // above the first letter
     }
 
+    [Theory]
+    [InlineData("Sunday Wednesday", 80, "Sun Wed")]
+    [InlineData("Sunday Wednesday", 90, "Sunday Wednesday")]
+    [InlineData("Swimming Football", 10, "Swimming Football")]
+    public void Days_below_narrow_bars_have_three_letters(string names, double room, string shown)
+        => Assert.Equal(shown.Split(' '), BarNames.Fitting(names.Split(' '), name => name.Length * 10, room));
+
     [AvaloniaFact]
     public void A_tap_finds_the_nearest_point_and_a_mark_before_the_dot_below_it()
     {

@@ -34,7 +34,7 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
 /// <summary>A small bar chart over a scale in round steps.</summary>
 sealed class BarsFigure(List<string> names, List<double> values) : Figure
 {
-    const double Height = 420, Left = 110, Below = 80;
+    const double Height = 420, Left = 110, Below = 80, NameLetters = 42;
     static readonly string[] colours = [Colours.Blue, Colours.Orange, Colours.Purple, Colours.Green, Colours.Yellow];
     double Column => Math.Min(220, 800.0 / values.Count);
     /// <summary>For values between the marks of the scale.</summary>
@@ -53,12 +53,14 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
             canvas.Line((Left, Y(i * step)), (Size.X, Y(i * step)), i == 0 ? Colours.Text : Colours.Line, i == 0 ? 5 : 3);
             canvas.Text(NumberText.Of(i * step), (Left - 14, Y(i * step)), 36, align: Align.Right);
         }
+        var shown = BarNames.Fitting(names, name => WidthOf(name, NameLetters), Column - 8);
+        var letters = NameLetters * Math.Min(1, (Column - 8) / shown.Select(name => WidthOf(name, NameLetters)).DefaultIfEmpty(1).Max());
         for (int i = 0; i < values.Count; i++)
         {
             var x = Left + (i + .5) * Column;
             canvas.Rectangle((x - Column * .3, Y(values[i])), (Column * .6, Y(0) - Y(values[i])), colours[InOneColour ? 0 : i % colours.Length], "", 4, 8);
             if (WritesValues) Write(canvas, NumberText.Of(values[i]), (x, Y(values[i]) - 28), 42, bold: true);
-            Write(canvas, names.ElementAtOrDefault(i) ?? "", (x, Top + Height + Below / 2), 42, room: Column - 8);
+            Write(canvas, shown.ElementAtOrDefault(i) ?? "", (x, Top + Height + Below / 2), letters);
         }
     }
 }

@@ -67,7 +67,8 @@ public sealed class BarChart : AxisChart
     {
         var plot = Lay(size);
         var room = plot.Size.X / Math.Max(1, groups.Count);
-        var nameSize = FittingSize(canvas, groups, room * .94);
+        var names = BarNames.Fitting(groups, name => canvas.Measure(name, FontSize).X, room * .94);
+        var nameSize = FittingSize(canvas, names, room * .94);
         Vec? nameRoom = null;
         if (WrapsNames && nameSize < Text.ReadableSize)
         {
@@ -81,7 +82,7 @@ public sealed class BarChart : AxisChart
         for (int g = 0; g < groups.Count; g++)
         {
             var middle = plot.Corner.X + (g + .5) * room;
-            canvas.Text(groups[g], (middle, plot.Bottom + plot.LabelHeight / 2 + 4), nameSize, Ink, room: nameRoom);
+            canvas.Text(names[g], (middle, plot.Bottom + plot.LabelHeight / 2 + 4), nameSize, Ink, room: nameRoom);
             for (int c = 0; c < categories.Count; c++)
             {
                 var value = ValueOf(categories[c].Name, g);
