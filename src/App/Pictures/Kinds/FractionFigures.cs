@@ -24,6 +24,8 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
         return new(e.Text("shape", "circle"), parts, shaded, e.Texts("colours", [.. e.Values.Choice.Colours ?? ["orange", "blue", "yellow", "green"]]), across, e.Text("text", ""));
     }
     static double Width(Shape shape) => shape.Kind == "bar" ? 2 * Side : Side;
+    /// <summary>A, B and C stand in reading order, as the buttons with their letters do; a sum of fractions never turns.</summary>
+    bool HaveLetters => shapes.TrueForAll(shape => shape.Text is [>= 'A' and <= 'Z']);
     double Shapes => shapes.Sum(Width) + Gap * (shapes.Count - 1);
     double Names => names is { Count: > 0 } ? Gap + Marker + 20 + names.Max(name => WidthOf(name, NameLetters)) : 0;
 
@@ -32,7 +34,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
     {
         var x = Language.IsArabic ? Names : 0;
         DrawNames(canvas);
-        foreach (var shape in shapes)
+        foreach (var shape in HaveLetters && Language.IsArabic ? Enumerable.Reverse(shapes) : shapes)
         {
             if (shape.Kind == "circle") Circle(canvas, shape, (x + Side / 2, Side / 2)); else Cells(canvas, shape, (x, 0));
             Write(canvas, shape.Text, (x + Width(shape) / 2, Side + TextHeight / 2), 56, bold: true);

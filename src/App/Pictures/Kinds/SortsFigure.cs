@@ -22,7 +22,7 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
         for (int i = 0; i < All; i++)
         {
             var row = Piled ? Rows - 1 - i / InARow : i / InARow;
-            Vec corner = (i % InARow * Cell, row * Cell), air = (Cell * .08, Cell * .08), size = (Cell * .84, Cell * .84);
+            Vec corner = (i % InARow * Cell + Indent(i / InARow), row * Cell), air = (Cell * .08, Cell * .08), size = (Cell * .84, Cell * .84);
             if (Cells > 0) canvas.Rectangle(corner, (Cell, Cell), Colours.Card, Colours.Faint, Line);
             if (i >= sorts.Count) continue;
             DrawSort(canvas, things[sorts[i] % things.Count], NamedColours.Of(colours[sorts[i] % colours.Count]), corner + air, size);
@@ -31,6 +31,9 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
             canvas.Line(corner + air + (size.X, 0), corner + air + (0, size.Y), Colours.Red, 2 * Line);
         }
     }
+    /// <summary>In Arabic a last row that isn't full begins on the right.</summary>
+    double Indent(int row) => Language.IsArabic && row > 0 ? (InARow - Math.Min(InARow, All - row * InARow)) * Cell : 0;
+
     /// <summary>A plain shape in its colour, or the drawing of a thing.</summary>
     internal static void DrawSort(ICanvas canvas, string thing, string colour, Vec corner, Vec size)
     {
