@@ -61,7 +61,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
         ["whole"] = e => new WholeFigure(e.Text("total"), e.Texts("parts"), e.Has("sizes") ? e.Numbers("sizes") : null),
         ["pupils"] = e => new PupilsFigure(e.Texts("who"), e.Texts("say"), e.Texts("names", [])),
-        ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle"), e.Text("inside", "")),
+        ["rectangle"] = e => new RectangleFigure(e.Text("width", ""), e.Text("height", ""), e.Text("shape", "rectangle"), e.Text("inside", "")) { Sides = e.Has("sides") && e.Numbers("sides") is [var width, var height] ? (width, height) : null },
         ["polygon"] = e => new PolygonFigure(e.Texts("sides")),
         ["corner"] = e => new CornerFigure(e.Texts("sides")),
         ["fraction"] = e => FractionFigures.Of(e),

@@ -3,11 +3,16 @@ namespace Vantoq.App;
 /// <summary>A rectangle, a "long" one or a "square", with its measures.</summary>
 sealed class RectangleFigure(string width, string height, string shape, string inside) : Figure
 {
-    const double Measures = 90, Corner = 34, Stroke = 26;
+    const double Widest = 525, Highest = 330, Measures = 90, Corner = 34, Stroke = 26;
     /// <summary>Right angles have their square, and sides of one length as many strokes.</summary>
     public bool ShowsEqualSides { get; init; }
+    /// <summary>Width and height, where a text doesn't say them.</summary>
+    public (double Width, double Height)? Sides { get; init; }
+
     double Side => Measures + Math.Max(0, WidthOf(height) - Measures + 30);
-    Vec Body => shape switch { "square" => (330, 330), "long" => (525, 210), _ => (520, 300) };
+    Vec Body => shape == "square" ? (Highest, Highest) : Proportion is { } wide ? (Math.Min(Widest, Highest * wide), Math.Min(Widest / wide, Highest)) : shape == "long" ? (Widest, 210) : (Widest, 300);
+    /// <summary>As the sides are, but never too thin for what stands inside.</summary>
+    double? Proportion => (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide ? Math.Clamp(wide, .6, 3.2) : null;
 
     public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + (width == "" ? 0 : Measures));
     internal override IEnumerable<Labelled> Written => [new(width, Body.X), new(height, Body.Y)];
