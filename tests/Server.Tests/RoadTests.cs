@@ -24,6 +24,18 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Pupils_revise_no_lesson_that_their_school_has_closed()
+    {
+        school.Query("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 942, id FROM accounts WHERE username = 'huda'");
+        foreach (var (name, isOffered) in new[] { ("salma", false), ("huda", true) })
+        {
+            var (visitor, _) = await school.As(name);
+            Assert.Equal(isOffered, (await visitor.Rows("getunitswithlesson-Custom", ("GradeId", "4"))).Any(row => row[5] == "942"));
+            Assert.Equal(isOffered, (await visitor.Rows("getRevisionQus", ("lessonsID", "941,942"))).Any(row => row[0] == "942"));
+        }
+    }
+
+    [Fact]
     public async Task A_pupils_home_has_every_column_that_its_screens_read()
     {
         var (visitor, id) = await school.As("salma");

@@ -38,23 +38,27 @@ public sealed class ComparisonTests : IDisposable
     [Fact]
     public void It_finds_a_changed_range_a_new_question_and_a_published_one_and_nothing_else()
     {
-        const int first = 900_001, second = 900_002, third = 900_003;
+        const int first = 900_001, second = 900_002, third = 900_003, inEnglish = 900_004;
         var numbers = Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct().Order().ToList();
-        List<List<string>> rows = [.. numbers.Append(first).Append(third).Select(number => (List<string>)[$"{number}", number == 58 ? "0" : "1"])];
-        QuestionStock.Banks = [new Change(new() { [first] = () => Sum(10), [third] = () => Sum(10) }), .. Banks.All];
+        List<List<string>> rows = [.. numbers.Concat([first, third, inEnglish]).Select(number => (List<string>)[$"{number}", number == 58 ? "0" : "1"])];
+        QuestionStock.Banks = [new Change(new() { [first] = () => Sum(10), [third] = () => Sum(10), [inEnglish] = () => Sum(10) }), .. Banks.All];
         Read(rows).Save();
 
         rows.Find(row => row[0] == "58")![1] = "1";
         rows.Find(row => row[0] == "59")![1] = "0"; // withdrawn: that is no news
         rows.Add([$"{second}", "0"]);
-        QuestionStock.Banks = [new Change(new() { [first] = () => Sum(11), [second] = () => Sum(10), [third] = () => Sum(10, "another text") }), .. Banks.All];
+        QuestionStock.Banks = [new Change(new()
+        {
+            [first] = () => Sum(11), [second] = () => Sum(10), [third] = () => Sum(10, "another text"),
+            [inEnglish] = () => Sum(10, Language.IsArabic ? "q58" : "another text"),
+        }), .. Banks.All];
         var start = Stopwatch.GetTimestamp();
         Read(rows).Compare();
         TestContext.Current.TestOutputHelper!.WriteLine($"{rows.Count} questions in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s");
 
-        Assert.Equal($"Count = 2\n{first},\n{third}\n", Found("ModifiedQuestions"));
+        Assert.Equal($"Count = 3\n{first},\n{third},\n{inEnglish}\n", Found("ModifiedQuestions"));
         Assert.Equal($"Count = 1\n{first}\n", Found("ModifiedQuestionsCritical"));
-        Assert.Equal($"Count = 1\n{third}\n", Found("ModifiedQuestionsView"));
+        Assert.Equal($"Count = 2\n{third},\n{inEnglish}\n", Found("ModifiedQuestionsView"));
         Assert.Equal($"Count = 1\n{second}\n", Found("NewQuestions"));
         Assert.Equal("Count = 1\n58\n", Found("QuestionsPublished"));
     }

@@ -73,9 +73,9 @@ public sealed class EventsScoreboard
     static SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
     {
         var board = new Board("EventNoResults");
-        List<BoardLine> all = [.. lines], best = [.. all.Where(line => Medals.Has(line.Place)).Take(3)];
+        List<BoardLine> all = [.. lines], best = [.. all.Where(line => Medals.Has(line.Place))];
         board.Show(all, own);
-        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = best.Count > 0 ? [Podium.Make(best), board] : [board] };
+        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = best.Count is > 0 and <= Podium.Most ? [Podium.Make(best), board] : [board] };
     }
 
     BoardLine LineOf(ClassScoreRow one) => new(one.Place, SchoolClass.FullNameOf(one.Grade, one.Name),

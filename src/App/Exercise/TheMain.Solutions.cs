@@ -11,7 +11,7 @@ public sealed partial class TheMain
     readonly HashSet<string> viewedSolutions = [];
     QuestionsSolutionPopup? solutionPopup;
 
-    string InstanceId => $"{value}_{currentQuestion?.getState()}";
+    internal string InstanceId => $"{value}_{currentQuestion?.getState()}";
 
     public void getQusSolutionsFromDB(IEnumerable<int> numbers)
         => QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);

@@ -3,28 +3,32 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>The best three on their steps, the first one in the middle. Who shares a place stands on a step of its height.</summary>
-static class Podium
+public static class Podium
 {
     const double High = 470;
-    /// <summary>From the left: second, first, third, as on every podium.</summary>
-    static readonly int[] order = [1, 0, 2];
+    /// <summary>If still more share the first places, there is no room for all of them, and none should be left out.</summary>
+    public const int Most = 5;
+    /// <summary>From the left: second, first, third, as on every podium, and outside of them who shares a place.</summary>
+    static readonly int[] order = [3, 1, 0, 2, 4];
     static readonly double[] steps = [180, 130, 95];
 
     public static SceneObject Make(IReadOnlyList<BoardLine> best) => new("Podium")
     {
-        Size = (0, High), Components = [new Row { Spacing = (14, 0) }], Children = [.. order.Select(i => i < best.Count ? Winner(best[i]) : Nobody())],
+        Size = (0, High), Components = [new Row { Spacing = (14, 0) }],
+        Children = [.. order.Where(i => i < Math.Max(3, best.Count)).Select(i => i < best.Count ? Winner(best[i], best.Count > 3) : Nobody())],
     };
 
-    static SceneObject Winner(BoardLine line)
+    static SceneObject Winner(BoardLine line, bool isNarrow)
     {
+        var wide = isNarrow ? 190 : 326;
         var (step, colour) = (steps[line.Place - 1], Medals.ColourOf(line.Place));
         return new SceneObject(line.Name)
         {
             Children = [
                 new Picture { At = Place.Bottom(step + 150, 130, 130), Colour = Colours.Card, Border = colour, BorderWidth = 8, Radius = 65, TakesClicks = false,
                     Children = [Thing(line.Thing).Placed(Place.Fill(22, 22, 22, 22))] },
-                Label(line.Name, 36, bold: true).Placed(Place.Bottom(step + 52, 326, 98)).With(text => text.LargestSize = 36),
-                Label(PlaceWords.Points(ReplyRow.Whole(line.Value)), 32, Colours.Faint).Placed(Place.Bottom(step + 8, 326, 44)).With(text => text.LargestSize = 32),
+                Label(line.Name, 36, bold: true).Placed(Place.Bottom(step + 52, wide, 98)).With(text => text.LargestSize = 36),
+                Label(PlaceWords.Points(ReplyRow.Whole(line.Value)), 32, Colours.Faint).Placed(Place.Bottom(step + 8, wide, 44)).With(text => text.LargestSize = 32),
                 new Picture { At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, step)), Colour = colour, Radius = 20, TakesClicks = false,
                     Children = [Label(NumberText.Of(line.Place), 72, "#FFFFFF", bold: true)] }],
         };

@@ -80,12 +80,14 @@ static class Curriculum
         return reply;
     }
 
-    /// <summary>The last row of a unit, its questions from all lessons, makes no lesson in the picker that reads this.</summary>
+    /// <summary>
+    /// The last row of a unit, its questions from all lessons, makes no lesson in the picker that reads this. Pupils don't find what their school has closed.
+    /// </summary>
     static Reply UnitsWithLessons(Request r) => r.Db.Read($"""
         SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state,
             count(*) OVER (PARTITION BY u.id), 0, 0, EXISTS (SELECT 1 FROM lesson_needs WHERE lesson_id = l.id)
         FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind <> {LessonKind.Preparation}
-        WHERE u.grade = {r.Number("GradeId")} ORDER BY u.number, u.id, l.kind, l.number
+        WHERE u.grade = {r.Number("GradeId")} AND l.id NOT IN {Questions.ClosedFor(r)} ORDER BY u.number, u.id, l.kind, l.number
         """);
 
     static Reply LessonsOfSchool(Request r) => r.Db.Read($"""

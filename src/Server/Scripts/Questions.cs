@@ -6,7 +6,7 @@ static class Questions
     public static readonly Script[] Scripts =
     [
         new(QuestionForms.OfUnit, Who.Any, OfUnit),
-        new(QuestionForms.ForRevision, Who.Any, r => OfLessons(r, r.Numbers("lessonsID"))),
+        new(QuestionForms.ForRevision, Who.Any, r => OfLessons(r, [.. r.Numbers("lessonsID").Except(ClosedFor(r))])),
         new(QuestionForms.ForPreparation, Who.Any, ForPreparation),
         new(QuestionForms.Solutions, Who.Any, Solutions),
         new(QuestionForms.NoteSolutionView, r => Who.Own("StudentID")(r) || Who.ParentOf("StudentID")(r), NoteSolutionView),
@@ -17,6 +17,9 @@ static class Questions
             SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
                 AND id NOT IN (SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School})
             """));
+    /// <summary>The lessons that a school keeps from its pupils. Its staff may look at them.</summary>
+    public static List<long> ClosedFor(Request r)
+        => r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
     static Reply OfLessons(Request r, List<long> lessons)
         => r.Db.Read($"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id");
 

@@ -91,6 +91,8 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("Begin", "left-out");
         Click("Ok", "run");
         Assert.Equal((58, 2), (TheMain.theMainObj.value, TheMain.theMainObj.numberOfExerciseQuestions));
+        Click("PassOver");
+        Assert.Equal((59, 1), (TheMain.theMainObj.value, TheMain.theMainObj.numberOfExerciseQuestions));
     }
 
     [AvaloniaTheory]

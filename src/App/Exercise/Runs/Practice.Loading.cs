@@ -33,9 +33,9 @@ public partial class Practice
     protected virtual void TellThatNothingIsThere() => Main.ShowThatNothingIsLeft();
 
     int StateColumn => spansLessons ? 4 : 2;
-    /// <summary>For staff: pupils don't meet the question.</summary>
-    public override string NoteOn(int number) => rows.Find(row => row.ElementAtOrDefault(1) == NumberText.Of(number)) is { } row && row[StateColumn] != "1"
-        ? Terms.Get($"Question_{UnitRow.StateOf(row[StateColumn])}") : "";
+    /// <summary>For staff: whether pupils meet the question, and for which mastery it is.</summary>
+    public override string NoteOn(int number) => rows.Find(row => row.ElementAtOrDefault(1) == NumberText.Of(number)) is not { } row ? ""
+        : Side.Joined(row[StateColumn] == "1" ? "" : Terms.Get($"Question_{UnitRow.StateOf(row[StateColumn])}"), Terms.Get($"Mastery_{(Mastery)ReplyRow.Whole(row[3])}"));
 
     void AskForMessages(Action<string> told)
         => QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told);

@@ -46,8 +46,16 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     /// <summary>When the question on show appeared, and what its answer was then.</summary>
     (double At, string Answer) appeared;
 
+    /// <summary>Whoever checks questions leaves out what needs no look. It counts as if it had never come.</summary>
+    void PassOver()
+    {
+        if (!run.SawMistake) run.Replace(Main.InstanceId);
+        ShowNext();
+    }
+
     void Start()
     {
+        if (AsksEveryOne && Main.nextButt.Parent!.Find("PassOver") == null) Main.nextButt.Parent.Add(Parts.SecondButton("PassOver", PassOver)).SiblingIndex = 0;
         run.Restart();
         Main.progress.Begin(run.Count);
         Main.enableUpdate = true;

@@ -27,26 +27,33 @@ public sealed partial class QuestionComparison
         TheMain.theMainObj.initQuestions(true, []);
         foreach (var portion in rows.DistinctBy(row => row[0]).Chunk(Portion))
         {
-            InArabic(() => { foreach (var row in portion) Read(row[0], row[1]); });
+            var english = In(arabic: false, () => portion.Select(Definitions).ToList());
+            foreach (var (i, arabic) in In(arabic: true, () => portion.Select(Definitions).ToList()).Index()) Take(portion[i][0], arabic, english[i]);
             yield return Wait.Frame;
         }
     }
-    void Read(string number, string state)
+    void Take(string number, List<QuestionDefinition>? arabic, List<QuestionDefinition>? english)
     {
-        var build = int.TryParse(number, out var id) ? QuestionStock.Builder(id) : null;
-        var methods = TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(id, "");
-        if (build?.Invoke() is not { } question) { (methods == "" ? unanswerable : unknown).Add(number); return; }
-        if (question.getMultiQuestionList() is { } variants)
-            now.AddRange(variants.Select((variant, i) => QuestionDefinition.Of($"{number}_{i + 1}", variant, state, methods)));
-        else if (methods == "") unanswerable.Add(number);
-        else now.Add(QuestionDefinition.Of(number, question, state, methods));
+        if (arabic is { Count: > 0 }) now.AddRange(arabic.Zip(english!, QuestionDefinition.InBoth));
+        else (arabic == null && MethodsOf(number) != "" ? unknown : unanswerable).Add(number);
     }
-    /// <summary>Texts are compared in one language, whatever the screen is in.</summary>
-    static void InArabic(Action work)
+    static string MethodsOf(string number) => TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(ReplyRow.Whole(number), "");
+
+    /// <summary>One for each variant; none for a question that can't be answered, and nothing where there is no question.</summary>
+    static List<QuestionDefinition>? Definitions(List<string> row)
+    {
+        var (number, state, methods) = (row[0], row[1], MethodsOf(row[0]));
+        if (QuestionStock.Builder(ReplyRow.Whole(number))?.Invoke() is not { } question) return null;
+        if (question.getMultiQuestionList() is { } variants)
+            return [.. variants.Select((variant, i) => QuestionDefinition.Of($"{number}_{i + 1}", variant, state, methods))];
+        return methods == "" ? [] : [QuestionDefinition.Of(number, question, state, methods)];
+    }
+    /// <summary>Texts are compared in both languages, whatever the screen is in.</summary>
+    static T In<T>(bool arabic, Func<T> work)
     {
         var before = Language.IsArabic;
-        Language.Choose(true);
-        try { work(); }
+        Language.Choose(arabic);
+        try { return work(); }
         finally { Language.Choose(before); }
     }
 

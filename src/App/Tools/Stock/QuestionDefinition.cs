@@ -20,6 +20,10 @@ public sealed record QuestionDefinition(string Key, string Full, string View, st
             $"{question.getQuestionWithOutImageAndI2Text()}#{drawn}#{methods}");
     }
 
+    /// <summary>Another English text is a change, too.</summary>
+    public static QuestionDefinition InBoth(QuestionDefinition arabic, QuestionDefinition english)
+        => arabic with { Full = $"{english.View}#{arabic.Full}", View = $"{arabic.View}#{english.View}" };
+
     /// <summary>Ranges don't stand in the texts, and some questions draw by rules of their own: the same chance shows what they make of it.</summary>
     static string Drawn(Question question) => Chance.Apart(1, () =>
     {

@@ -37,5 +37,5 @@ public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.Q
     }
 
     public override string NoteOn(int number)
-        => Side.Joined(Terms.Get(Places.First(place => place.Question == number).LessonNameKey), base.NoteOn(number));
+        => Side.Joined(base.NoteOn(number), Terms.Get(Places.First(place => place.Question == number).LessonNameKey));
 }
