@@ -52,7 +52,7 @@ public abstract partial class Question
 
     /// <summary>Tells definitions apart.</summary>
     public virtual string getQuestionString(bool withTextAndImage)
-        => OnOneLine(string.Join('#', new[] { trueAnswer, answer0, answer1, answer2, answer3, answer4 }.Where(a => a != "")));
+        => OnOneLine(string.Concat(new[] { trueAnswer, answer0, answer1, answer2, answer3 }.Where(a => a != "").Select(a => a + "#")) + answer4);
     public virtual string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
     public virtual string getQuestionImageAndI2Text() => "";
 

@@ -40,6 +40,7 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
         questionText = PointLetter.Fill(Placeholders.Fill(basicText, (kind, _) => kind == 'x' ? NumberText.Of(parts) : null), letter);
         answers = [.. new[] { 0, 1, -1, 2 }.Select(away => new Fractions(NumberText.Of(point + away), NumberText.Of(parts), "0", 1).getFrac(false, false, 0))];
     }
+    public override string getQuestionString(bool withTextAndImage) => $"{base.getQuestionString(true)}#{line.pointFracLimIndex}";
     public override bool HasLetteredPoint => true;
     public override IEnumerable<string?> AlsoShown => [NumberText.Of(parts), NumberText.Of(point)];
     public override void prepareUI(SceneObject? textQuestion)

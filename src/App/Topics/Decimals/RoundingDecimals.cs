@@ -40,6 +40,7 @@ public sealed class Decimals469() : RoundedDecimal(3)
     protected override void Show()
     {
         Ask($"q273_{Variant}");
+        if (Variant == 3) Picture(new SceneFigure(["tree"]));
         AnswerRounded(Variant == 1 ? 0 : 1);
     }
 }

@@ -3,7 +3,7 @@ namespace Vantoq.App.Topics;
 /// <summary>How many per cent of a square of a hundred cells are coloured? Either one colour in a row or in a pattern, or two colours that fill it.</summary>
 public sealed class SpecifyPercentageColoring : TopicQuestion
 {
-    static readonly string[] colours = ["blue", "green", "purple", "orange", "red"];
+    static readonly string[] colours = ["blue", "green", "purple", "orange", "red", "yellow", "pink"];
     readonly string qus;
     readonly int widget, cells, numberOfanswer, orderedOrRandom;
     readonly bool rndomColor;

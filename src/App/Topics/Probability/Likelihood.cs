@@ -21,7 +21,7 @@ public sealed class Statistics106() : LikelihoodWords(6)
     protected override void Show()
     {
         Ask($"q291_{Variant}");
-        if (Variant > 3) Picture(new SceneFigure(["dice"]));
+        Picture(new SceneFigure([Variant switch { 1 => "rain", 2 or 3 => "calendar", _ => "dice" }]));
         AnswerLikelihood(Variant switch { 2 => "sure", 3 or 6 => "impossible", _ => "maybe" });
     }
 }
