@@ -46,8 +46,7 @@ sealed class ClassEntries
         Offer(chosen);
         Fields = [Field("Grade", grade), Field("Class", group)];
     }
-    List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1])
-        .OrderBy(one => SchoolClass.GradeNumber(one.Grade)).ThenBy(one => one.Name, StringComparer.Ordinal)];
+    List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => one.Order)];
     void Offer(string? chosen)
     {
         var offered = Offered;

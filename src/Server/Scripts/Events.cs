@@ -10,7 +10,10 @@ static class Events
     [
         new(EventForms.OfStaff, r => Who.Own("accountId")(r) && r.Me.IsStaff, OfStaff),
         new(EventForms.ClassesOfStaff, r => Who.Own("accid")(r) && r.Me.IsStaff, r
-            => r.Db.Read($"SELECT grade, id, iif({r.English}, english_name, name) FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name")),
+            => r.Db.Read($"""
+                SELECT grade, id, iif({r.English}, english_name, name)
+                FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+                """)),
         new(EventForms.ClassesToInvite, r => Who.Own("accountId")(r) && r.Me.IsStaff, ClassesToInvite),
         new(EventForms.Insert, MayAdd, Insert),
         new(EventForms.Update, r => MayChange(r, r.Number("EventsID")), Update),
@@ -52,7 +55,7 @@ static class Events
                 WHERE s.class_id = c.id AND a.type = {AccountType.Teacher}), 0),
             EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
         FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
-        WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name
+        WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name COLLATE numbered
         """);
 
     static Reply OfStaff(Request r) => List(r, r.Db.Numbers($"""
@@ -63,7 +66,7 @@ static class Events
 
     static Reply ClassesToInvite(Request r) => r.Db.Read($"""
         SELECT id, iif({r.English}, english_name, name), grade, active, EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
-        FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name
+        FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
         """);
 
     // ---- making and changing

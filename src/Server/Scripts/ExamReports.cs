@@ -39,7 +39,7 @@ static class ExamReports
                 coalesce((SELECT at FROM exam_attempts WHERE practice_id = t.id), t.at, 0)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
-            ORDER BY c.name, 2
+            ORDER BY c.name COLLATE numbered, 2
             """))
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;
@@ -87,7 +87,7 @@ static class ExamReports
             coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
         WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
-        GROUP BY a.id ORDER BY c.grade, c.name, 2
+        GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 
     /// <summary>What each pupil who was asked about a skill got right of it. Two pupils can have the same name, so their ids come first.</summary>
@@ -95,6 +95,6 @@ static class ExamReports
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
             sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} GROUP BY a.id ORDER BY c.grade, c.name, 2
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 }

@@ -40,7 +40,7 @@ static class Exams
             foreach (var group in r.Db.Read($"""
                 SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
                 FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
-                WHERE e.id = {exam.Id} ORDER BY c.name
+                WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
                 """))
                 reply.Row(exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
                     (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,

@@ -96,6 +96,6 @@ static class ExamsOfPupils
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
             coalesce(iif({r.English}, c.english_name, c.name), '')
         FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.practice_id IS NULL ORDER BY c.grade, c.name, 2
+        WHERE e.practice_id IS NULL ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 }

@@ -59,13 +59,25 @@ static partial class GeneralReads
             r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r, numbers)}"),
 
         [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), grade FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
+            r.Db.Read($"""
+                SELECT id, iif({r.English}, english_name, name), grade
+                FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name COLLATE numbered
+                """),
         [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, school_id, grade, iif({r.English}, english_name, name), active FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name"),
+            r.Db.Read($"""
+                SELECT id, school_id, grade, iif({r.English}, english_name, name), active
+                FROM classes WHERE id IN {ClassesOf(r, numbers)} ORDER BY grade, name COLLATE numbered
+                """),
         [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, school_id, grade, iif({r.English}, english_name, name), active FROM classes WHERE id IN {ClassesOf(r, numbers)} AND grade IN {numbers[1]} ORDER BY name"),
+            r.Db.Read($"""
+                SELECT id, school_id, grade, iif({r.English}, english_name, name), active
+                FROM classes WHERE id IN {ClassesOf(r, numbers)} AND grade IN {numbers[1]} ORDER BY name COLLATE numbered
+                """),
         [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (r, numbers) =>
-            r.Db.Read($"SELECT id, school_id, iif({r.English}, english_name, name), active, grade FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name"),
+            r.Db.Read($"""
+                SELECT id, school_id, iif({r.English}, english_name, name), active, grade
+                FROM classes WHERE school_id = {AdministratedSchool(r, numbers)} ORDER BY grade, name COLLATE numbered
+                """),
 
         [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0]),
         [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (r, numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0]),

@@ -67,7 +67,10 @@ static class Leaderboards
     /// <summary>What staff can choose from.</summary>
     static Reply WithClasses(this Reply reply, Request r)
     {
-        var classes = r.Db.Read($"SELECT id, iif({r.English}, english_name, name), grade FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, name");
+        var classes = r.Db.Read($"""
+            SELECT id, iif({r.English}, english_name, name), grade
+            FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            """);
         reply.Section("Classes_Data").Rows(classes).Section("Grades_Data");
         foreach (var grade in classes.Select(row => row.Number(2)).Distinct()) reply.Row(grade, "-");
         return reply;

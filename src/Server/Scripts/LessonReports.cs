@@ -28,7 +28,7 @@ static class LessonReports
             WHERE p.grade = {grade} AND coalesce(c.active, 1)
                 AND (own.parent_id = {r.Me.Id} OR p.class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
                     OR {r.Me.Type} >= {AccountType.Administrator} AND p.class_id IS NOT NULL AND a.school_id = {r.Me.School})
-            ORDER BY c.name, 2
+            ORDER BY c.name COLLATE numbered, 2
             """))
             if (pupil.Values[5] is DBNull) reply.Row([.. pupil.Values[..5]]);
             else reply.Row(["-", .. pupil.Values[..3], pupil.Values[5], pupil.Values[6], "-", pupil.Values[7], .. pupil.Values[3..5]]);

@@ -87,7 +87,7 @@ static class Pupils
         WHERE (c.id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
                 OR {r.Me.Type} >= {AccountType.Administrator} AND c.school_id = {r.Me.School})
             AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
-        ORDER BY c.name, a.display_name
+        ORDER BY c.name COLLATE numbered, a.display_name
         """);
 
     static Reply SetMastery(Request r)
