@@ -33,6 +33,7 @@ public static class ExerciseScene
             {
                 button.Name = "quitButton";
                 button.Attach(main.wayOut = new SceneTransition());
+                button.Attach(new EscapeKey());
             }),
             // a question that seems wrong can be reported
             IconButton("help", () => Popup.Show(HelpForm(main.Asked)), Colours.Faint, Colours.Field)

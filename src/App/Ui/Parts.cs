@@ -70,7 +70,7 @@ public static partial class Parts
     {
         var keyboard = Words("ArabicKeyboard", 30, Colours.Orange, align: Side.AtEnd).Placed(Side.End(Sizes.Touch + 24, 320, 60)).Hide();
         field.Edited.Add(() => keyboard.Active = LanguageManager.hasArabicCharacters(field.Value));
-        var eye = new Toggle("showPassword") { At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "", Radius = Sizes.Touch / 2 };
+        var eye = new Toggle("showPassword") { TakesKeys = false, At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "", Radius = Sizes.Touch / 2 };
         SceneObject shown = eye.Add(Icon("eye", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22))), hidden = eye.Add(Icon("eye-off", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22)));
         field.Secret = true;
         field.RoomAtEnd = Sizes.Touch + 14;
@@ -126,7 +126,7 @@ public static partial class Parts
     {
         var header = new Picture("Header") { At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, Sizes.Header)), Colour = "", TakesClicks = false, Children = [Title(term).Placed(Place.Fill(170, 20, 170, 20)).With(t => t.LargestSize = Sizes.Title)] };
         if (SignedIn.IsStaff) header.Add(new Button("log") { At = Place.Fill(170, 0, 170), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);
-        if (back != null) header.Add(IconButton("back", back).With(b => b.Name = "BackBtn").Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch)));
+        if (back != null) header.Add(IconButton("back", back).With(b => { b.Name = "BackBtn"; b.Attach(new EscapeKey()); }).Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch)));
         if (atEnd != null) header.Add(atEnd.Placed(Side.End(Sizes.Margin, atEnd.Size.X, atEnd.Size.Y)));
         return header;
     }

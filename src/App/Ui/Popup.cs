@@ -39,15 +39,18 @@ public class Popup : Component
         (Object.Get<Modal>() ?? Object.Attach(new Modal { OnEscape = GoOut })).Enabled = true;
         AddBackground();
         Animator.Play("Open");
-        Run(FocusFirstField());
+        Run(FocusFirst());
     }
     void GoOut() => Object.All<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsWayOut)?.Press();
-    /// <summary>What asks for words can be typed into at once. Some forms hide fields when they start.</summary>
-    IEnumerable<Wait> FocusFirstField()
+    /// <summary>What asks for words can be typed into at once, and what only tells something goes by Enter. Some forms hide fields when they start.</summary>
+    IEnumerable<Wait> FocusFirst()
     {
         yield return Wait.Frame;
-        Object.All<InputField>(shownOnly: true).FirstOrDefault(field => field.Interactable && field.TakesInput)?.TakeFocus();
+        if (Object.All<SceneObject>(shownOnly: true).FirstOrDefault(one => IsToFill(one) && one.TakesInput) is { } entry) entry.TakeFocus();
+        else if (Object.All<SpecialButton>(shownOnly: true).ToList() is [{ IsWayOut: true } only]) only.TakeFocus();
     }
+
+    static bool IsToFill(SceneObject one) => one is InputField { Interactable: true } || one is Dropdown { Index: 0 } && one.Get<CheckChoice>() != null;
 
     public virtual void Close()
     {

@@ -188,3 +188,11 @@ public sealed class Modal : Component
     protected internal override void Shown() => (stage = Object.Stage)?.Popups.Add(this);
     protected internal override void Hidden() => stage?.Popups.Remove(this);
 }
+
+/// <summary>On the button that leads back from a screen: the Escape key presses it while no popup is open.</summary>
+public sealed class EscapeKey : Component
+{
+    Stage? stage;
+    protected internal override void Shown() => (stage = Object.Stage)?.WaysBack.Add((Button)Object);
+    protected internal override void Hidden() => stage?.WaysBack.Remove((Button)Object);
+}

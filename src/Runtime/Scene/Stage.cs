@@ -37,6 +37,8 @@ public sealed class Stage
     /// <summary>What the keys are to go to as soon as it can take them.</summary>
     internal SceneObject? NextFocus { get; set; }
     internal List<Modal> Popups { get; } = [];
+    /// <summary>What Escape presses while no popup is open: the one that came last.</summary>
+    internal List<Button> WaysBack { get; } = [];
     /// <summary>The popup that was opened last.</summary>
     public Modal? TopPopup => Popups.LastOrDefault();
     /// <summary>Seconds since the stage was made, without the time that it stood still.</summary>

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 
 namespace Vantoq.Runtime;
 
@@ -8,31 +9,68 @@ sealed class KeyInput
 {
     readonly StageView view;
     HashSet<Node> covered = [];
+    /// <summary>The open popups, and what the keys went to before each came.</summary>
+    readonly List<(Modal Popup, IInputElement? Before)> open = [];
+    TopLevel? window;
 
     public KeyInput(StageView view)
     {
         this.view = view;
-        TopLevel window = null!; // without a focus the keys come here
-        view.AttachedToVisualTree += (_, _) => (window = TopLevel.GetTopLevel(view)!).KeyDown += Press;
-        view.DetachedFromVisualTree += (_, _) => window.KeyDown -= Press;
+        // without a focus the keys come to the window
+        view.AttachedToVisualTree += (_, _) =>
+        {
+            window = TopLevel.GetTopLevel(view)!;
+            window.KeyDown += Press;
+            window.AddHandler(InputElement.KeyDownEvent, Note, RoutingStrategies.Tunnel);
+        };
+        view.DetachedFromVisualTree += (_, _) =>
+        {
+            window!.KeyDown -= Press;
+            window.RemoveHandler(InputElement.KeyDownEvent, Note);
+        };
     }
+    void Note(object? sender, KeyEventArgs e) => view.UsesKeys = true;
 
     void Press(object? sender, KeyEventArgs e)
     {
         if (e.Handled) return;
         e.Handled = true;
         if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) Stage.Guard(button, button.Press);
-        else if (e.Key == Key.Escape && view.Stage.TopPopup is { } popup) Stage.Guard(popup.Object, popup.Escaped.Tell);
+        else if (e.Key == Key.Escape) Escape(e.Source);
+        else if (e.Key is Key.Up or Key.Down && e.Source is Node { Object: Dropdown or Dropdown.Line } choice) Step(choice.Object, e.Key == Key.Up ? -1 : 1);
         else e.Handled = false;
+    }
+
+    /// <summary>Closes the topmost popup. Without one it ends typing, and then leads back.</summary>
+    void Escape(object? source)
+    {
+        if (view.Stage.TopPopup is { } popup) Stage.Guard(popup.Object, popup.Escaped.Tell);
+        else if (source is TextBox) window!.FocusManager?.Focus(null);
+        else if (view.Stage.WaysBack.LastOrDefault() is { } back) Stage.Guard(back, back.Press);
+    }
+    static void Step(SceneObject choice, int step)
+    {
+        if (choice is Dropdown closed) Stage.Guard(closed, closed.Press);
+        else ((Dropdown.Line)choice).Beside(step)?.TakeFocus();
     }
 
     /// <summary>What lies under the topmost popup can't be reached by keys.</summary>
     public void CoverBelowPopup()
     {
+        foreach (var popup in view.Stage.Popups.Except(open.Select(one => one.Popup)).ToList()) open.Add((popup, window?.FocusManager?.GetFocusedElement()));
         var now = Below(view.Stage.TopPopup?.Object).ToHashSet();
         foreach (var node in covered.Except(now)) node.IsCovered = false;
         foreach (var node in now.Except(covered)) node.IsCovered = true;
         covered = now;
+        GoBackFromClosed();
+    }
+    /// <summary>When a popup goes, the keys go where they went before, unless the screen leads them elsewhere.</summary>
+    void GoBackFromClosed()
+    {
+        if (open.FindIndex(one => !view.Stage.Popups.Contains(one.Popup)) is var first && first < 0) return;
+        var before = open[first].Before;
+        open.RemoveAll(one => !view.Stage.Popups.Contains(one.Popup));
+        if (view.Stage.NextFocus == null) before?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
     }
 
     /// <summary>All that stands before the popup in the tree, and so is drawn under it.</summary>

@@ -112,7 +112,7 @@ sealed class Node : Control, ICustomHitTest
     void ShowInput(bool below)
     {
         takesInput = Object.TakesInput;
-        Focusable = takesInput && Object is Button { Interactable: true };
+        Focusable = takesInput && Object is Button { Interactable: true, TakesKeys: true };
         if (box != null) box.IsEnabled = takesInput;
         if (below) foreach (var child in VisualChildren.OfType<Node>()) child.ShowInput(below);
     }
@@ -198,13 +198,13 @@ sealed class Node : Control, ICustomHitTest
 
     // ---- what the keys go to, and the ring around it
 
-    /// <summary>Fails while the object can't be used.</summary>
-    public bool TakeFocus() => box?.TakeFocus() ?? Focus();
+    /// <summary>Fails while the object can't be used. Only who uses keys needs the ring.</summary>
+    public bool TakeFocus() => box?.TakeFocus() ?? Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
 
     static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 8);
     /// <summary>A field's ring takes the place of its edge; a button keeps its own look inside.</summary>
-    double RingGap => box == null ? 8 : 0;
-    double RingRadius => Object is Picture picture ? picture.Radius + RingGap : 0;
+    double RingGap => box != null ? 0 : Object is Button button ? button.RingGap : 8;
+    double RingRadius => Object is Picture picture ? Math.Max(0, picture.Radius + RingGap) : 0;
     bool HasRing { get; set { field = value; InvalidateVisual(); } }
 
     /// <summary>A button that was clicked needs none.</summary>

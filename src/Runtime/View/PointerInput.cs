@@ -38,6 +38,7 @@ sealed class PointerInput
     {
         if (pointer.Held || !e.GetCurrentPoint(view).Properties.IsLeftButtonPressed) return;
         device = e.Pointer;
+        view.UsesKeys = false;
         Follow(e);
         (pointer.Held, pointer.WentDown, pressedAt, pressed) = (true, true, pointer.Position, pointer.Over);
         clickable = Nearest(pressed, TakesClick);

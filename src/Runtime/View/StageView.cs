@@ -28,6 +28,8 @@ public sealed class StageView : Control
     }
 
     public Stage Stage { get; }
+    /// <summary>The last thing that the user touched was a key, not the mouse.</summary>
+    internal bool UsesKeys { get; set; }
     /// <summary>Off: whoever made the view runs the stage's frames, as tests do.</summary>
     public bool RunsFrames { get; init; } = true;
     /// <summary>A height to keep, whatever the window's shape; tests use it.</summary>

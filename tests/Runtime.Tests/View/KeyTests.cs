@@ -121,6 +121,53 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void A_choice_is_made_with_the_keys_and_tab_goes_on_from_it()
+    {
+        var (first, last) = (Field("first", 100), Field("last", 500));
+        var choice = new Dropdown("choice") { At = Place.Top(300, 900, 120), Colour = "#FFFFFF", Choices = ["a", "b", "c", "d"], OnChoice = () => log.Add("chosen") };
+        var window = TestWindow.Show(Canvas(first, choice, last));
+        void Press(params PhysicalKey[] keys) { foreach (var key in keys) window.Press(key); }
+        window.Click(first);
+        Press(PhysicalKey.Tab, PhysicalKey.ArrowDown, PhysicalKey.ArrowDown, PhysicalKey.ArrowDown, PhysicalKey.ArrowUp);
+        window.Save("choice-by-keys");
+        Press(PhysicalKey.Enter);
+        Assert.Equal((1, false), (choice.Index, choice.IsOpen));
+        Press(PhysicalKey.Enter, PhysicalKey.ArrowDown, PhysicalKey.Escape);
+        Assert.Equal((1, false), (choice.Index, choice.IsOpen));
+        Press(PhysicalKey.Tab);
+        window.Type("x");
+        Assert.Equal("x", last.Value);
+        window.Click(choice); // the same after a choice with the mouse
+        window.Click(choice.Stage!.Find("d")!);
+        Press(PhysicalKey.Tab);
+        window.Type("y");
+        Assert.Equal((3, "y"), (choice.Index, last.Value));
+    }
+
+    [AvaloniaFact]
+    public void Escape_ends_typing_then_leads_back_and_a_popup_gives_the_keys_back()
+    {
+        var field = Field("field", 100);
+        var back = new Button("back") { At = Place.Top(500, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("back"), Components = [new EscapeKey()] };
+        var open = new Button("open") { At = Place.Top(700, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("open") };
+        var window = TestWindow.Show(Canvas(field, back, open));
+        window.Click(field);
+        for (int i = 0; i < 2; i++) window.Press(PhysicalKey.Tab);
+        var popup = back.Parent!.Add(new Picture("popup") { At = Place.Fill(), Colour = "#803D4D65" });
+        popup.Attach(new Modal { OnEscape = popup.Destroy });
+        window.Settle();
+        window.Press(PhysicalKey.Escape);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal("open", log.Last());
+        window.Click(field);
+        log.Clear();
+        window.Press(PhysicalKey.Escape);
+        Assert.DoesNotContain("back", log);
+        window.Press(PhysicalKey.Escape);
+        Assert.Contains("back", log);
+    }
+
+    [AvaloniaFact]
     public void Tab_reaches_every_row_of_a_list_and_brings_it_into_sight()
     {
         var list = new ScrollView("list", new Column { FitHeight = true }) { At = Place.Fill(0, 1300, 0, 0) };

@@ -6,6 +6,10 @@ public class Button(string name = "") : Picture(name)
     public bool Interactable { get => interactable; set => Set(ref interactable, value, Change.Look); }
     /// <summary>Off for buttons that show something while they can't be pressed, such as a marked answer.</summary>
     public bool FadesWhenOff { get; init; } = true;
+    /// <summary>Tab passes by what only the mouse needs, such as a ground that closes a list.</summary>
+    public bool TakesKeys { get; init; } = true;
+    /// <summary>How far outside the button the ring runs that shows where the keys go. Below zero it lies inside, where neighbours would cover it.</summary>
+    public double RingGap { get; init; } = 8;
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
     public bool CanPress => Interactable && IsShown && TakesInput;
     public Listeners Pressed { get; } = new();

@@ -53,16 +53,22 @@ public sealed class Dropdown : Button
             Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Size.X, Math.Min(MostRows, Options.Count) * RowHeight), RightToLeft = Caption.Align == Align.Right,
         };
         for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i));
-        list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", OnPress = Close, Components = [new Modal { OnEscape = Close }], Children = [rows] });
+        list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", TakesKeys = false, OnPress = Close, Components = [new Modal { OnEscape = Close }], Children = [rows] });
         var below = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
         rows.Pivot = (.5, 1);
         rows.LocalPosition = list.FromScreen(below);
         KeepOnScreen(rows, list);
         rows.ScrollBy(index * RowHeight); // the chosen one in sight
+        rows.Content.Children[Math.Max(0, index)].TakeFocus();
     }
-    Button Option(int i) => new(Options[i])
+    /// <summary>One line of the open list; arrow keys lead from one to the next.</summary>
+    internal sealed class Line(string option) : Button(option)
     {
-        Size = (0, RowHeight), Colour = i == index ? "#E3F1F8" : "#FFFFFF", OnPress = () => { Index = i; Close(); },
+        public SceneObject? Beside(int step) => Parent!.Children.ElementAtOrDefault(SiblingIndex + step);
+    }
+    Line Option(int i) => new(Options[i])
+    {
+        Size = (0, RowHeight), RingGap = -6, Colour = i == index ? "#E3F1F8" : "#FFFFFF", OnPress = () => { Close(); Index = i; },
         Children = [new Text(Options[i]) { At = Place.Fill(24, 0, 24), Script = Script.RightToLeft, Align = Caption.Align }],
     };
     /// <summary>Near the lower edge the list opens upwards.</summary>
@@ -71,5 +77,11 @@ public sealed class Dropdown : Button
         var lowest = rows.LocalPosition.Y + screen.Size.Y * screen.Pivot.Y - rows.Size.Y;
         if (lowest < 0) rows.LocalPosition += (0, rows.Size.Y + Size.Y + 16);
     }
-    public void Close() => list.Alive()?.Destroy();
+    /// <summary>Tab goes on from here.</summary>
+    public void Close()
+    {
+        if (!IsOpen) return;
+        list!.Destroy();
+        TakeFocus();
+    }
 }
