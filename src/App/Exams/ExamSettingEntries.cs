@@ -76,7 +76,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
         correctness.Switched.Add(() => answers.Active = correctness.On);
         answers.Active = correctness.On;
         return [
-            Number(ExamOption.PassingGrade, "ExamPassMark", 1, 100, "passMarkZero"),
+            Number(ExamOption.PassingGrade, "ExamPassShare", 1, 100, "passMarkZero"),
             OneOf(ExamOption.MarkNature, "ExamMarks", ShowLevels, "EachQuestionIndividually", "BasedDifficultyLevel", "AllQuestionsSameMark"), levels,
             OneOf(ExamOption.WhenToDisplayResults, "ExamResultsWhen", "ExamAtOnce", "ExamAfterEnd", "ExamWhenAnnounced"), correctness, answers,
             Number(ExamOption.AllowedAttemptsCount, "ExamAttempts", 1, 100, "TheNumberOfTimes"),
