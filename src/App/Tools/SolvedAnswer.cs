@@ -46,13 +46,10 @@ static partial class SolvedAnswer
 
     /// <summary>The same choice, and no other one, says it.</summary>
     static bool IsRightChoice(DrawnQuestion drawn, string answer)
-        => drawn.Choices.Where(choice => IsSame(choice, answer)).ToList() is [var chosen] && chosen == drawn.RightAnswer;
-    static bool IsSame(string choice, string answer)
-    {
-        var (a, b) = (Blanks().Replace(choice, ""), Blanks().Replace(answer, ""));
-        if (string.Equals(a, b, StringComparison.OrdinalIgnoreCase)) return true;
-        return ChoiceNumber.Read(choice) is { } one && ChoiceNumber.Read(answer) is { } other && one.Value.CompareTo(other.Value) == 0 && (one.Around == other.Around || other.Around == "");
-    }
+        => (drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written ? [written] : drawn.Choices.Where(choice => IsEqual(choice, answer)).ToList()) is [var chosen] && chosen == drawn.RightAnswer;
+    static bool IsWritten(string choice, string answer) => string.Equals(Blanks().Replace(choice, ""), Blanks().Replace(answer, ""), StringComparison.OrdinalIgnoreCase);
+    static bool IsEqual(string choice, string answer)
+        => ChoiceNumber.Read(choice) is { } one && ChoiceNumber.Read(answer) is { } other && one.Value.CompareTo(other.Value) == 0 && (one.Around == other.Around || other.Around == "");
     [GeneratedRegex(@"\\ |\\fontsize\{[^}]*\}|\s")] private static partial Regex Blanks();
 
     /// <summary>Boxes of a fraction take its parts one by one.</summary>

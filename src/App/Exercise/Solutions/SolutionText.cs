@@ -29,7 +29,7 @@ public static partial class SolutionText
     /// <summary>The steps for an instance as people write them.</summary>
     public static List<string> Written(string stored, Question question)
     {
-        Dictionary<string, string> named = [];
+        Dictionary<string, string> named = new() { ["@text@"] = question.ShownText };
         List<string> steps = [];
         foreach (var part in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep))
         {

@@ -141,6 +141,7 @@ public sealed partial class StepFormula
         ["lcm"] = t => t.Select(term => term.Value).Aggregate((a, b) => a * b / new Ratio(BigInteger.GreatestCommonDivisor(a.Above, b.Above), 1)),
         ["nth"] = t => t[1..].OrderBy(term => term.Value).ElementAt(Whole(t[0]) - 1),
         ["sorted"] = t => new(string.Join(", ", t.OrderBy(term => term.Value).Select(term => term.Text))),
+        ["has"] = t => t[0].Text.Contains(t[1].Text, StringComparison.OrdinalIgnoreCase),
         ["count"] = t => new Ratio(t[1..].Count(term => term.Text == t[0].Text), 1),
         ["sqrt"] = t => Raised(t[0].Value, new(1, 2)),
         ["root"] = t => Raised(t[0].Value, new Ratio(1, 1) / t[1].Value),
