@@ -13,6 +13,16 @@ public class TextTests
     }
 
     [AvaloniaTheory]
+    [InlineData("two <b>wide words</b> here", "two wide words here", "<b>two wide words here</b>")]
+    [InlineData("<b>two</b> wide words", "two wide words", "<b>two wide words</b>")]
+    [InlineData("قال <b>two wide</b> words", "قال two wide words", "<b>قال two wide words</b>")]
+    public void Only_what_is_marked_is_bold(string marked, string plain, string bold)
+    {
+        double Width(string value) => new Text(value) { Size = (2000, 100), FontSize = 60, Script = Script.LeftToRight }.TextWidth;
+        Assert.InRange(Width(marked), Width(plain) + 3, Width(bold) - 3);
+    }
+
+    [AvaloniaTheory]
     [InlineData("25", 80)]
     [InlineData("A text of many words that has to become smaller", 40)]
     [InlineData("Incomprehensibilities", 35)]

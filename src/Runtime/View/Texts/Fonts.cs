@@ -8,6 +8,7 @@ static class Fonts
 {
     const string Letters = "fonts:Letters", Added = "fonts:Added";
     const string Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
+    public const string Latin = "Noto Sans";
 
     public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
 
@@ -47,9 +48,9 @@ static class Fonts
 
     static FontFamily Family(string name) => name switch
     {
-        "Noto Sans" => latin,
+        Latin => latin,
         Mathematics => mathematics,
         _ => added.GetValueOrDefault(name, Own),
     };
-    static readonly FontFamily latin = new($"{Letters}#Noto Sans"), mathematics = new($"{Letters}#{Mathematics}");
+    static readonly FontFamily latin = new($"{Letters}#{Latin}"), mathematics = new($"{Letters}#{Mathematics}");
 }

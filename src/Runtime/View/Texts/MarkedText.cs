@@ -144,8 +144,17 @@ sealed partial class MarkedText : ITextSource
 
     void Add(string characters, int origin)
     {
+        if (text.Font != "" || !text.Value.Contains("<b>")) AddRun(characters, origin, text.Font);
+        else foreach (Match part in LatinPassages().Matches(characters)) AddRun(part.Value, origin + part.Index, part.Groups["latin"].Success ? Fonts.Latin : text.Font);
+    }
+    /// <summary>Letters that a font lacks come in the weight of what stands before them. So bold words, and those after them, get a font that has them.</summary>
+    [GeneratedRegex(@"(?<latin>[A-Za-z][^\u0590-\u08FF\uFB1D-\uFEFC]*)|[^A-Za-z]+")]
+    private static partial Regex LatinPassages();
+
+    void AddRun(string characters, int origin, string font)
+    {
         if (characters == "") return;
-        runs.Add((origins.Count, new TextCharacters(characters, Style(bold > 0, colours.Peek()))));
+        runs.Add((origins.Count, new TextCharacters(characters, Style(bold > 0, colours.Peek(), font))));
         for (int i = 0; i < characters.Length; i++) origins.Add(Math.Min(origin + i, text.Value.Length));
     }
 
@@ -156,7 +165,7 @@ sealed partial class MarkedText : ITextSource
         origins.Add(origin);
     }
 
-    GenericTextRunProperties Style(bool bold, string colour) => new(Fonts.Face(text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
+    GenericTextRunProperties Style(bool bold, string colour, string? font = null) => new(Fonts.Face(font ?? text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]
     private static partial Regex Marks();
