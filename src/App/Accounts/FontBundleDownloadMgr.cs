@@ -66,12 +66,7 @@ public sealed class FontBundleDownloadMgr : Component
         downloadProgressTxt.Value = $"{(int)(progress * 100)}%";
     }
 
-    void downloadFailed(string errorMessage, Action retry)
-    {
-        var panel = setDBScript.CanvasForLoading;
-        panel.Object.Active = true;
-        panel.setError(Terms.Get(AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg")));
-        panel.setRetryFunction(() => { panel.Object.Active = false; retry(); });
-        panel.setCancelFunction(() => panel.Object.Active = false);
-    }
+    /// <summary>The program has fonts of its own, so nobody is kept out for want of others.</summary>
+    void downloadFailed(string errorMessage, Action retry) => Popup.Show(Parts.Question("FontDownloadFailed",
+        AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg"), "Retry", retry, "GoOnWithout", no: goOn));
 }

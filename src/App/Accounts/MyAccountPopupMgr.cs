@@ -19,7 +19,7 @@ public static class MyAccountPopupMgr
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
             SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),
             SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
-            QuietButton("GoBack", () => Close(panel)).AsWayOut()));
+            QuietButton("GoBack", () => Close(panel)).AsWayOut(), VersionLine()));
 
         void Leave(Action to) { Close(panel); to(); }
     }

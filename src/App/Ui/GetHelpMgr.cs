@@ -114,7 +114,7 @@ public static partial class Parts
             form.captcha = new SceneObject("captcha") { Size = (0, Sizes.Field), Components = [new Row { Spacing = (10, 0), ChildWidth = false }], Children = [Digit(), Digit(), Digit(), Digit()] },
             form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
             line, MainButton("Send", form.send),
-            form.ways = Beside(SecondButton("SupportChat", form.OpenWhatsApp).With(button => button.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil), SecondButton("Close", form.close).AsWayOut()), overlay)
+            form.ways = Beside(SecondButton("SupportChat", form.OpenWhatsApp).With(button => button.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil), SecondButton("Close", form.close).AsWayOut()), VersionLine(), overlay)
             .With(panel => panel.Attach(form));
 
         static Text Digit() => Label("", 70, Colours.Purple, bold: true).Sized(120, 100);

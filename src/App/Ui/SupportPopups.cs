@@ -53,6 +53,13 @@ public static partial class Parts
             .With(panel => panel.Attach(manager));
     }
 
+    /// <summary>Whoever helps asks for it first.</summary>
+    public static Text VersionLine()
+    {
+        var line = Label("", Sizes.SmallText, Colours.Faint);
+        line.Attach(new LinkOpening { versionText = line });
+        return line;
+    }
     /// <summary>Hidden while there is none.</summary>
     public static SceneObject SupportNumber(string number) => Label(Terms.Filled("SupportPhone", number), Sizes.SmallText, Colours.Faint).With(text => text.Active = number != "");
 
@@ -61,6 +68,6 @@ public static partial class Parts
     {
         var overlay = LoadingInPopup(out var panel);
         var support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportNumber(Settings.Text("SupportNumber"));
-        return PopupPanel(titleTerm, picture, [.. above, support, .. below, overlay]);
+        return PopupPanel(titleTerm, picture, [.. above, support, .. below, VersionLine(), overlay]);
     }
 }

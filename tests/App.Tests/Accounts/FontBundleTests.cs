@@ -48,22 +48,29 @@ public sealed class FontBundleTests : NetTest
     }
 
     [AvaloniaFact]
-    public void The_login_waits_for_a_usable_font()
+    public void A_font_that_doesnt_come_keeps_nobody_out()
     {
         AssetBundlesMgr.useBundling = true;
         fonts.Reply = _ => "no font";
-        manager.CheckUpdateBeforeLogin();
-        stage.Until(() => panel.errorObj.Active);
-        TestWindow.Show(stage).Save("font-failure");
-        Assert.Empty(logins);
-        Assert.Equal(Terms.Get("FontDownloadFailedMsg"), panel.errorTxt.Value);
-
-        fonts.File = File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf"));
-        panel.retryObj.Press();
-        stage.Until(() => logins.Count > 0);
-        Assert.False(panel.Object.Active);
+        var window = TestWindow.Show(stage);
+        void SignIn(string then)
+        {
+            manager.CheckUpdateBeforeLogin();
+            window.Until(() => stage.Find<Popup>()?.IsOpen == true);
+            window.Pass(1);
+            window.Save("font-failure");
+            Assert.Empty(logins);
+            window.Click(stage.Find("Popup")!.Find(then)!);
+            window.Until(() => logins.Count > 0);
+            window.Pass(1);
+            logins.Clear();
+        }
+        SignIn("GoOnWithout");
+        fonts.ForgetCalls();
+        fonts.Reply = script => { fonts.File = fonts.Calls.Count > 1 ? File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf")) : null; return ""; };
+        SignIn("Retry");
         manager.CheckUpdateBeforeLogin(); // is not fetched again
-        stage.Until(() => logins.Count > 1);
+        window.Until(() => logins.Count > 0);
         Assert.Equal(2, fonts.Calls.Count);
     }
 }

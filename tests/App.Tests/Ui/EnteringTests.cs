@@ -18,6 +18,7 @@ public class EnteringTests : NetTest
         window.Pass(1);
         window.Until(() => !form.canvasForLoading.Object.Active);
         window.Save("help-ar");
+        Assert.Contains(panel.All<Text>(shownOnly: true), text => text.Value.Contains(ProgramVersion.Installed));
         string Problem() { form.send(); return form.guiMessage.Object.Need<Text>().Value; }
 
         Assert.Equal(Terms.Get("FillUserName"), Problem());
