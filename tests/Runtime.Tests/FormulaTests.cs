@@ -43,6 +43,8 @@ public class FormulaTests
     [InlineData("= -5", "=-5")]
     [InlineData("8 -2\\sqrt{3}", "8 - 2\\sqrt{3}")]
     [InlineData("\\{ 1, - 2 \\}", "\\{1, -2\\}")]
+    [InlineData("\\{x | - 5 < x\\}", "\\{x | -5 < x\\}")]
+    [InlineData("|-5| -3", "|-5| - 3")]
     [InlineData("2^10", "2^{10}")]
     [InlineData("x^-3", "x^{-3}")]
     [InlineData("x^\\circ", "x°")]

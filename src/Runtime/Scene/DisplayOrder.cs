@@ -34,12 +34,12 @@ public static partial class DisplayOrder
     /// <summary>Keeps such a part on one line, "12 kg" and "25 - 17", unless it is long.</summary>
     public static string Unbroken(string part) => part.Length <= 24 ? part.Replace(' ', '\u00A0') : part;
 
-    /// <summary>Keeps a number and its unit on one line, in any language.</summary>
-    public static string WithUnits(string text) => BeforeUnit().Replace(text, "\u00A0");
+    /// <summary>Keeps a number on one line with its unit and with a prefix such as "لـ", and both coordinates of a point, in any language.</summary>
+    public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
-    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|h|min|°C)(?![A-Za-z\d]))")]
-    private static partial Regex BeforeUnit();
+    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|h|min|°C)(?![A-Za-z\d]))|(?<=ـ) (?=\d)|(?<=\d) (?=ـ)|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
+    private static partial Regex BesideNumber();
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();
 

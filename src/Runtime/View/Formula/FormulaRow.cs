@@ -28,9 +28,10 @@ sealed class FormulaRow(FormulaStyle style)
 
     public void Letter(string s)
     {
+        var opensBar = s == "|" && (last != Last.Term || gap.Width > 0); // "|−5|", "{x | −5 < x}", but "|x| − 5"
         if (letters.Length == 0) CloseGap();
         letters.Append(s);
-        last = s is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? Last.Opening : Last.Term;
+        last = opensBar || s is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? Last.Opening : Last.Term;
         endsInDigit = s is [.., >= '0' and <= '9'];
         endsInWord = s.Any(DisplayOrder.IsArabicLetter) || letters.Length > 1 && char.IsLetter(letters[^1]) && char.IsLetter(letters[^2]);
     }

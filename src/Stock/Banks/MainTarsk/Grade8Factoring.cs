@@ -77,7 +77,7 @@ public sealed partial class MainTarsk
             correct: "##x+@x1@", wrong: ["##x+@x2@", "##x(x+@x1@)", "##x(x+@x2@)"], picture: 2261, labels: ["##@x0@x²+@x2@x", "##@x0@x"], formulas: true),
         [4788, ChooseFormula] = () => Simple("q4788", [L(2, 5), Prime(2, 4), Prime(5, 8), Is("@x0@*@x1@"), Is("@x0@*@x2@"), L(2, 8)],
             correct: "##@x0@(@x2@-@x1@y)", wrong: ["##@x0@y(@x2@-@x1@y)", "##@x0@(@x2@+@x1@y)", "##@x0@y(@x2@+@x1@y)"],
-            picture: 2262, labels: ["##@x3@y(y-@x5@)+@x4@(@x5@-y)", "##@x5@-y"], formulas: true),
+            picture: 2262, labels: ["##@x3@y(y - @x5@) + @x4@(@x5@ - y)", "##@x5@ - y"], formulas: true),
         [4789, ChooseFormula] = () => Simple("q4789", [L(2, 4), L(4, 8), Is("@x0@*@x1@")], correct: "##x-@x0@", wrong: ["##x+@x0@", "##x-@x1@", "##x+@x1@"],
             picture: 2263, labels: ["##x³-@x0@x²+@x1@x-@x2@", "##x²+@x1@"], formulas: true),
         [4790, ChooseFormula] = () => Simple("q4790", [L(2, 5), L(4, 8), Is("@x0@*@x1@"), Is("2*@x1@")],
