@@ -59,6 +59,20 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     }
 
     [AvaloniaFact]
+    public void A_new_pupil_is_marked_in_the_list_also_where_other_pupils_were_filtered()
+    {
+        Open("admin", AccountType.Administrator, Screens.Pupils);
+        var list = List<SchoolPupilRow>();
+        stage.Find<Dropdown>("filter1")!.Index = 9;
+        Click("Add");
+        (Entry("username").Value, Entry("displayname").Value, Entry("password").Value) = ("wael", "وائل", "1234");
+        (stage.Find<Dropdown>("grade")!.Index, stage.Find<Dropdown>("class")!.Index) = (1, 1);
+        Click("AddNew", "added");
+        Assert.Contains(list.Shown, pupil => pupil.Username == "wael");
+        Assert.Equal(Colours.Blue, Row<SchoolPupilRow>("وائل").Border);
+    }
+
+    [AvaloniaFact]
     public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked()
     {
         Open("admin", AccountType.Administrator, Screens.Pupils);

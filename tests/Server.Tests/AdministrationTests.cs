@@ -131,7 +131,7 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("Error username not available", await AddPupil(admin, " Salma ", "1"));
         Assert.Equal("Error username not available", await admin.Ask("TryToInsertUser", ("username", "ali"), ("Name", "x"), ("password°", Cipher("x")),
             ("avtar", "0"), ("newClass", "null"), ("schoolid", "1"), ("acountType", "2")));
-        foreach (var name in new[] { "أ", "A" }) // in both languages
+        foreach (var name in new[] { "أ", "A", "ا", "a" }) // in both languages, and however it is typed
             Assert.Equal("Error: ClassName is not available", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name)));
         Assert.Equal(before, school.Everything());
     }

@@ -5,6 +5,9 @@ namespace Vantoq.App;
 /// <summary>Asks before accounts or classes are switched on or off; one is called by its name, several are counted.</summary>
 static class Activation
 {
+    /// <summary>Two people can have one name, but not one user name.</summary>
+    public static string Called(string name, string username) => name == "" ? username : $"{name} ({username})";
+
     public static void Ask(bool on, IReadOnlyList<string> names, string countTerm, bool areClasses, Action yes)
     {
         var who = names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);

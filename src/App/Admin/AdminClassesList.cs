@@ -42,6 +42,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         return rows.Select(row => new ClassRow(row)).Select(row => new Item(row, counts.GetValueOrDefault(row.Id)));
     }
 
+    protected override string IdOf(Item item) => item.Class.Id;
     void SetActive(IReadOnlyList<Item> items, bool on)
     {
         List<Item> used = on ? [] : [.. items.Where(item => item.IsUsed)], free = [.. items.Except(used)];

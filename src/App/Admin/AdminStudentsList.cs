@@ -24,8 +24,9 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         Menu = pupil => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), .. AdminStudentsGUI.MayChange ? Changes(pupil) : []],
         IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
     };
+    protected override string IdOf(SchoolPupilRow pupil) => pupil.Id;
     MenuEntry[] Changes(SchoolPupilRow pupil) => [new("Edit", () => Edit(pupil)),
-        new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, NameOf(pupil), pupil.IsActive, "ActivatePupilFirst"))];
+        new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, Activation.Called(pupil.Name, pupil.Username), pupil.IsActive, "ActivatePupilFirst"))];
     static string NameOf(SchoolPupilRow pupil) => pupil.Name == "" ? pupil.Username : pupil.Name;
     static string ClassOf(SchoolPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
@@ -42,8 +43,8 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     {
         List<SchoolPupilRow> withoutClass = on ? [.. pupils.Where(pupil => !pupil.ClassIsActive)] : [];
         if (withoutClass.Count > 0 && pupils.Count == 1) Edit(pupils[0], activate: true);
-        else if (withoutClass.Count > 0) Activation.Refuse("activeStudnt", "MasgActiveStudnt", withoutClass.Select(NameOf));
-        else Activation.Ask(on, [.. pupils.Select(NameOf)], "CountPupils", areClasses: false, () => Change(told => SetActive(pupils, on, told)));
+        else if (withoutClass.Count > 0) Activation.Refuse("activeStudnt", "MasgActiveStudnt", withoutClass.Select(pupil => Activation.Called(pupil.Name, pupil.Username)));
+        else Activation.Ask(on, [.. pupils.Select(pupil => Activation.Called(pupil.Name, pupil.Username))], "CountPupils", areClasses: false, () => Change(told => SetActive(pupils, on, told)));
     }
     static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told)
         => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)),
@@ -55,7 +56,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
         SceneObject popup = null!;
         popup = Popup.Show(PopupPanel("Move", null, [
-            Label(pupils.Count == 1 ? NameOf(pupils[0]) : CountableText.Of("CountPupils", pupils.Count), colour: Colours.Faint), .. group.Fields,
+            Label(pupils.Count == 1 ? Activation.Called(pupils[0].Name, pupils[0].Username) : CountableText.Of("CountPupils", pupils.Count), colour: Colours.Faint), .. group.Fields,
             MainButton("Move", () =>
             {
                 if (!FormCheck.AllFine(popup)) return;

@@ -14,6 +14,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     {
         const int Named = 4;
         public string Name => Row.Name == "" ? Row.Username : Row.Name;
+        public string Called => Activation.Called(Row.Name, Row.Username);
         public IReadOnlyList<string> FewClasses => Classes.Count <= Named ? Classes : [CountableText.Of("CountClasses", Classes.Count)];
     }
 
@@ -26,7 +27,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
-            () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Name, person.Row.IsActive,
+            () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Called, person.Row.IsActive,
                 areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"))] : null,
         IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null, Switch = (person, on) => SetActive([person], on),
     };
@@ -35,7 +36,8 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override IEnumerable<Person> Read(ReplyRows rows) => rows.Select(row => new StaffRow(row)).GroupBy(row => row.Id)
         .Select(own => new Person(own.First(), [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]));
 
-    void SetActive(IReadOnlyList<Person> people, bool on) => Activation.Ask(on, [.. people.Select(person => person.Name)], "Count" + kind, areClasses: false,
+    protected override string IdOf(Person person) => person.Row.Id;
+    void SetActive(IReadOnlyList<Person> people, bool on) => Activation.Ask(on, [.. people.Select(person => person.Called)], "Count" + kind, areClasses: false,
         () => Change(told => ObjectDictionaryMethods.TryToSetActive(Me, string.Join(',', people.Select(person => person.Row.Id)), on ? "1" : "0", told)));
 
     /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>

@@ -12,7 +12,7 @@ public sealed class PointsLeaderBoardGUI : Component
     readonly ReplyRows results = [];
     readonly ToggleGroup week = new(), filter = new();
     readonly Dropdown choice;
-    readonly Board board = new("LeaderBoard_NoData");
+    readonly Board board = new(IsStaff ? "EventNoResults" : "LeaderBoard_NoData");
     readonly Text time;
     readonly Picture clock;
     ErrorProvider panel = null!;

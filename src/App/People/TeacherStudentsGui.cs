@@ -70,7 +70,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     {
         if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && SignedIn.Type == AccountType.Teacher)
             Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
-        else ChangeAccountAdmin.Open(panel, pupil.Account, pupil.Username, isActive: true, "");
+        else ChangeAccountAdmin.Open(panel, pupil.Account, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
     }
     void ChangeLevel(TaughtPupilRow pupil)
     {

@@ -228,5 +228,6 @@ static class Administration
         return "ok";
     }
     static bool IsTaken(Request r, long grade, string name, long but)
-        => r.Db.Any($"SELECT 1 FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but} AND (name = {name} OR english_name = {name})");
+        => r.Db.Read($"SELECT name, english_name FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but}")
+            .Exists(other => Spelling.AreAlike(other[0], name) || Spelling.AreAlike(other[1], name)); // nobody could tell أ and ا apart
 }

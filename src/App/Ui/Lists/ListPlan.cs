@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace Vantoq.App;
 
@@ -118,11 +117,7 @@ public static class Listings
     /// <summary>Whether a text holds every word that somebody looks for, in any order, written as people type: احمد finds أحمد.</summary>
     public static bool Holds(string text, string wanted)
     {
-        var plain = Plain(text);
-        return Plain(wanted).Split(' ', StringSplitOptions.RemoveEmptyEntries).All(word => plain.Contains(word, StringComparison.OrdinalIgnoreCase));
+        var plain = Spelling.Plain(text);
+        return Spelling.Plain(wanted).Split(' ', StringSplitOptions.RemoveEmptyEntries).All(word => plain.Contains(word, StringComparison.OrdinalIgnoreCase));
     }
-    /// <summary>Without hamzas, vowel signs and accents, which stand as marks of their own in the decomposed form.</summary>
-    static string Plain(string text) => string.Concat(text.Normalize(NormalizationForm.FormD).Where(IsLetterOfItsOwn).Select(Alike));
-    static bool IsLetterOfItsOwn(char c) => c is not ('ء' or 'ـ') && char.GetUnicodeCategory(c) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format);
-    static char Alike(char c) => c switch { 'ى' => 'ي', 'ة' => 'ه', _ => char.IsWhiteSpace(c) ? ' ' : c };
 }

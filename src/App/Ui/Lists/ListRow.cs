@@ -74,6 +74,7 @@ public sealed class ListRow<T> : Button where T : class
         this.item = item;
         var look = plan.Row(item);
         Name = look.Name;
+        Border = Listed.IsMarked(item) ? Colours.Blue : Colours.CardEdge;
         double start = (tick == null ? Edge : Sizes.Touch + Edge / 2) + (look.Thing == "" ? 0 : Picture + 20), end = EndWidth(plan);
         tick?.Show(Listed.IsPicked(item));
         thing.Active = look.Thing != "";
@@ -145,12 +146,13 @@ sealed class ListHeadings<T> : SceneObject where T : class
     });
 
     /// <summary>A small arrow says by what the rows are sorted, and which way.</summary>
-    public void Show(int count, int sortedBy, bool isReversed)
+    /// <param name="found">How many there are; fewer can be shown.</param>
+    public void Show(int count, int found, int sortedBy, bool isReversed)
     {
         this.count = count;
         foreach (var (column, heading) in headings)
         {
-            var words = column == ByName ? $"{Localised.Words(plan.Term)} ({NumberText.Of(count)})" : Localised.Words(plan.Columns[column].Term);
+            var words = column == ByName ? $"{Localised.Words(plan.Term)} ({(count == found ? NumberText.Of(count) : Terms.Filled("ListSome", NumberText.Of(count), NumberText.Of(found)))})" : Localised.Words(plan.Columns[column].Term);
             var goesUp = column == ByName ? !isReversed : isReversed;
             heading.Find<Text>()!.Value = column == sortedBy ? $"{words} {(goesUp ? "↑" : "↓")}" : words;
         }

@@ -76,7 +76,7 @@ public abstract class ListScreen<T> : Component where T : class
         next = list.Items.SelectMany(turns).Where(turn => turn > now.AddSeconds(-1)).Select(turn => turn > now ? turn : now.AddSeconds(1))
             .Append(now.AddSeconds(Fresh)).Min();
     }
-    protected void Show()
+    protected virtual void Show()
     {
         list.Show(Read(results));
         PlanNext();

@@ -24,6 +24,7 @@ public sealed class Listing<T> : SceneObject where T : class
     readonly IReadOnlyList<FilterOption>[] offered;
     readonly FilterOption?[] chosen;
     T[] all = [];
+    T? marked;
     /// <summary>A column, or one of the two orders without one.</summary>
     int sortedBy;
     bool isReversed;
@@ -86,6 +87,15 @@ public sealed class Listing<T> : SceneObject where T : class
         FillRows();
         rows.ScrollBy(place - rows.Content.Position.Y);
     }
+    /// <summary>Marks an item that has just been made, and brings it into sight. What would hide it gives way.</summary>
+    public void Reveal(Func<T, bool> which)
+    {
+        if ((marked = Array.Find(all, item => which(item))) == null) return;
+        FillRows();
+        if (!Shown.Contains(marked)) ShowAll();
+        rows.BringIntoSight(marked);
+    }
+    internal bool IsMarked(T item) => item == marked;
     /// <summary>Somebody has ticked rows or chooses a filter, and other rows would take that away.</summary>
     public bool IsInUse => picked.Count > 0 || filters.Exists(filter => filter.IsOpen);
     /// <summary>Something about the items has changed, or time has passed.</summary>
@@ -98,10 +108,11 @@ public sealed class Listing<T> : SceneObject where T : class
         IEnumerable<T> left = all;
         for (int i = 0; i < filters.Count; i++) left = Narrow(left, i);
         if (search is { Value: var wanted } && wanted.Trim() != "") left = left.Where(item => Listings.Holds(plan.Searched!(item), wanted.Trim()));
-        rows.Replace(InOrder(plan.Most is { } most ? left.Take(most) : left));
+        List<T> found = [.. left];
+        rows.Replace(InOrder(plan.Most is { } most ? found.OrderByDescending(IsMarked).Take(most) : found));
         if (!plan.Picks) picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
         headings.Active = all.Length > 0;
-        headings.Show(rows.Items.Count, sortedBy, isReversed);
+        headings.Show(rows.Items.Count, found.Count, sortedBy, isReversed);
         ShowNothing();
         ShowPicks();
     }

@@ -70,6 +70,15 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         Updated.Tell();
     }
 
+    /// <summary>Scrolls as little as possible until an item's row is there.</summary>
+    public void BringIntoSight(T item)
+    {
+        Measure();
+        if (shown.FindIndex(one => Same(one, item)) is not (>= 0 and var at)) return;
+        var top = Content.Position.Y;
+        ScrollBy(Math.Min(tops[at] - top, Math.Max(0, tops[at + 1] - top - Size.Y)));
+    }
+
     /// <summary>Fills the rows anew: the items have changed inside.</summary>
     public void Refresh() => stale = refill = true;
     /// <summary>Heights have changed, and nothing else.</summary>

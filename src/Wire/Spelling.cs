@@ -1,0 +1,16 @@
+using System.Globalization;
+using System.Text;
+
+namespace Vantoq.Wire;
+
+/// <summary>Names as people type them: some leave hamzas out, and mean the same name.</summary>
+public static class Spelling
+{
+    /// <summary>Without hamzas, vowel signs and accents, which stand as marks of their own in the decomposed form.</summary>
+    public static string Plain(string text) => string.Concat(text.Normalize(NormalizationForm.FormD).Where(IsLetterOfItsOwn).Select(Alike));
+    static bool IsLetterOfItsOwn(char c) => c is not ('ء' or 'ـ') && char.GetUnicodeCategory(c) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format);
+    static char Alike(char c) => c switch { 'ى' => 'ي', 'ة' => 'ه', _ => char.IsWhiteSpace(c) ? ' ' : c };
+
+    /// <summary>Whether two names look the same at a glance.</summary>
+    public static bool AreAlike(string one, string other) => string.Equals(Plain(one).Trim(), Plain(other).Trim(), StringComparison.OrdinalIgnoreCase);
+}
