@@ -50,7 +50,7 @@ sealed class FirstPaint : Measurement
         var log = Path.Combine(data, "vantoq.log");
         File.Delete(log);
         var watch = Stopwatch.StartNew();
-        using var program = Process.Start(new ProcessStartInfo(Path.Combine(folder, "Vantoq")) { Environment = { ["VANTOQ_DataFolder"] = data } })!;
+        using var program = Process.Start(new ProcessStartInfo(Path.Combine(folder, "Vantoq")) { Environment = { ["VANTOQ_DataFolder"] = data, ["VANTOQ_FirstScene"] = Screens.SignIn } })!;
         while (!File.Exists(log) || !Said(log).Contains(Desktop.Program.FirstPicture))
         {
             if (program.HasExited || watch.Elapsed.TotalMinutes > 1) throw new InvalidOperationException("The program shows no picture.");

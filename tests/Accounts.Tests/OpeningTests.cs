@@ -34,6 +34,16 @@ public sealed class OpeningTests() : SchoolScreens("opening")
         Assert.Equal(Screens.Opening, stage.SceneName);
     }
 
+    [AvaloniaFact]
+    public void A_schools_own_computers_begin_with_the_login_and_offer_no_demonstration()
+    {
+        MainSceneGui.IsDemonstration = false;
+        Assert.False(MainSceneGui.IsForNewcomers);
+        OpenLogin(arabic: false);
+        Click("info", "at-a-school");
+        Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name == "LookAsPupil");
+    }
+
     [AvaloniaTheory]
     [InlineData("LookAsPupil", Screens.PupilHome)]
     [InlineData("LookAsTeacher", Screens.TeacherHome)]

@@ -45,7 +45,11 @@ public sealed class MainSceneGui : Component
             .With(tiles => tiles.Need<Grid>().Cell = ((Stage.CanvasWidth - 4 * Sizes.Margin - Sizes.Gap) / 2, 150))).With(card => card.Active = IsDemonstration);
 
     /// <summary>Nobody is held up whom the login would let in by itself.</summary>
-    protected override void Start() { if (LastLogin.IsRepeated) goToLoginScene(); }
+    protected override void Start()
+    {
+        if (LastLogin.IsRepeated) goToLoginScene();
+        else SetDB.ServerStart(); // the demonstration gets ready while somebody reads; the login hears if it doesn't
+    }
 
     public static void goToLoginScene() => Screens.Open(Screens.SignIn);
     public static void goToFeaturesScene() => Screens.Open(Screens.Features);
