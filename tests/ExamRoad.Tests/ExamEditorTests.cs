@@ -99,6 +99,51 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         }
     }
 
+    [AvaloniaFact]
+    public void Ticked_questions_keep_their_numbers()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["211"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Click("choose");
+        IReadOnlyList<string> Tick(int count)
+        {
+            Click("ExamPickQuestions");
+            var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
+            list.Picked = [.. list.Picked, .. list.Items.Except(list.Picked).Take(count)];
+            var seen = list.Picked;
+            Click("PickerDone");
+            return [.. seen.Select(choice => $"{choice.Number}: {choice.Values.Value}").Order()];
+        }
+        IEnumerable<string> Taken() => ExamDraft.Opened!.Content.Sections[0].Picks.Select(pick => $"{pick.Number}: {pick.Values}").Order();
+        Assert.Equal(Tick(3), Taken());
+        Assert.Equal(Tick(2), Taken());
+    }
+
+    [AvaloniaFact]
+    public void Questions_that_come_again_are_told_before_and_pupils_read_their_teachers_note()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["210"];
+        Click("PickerDone");
+        Write("description", "Bring a ruler.");
+        Write("count", "150");
+        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
+        Click("Save", "repeats");
+        Click("Cancel");
+        Write("count", "10");
+        Click("Save");
+        Click("ExamSwitchOn");
+        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
+        Click("Exam 15", "note");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "Bring a ruler.");
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

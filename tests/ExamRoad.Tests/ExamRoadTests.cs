@@ -299,7 +299,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Go("BackBtn", Screens.Exams);
         Choose(name, "ShowExamResults");
         Begin("salma", Screens.ExamsOfPupil);
-        Assert.Equal((10, true), (Mine(name).Mark, Mine(name).Shown.Results));
+        Assert.Equal((10, "10", true), (Mine(name).Mark, Mine(name).TotalMark, Mine(name).Shown.Results));
         Look("announced");
         Press(name);
         Look("mark");
