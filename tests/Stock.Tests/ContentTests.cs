@@ -131,7 +131,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
     [InlineData("""{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [-1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""", "is drawn obtuse")]
     [InlineData("""{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""", null)]
-    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", "drawn clearly shorter")]
+    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // drawn as its sides are
     [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
     public void Pictures_that_contradict_what_they_say_are_found(string picture, string? finding)
