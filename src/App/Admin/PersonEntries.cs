@@ -5,13 +5,13 @@ namespace Vantoq.App;
 /// <summary>The entries of a form that every account has. Somebody who has a password keeps it when the field stays empty; it is never shown.</summary>
 sealed class PersonEntries
 {
-    readonly InputField name = Entry("displayname"), password = Entry("password");
+    readonly InputField name = NameEntry("displayname"), password = Entry("password");
     readonly AvatarManager avatar;
 
     public PersonEntries(string? username, string? displayName, int picture, IReadOnlyList<string> pictures)
     {
         var isNew = username == null;
-        UsernameField = Entry("username").Required().Taking(Allowed.UserName);
+        UsernameField = NameEntry("username").Required().Taking(Allowed.UserName);
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
         password.Checked(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew) password.Hint = Localised.Words("PasswordKept");

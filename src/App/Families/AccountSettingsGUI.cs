@@ -8,7 +8,7 @@ namespace Vantoq.App;
 public sealed class AccountSettingsGUI
 {
     readonly ErrorProvider panel;
-    readonly InputField displayName = Entry("displayname").Required(), username = Entry("username").Required(), password = Entry("password"),
+    readonly InputField displayName = NameEntry("displayname").Required(), username = NameEntry("username").Required().Taking(Allowed.FamilyName), password = Entry("password"),
         email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;

@@ -48,7 +48,8 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     /// <summary>Parents may read their children's passwords. Name and grade of a school's pupil are the school's business.</summary>
     void Edit(ChildRow? child)
     {
-        InputField name = Entry("childName").Required(), username = Entry("childUsername").Checked(new CheckField()),
+        InputField name = NameEntry("childName").Required(),
+            username = NameEntry("childUsername").Checked(new CheckField()).Taking(Allowed.FamilyName),
             password = Entry("childPassword").Checked(new CheckField { isPassword = true });
         (name.Value, username.Value, password.Value) = (child?.Name ?? "", child?.Username ?? "", PasswordOf(child));
         string[] offered = [.. grades.Select(NumberText.Of).Union(child == null ? [] : [child.Grade])];

@@ -35,7 +35,7 @@ public sealed record Allowed(string Characters, string Term = "")
         // everything but letters that the next keyboard may not have
         Password = new("^" + Arabic, PlainPlease),
         AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird), UserName = new("a-zA-Z0-9_", "Invalid username"), Name = new(@"a-zA-Z0-9_\s" + Arabic, Weird),
-        Digits = new("0-9"), Number = new(@"0-9\-.");
+        FamilyName = new("^" + Regex.Escape(AS_Login.UnallowedInNames).Replace("-", @"\-"), Weird), Digits = new("0-9"), Number = new(@"0-9\-.");
 
     readonly Regex regex = new($"[{Characters}]");
     public bool Takes(char character) => regex.IsMatch(character.ToString());

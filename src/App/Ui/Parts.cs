@@ -60,6 +60,8 @@ public static partial class Parts
         Size = (0, Sizes.Field), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, TextColour = Colours.Text,
         Hint = hintTerm == "" ? "" : Localised.Words(hintTerm), RightToLeft = Language.IsArabic, Components = [new FixingArabicTyping()],
     };
+    /// <summary>What somebody or something is called; the server takes no longer names.</summary>
+    public static InputField NameEntry(string name) => Entry(name).With(field => field.MaxLength = 100);
     /// <summary>An entry with its name above it.</summary>
     public static SceneObject Named(string term, SceneObject entry) => new(entry.Name + "Row")
     {

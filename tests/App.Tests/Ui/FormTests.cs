@@ -29,10 +29,12 @@ public class FormTests
     [InlineData("name", "sami-1", "sami1", "WeiredSymbols_Error")]
     [InlineData("password", "شلاؤ ١٢-٣٤", " 12-34", "pleasetypeinenglish")]
     [InlineData("phone", "٠٧٩-١", "0791", null)]
+    [InlineData("family", @"علي.a@b,<1>!\-]c", "علي.a@b1]c", "WeiredSymbols_Error")]
     public void What_typing_has_taken_out_is_still_told_letters_later(string kind, string typed, string left, string? told)
     {
         var check = new CheckField { isNameArabic = kind == "name", isPassword = kind == "password", isPhoneNumber = kind == "phone" };
         var field = Entry("field").Checked(check);
+        if (kind == "family") field.Taking(Allowed.FamilyName);
         var window = TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         window.Type(field, typed);
         Assert.Equal((left, told != null), (field.Value, check.GuiMessage!.Active));
