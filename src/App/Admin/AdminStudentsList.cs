@@ -16,7 +16,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     {
         Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
         Most = SchoolPupil.MostShown,
-        Row = pupil => new(NameOf(pupil), Side.Joined(ClassOf(pupil), pupil.Username), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+        Row = pupil => new(NameOf(pupil), Side.Joined(pupil.Username, ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
             new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option])],

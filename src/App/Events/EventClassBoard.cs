@@ -38,7 +38,7 @@ static class EventClassBoard
     {
         var isOwn = IsPupil && one.Id == SignedIn.Pupil.Id;
         var about = one.Place == 0 || one.HasLeft ? BadgeInfoMgr.HasLeft(one.HasLeft) : Terms.Filled("EventRight", NumberText.Of(one.Right));
-        return new(one.Place, one.Name, Side.Joined(detail, about), BadgeInfoMgr.AvatarPicture(one.Avatar),
+        return new(one.Place, one.Name, Side.Joined(about, detail), BadgeInfoMgr.AvatarPicture(one.Avatar),
             NumberText.Of(one.Points)) { IsOwn = isOwn, Award = isOwn || !IsPupil ? certificate : null };
     }
 }

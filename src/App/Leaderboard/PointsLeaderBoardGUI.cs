@@ -18,6 +18,8 @@ public sealed class PointsLeaderBoardGUI : Component
     ErrorProvider panel = null!;
     /// <summary>What staff can choose from; the first one stands for all.</summary>
     List<(string Id, string Name)> grades = [], classes = [], offered = [];
+    /// <summary>A choice stays while staff looks at something else.</summary>
+    int chosenGrade, chosenClass;
 
     static bool IsStaff => SignedIn.IsTeacher;
     /// <summary>Children who practise at home have neither class nor school.</summary>
@@ -51,7 +53,11 @@ public sealed class PointsLeaderBoardGUI : Component
         filter.Members[0].SetQuietly(true);
         foreach (var option in week.Members) option.Pressed.Add(Load);
         foreach (var option in filter.Members) option.Pressed.Add(() => { OfferChoices(); Load(); });
-        choice.Chosen.Add(Load);
+        choice.Chosen.Add(() =>
+        {
+            if (offered == classes) chosenClass = choice.Index; else chosenGrade = choice.Index;
+            Load();
+        });
         Load();
     }
 
@@ -116,7 +122,7 @@ public sealed class PointsLeaderBoardGUI : Component
         offered = Filter switch { LeaderboardFilter.Class => classes, LeaderboardFilter.School => [], _ => grades };
         choice.Active = offered.Count > 1;
         choice.SetOptions(offered.Select(one => one.Name));
-        choice.SetQuietly(0);
+        choice.SetQuietly(offered == classes ? chosenClass : chosenGrade);
     }
 
     // ---- a pupil hears what has happened since the last visit
@@ -154,7 +160,7 @@ public sealed class PointsLeaderBoardGUI : Component
         var rank = RankOf(own);
         if (hasHeardResult || !Medals.Has(rank)) return;
         hasHeardResult = true;
-        Popup.Show(Message(NameOf(own.Name), Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank)), Thing("trophy", 200)));
+        Popup.Show(Message(NameOf(own.Name), $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}", Thing("trophy", 200)));
     }
 
     void CountUp(PointsRow own)

@@ -25,7 +25,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     static ListPlan<TaughtPupilRow> OfPupils => new()
     {
         Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", HasLineBelow = true,
-        Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), MasteryOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
+        Row = pupil => new(pupil.Name, Side.Joined(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
         {
             Below = pupil.HasPractised ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice)) : Terms.Get("HasNotPractised"),
         },

@@ -20,5 +20,9 @@ public static class LeaderBoardController
             Base = phpScriptsLocation, Opening = "getting data from PointsLeaderBoard", DropsEmptyFields = true,
         }.Rows(results, callback, "Successfully downloaded data from PointsLeaderBoard");
 
+    /// <summary>Ends the running week, as happens by itself when its time is up. For those who look after the program.</summary>
+    public static void TryToResetLeaderBoard(Action<string>? callback, string? phpScriptsLocation = null)
+        => new Request(LevelForms.EndPeriod) { Base = phpScriptsLocation, Opening = "getting data from PointsLeaderBoard" }.Text(callback);
+
     static string OrNone(string id) => string.IsNullOrEmpty(id) ? "-1" : id;
 }
