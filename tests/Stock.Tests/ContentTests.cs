@@ -134,6 +134,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // drawn as its sides are
     [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
+    [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["{x0} cm", "20 cm"] }""", null)]
     public void Pictures_that_contradict_what_they_say_are_found(string picture, string? finding)
     {
         var findings = Findings("@x0@ + @x1@ = ?", JsonNode.Parse(picture)!);

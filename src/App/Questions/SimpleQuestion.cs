@@ -200,13 +200,11 @@ public partial class SimpleQuestion : Question
     string Distinct(string answer)
     {
         List<string> others = IsBetweenTwo ? [correctAnswer] : [correctAnswer, .. choicesMethod];
-        while (others.Any(other => SaysTheSame(answer, other)) && LastNumber().Match(answer) is { Success: true } number)
+        while (others.Any(other => SaysTheSame(answer, other)) && ChoiceSides.LastNumber().Match(answer) is { Success: true } number)
             answer = answer[..number.Index] + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + 1) + answer[(number.Index + number.Length)..];
         return answer;
     }
     static bool SaysTheSame(string a, string b) => a == b || (Arithmetic.TryRead(a, out var one) && Arithmetic.TryRead(b, out var other) && one == other);
-    [GeneratedRegex(@"-?\d+(\.\d+)?", RegexOptions.RightToLeft)]
-    private static partial Regex LastNumber();
 
     void SetState()
     {

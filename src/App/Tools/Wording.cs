@@ -15,7 +15,7 @@ public static partial class Wording
     const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]", Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
 
     /// <summary>Without the words that don't count behind a number, and plurals such as أسئلة.</summary>
-    const string Noun = @"(?![بو]?ال|(تقريبًا|صباحًا|مساءً|قسمةً|مباشرة|صحيحة|أ\p{IsArabic}{2,3}ة)\b)\p{IsArabic}+";
+    const string Noun = @"(?![بو]?ال|(تقريبًا|أيضًا|صباحًا|مساءً|قسمةً|مباشرة|صحيحة|أ\p{IsArabic}{2,3}ة)\b)\p{IsArabic}+";
 
     static readonly Rule[] inArabic =
     [

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App.Topics;
 
 /// <summary>
@@ -11,7 +13,7 @@ public abstract partial class TopicQuestion : Question
 
     protected TopicQuestion(int variants = 1) => numofstates = variants;
 
-    string text = "";
+    string text = "", textKey = "";
     bool isFormula;
     int picture, widget;
     PictureChoice choice;
@@ -40,7 +42,7 @@ public abstract partial class TopicQuestion : Question
     protected void Ask(string key, params Phrase[] values)
     {
         asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
-        text = Terms.Filled(key, asked);
+        (textKey, text) = (key, Terms.Filled(key, asked));
     }
     /// <summary>A text with formulas in it.</summary>
     protected void AskFormula(string key, params Phrase[] values)
@@ -53,8 +55,20 @@ public abstract partial class TopicQuestion : Question
     protected void Answer(Phrase right, params Phrase[] wrong)
     {
         choicesMethod = Texts(wrong);
-        answers = wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod];
+        answers = OnBothSides(wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod]);
     }
+    /// <summary>Numbers near the right one change their side, always alike for the same instance.</summary>
+    List<string> OnBothSides(List<string> choices)
+    {
+        const decimal near = .1m;
+        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]) || ChoiceSides.Read(choices) is not { } numbers || !ChoiceSides.HasOneRightNumber(this, Terms.InAll(textKey), out var most)) return choices;
+        var (smallest, knowsNegative) = (new decimal(1, 0, 0, false, numbers.Max(number => number.Scale)), numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0);
+        bool IsFar(int place) => Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
+        var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));
+        return ChoiceSides.Write(choices, numbers, Chance.Apart(seed, () => ChoiceSides.Draw(numbers, IsFar, most, knowsNegative)));
+    }
+    /// <summary>A noun follows its number: 2 days are "يومان".</summary>
+    [GeneratedRegex(@"\p{IsArabic}|[A-Za-z]{3}")] private static partial Regex CountedNoun();
     /// <summary>
     /// Wrong numbers are one or two steps away, and two of them on one side. On which one follows from the question's numbers: it is the same when they come back.
     /// </summary>
