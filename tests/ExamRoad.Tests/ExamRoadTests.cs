@@ -447,7 +447,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()
@@ -471,6 +470,30 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.True(Run.Left > TimeSpan.Zero);
     }
 
+    /// <summary>Whoever types doesn't look whether a box has the cursor.</summary>
+    [AvaloniaFact]
+    public void Typed_answers_arrive_whatever_was_pressed_before()
+    {
+        school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");
+        Begin("salma", Screens.ExamsOfPupil);
+        Click("اختبار منتصف الفصل");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+        window.Type("1");
+        foreach (var (digit, way) in new[] { ("2", "ExamFlag"), ("3", "ExamQuestions"), ("4", "CheckAnswer") })
+        {
+            Click(way);
+            window.Pass(1);
+            if (way == "ExamQuestions") Click("CloseBtn");
+            if (way == "CheckAnswer") Click("ThePrevious");
+            window.Pass(1);
+            window.Type(digit);
+        }
+        Assert.Equal("1234", Main.currentAnswer!.getStudentAnswer());
+    }
+
+    /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
     {

@@ -9,10 +9,10 @@ public sealed partial class Exam
         if (run == null) return;
         Keep();
         Save();
-        Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary));
+        Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
     }
 
-    void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn));
+    void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn, Main.FocusBox));
 
     void HandIn()
     {

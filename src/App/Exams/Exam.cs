@@ -162,7 +162,7 @@ public sealed partial class Exam : Exercise
         try
         {
             Bring(slot, run.Position);
-            Main.FocusEmptyBox();
+            Main.FocusBox();
         }
         catch (Exception e)
         {
@@ -181,6 +181,7 @@ public sealed partial class Exam : Exercise
         header.Show(run.Slot);
         ShowState(run.Position);
         Save();
+        Main.FocusBox();
     }
     void ShowState(int position)
     {

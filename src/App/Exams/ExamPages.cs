@@ -25,7 +25,7 @@ static class ExamPages
     }
 
     /// <summary>All questions, with what has become of them; a press leads to one.</summary>
-    public static Picture Questions(ExamRun run, string filter, Action<int> open, Action summary)
+    public static Picture Questions(ExamRun run, string filter, Action<int> open, Action summary, Action back)
     {
         Picture sheet = null!;
         var slots = run.Slots;
@@ -42,7 +42,7 @@ static class ExamPages
         });
         list.Show(slots);
         if (filter != "") list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
-        return sheet = Sheet("ExamQuestions", () => Close(sheet), list, RunningClock(run), MainButton("ExamToSummary", () => Then(summary)));
+        return sheet = Sheet("ExamQuestions", () => Then(back), list, RunningClock(run), MainButton("ExamToSummary", () => Then(summary)));
     }
     const string QuestionList = "Questions of an exam";
     /// <summary>Another exam begins with all of its questions.</summary>
@@ -60,7 +60,7 @@ static class ExamPages
     static string StateOf(ExamSlot slot) => Localised.Words(slot.IsFlagged ? "ExamFlagged" : slot.Kept.IsGiven ? "ExamAnswered" : "ExamNotAnswered");
 
     /// <summary>How much is done, before everything is handed in. When the time is up there is no way back.</summary>
-    public static Picture Summary(ExamRun run, bool isOver, Action<string> show, Action handIn)
+    public static Picture Summary(ExamRun run, bool isOver, Action<string> show, Action handIn, Action back)
     {
         Picture panel = null!;
         int answered = run.Slots.Count(slot => slot.Kept.IsGiven), flagged = run.Slots.Count(slot => slot.IsFlagged);
@@ -75,7 +75,7 @@ static class ExamPages
                 if (isOver) Then(handIn);
                 else Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", () => Then(handIn), "ExamGoOn", Thing("envelope", 170)));
             }),
-            .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Close(panel)).AsWayOut() }]);
+            .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
     }
 
     /// <summary>It is handed in. The mark is shown where everybody sees it at once.</summary>

@@ -63,11 +63,14 @@ public sealed partial class TheMain
     public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt?.Press(); }
     public bool FocusEmptyBox()
     {
-        var empty = canvas.All<InputField>(shownOnly: true)
-            .Where(field => field is { Value: "", Interactable: true } && field.Get<AnswerBox>() != null).MinBy(field => field.Need<AnswerBox>().Turn);
+        var empty = Boxes.FirstOrDefault(box => box.Value == "");
         empty?.TakeFocus();
         return empty != null;
     }
+    /// <summary>Whoever comes back to a question, or has pressed something beside it, types on.</summary>
+    public void FocusBox() { if (!FocusEmptyBox()) Boxes.LastOrDefault()?.TakeFocus(); }
+    IEnumerable<InputField> Boxes => canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null)
+        .OrderBy(box => box.Need<AnswerBox>().Turn);
 
     /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any answer method or a certain one.</summary>
     public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
