@@ -45,6 +45,7 @@ public class FormulaTests
     [InlineData("\\{ 1, - 2 \\}", "\\{1, -2\\}")]
     [InlineData("\\{x | - 5 < x\\}", "\\{x | -5 < x\\}")]
     [InlineData("|-5| -3", "|-5| - 3")]
+    [InlineData("\\angle\u00A0F", "\\angle F")]
     [InlineData("2^10", "2^{10}")]
     [InlineData("x^-3", "x^{-3}")]
     [InlineData("x^\\circ", "x°")]

@@ -114,7 +114,7 @@ public sealed partial class QuestionLayout : Group
     /// <summary>No last word stands alone. Arabic with formulas comes in display order, so its last word is the first one on the left.</summary>
     [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:])(?<!<sprite) (?=[^\s{}\\]+$)", RegexOptions.Multiline)]
     private static partial Regex LastBlank();
-    [GeneratedRegex(@"(?<=(^|(?<!\\)\\\\|\\droidsansarabic )[^\s{}\\]+) ")]
+    [GeneratedRegex(@"(?<=(^|\\\\|\\droidsansarabic )[^\s{}\\]+) ")]
     private static partial Regex FirstBlank();
     [GeneratedRegex(@"(?<=[.؟?!])\s(?!.*([.؟?!]\s|\n))", RegexOptions.Singleline)]
     private static partial Regex LastSentence();

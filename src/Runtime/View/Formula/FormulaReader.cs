@@ -157,7 +157,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         at += s.Length;
         return true;
     }
-    void SkipBlanks() { while (Skip(" ")) { } }
+    void SkipBlanks() { while (Skip(" ") || Skip("\u00A0")) { } }
 
     /// <summary>The plain word in braces that some commands take.</summary>
     string ReadWord()
