@@ -120,6 +120,28 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of all the others
     }
 
+    [AvaloniaFact]
+    public void Exams_and_practices_of_before_show_what_is_new_as_well()
+    {
+        void DrawAll(string thing) => WithChangedDrawings(thing, () =>
+        {
+            for (int lesson = 200; lesson < 460; lesson++) LessonPacking.Pack(ServersFolder, $"lesson_{lesson}", [$"qImg_{Picture}"]);
+        });
+        DrawAll("boat");
+        LessonGui.unitChosenid = "401";
+        Open("salma", AccountType.Pupil, Screens.Lessons);
+        window.Click(stage.Find("Lesson211")!.Find("Practices")!);
+        Settle();
+        if (stage.Find<ListRow<PracticeRow>>() is { } practice) window.Click(practice);
+        window.Until(() => Thing == "boat");
+
+        DrawAll("rocket");
+        Start(Screens.ExamsOfPupil);
+        window.Click(stage.Find<ListRow<PupilExamRow>>()!);
+        window.Until(() => stage.SceneName == Screens.Exercise);
+        Assert.Equal("rocket", Thing);
+    }
+
     /// <summary>Leads to the server, and breaks off while an archive comes.</summary>
     sealed class BadLine : IDisposable
     {

@@ -12,7 +12,8 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
     {
         if (draft.Content.Lessons.Count == 0) { Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170))); return; }
         ReplyRows rows = [];
-        panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told), () => then(ExamStock.Read(rows)));
+        panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told),
+            () => LessonDownload.Before(panel, string.Join(',', draft.Content.Lessons), () => then(ExamStock.Read(rows))));
     }
 
     public void Draw(int count, Action<IReadOnlyList<int>> then)

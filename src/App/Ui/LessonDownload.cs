@@ -16,6 +16,9 @@ public static class LessonDownload
         ReplyRows rows = [];
         panel.Send(told => ask(rows, told), () => Before(rows.Select(row => ArchiveRow.Of(row, from)), goOn), goOn);
     }
+    /// <param name="lessons">Their ids, with commas between them; they can be of several grades.</param>
+    public static void Before(ErrorProvider panel, string lessons, Action goOn) => Before(panel, (rows, told) => UnitsController.TryToGetUnitsLessons(
+        SignedIn.Account, "0", DeviceDateInfo.GetUserDeviceType(), rows, lessons, isEditExam: true, told), from: 1, goOn);
     public static void Before(IEnumerable<ArchiveRow> lessons, Action goOn)
         => Get(New(lessons).FindAll(lesson => !declined.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.Lesson))), goOn);
     /// <summary>Replaces what had come before, where the server leaves no choice. Whatever hasn't come at all can wait.</summary>

@@ -19,7 +19,7 @@ sealed class ServerSettings
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     /// <summary>These are said once, or before the file with the others is found.</summary>
-    static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword"];
+    static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Maintenance"];
     readonly IConfiguration values, ofCommand;
 
     public ServerSettings(string[] command)

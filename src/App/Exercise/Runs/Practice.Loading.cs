@@ -8,11 +8,9 @@ public partial class Practice
     public override void Begin()
     {
         Main.progress.Begin(run.Count);
-        Main.CanvasForLoading.Send(told => ask(rows, told), () => LessonDownload.Before(Main.CanvasForLoading, AskForDrawings, from: 1, TakeQuestions), Main.Leave);
+        Main.CanvasForLoading.Send(told => ask(rows, told), () => LessonDownload.Before(Main.CanvasForLoading,
+            spansLessons ? string.Join(',', rows.Select(row => row[0]).Distinct()) : Lessons, TakeQuestions), Main.Leave);
     }
-    /// <summary>Of the lessons that the questions come from, in whichever grade.</summary>
-    void AskForDrawings(ReplyRows offers, Action<string> told) => UnitsController.TryToGetUnitsLessons(Account, "0", DeviceDateInfo.GetUserDeviceType(), offers,
-        spansLessons ? string.Join(',', rows.Select(row => row[0]).Distinct()) : Lessons, isEditExam: true, told);
 
     void TakeQuestions()
     {
