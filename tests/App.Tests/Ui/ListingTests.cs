@@ -154,6 +154,18 @@ public sealed class ListingTests : IDisposable
     [InlineData("أحمد", "حمدا", false)]
     public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) => Assert.Equal(isFound, Listings.Holds(name, typed));
 
+    [AvaloniaFact]
+    public void Long_options_can_be_read_in_the_list_of_a_narrow_filter()
+    {
+        var choice = Choice("class", "كل الشعب", "الصف الرابع – شعبة الخوارزمي المتميزة 3", "الصف الرابع – شعبة الخوارزمي المتميزة 4");
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [choice.Placed(Place.Left(30, 300, 88))] });
+        window.Click(choice);
+        window.Pass(.5);
+        var lines = window.StageOf().Root.All<ScrollView>().Last().All<Text>().ToList();
+        Assert.Equal(choice.Options, lines.Select(line => line.Value));
+        Assert.All(lines, line => Assert.InRange(line.TextHeight, 1, line.Height));
+    }
+
     /// <summary>Whoever looks for the blocked pupils of one class must not be shown, and then activate, those of others.</summary>
     [AvaloniaFact]
     public void A_chosen_class_stays_though_nobody_is_left_and_gives_way_to_another_grade_only()

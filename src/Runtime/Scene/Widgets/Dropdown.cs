@@ -4,6 +4,7 @@ namespace Vantoq.Runtime;
 public sealed class Dropdown : Button
 {
     const double RowHeight = 100;
+    const double Inside = 24, Widest = 900;
     const int MostRows = 6;
     int index;
     SceneObject? list;
@@ -50,7 +51,7 @@ public sealed class Dropdown : Button
     {
         var rows = new ScrollView("List", new Column { FitHeight = true })
         {
-            Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Size.X, Math.Min(MostRows, Options.Count) * RowHeight), RightToLeft = Caption.Align == Align.Right,
+            Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Wide, Math.Min(MostRows, Options.Count) * RowHeight), RightToLeft = Caption.Align == Align.Right,
         };
         for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i));
         list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", TakesKeys = false, OnPress = Close, Components = [new Modal { OnEscape = Close }], Children = [rows] });
@@ -69,13 +70,18 @@ public sealed class Dropdown : Button
     Line Option(int i) => new(Options[i])
     {
         Size = (0, RowHeight), RingGap = -6, Colour = i == index ? "#E3F1F8" : "#FFFFFF", OnPress = () => { Close(); Index = i; },
-        Children = [new Text(Options[i]) { At = Place.Fill(24, 0, 24), Script = Script.RightToLeft, Align = Caption.Align }],
+        Children = [Words(Options[i], Place.Fill(Inside, 0, Inside))],
     };
-    /// <summary>Near the lower edge the list opens upwards.</summary>
+    Text Words(string option, Place at) => new(option) { At = at, Script = Script.RightToLeft, Align = Caption.Align };
+    /// <summary>The list is wider than its dropdown where the options need that, so that long ones can be told apart.</summary>
+    double Wide => Math.Clamp(Options.Max(option => Words(option, Place.Centre(0, 0, Widest, RowHeight)).TextWidth) + 2 * Inside + 10, Size.X, Math.Max(Size.X, Widest));
+    /// <summary>Near the lower edge the list opens upwards, and near a side it moves away from it.</summary>
     void KeepOnScreen(SceneObject rows, SceneObject screen)
     {
         var lowest = rows.LocalPosition.Y + screen.Size.Y * screen.Pivot.Y - rows.Size.Y;
         if (lowest < 0) rows.LocalPosition += (0, rows.Size.Y + Size.Y + 16);
+        var farthest = Math.Max(0, (screen.Size.X - rows.Size.X) / 2 - 30);
+        rows.LocalPosition = (Math.Clamp(rows.LocalPosition.X, -farthest, farthest), rows.LocalPosition.Y);
     }
     /// <summary>Tab goes on from here.</summary>
     public void Close()
