@@ -20,7 +20,7 @@ public sealed class ColorImgMgr : Component, IQuestionFigure
         foreach (var ink in inks)
             Object.Add(new SceneObject
             {
-                Components = [new Grid { FitHeight = true, Cell = (Counter, Counter), Spacing = (Gap, Gap), Columns = InARow, Align = Align.Centre }],
+                Components = [new Grid { FitHeight = true, Cell = (Counter, Counter), Spacing = (Gap, Gap), Columns = InARow, Align = Align.Centre, From = Language.IsArabic ? Corner.UpperRight : Corner.UpperLeft }],
                 Children = [.. Enumerable.Range(0, count).Select(_ => NewCounter(ink))],
             });
     }

@@ -17,11 +17,13 @@ sealed class GroupsFigure(string thing, int groups, int each, string holder) : F
     {
         for (int i = 0; i < groups; i++)
         {
-            Vec corner = (i % across * (Frame + Gap), i / across * (High + Gap));
+            Vec corner = (Column(i, across) * (Frame + Gap), i / across * (High + Gap));
             if (each > 0) Card(canvas, corner, (Frame, High), Colours.Card, Colours.Blue);
             for (int k = 0; k < each; k++)
-                Thing(canvas, thing, corner + ((Frame - row * Cell) / 2 + (k % row + .05) * Cell, Air + (k / row + .05) * Cell), (Cell * .9, Cell * .9));
+                Thing(canvas, thing, corner + ((Frame - row * Cell) / 2 + (Column(k, row) + .05) * Cell, Air + (k / row + .05) * Cell), (Cell * .9, Cell * .9));
             if (holder != "") Thing(canvas, holder, corner + (0, Air + Things), (Frame, Holder));
         }
     }
+    /// <summary>In Arabic rows begin on the right, which shows where the last one isn't full.</summary>
+    static int Column(int place, int inARow) => Language.IsArabic ? inARow - 1 - place % inARow : place % inARow;
 }
