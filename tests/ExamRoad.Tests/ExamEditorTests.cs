@@ -144,6 +144,23 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "Bring a ruler.");
     }
 
+    [AvaloniaFact]
+    public void A_running_class_gets_ten_minutes_more()
+    {
+        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
+        Click("Mid-term test");
+        Click("ExamStart");
+        Assert.StartsWith("40:", ((ExamRun)Main.exercise.Run).Time);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Mid-term test", "Grade 4");
+        Click("ExamExtend", "more-time");
+        Click("Save");
+        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
+        Click("Mid-term test");
+        Click("ExamGoOn");
+        Assert.InRange(((ExamRun)Main.exercise.Run).Left.TotalMinutes, 45, 50);
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

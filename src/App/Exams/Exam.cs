@@ -56,9 +56,10 @@ public sealed partial class Exam : Exercise
 
     void GoOnWithUnfinished()
     {
-        var closes = run!.Closes; // just asked for: its author may have given more time since
+        var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // just asked for: its author may have given more time since
         run = UnfinishedExam.Run ?? run; // its clock stood still while the pupil was asked whether to go on
         run.Closes = closes;
+        run.Lengthen(minutes);
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++) MarkAgain(position);
         StartClock();
@@ -232,7 +233,10 @@ public sealed partial class Exam : Exercise
         void Take(string message)
         {
             if (exams.Select(row => new PupilExamRow(row)).FirstOrDefault(exam => exam.Id == run.Exam) is { } exam)
+            {
                 run.Closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+                run.Lengthen(exam.Minutes);
+            }
             then?.Invoke();
         }
     }

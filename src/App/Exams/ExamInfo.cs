@@ -6,6 +6,9 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
     public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 2).Select(Text);
     public static ExamInfo Of(string title, ExamSettings settings, string description = "")
         => new([.. ExamTables.SettingOptions.Select(option => NumberText.Of(settings[option])), title, NumberText.Of(settings[ExamTables.Added]), description]);
+    /// <summary>The same, with other minutes for each pupil.</summary>
+    public ExamInfo Lasting(int minutes) => new([.. Fields.Select((field, place) => place == Minutes ? NumberText.Of(minutes) : field)]);
+    const int Minutes = 6;
 
     /// <summary>Of a hundred.</summary>
     public int PassingGread => Number(0);
@@ -14,7 +17,7 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
     public ResultsShown WhenToDisplayResults => (ResultsShown)Number(3);
     // all times are minutes
     public int EndAlertDuration => Number(5);
-    public int ExamTime => Number(6);
+    public int ExamTime => Number(Minutes);
     public int ExtraPeriod => Number(8);
     public int AllowedAttemptsCount => Number(9);
     public int QusCount => Number(10);

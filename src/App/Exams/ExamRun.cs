@@ -34,7 +34,7 @@ public sealed class ExamRun : ExerciseRun
     }
 
     public string Exam { get; }
-    public ExamInfo Info { get; }
+    public ExamInfo Info { get; private set; }
     /// <summary>Its author can end the exam early, or give more time.</summary>
     public DateTime? Closes { get; set; }
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
@@ -51,6 +51,13 @@ public sealed class ExamRun : ExerciseRun
     public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds
         ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
     void RunFor(TimeSpan time) => timeUp = Clock.Now + time;
+    /// <summary>Minutes that its author gives everybody are for those who are in it, too.</summary>
+    public void Lengthen(int minutes)
+    {
+        if (minutes <= Info.ExamTime) return;
+        timeUp = (timeUp > Clock.Now ? timeUp : Clock.Now).AddMinutes(minutes - Info.ExamTime);
+        Info = Info.Lasting(minutes);
+    }
 
     /// <summary>Each of them rings once.</summary>
     public ExamBell Ring()

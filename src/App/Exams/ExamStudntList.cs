@@ -36,6 +36,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id)
         {
             unfinished.Closes = End(exam);
+            unfinished.Lengthen(exam.Minutes);
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
         }

@@ -44,7 +44,7 @@ static class Exams
                 """))
                 reply.Row(exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
                     (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
-                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3]);
+                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3], exam.Settings[ExamOption.ExamTime]);
         }
         return reply;
     }
@@ -199,6 +199,9 @@ static class Exams
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
                 if (exam.IsOver(r.Now)) CheckIsForOwnPupils(r, exam); // it is handed out anew
                 r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
+                break;
+            case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
+                r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");
                 break;
             default: throw new Refusal("not allowed");
         }

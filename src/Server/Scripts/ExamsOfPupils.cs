@@ -39,7 +39,7 @@ static class ExamsOfPupils
                 exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
                     exam.Settings[ExamOption.DisplayAnsCorrectness],
                 exam.OpenEnd ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
-                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description);
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime]);
         }
         return reply;
     }

@@ -28,6 +28,8 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool ResultsAnnounced => Flag(16);
     public bool AnswersAnnounced => Flag(17);
     public bool ForPicked => Flag(18);
+    /// <summary>How long each pupil has. Only the school's own server says so, and can give more.</summary>
+    public int Minutes => Number(19);
 
     public ExamState State => (Number(2), Text(13)) switch
     {

@@ -13,6 +13,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>What everything right is worth. Only the school's own server says so, and what the author has written for the pupils.</summary>
     public string TotalMark => Text(15);
     public string Description => Text(16);
+    public int Minutes => Number(17);
     public bool OpenEnd => Flag(13);
     public ExamState State => Text(14) switch { "1" => ExamState.Running, "3" => ExamState.Ahead, _ => ExamState.Over };
     public ExamShown Shown => new((ResultsShown)Number(11), Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,

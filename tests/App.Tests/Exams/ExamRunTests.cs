@@ -50,6 +50,21 @@ public sealed class ExamRunTests : IDisposable
     }
 
     [Fact]
+    public void Minutes_for_everybody_reach_those_who_are_in_it_and_once_only()
+    {
+        var run = Exam(2, slots: Slot());
+        Assert.Empty(Bells(run, 90));
+        run.Lengthen(3);
+        run.Lengthen(3);
+        Assert.Equal("01:30", run.Time);
+        now = now.AddMinutes(5);
+        run = ExamRun.Read(run.Write())!; // cut off with no time left
+        Assert.Equal("00:00", run.Time);
+        run.Lengthen(13);
+        Assert.Equal("10:00", run.Time);
+    }
+
+    [Fact]
     public void It_goes_on_with_what_was_written_down()
     {
         const string odd = "a?b!c$d|e'f\\g\n(1,5)";

@@ -243,6 +243,7 @@ public class ExamTests : IAsyncLifetime
         Assert.StartsWith("error", await karim.Ask("InsertExamSettings",
             [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
         Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id)));
+        Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
         Assert.Empty(school.Log);
     }
 

@@ -71,4 +71,4 @@ public static partial class ExamController
 }
 
 /// <summary>What can be changed of a stored exam by itself.</summary>
-public enum ExamColumn { ExamStatus, EndDateTime, IsResultsAnnounced, IsAnsAnnounced }
+public enum ExamColumn { ExamStatus, EndDateTime, ExamTime, IsResultsAnnounced, IsAnsAnnounced }
