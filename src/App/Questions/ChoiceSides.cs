@@ -13,7 +13,8 @@ static partial class ChoiceSides
     {
         var around = choices.ConvertAll(choice => LastNumber().Replace(choice, "#", 1).Trim()).Distinct().ToList();
         if (choices.Count != 4 || around is not [var one] || !one.Contains('#') || one.Any(char.IsDigit)) return null;
-        List<decimal> numbers = [.. choices.SelectMany(choice => Arithmetic.TryRead(LastNumber().Match(choice).Value, out var number) ? [number] : Array.Empty<decimal>())];
+        List<decimal> numbers = [];
+        foreach (var choice in choices) if (Arithmetic.TryRead(LastNumber().Match(choice).Value, out var number)) numbers.Add(number);
         return numbers.Count == choices.Count ? numbers : null;
     }
     public static List<string> Write(List<string> choices, List<decimal> numbers, int turned)
@@ -34,8 +35,10 @@ static partial class ChoiceSides
             .Where(place => MovedPoint(numbers[0], numbers[place]) == null && (numbers[place] >= 0 || knowsNegative) && isMistake(place))];
         int Mistakes(int which) => mistaken.Count(place => Turns(which, place));
         bool IsRound(List<decimal> now, int which) => mistaken.All(place => !Turns(which, place) || Digits(now[place]) <= numbers.Max(Digits));
-        bool IsGood(int which) => Mistakes(which) < 2 && Turned(numbers, which) is var now && IsRound(now, which) && IsBelievable(now, numbers, most, knowsNegative);
-        var possible = Enumerable.Range(0, 1 << numbers.Count - 1).Where(IsGood).GroupBy(which => Turned(numbers, which).Count(number => number < numbers[0])).ToList();
+        bool IsGood(int which)
+            => Mistakes(which) < 2 && Turned(numbers, which) is var now && IsRound(now, which) && IsBelievable(now, numbers, most, knowsNegative);
+        int Rank(int which) => Turned(numbers, which).Count(number => number < numbers[0]);
+        var possible = Enumerable.Range(0, 1 << numbers.Count - 1).Where(IsGood).GroupBy(Rank).ToList();
         if (possible.Count == 0) return 0;
         var fitting = Chance.One(possible);
         return Chance.One(fitting.Where(which => Mistakes(which) == fitting.Min(Mistakes)).ToList());
@@ -52,7 +55,8 @@ static partial class ChoiceSides
         {
             var step = numbers[0] - numbers[i];
             if (!Turns(turned, i) || step == 0) continue;
-            if (MovedPoint(numbers[0], numbers[i]) is { } times) for (now[i] = numbers[0] / times; staying.Contains(now[i]);) now[i] *= times > 1 ? .1m : 10;
+            if (MovedPoint(numbers[0], numbers[i]) is { } times)
+                for (now[i] = numbers[0] / times; staying.Contains(now[i]);) now[i] *= times > 1 ? .1m : 10;
             else for (now[i] += 2 * step; staying.Contains(now[i]);) now[i] += step;
             staying.Add(now[i]);
         }
@@ -81,7 +85,9 @@ static partial class ChoiceSides
 
     // ---- what is asked
 
-    /// <summary>Other numbers can be right where one is to be chosen among "which of these", unless it can be typed as well. And coins have certain values.</summary>
+    /// <summary>
+    /// Other numbers can be right where one is to be chosen among "which of these", unless it can be typed as well. And coins have certain values.
+    /// </summary>
     /// <param name="texts">What is asked, also in English.</param>
     public static bool HasOneRightNumber(Question question, IEnumerable<string> texts, out decimal most)
     {
@@ -93,6 +99,6 @@ static partial class ChoiceSides
     /// <summary>No answer to what is asked can be greater.</summary>
     static readonly (string Asked, decimal Most)[] bounds
         = [("digit", 9), ("probability", 1), ("sin ", 1), ("cos ", 1), ("this month", 31), (" angle", 180), ("percentage", 100)];
-    [GeneratedRegex(@"\b(which|these|could|can be|possible|coin)\b", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"^(?!.*\b(just|right) (before|after)\b).*\b(which|these|could|can be|possible|coin)\b", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex AsksWhich();
 }

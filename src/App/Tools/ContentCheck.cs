@@ -50,7 +50,8 @@ public static partial class ContentCheck
         }
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
-            .. DifferentAnswers(drawn, screens), .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0])];
+            .. DifferentAnswers(drawn, screens),
+            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0])];
     }
 
     /// <summary>Some values can't be drawn: half a thing, a thirteenth hour. Others contradict the drawing.</summary>
@@ -113,9 +114,11 @@ public static partial class ContentCheck
     static IEnumerable<string> KnownAnswer(List<DrawnQuestion> drawn, List<string> screens)
     {
         const int many = 8;
-        if (drawn[0].Question is SimpleQuestion { relativeQus: true } || drawn[0].Question.answers.Distinct().Count() < 3) yield break; // an example, or one of two
+        if (drawn[0].Question is SimpleQuestion { relativeQus: true }) yield break; // it is an example
+        if (drawn[0].Question.answers.Distinct().Count() < 3) yield break; // one of two
         if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only]) yield break;
-        if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1")) yield return $"whatever is drawn, the answer is {only}";
+        if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1"))
+            yield return $"whatever is drawn, the answer is {only}";
     }
 
     /// <summary>A label on the screen that is always the right answer.</summary>

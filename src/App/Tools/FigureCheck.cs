@@ -19,19 +19,21 @@ static partial class FigureCheck
     }
 
     static IEnumerable<string> WrongAngles(IEnumerable<Figure.Labelled> labels)
-        => labels.Where(label => label.IsAngle && Angle().Match(label.Text) is { Success: true } written && NumberText.Read(written.Groups[1].Value) is { } degrees
-                && Math.Abs(degrees - 90) > 0 && Math.Abs(label.Drawn - 90) > Seen && degrees < 90 != label.Drawn < 90)
+        => labels.Where(label => label.IsAngle && Number(Angle().Match(label.Text)) is { } degrees && degrees != 90
+                && Math.Abs(label.Drawn - 90) > Seen && degrees < 90 != label.Drawn < 90)
             .Select(label => $"an angle of {label.Text} is drawn {(label.Drawn < 90 ? "acute" : "obtuse")}");
     [GeneratedRegex(@"^(\d+(?:\.\d+)?)(?:°|\^\\circ|\^\{\\circ\})$")] private static partial Regex Angle();
 
     static IEnumerable<string> WrongSides(List<Figure.Labelled> labels)
     {
-        var sides = labels.FindAll(label => !label.IsAngle).Select(side => (side.Text, side.Drawn, Written: Side().Match(side.Text))).Where(side => side.Written.Success)
-            .Select(side => (side.Text, side.Drawn, Unit: side.Written.Groups[2].Value, Length: double.Parse(side.Written.Groups[1].Value, NumberText.Culture))).ToList();
-        foreach (var longer in sides)
-            foreach (var shorter in sides)
-                if (longer.Unit == shorter.Unit && shorter.Length < longer.Length * Clearly && longer.Drawn < shorter.Drawn * Clearly)
-                    yield return $"the side of {longer.Text} is drawn clearly shorter than that of {shorter.Text}";
+        var sides = labels.FindAll(label => !label.IsAngle && Side().IsMatch(label.Text));
+        double Length(Figure.Labelled side) => Number(Side().Match(side.Text))!.Value;
+        string Unit(Figure.Labelled side) => Side().Match(side.Text).Groups[2].Value;
+        return from longer in sides
+               from shorter in sides
+               where Unit(longer) == Unit(shorter) && Length(shorter) < Length(longer) * Clearly && longer.Drawn < shorter.Drawn * Clearly
+               select $"the side of {longer.Text} is drawn clearly shorter than that of {shorter.Text}";
     }
     [GeneratedRegex(@"^(\d+(?:\.\d+)?) ?(\p{L}*)$")] private static partial Regex Side();
+    static double? Number(Match written) => written.Success ? NumberText.Read(written.Groups[1].Value) : null;
 }

@@ -61,7 +61,8 @@ public abstract partial class TopicQuestion : Question
     List<string> OnBothSides(List<string> choices)
     {
         const decimal near = .1m;
-        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]) || ChoiceSides.Read(choices) is not { } numbers || !ChoiceSides.HasOneRightNumber(this, Terms.InAll(textKey), out var most)) return choices;
+        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]) || ChoiceSides.Read(choices) is not { } numbers) return choices;
+        if (!ChoiceSides.HasOneRightNumber(this, Terms.InAll(textKey), out var most)) return choices;
         var (smallest, knowsNegative) = (new decimal(1, 0, 0, false, numbers.Max(number => number.Scale)), numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0);
         bool IsFar(int place) => Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
         var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));
@@ -77,6 +78,8 @@ public abstract partial class TopicQuestion : Question
         var more = right < 2 * step || x.Sum() % 2 == 0 ? step : -step;
         Answer(right, right + more, right - more, right + 2 * more);
     }
+    /// <summary>On which side two of three wrong numbers stand, 1 or −1, where words hide the numbers: "3 days".</summary>
+    protected static int Beyond(double right) => right < 3 || right % 2 == 0 ? 1 : -1;
     /// <summary>For wrong numbers beside one that comes from a mistake, and so always lies on one side: above the right one, below it, or one on each side.</summary>
     protected (double One, double Other) Near(double right, double step = 1)
         => Same(() => One<(double, double)>((right + step, right - step), (right + step, right + 2 * step), (right - step, right - 2 * step)));

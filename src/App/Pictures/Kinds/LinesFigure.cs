@@ -30,7 +30,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
 
     internal override IEnumerable<Labelled> Written =>
     [
-        .. Angles.Select(angle => new Labelled(angle.Value, Math.Abs(Turn(Towards(At(angle.Key[1]), At(angle.Key[0])), Towards(At(angle.Key[1]), At(angle.Key[2])))), IsAngle: true)),
+        .. Angles.Select(angle => new Labelled(angle.Value, Opening(At(angle.Key)), IsAngle: true)),
         .. Sides.Select(side => new Labelled(side.Value, (At(side.Key[0]) - At(side.Key[^1])).Length)),
     ];
 
@@ -76,6 +76,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         double one = Towards(At(point), At(angle[0])), other = Towards(At(point), At(angle[2]));
         return Math.Abs(Turn(one, way)) + Math.Abs(Turn(way, other)) < Math.Abs(Turn(one, other)) + 1;
     });
+    /// <summary>Of an angle whose corner stands in the middle.</summary>
+    static double Opening(List<Vec> at) => Math.Abs(Turn(Towards(at[1], at[0]), Towards(at[1], at[2])));
     /// <summary>The shorter way round, in degrees.</summary>
     static double Turn(double from, double to) => (to - from + 900) % 360 - 180;
     IEnumerable<char> Neighbours(char point)

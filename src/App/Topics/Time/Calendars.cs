@@ -18,7 +18,7 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
     {
         if (IsTyped) Answer(days); else Answer(TimeWords.Days(days), [.. others.Select(wrong => (Phrase)TimeWords.Days(wrong))]);
     }
-    protected void AnswerNearDays(int days) => AnswerDays(days, days - 1, days + 1, days + 2);
+    protected void AnswerNearDays(int days) => AnswerDays(days, days - Beyond(days), days + Beyond(days), days + 2 * Beyond(days));
 }
 
 /// <summary>Which month is shown?</summary>
@@ -145,7 +145,7 @@ public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
         Ask("q2798", passed % 7 == 0 ? TimeWords.Weeks(passed / 7) : TimeWords.Days(passed), Date(x[1]));
         ShowMonth();
         Label(MonthName(Month));
-        if (IsTyped) Boxes(439, x[2]); else Answer(Date(x[2]), Date(x[2] - 1), Date(x[2] + 1), Date(x[2] + 2));
+        if (IsTyped) Boxes(439, x[2]); else Answer(Date(x[2]), Date(x[2] - Beyond(x[2])), Date(x[2] + Beyond(x[2])), Date(x[2] + 2 * Beyond(x[2])));
     }
 }
 
