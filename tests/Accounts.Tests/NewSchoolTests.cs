@@ -79,6 +79,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         window = TestWindow.Show(stage = Scenes.Open());
         Arrive(Screens.SignIn);
         SignIn("admin", "1234", Screens.AdminHome);
+        Assert.Equal(SignedIn.AccountId, SignedIn.PupilId); // who tries out questions keeps the result
 
         Click("Pupils");
         Arrive(Screens.Pupils);

@@ -23,6 +23,15 @@ public class RoadTests : IAsyncLifetime
         Assert.NotNull(visitor.Session);
     }
 
+    /// <summary>Who looks after a new school's questions is its administrator at first.</summary>
+    [Fact]
+    public async Task An_administrator_who_tries_something_out_finds_the_result_again()
+    {
+        var (admin, id) = await school.As("admin");
+        Assert.EndsWith("success", await admin.Practise(id, 942, 10, 8));
+        Assert.Single(await admin.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "942"), ("type", "1"), ("grade", "4")));
+    }
+
     [Fact]
     public async Task Pupils_revise_no_lesson_that_their_school_has_closed()
     {

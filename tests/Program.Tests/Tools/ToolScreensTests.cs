@@ -95,6 +95,29 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Assert.Equal((59, 1), (TheMain.theMainObj.value, TheMain.theMainObj.numberOfExerciseQuestions));
     }
 
+    [AvaloniaFact]
+    public void Whoever_has_tried_out_questions_finds_the_run_again()
+    {
+        Open("huda", AccountType.Teacher, Screens.Tools, arabic: false);
+        (SignedIn.PupilId, SignedIn.Grade) = (SignedIn.AccountId, "4");
+        Press(Terms.Get("TryQuestions"));
+        Entry("numbers").Value = "58";
+        Click("AddToList");
+        Click("Begin");
+        window.Pass(2); // nobody goes on that fast
+        foreach (var _ in new[] { "checked", "next" })
+        {
+            window.Click(TheMain.theMainObj.nextButt);
+            window.Pass(2);
+        }
+        window.Until(() => TheMain.theMainObj.resultsPopup != null);
+        Settle();
+        Start(Screens.Units);
+        Click("Revision");
+        Click("EarlierTrials", "trials");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith("1. ", StringComparison.Ordinal));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
