@@ -141,6 +141,7 @@ public sealed partial class StepFormula
         ["lcm"] = t => t.Select(term => term.Value).Aggregate((a, b) => a * b / new Ratio(BigInteger.GreatestCommonDivisor(a.Above, b.Above), 1)),
         ["nth"] = t => t[1..].OrderBy(term => term.Value).ElementAt(Whole(t[0]) - 1),
         ["sorted"] = t => new(string.Join(", ", t.OrderBy(term => term.Value).Select(term => term.Text))),
+        ["row"] = t => new(string.Join(", ", Row(Whole(t[0]), Whole(t[1]), t.Length > 2 ? Whole(Divisor(t[2])) : 1))),
         ["has"] = t => t[0].Text.Contains(t[1].Text, StringComparison.OrdinalIgnoreCase),
         ["count"] = t => new Ratio(t[1..].Count(term => term.Text == t[0].Text), 1),
         ["sqrt"] = t => Raised(t[0].Value, new(1, 2)),
@@ -171,6 +172,8 @@ public sealed partial class StepFormula
         ["term"] = t => new(Times(t[0].Value, t[1].Text)),
         ["plus"] = t => new(t[0].Value.IsZero ? "" : $"{(t[0].Value.IsNegative ? "-" : "+")} {Times(t[0].Value.IsNegative ? -t[0].Value : t[0].Value, t.Length > 1 ? t[1].Text : "")}"),
     };
+    /// <summary>Up or down, as the end lies.</summary>
+    static IEnumerable<int> Row(int from, int to, int step) => Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => from + Math.Sign(to - from) * place * step);
     static Ratio Ten(int power) => Raised(new(10, 1), new(power, 1));
     static Ratio Digit(Ratio number, Ratio place) => (number / place).Floor % new Ratio(10, 1);
     static int Whole(Term term) => term.Value.IsWhole ? (int)term.Value.Above : throw new FormatException($"{term.Text} is no whole number.");

@@ -46,7 +46,7 @@ public sealed partial class MainOrvy2
             correct: "#@x2@+@x3@#", wrong: ["#@x0@+@x3@#", "#@x2@+@x3@+1#", "#(@x2@+@x3@+10)#"], picture: 2632, labels: ["##"]),
         [5717, Choose, Write] = () => Simple("q5717",
             OneOf([L(10, 81, 10), L(2, 4), Is("@x0@+@x1@").Counted("q5717_1", "q5717_2", "q5717_3"), L(3, 7).Counted("q5717_1", "q5717_4", "q5717_5")],
-                [L(10, 81, 10), L(1, 8), Is("@x0@+@x1@").Counted("q5717_1", "q5717_2", "q5717_3"), L(2, 4).Counted("q5717_1", "q5717_4", "q5717_5")]),
+                [L(10, 81, 10), L(1, 7), Is("@x0@+@x1@").Counted("q5717_1", "q5717_2", "q5717_3"), L(2, 4).Counted("q5717_1", "q5717_4", "q5717_5")]),
             correct: "#@x2@+@x3@#", wrong: ["#@x2@+@x3@-10#", "#(@x2@+@x3@+1)#", "#(@x2@+@x3@-1)#"], picture: 2633, labels: ["##"]),
         [5754, Choose, Write] = () => Simple("q5754",
             OneOf([L(10, 81, 10), L(1, 5), Is("@x0@+@x1@"), L(1, 6)], [L(10, 81, 10), L(1, 8), Is("@x0@+@x1@"), L(1, 3)]),
@@ -248,25 +248,25 @@ public sealed partial class MainOrvy2
             Simple("q6263_1", [L(20, 61, 10), L(4, 7), Is("@x0@+@x1@"), L(10, 21, 10), L(1, 4), Is("@x3@+@x4@")],
                 correct: "#@x2@-@x5@# (" + Term("Subtraction") + ")", wrong: ["#@x2@+@x5@# (" + Term("Collection") + ")"],
                 picture: 3015, labels: ["##@x2@ - @x5@ = ـ"]),
-            Simple("q6263_2", [L(4, 8), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
+            Simple("q6263_2", [L(4, 7), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
                 correct: "#@x2@+@x5@# (" + Term("Collection") + ")", wrong: ["#@x2@-@x5@# (" + Term("Subtraction") + ")"], picture: 3015, labels: ["##"])),
         [6264, Either] = () => Variants(
             Simple("q6264_1", [L(20, 61, 10), L(4, 7), Is("@x0@+@x1@"), L(10, 21, 10), L(1, 4), Is("@x3@+@x4@")],
                 correct: "#@x2@-@x5@# (" + Term("Subtraction") + ")", wrong: ["#@x2@+@x5@# (" + Term("Collection") + ")"],
                 picture: 3017, labels: ["##@x2@ - @x5@ = ـ"]),
-            Simple("q6264_2", [L(4, 8), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
+            Simple("q6264_2", [L(4, 7), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
                 correct: "#@x2@+@x5@# (" + Term("Collection") + ")", wrong: ["#@x2@-@x5@# (" + Term("Subtraction") + ")"], picture: 3017, labels: ["##"])),
         [6265, Either] = () => Variants(
             Simple("q6265_1", [L(20, 61, 10), L(4, 7), Is("@x0@+@x1@"), L(10, 21, 10), L(1, 4), Is("@x3@+@x4@")],
                 correct: "#@x2@-@x5@# (" + Term("Subtraction") + ")", wrong: ["#@x2@+@x5@# (" + Term("Collection") + ")"],
                 picture: 3018, labels: ["##@x2@ - @x5@ = ـ"]),
-            Simple("q6265_2", [L(4, 8), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
+            Simple("q6265_2", [L(4, 7), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
                 correct: "#@x2@+@x5@# (" + Term("Collection") + ")", wrong: ["#@x2@-@x5@# (" + Term("Subtraction") + ")"], picture: 3018, labels: ["##"])),
         [6266, Either] = () => Variants(
             Simple("q6266_1", [L(20, 61, 10), L(4, 7), Is("@x0@+@x1@"), L(10, 21, 10), L(1, 4), Is("@x3@+@x4@")],
                 correct: "#@x2@-@x5@# (" + Term("Subtraction") + ")", wrong: ["#@x2@+@x5@# (" + Term("Collection") + ")"],
                 picture: 3016, labels: ["##@x2@ - @x5@ = ـ"]),
-            Simple("q6266_2", [L(4, 8), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
+            Simple("q6266_2", [L(4, 7), L(20, 51, 10), Is("@x0@+@x1@"), L(1, 4), L(10, 21, 10), Is("@x3@+@x4@")],
                 correct: "#@x2@+@x5@# (" + Term("Collection") + ")", wrong: ["#@x2@-@x5@# (" + Term("Subtraction") + ")"], picture: 3016, labels: ["##"])),
     };
 }
