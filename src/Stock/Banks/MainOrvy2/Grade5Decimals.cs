@@ -437,7 +437,7 @@ public sealed partial class MainOrvy2
                 correct: "#@x4@-@x9@#", wrong: ["#@x4@-@x9@+(@x7@/10)#", "#@x4@-@x9@-(@x5@/10)#", "#@x4@-@x9@+@x6@#"],
                 picture: 1753, labels: ["##@x4@", "##−", "##@x9@"], formulas: true)),
         [3911, FillWhere] = () => BoxesWhere("q3911", 610, boxes: 6,
-            [.. FullPlaces(1..5, 1..5, 1..7, 1..6), L(6, 11), FullDecimal(6, 10, 1), FullDecimal(6, 10, 2),
+            [.. FullPlaces(1..3, 1..5, 1..7, 1..6), L(6, 11), FullDecimal(6, 10, 1), FullDecimal(6, 10, 2),
                 FullDecimal(7, 10, 3, 2), Is("@x5@+@x6@+@x7@+@x8@"), Is("@x9@-@x4@")],
             condition: "##@b0@=@x9@!@b3@=@x9@!@b2@<>@b1@!@b5@<>@b4@!@b1@<>@b4@!(@b1@=@x4@)or(@b1@=@x10@)!"
                 + "(@b2@=@x4@)or(@b2@=@x10@)!(@b4@=@x4@)or(@b4@=@x10@)!(@b5@=@x4@)or(@b5@=@x10@)",
