@@ -85,7 +85,9 @@ public abstract class AxisChart : Chart
         foreach (var mark in across) Number(Horizontal.Label(mark), (plot.X(mark), y), size);
         if (SharesZero) Number("0", (x, y), size, Align.Right);
         if (Vertical is not { IsShown: true, HasLabels: true }) return;
-        foreach (var mark in Vertical.Marks.Where(m => !SharesZero || m != 0))
+        bool ReachesLeft(double mark) => canvas.Measure(Horizontal.Label(mark), size).X > 4 * Mark;
+        var isTaken = SharesZero || across.Contains(Horizontal.Crossing) && ReachesLeft(Horizontal.Crossing); // 2009 would touch the 0
+        foreach (var mark in Vertical.Marks.Where(m => !isTaken || m != 0 || Vertical.Crossing != 0))
             Number(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Align.Right);
 
         void Number(string text, Vec at, double letters, Align align = Align.Centre)
