@@ -35,6 +35,8 @@ public sealed record AnsweredQuestion(int Number, string Values, string Given, s
 public sealed record PracticeRecord(long Pupil, PracticeType Type, int Grade, int Score, int Questions, int Right, int Seconds, long? Exam = null)
 {
     public IReadOnlyList<AnsweredQuestion> Answers { get; init; } = [];
+    /// <summary>Which attempt at the exam it is, by the server's count: what was kept of an earlier one is no answer to a later one.</summary>
+    public string Attempt { get; init; } = "";
 
     // ---- as form fields
 

@@ -447,6 +447,39 @@ public sealed class ExamRoadTests : IAsyncLifetime
         }
     }
 
+    /// <summary>Whoever has handed in may know the right answers, and have a copy of the file from before.</summary>
+    [AvaloniaFact]
+    public void What_was_kept_of_an_earlier_try_is_worth_nothing_in_the_next()
+    {
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        Begin("salma", Screens.ExamsOfPupil);
+        Click("اختبار منتصف الفصل");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}");
+        var before = File.ReadAllBytes(file);
+        AnswerTheRest(onlyEven: true);
+        HandIn();
+        Click("ExamAgain");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        File.WriteAllBytes(file, before);
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null);
+        window.Pass(1);
+        Click("ExamGoOn");
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+        AnswerTheRest();
+        HandIn();
+        Look("old");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
+    }
+
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()

@@ -32,30 +32,31 @@ public sealed partial class Exam
         if (run!.Left > TimeSpan.Zero) Main.enableUpdate = true; else OpenSummary();
     }
 
-    /// <summary>The server has this attempt already, or takes nothing any more: sending it again would never end.</summary>
+    /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
     bool IsRefused(string message)
     {
-        if (message.Contains(ExamRefusals.HandedIn)) { Finish(); return true; }
+        if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
         Popup.Show(Parts.Message("ExamTooLate", "ExamTooLateText", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
         return true;
     }
 
     void UpdateMark() => Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
-    void Finish()
+    void Finish() => Finish(counts: true);
+    void Finish(bool counts)
     {
         UnfinishedExam.Forget();
-        if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false); return; }
+        if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false, counts); return; }
         ReplyRows checks = [];
         Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
-            () => ShowEnd(FailedCheck(checks) == null), () => ShowEnd(mayTryAgain: false));
+            () => ShowEnd(FailedCheck(checks) == null, counts), () => ShowEnd(mayTryAgain: false, counts));
     }
 
-    void ShowEnd(bool mayTryAgain)
+    void ShowEnd(bool mayTryAgain, bool counts = true)
     {
         Main.ClearScreen();
         Main.nextButt.Active = false;
         Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);
-        Popup.Show(ExamPages.End(run!, mayTryAgain ? again : null, Main.Leave));
+        Popup.Show(ExamPages.End(run!, counts, mayTryAgain ? again : null, Main.Leave));
     }
 }

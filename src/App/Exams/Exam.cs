@@ -95,10 +95,11 @@ public sealed partial class Exam : Exercise
         ReplyRows rows = [];
         Main.CanvasForLoading.Send(told => ask(rows, told), () =>
         {
-            var slots = new ExamDraw(Main, info!, Report).Draw([.. rows.Select(row => new AskedRow(row))]);
+            List<AskedRow> asked = [.. rows.Select(row => new AskedRow(row))];
+            var slots = new ExamDraw(Main, info!, Report).Draw(asked);
             Main.ClearScreen();
             if (slots.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
-            run = new(id, info!, slots, closes);
+            run = new(id, info!, slots, closes) { Attempt = asked[0].Attempt };
             StartClock();
             Show();
             Save();

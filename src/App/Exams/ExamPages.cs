@@ -78,13 +78,17 @@ static class ExamPages
             .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
     }
 
-    /// <summary>It is handed in. The mark is shown where everybody sees it at once.</summary>
-    public static Picture End(ExamRun run, Action? again, Action leave)
+    /// <summary>
+    /// It is handed in. The mark is shown where everybody sees it at once, but only of answers that count: otherwise whoever sends others afterwards
+    /// could find out what is right.
+    /// </summary>
+    public static Picture End(ExamRun run, bool counts, Action? again, Action leave)
     {
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel("ExamHandedIn", Thing("trophy", 190), [
-            run.Info.WhenToDisplayResults == ResultsShown.AtOnce
+            !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
+                : run.Info.WhenToDisplayResults == ResultsShown.AtOnce
                 ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
                 : Words("ExamMarkLater", colour: Colours.Faint),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);

@@ -37,6 +37,8 @@ public sealed class ExamRun : ExerciseRun
     public ExamInfo Info { get; private set; }
     /// <summary>Its author can end the exam early, or give more time.</summary>
     public DateTime? Closes { get; set; }
+    /// <summary>Which attempt it is, by the server's count.</summary>
+    public string Attempt { get; init; } = "";
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
     public bool IsArabic { get; private init; } = Language.IsArabic;
     public IReadOnlyList<ExamSlot> Slots => slots;
@@ -87,13 +89,13 @@ public sealed class ExamRun : ExerciseRun
 
     public PracticeRecord Record(int pupil, int grade)
         => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
-            { Answers = [.. slots.Select(slot => slot.Answer)] };
+            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt };
 
     // ---- an unfinished exam as text: without what is right, which the drawn values give again
 
     public string Write() => ValueList.Rows([
         ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position,
-            IsArabic),
+            IsArabic, Attempt),
         ValueList.Row([.. Info.Fields]),
         .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
             slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
@@ -103,11 +105,14 @@ public sealed class ExamRun : ExerciseRun
     {
         try
         {
-            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic], var info,
-                .. { Count: > 0 } slots]
+            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic, var attempt],
+                var info, .. { Count: > 0 } slots]
                 ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
                     TimeSpan.FromSeconds(Whole(left)), Whole(extra))
-                { hasWarned = warned == "True", IsArabic = arabic == "True", Seconds = Whole(spent), Position = Math.Clamp(Whole(position), 1, slots.Count) } : null;
+                {
+                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", Seconds = Whole(spent),
+                    Position = Math.Clamp(Whole(position), 1, slots.Count),
+                } : null;
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
         {

@@ -26,7 +26,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             AND (a.at > {now.AddMinutes(-1)} OR NOT EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = a.id))
         """);
 
-    long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
     /// <summary>The questions of the running attempt; asked again, it gets the same ones.</summary>
@@ -48,12 +48,13 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4]))];
 
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
-    public void HandIn(PracticeResult result)
+    /// <param name="begun">The attempt that they answer, where the program says so.</param>
+    public void HandIn(PracticeResult result, long? begun = null)
     {
         var attempt = Newest;
         if (IsKnown(result)) return;
         result = result with { Hash = $"{result.Hash}-{attempt}" };
-        if (Open == null) throw new Refusal(ExamRefusals.HandedIn);
+        if (Open == null || begun is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
         if (!exam.TakesResults(now)) throw new Refusal(ExamRefusals.TooLate);
         var asked = Asked(attempt);
         if (!Fits(result.Run, asked)) throw new Refusal("not what was asked");

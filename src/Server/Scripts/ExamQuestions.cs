@@ -68,13 +68,17 @@ static class ExamQuestions
     }
 
     /// <summary>Only whoever has begun the exam is told its questions.</summary>
-    static Reply OfAttempt(Request r) => Asked(new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now).Questions(Random.Shared));
-    static Reply Asked(IEnumerable<ExamQuestion> questions)
+    static Reply OfAttempt(Request r)
+    {
+        var attempts = new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now);
+        return Asked(attempts.Questions(Random.Shared), attempts.Newest);
+    }
+    static Reply Asked(IEnumerable<ExamQuestion> questions, long? attempt = null)
     {
         var reply = new Reply();
         foreach (var question in questions)
             reply.Row("-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values, question.Methods == ""
-                ? "NULL" : question.Methods);
+                ? "NULL" : question.Methods, attempt);
         return reply;
     }
 

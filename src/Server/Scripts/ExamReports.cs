@@ -23,22 +23,26 @@ static class ExamReports
         """);
 
     /// <summary>
-    /// Everybody whom the exam is about; whoever hasn't taken it has no date. The last columns tell who has left since, which attempt counts,
-    /// and who could still get another one.
+    /// Everybody whom the exam is about; whoever hasn't taken it has no date. An attempt counts from the moment in which its questions were seen,
+    /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, and the begin.
     /// </summary>
     static Reply Pupils(Request r)
     {
         var exam = Exams.Named(r);
         var reply = new Reply();
+        FormattableString seen = $"""
+            FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND id IN (SELECT attempt_id FROM attempt_questions)
+            """;
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
-                coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id),
+                coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
-                (SELECT count(*) FROM practices WHERE exam_id = e.exam_id AND pupil_id = a.id AND id <= t.id),
+                (SELECT count(*) {seen} AND id <= counted.id),
                 a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id}),
-                coalesce((SELECT at FROM exam_attempts WHERE practice_id = t.id), t.at, 0)
+                coalesce(counted.at, 0)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
+                LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
             ORDER BY c.name COLLATE numbered, 2
             """))
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);

@@ -71,7 +71,8 @@ static class ExamsOfPupils
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal("not allowed");
-        Attempts(r, exam).HandIn(result with { Lessons = [] }); // a lesson's history would tell the mark before it is shown
+        long? begun = r.Text("attempt") == "" ? null : r.Number("attempt");
+        Attempts(r, exam).HandIn(result with { Lessons = [] }, begun); // a lesson's history would tell the mark before it is shown
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -11,6 +11,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public DateTime TakenAt => Times.Read(Text(5));
     /// <summary>How long that one took; it travels as hours and minutes, "0:25".</summary>
     public int Minutes => Text(6).Split(':') is [var hours, var minutes, ..] ? Whole(hours) * 60 + Whole(minutes) : 0;
+    /// <summary>Also those that were begun and never handed in.</summary>
     public int Attempts => Number(7);
     public int Mark => Number(8);
     public bool WasTaken => Flag(9);

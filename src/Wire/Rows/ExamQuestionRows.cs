@@ -10,6 +10,8 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string[] Values => Parts(5) is { Length: > 1 } values ? values : [];
     /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
     public int[] Methods => [.. Parts(6).Select(Whole)];
+    /// <summary>Only the school's own server says so.</summary>
+    public string Attempt => Text(7);
     string[] Parts(int column) => Text(column) is "" or "NULL" ? [] : Text(column).Split('!');
 }
 

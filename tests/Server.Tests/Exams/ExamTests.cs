@@ -44,12 +44,12 @@ public class ExamTests : IAsyncLifetime
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
-    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600)
+    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "")
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
         ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, "2!7!1!1!0!1", "9", "9", i < right, 1)))),
-        ("lessonIDs", "941"), ("Accid", id));
+        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt));
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 
     [Fact]
@@ -61,7 +61,7 @@ public class ExamTests : IAsyncLifetime
 
         var asked = await Begin(salma, salmaId, exam);
         Assert.Equal(["58", "60", "63", "64"], asked.Select(row => row[1]).Order());
-        Assert.Equal(["-", "58", "1", "-", "2", "1,5!7!1", "1!6"], asked.Single(row => row[1] == "58"));
+        Assert.Equal(["-", "58", "1", "-", "2", "1,5!7!1", "1!6"], asked.Single(row => row[1] == "58")[..7]);
         Assert.Equal(asked, await salma.Rows("getexamqus", ("examId", exam)));
         Assert.Equal(Taken, await HandIn(salma, salmaId, exam, [63, 58, 60, 64], right: 2, score: 6));
         Assert.Equal("success", await salma.Ask("upadteExamMark", ("StdID", salmaId), ("ExamID", exam)));
@@ -187,6 +187,23 @@ public class ExamTests : IAsyncLifetime
         school.Now = school.Now.AddHours(1);
         Assert.Equal(2, (await salma.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
             ("cond", Conditions.ResultsOfExam(id, exam)))).Length);
+    }
+
+    /// <summary>Whoever has seen the questions and thrown the attempt away had time for them, which the teacher has to know.</summary>
+    [Fact]
+    public async Task An_attempt_that_was_given_up_is_seen_and_its_answers_are_none_to_the_next()
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        async Task<string[]> Seen() => (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)[7..12];
+        var first = (await Begin(salma, id, exam))[0][7];
+        Assert.Equal(["1", "0", "0", "0", "0"], await Seen());
+
+        school.Now = school.Now.AddMinutes(10);
+        var second = (await Begin(salma, id, exam))[0][7];
+        Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: first));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, attempt: second));
+        Assert.Equal(["2", "2", "1", "0", "2"], await Seen());
     }
 
     [Fact]

@@ -6,12 +6,14 @@ public static class ExerciseController
     /// <summary>Hands in what was done. Whoever has saved it tells what it earned; any other answer came from somewhere on the way.</summary>
     public static void Save(AS_AccountInfo accountInfo, PracticeRecord record, string lessonIDs, ReplyRows results, Action<string> callback)
         => TryToAddExerciseResult(accountInfo, record.Master, record.Details, lessonIDs, SignedIn.AccountId, results,
-            message => callback(results is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result"));
+            message => callback(results is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result"),
+            attempt: record.Attempt);
 
     /// <summary>Saves a result. The first row of the reply tells the points, or why there are none.</summary>
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, string accid,
-        ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid))
+        ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null, string attempt = "")
+        => new Request(PracticeForms.Save, [("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid),
+                .. attempt == "" ? Array.Empty<Field>() : [("attempt", attempt)]])
             { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = Saving(accountInfo) }
             .Rows(results, callback, "Successfully saved practice data for user with id " + accountInfo.Id);
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, Action<string>? callback,
