@@ -73,6 +73,21 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     }
 
     [AvaloniaFact]
+    public async Task Parents_who_give_up_on_a_childs_home_stay_signed_in()
+    {
+        Open("ali", AccountType.Family, Screens.FamilyHome, arabic: false);
+        Click("Later");
+        Click("Noor");
+        Entry("childPassword").Value = "1234";
+        await school.Server.DisposeAsync();
+        window.Click(stage.Find("LetsGo")!);
+        window.Until(() => stage.SceneName != Screens.FamilyHome && stage.Find<ErrorProvider>()?.errorObj.Active == true);
+        window.Click(stage.Find<ErrorProvider>()!.okBtn);
+        window.Until(() => stage.SceneName == Screens.FamilyHome);
+        Assert.Equal(AccountType.Family, SignedIn.Type);
+    }
+
+    [AvaloniaFact]
     public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked()
     {
         Open("admin", AccountType.Administrator, Screens.Pupils);
