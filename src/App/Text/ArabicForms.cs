@@ -18,12 +18,15 @@ public static partial class ArabicForms
         var places = Formula().Replace(text, formula =>
         {
             var colour = formula.Groups["colour"].Value;
-            formulas.Add(colour == "" ? formula.Value : $"{colour}{{{ForFormula(formula.Groups["words"].Value)}}}");
-            return $"@z{formulas.Count - 1}@";
+            var words = formula.Groups["words"].Value;
+            formulas.Add(colour == "" ? formula.Value : $"{colour}{{{ForFormula(words)}}}");
+            return $"@{(LanguageManager.hasArabicCharacters(words) ? Words : 'z')}{formulas.Count - 1}@";
         }).Replace(@"\\", "\n");
         var shaped = string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), lines));
-        return Placeholders.Fill(shaped, (kind, i) => kind == 'z' ? formulas[i] : null);
+        return Placeholders.Fill(shaped, (kind, i) => kind is 'z' or Words ? formulas[i] : null);
     }
+    /// <summary>Marks a place of Arabic words for <see cref="DisplayOrder"/>: the full stop behind them stands on their left.</summary>
+    const char Words = 'Z';
     const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
     /// <summary>Between $ signs, coloured words, tables, and commands with all they take; a whole part stands before its fraction.</summary>
     [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}"

@@ -19,6 +19,7 @@ public sealed class QuestionTextTests : IDisposable
     [InlineData("نعم", "ﻢﻌﻧ")]
     [InlineData(@"ما \frac{1}{2} من 8؟", @"؟8 ﻦﻣ \frac{1}{2} ﺎﻣ")]
     [InlineData(@"ما 3 \ \frac{1}{2} من 8؟", @"؟8 ﻦﻣ 3 \ \frac{1}{2} ﺎﻣ")]
+    [InlineData(@"\color{#A42727}{نعم}.", @".\color{#A42727}{ﻢﻌﻧ}")]
     [InlineData("نعم\nلا", "ﻢﻌﻧ\nﻻ")]
     public void Formula_displays_get_shaped_words_and_whole_formulas(string text, string shown)
     {
