@@ -143,7 +143,7 @@ public sealed partial class StepFormula
         ["sorted"] = t => new(string.Join(", ", t.OrderBy(term => term.Value).Select(term => term.Text))),
         ["row"] = t => new(string.Join(", ", Row(Whole(t[0]), Whole(t[1]), t.Length > 2 ? Whole(Divisor(t[2])) : 1))),
         ["has"] = t => t[0].Text.Contains(t[1].Text, StringComparison.OrdinalIgnoreCase),
-        ["count"] = t => new Ratio(t[1..].Count(term => term.Text == t[0].Text), 1),
+        ["count"] = t => new Ratio(t[1..].SelectMany(term => ListMarks().Split(term.Text)).Count(text => text == t[0].Text), 1),
         ["sqrt"] = t => Raised(t[0].Value, new(1, 2)),
         ["root"] = t => Raised(t[0].Value, new Ratio(1, 1) / t[1].Value),
         ["sin"] = t => Real(FormulaNotation.Angle("SIN", t[0].Value.AsDouble)),
@@ -174,6 +174,8 @@ public sealed partial class StepFormula
     };
     /// <summary>Up or down, as the end lies.</summary>
     static IEnumerable<int> Row(int from, int to, int step) => Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => from + Math.Sign(to - from) * place * step);
+    /// <summary>"They chose: apple, fig, apple."</summary>
+    [GeneratedRegex(@"[,،:.](?:\s+|$)")] private static partial Regex ListMarks();
     static Ratio Ten(int power) => Raised(new(10, 1), new(power, 1));
     static Ratio Digit(Ratio number, Ratio place) => (number / place).Floor % new Ratio(10, 1);
     static int Whole(Term term) => term.Value.IsWhole ? (int)term.Value.Above : throw new FormatException($"{term.Text} is no whole number.");

@@ -6,6 +6,8 @@ namespace Vantoq.App.Topics;
 public abstract class PictureTable(string title, string[] names, string[] things, int kinds, int leastWorth) : TopicQuestion
 {
     protected int worth, kind;
+    /// <summary>The pictures of each row, and how many people one of them stands for.</summary>
+    public override IReadOnlyList<double> Values => [.. x, worth];
     public override IEnumerable<string?> AlsoShown => base.AlsoShown.Append(NumberText.Of(worth));
     protected override void Draw() => (x, kind, worth) = (Different(4, 1, 5), Between(1, kinds), Between(leastWorth, 3));
     protected override void Store(StoredValues stored)
