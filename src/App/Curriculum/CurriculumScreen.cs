@@ -30,7 +30,7 @@ public abstract class CurriculumScreen : Component
             LoadingCanvas(out screen.panel)],
     };
 
-    protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints && !SignedIn.IsOnTour;
+    protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints;
 
     /// <summary>Fills the list from what the server has answered.</summary>
     protected abstract void Show();

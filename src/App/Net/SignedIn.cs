@@ -18,7 +18,8 @@ public static class SignedIn
     public static bool IsPupil => Type is AccountType.Child or AccountType.Pupil;
     public static bool IsSchoolPupil => Type == AccountType.Pupil;
     public static bool IsTeacher => Type is AccountType.Teacher or AccountType.Supervisor;
-    public static bool CollectsPoints => IsPupil || Type == AccountType.Family;
+    /// <summary>Parents do for the child whose home they have opened.</summary>
+    public static bool CollectsPoints => IsPupil || Type == AccountType.Family && !IsOnTour;
 
     /// <summary>They try out the program: they go past the gate of versions and maintenance, and see the tools for questions.</summary>
     public static bool IsStaff => ChecksQuestions || ChecksContent;

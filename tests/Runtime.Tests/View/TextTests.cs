@@ -56,6 +56,15 @@ public class TextTests
         Assert.Equal((false, true), (HasInk(0), HasInk(-8))); // nothing but dots, which stand on the line
     }
 
+    [AvaloniaFact]
+    public void Arabic_runs_from_the_right_though_a_long_latin_name_stands_in_it()
+    {
+        var text = new Text("<color=#FF0000>أهلًا</color> Alexandrina!") { At = Place.Centre(0, 0, 700, 90), FontSize = 60, Script = Script.RightToLeft, Colour = "#000000" };
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
+        bool IsRed(int x) => Enumerable.Range(-20, 40).Any(y => window.ColourAt(text, (x, y)) == "#FF0000");
+        Assert.Equal((false, true), (Enumerable.Range(-350, 300).Any(IsRed), Enumerable.Range(50, 300).Any(IsRed)));
+    }
+
     [AvaloniaTheory]
     [InlineData("Mathematics")]
     [InlineData("المتفوقين")]

@@ -21,7 +21,7 @@ public partial class Practice
     void TellPoints()
     {
         if (type == PracticeType.Preparation) Main.resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
-        else if (saved is [[var refused, var points, var mustPass, ..], ..])
+        else if (SignedIn.CollectsPoints && saved is [[var refused, var points, var mustPass, ..], ..])
             Main.resultsPopup?.SayPoints(points != "0" ? Terms.Filled(refused == "0" ? "PointsWon" : "PointsLimitReached", points)
                 : refused == "0" ? "" : Localised.Words(mustPass == "1" ? "PointsMustPass" : "PointsLimit"));
     }

@@ -50,7 +50,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     SceneObject School()
     {
-        var logo = new Picture("logo") { At = Side.Start(0, 130, 130), TakesClicks = false };
+        var logo = Thing("school", 130).Placed(Side.Start(0, 130, 130));
         if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(logo, SignedIn.SchoolLogo));
         var name = Label(SignedIn.SchoolName, Sizes.Title, bold: true, align: Side.AtStart).With(text => text.LargestSize = Sizes.Title).Placed(Side.Fill(160));
         return new("School") { Size = (0, 130), Children = [logo, name] };

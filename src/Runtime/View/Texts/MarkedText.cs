@@ -30,8 +30,10 @@ sealed partial class MarkedText : ITextSource
     /// <summary>The style of the text where no mark changes it.</summary>
     public TextRunProperties Plain => Style(text.Bold, text.Colour);
 
-    /// <summary>A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".
-    /// A right-to-left mark in front decides.</summary>
+    /// <summary>
+    /// A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".
+    /// What begins in Arabic there is Arabic, however long the names in it are. A right-to-left mark in front decides.
+    /// </summary>
     public FlowDirection Direction
     {
         get
@@ -40,7 +42,7 @@ sealed partial class MarkedText : ITextSource
             if (text.Value.StartsWith('\u200F')) return FlowDirection.RightToLeft;
             List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
             int arabic = letters.Count(IsRightToLeft), other = letters.Count - arabic;
-            return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+            return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0])) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         }
     }
     static bool IsRightToLeft(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and <= '\uFEFC';
