@@ -26,6 +26,7 @@ public abstract class ExerciseTest : NetTest
     {
         QuestionStock.Banks = [bank];
         ReadyQuestions.Forget();
+        SignedIn.TypeNumber = NumberText.Of((int)Wire.AccountType.Pupil);
         StudentEnterGUI.studid = "7";
         UnitsViewer.gradechosenID = "4";
         stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
@@ -36,6 +37,7 @@ public abstract class ExerciseTest : NetTest
         QuestionStock.Banks = [];
         Terms.Use(null);
         Preferences.Reset();
+        SignedIn.Forget();
         base.Dispose();
     }
 

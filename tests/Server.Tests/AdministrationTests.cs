@@ -43,6 +43,21 @@ public class AdministrationTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_classs_wrong_grade_is_mended_until_somebody_belongs_to_it()
+    {
+        var (admin, _) = await school.As("admin");
+        await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "8"), ("className", "Z"));
+        async Task<string[]> Class() => (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[1] == "Z");
+        var id = (await Class())[0];
+        Task<string> Move(string grade) => admin.Ask("UpdetDataClass", ("classid", id), ("className", "Z"), ("schoolid", "1"), ("gredid", grade));
+        Assert.Equal("ok", await Move("9"));
+        Assert.Equal("9", (await Class())[2]);
+        await AddPupil(admin, "neil", id);
+        Assert.Equal("error: the class keeps its grade", await Move("8"));
+        Assert.Equal("ok", await Move("9"));
+    }
+
+    [Fact]
     public async Task People_are_edited_moved_and_blocked()
     {
         var (admin, id) = await school.As("admin");

@@ -225,6 +225,7 @@ public class RoadTests : IAsyncLifetime
         await visitor.Ask("deletAccount", ("id", id));
         Assert.Equal("error: session", await visitor.Ask("getaccountinfo", ("id", id)));
         Assert.Equal("-2", await visitor.Ask("checklogin", ("username°", "mona"), ("passwordEncrypted°", AesEncryption.Encrypt("new"))));
+        Assert.DoesNotContain("منى +", school.Everything());
     }
 
     [Fact]

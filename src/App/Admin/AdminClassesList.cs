@@ -61,12 +61,14 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         var name = NameEntry("className").Required();
         name.Value = item?.Class.Name ?? "";
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]).Required();
+        grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
         {
             if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), told);
-            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), SignedIn.SchoolId, item.Class.Grade, told);
-        }, name, "Error: ClassName is not available", "not_availableClass"), [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
+            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), SignedIn.SchoolId,
+                item.IsUsed ? item.Class.Grade : NumberText.Of(grade.Index), told);
+        }, name, "Error: ClassName is not available", "not_availableClass"), [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
             Field("ClassName", name)]));
     }
 }

@@ -10,7 +10,7 @@ public static class Refusals
     static readonly (string Says, string Term)[] known =
     [
         ("in a minute", "TooMuchAtOnce"), ("too long", "TextTooLong"), ("too much", "TextTooLong"), ("not allowed", "NotAllowedNow"), ("not available", "NotAllowedNow"),
-        ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("the server failed", "ServerFailed"),
+        ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("keeps its grade", "ClassKeepsGrade"), ("the server failed", "ServerFailed"),
     ];
 
     public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message);

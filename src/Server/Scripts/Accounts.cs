@@ -90,6 +90,8 @@ static class Accounts
             UPDATE accounts SET active = 0, username = NULL, email = NULL, new_email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now}
             WHERE id = {account}
             """);
+        // what families said about themselves no report needs
+        r.Db.Run($"UPDATE accounts SET display_name = '-', phone = '', custom_info = '' WHERE id = {account} AND type IN ({AccountType.Family}, {AccountType.Child})");
         r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
     }
 

@@ -213,20 +213,27 @@ static class Administration
 
     static Reply AddClass(Request r)
     {
-        var (grade, name) = (r.Number("gredid"), ClassName(r));
-        if (grade is < 1 or > 12) throw new Refusal("there is no such grade");
+        var (grade, name) = (Grade(r), ClassName(r));
         if (IsTaken(r, grade, name, but: 0)) return ClassTaken;
         r.Db.Run($"INSERT INTO classes (school_id, grade, name, english_name) VALUES ({r.Me.School}, {grade}, {name}, {name})");
         return "ok";
     }
-    /// <summary>A class keeps its grade, whatever the form says.</summary>
+    /// <summary>A wrong grade can be mended until somebody belongs to the class. After that marks and reports rest on it.</summary>
     static Reply EditClass(Request r)
     {
         var (id, name) = (OwnClass(r, r.Number("classid")), ClassName(r));
-        if (IsTaken(r, r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"), name, but: id)) return ClassTaken;
+        var (grade, before) = (Grade(r), r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"));
+        if (grade != before && WasUsed(r, id)) throw new Refusal("the class keeps its grade");
+        if (IsTaken(r, grade, name, but: id)) return ClassTaken;
+        r.Db.Run($"UPDATE classes SET grade = {grade} WHERE id = {id}");
         r.Db.Run($"UPDATE classes SET name = {name}, english_name = {name} WHERE id = {id} AND english_name <> {name}");
         return "ok";
     }
+    static long Grade(Request r) => r.Number("gredid") is >= 1 and <= 12 and var grade ? grade : throw new Refusal("there is no such grade");
+    static bool WasUsed(Request r, long id) => r.Db.Any($"""
+        SELECT 1 FROM memberships WHERE class_id = {id} UNION SELECT 1 FROM staff_classes WHERE class_id = {id}
+        UNION SELECT 1 FROM exam_classes WHERE class_id = {id} UNION SELECT 1 FROM event_classes WHERE class_id = {id}
+        """);
     static bool IsTaken(Request r, long grade, string name, long but)
         => r.Db.Read($"SELECT name, english_name FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but}")
             .Exists(other => Spelling.AreAlike(other[0], name) || Spelling.AreAlike(other[1], name)); // nobody could tell أ and ا apart
