@@ -83,6 +83,8 @@ public class FrequencyTableQuestion : Question
 
     // ---- on the screen
 
+    /// <summary>The frequencies, row by row.</summary>
+    public override IReadOnlyList<double> Values => chr.ConvertAll(count => double.Parse(count, NumberText.Culture));
     public override IEnumerable<string?> AlsoShown => TextOrImage == 1 ? Images_name : [];
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {

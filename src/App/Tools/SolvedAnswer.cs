@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Gives the answer of a worked solution to its question, in the way in which pupils answer it.</summary>
 static partial class SolvedAnswer
 {
-    const int Circle = 9, Figure = 13, Circling = 21, Range = 23, Line = 25;
+    const int Circle = 9, Figure = 13, Mark = 14, Circling = 21, Range = 23, Line = 25;
 
     public static bool IsRight(DrawnQuestion drawn, List<string> answers)
     {
@@ -27,12 +27,18 @@ static partial class SolvedAnswer
         return way switch
         {
             Figure => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
+            Mark when !drawn.RightAnswer.Contains('^')
+                => question.propertiesHolder.GetValueOrDefault(Mark) is NumberLineAnswerProperties line && ChoiceNumber.Read(answer) is { } number
+                    ? IsMark(NumberScale.Of(line), NumberText.Of(number.Value.AsDouble), drawn.RightAnswer) : null,
             Line => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
             Circle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
             Range => Signs().Replace(answer.Replace(@"\leq", "≤").Replace(@"\geq", "≥").Replace(@"\less", "<").Replace(@"\gtr", ">"), "") == RangeOf(drawn.RightAnswer),
             _ => null,
         };
     }
+    /// <summary>Pupils can only point at marks. Where fractions are missing below them (2^5), these are typed.</summary>
+    static bool IsMark(NumberScale scale, string answer, string right)
+        => scale.PlaceOf(answer) is { } place && place == Math.Round(place) && scale.IsRight((int)place, right);
     static List<Vec> Points(string answer) => [.. Numbers(answer).Select(number => NumberText.Read(number)!.Value).Chunk(2).Where(pair => pair.Length == 2).Select(pair => new Vec(pair[0], pair[1]))];
     /// <summary>"O,2!C,5" holds the numbers with 2 &lt; x ≤ 5.</summary>
     static string RangeOf(string right)

@@ -19,6 +19,7 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
         var labelled = int.TryParse(line.whatToShow.Split(',')[0], out var first) ? first : 0;
         (parts, letter) = ((int)variables[0], PointLetter.Draw());
         point = Chance.Integer(labelled + 1, parts);
+        variables = [parts, point];
     }
     const string Closed = "break";
     public override List<string> getValues()
@@ -27,7 +28,7 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
     public override void setValues(string[] values)
     {
         (parts, point, letter) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture), values[3]);
-        variables = [parts];
+        variables = [parts, point];
         fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(Numbers)];
 
         static List<double> Numbers(string parts)
