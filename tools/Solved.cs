@@ -21,8 +21,10 @@ sealed class Solved : Tool
             {
                 variants++;
                 var name = question.numofstates > 1 ? $"{number}_{state}" : $"{number}";
-                if (solutions[number].FirstOrDefault(solution => solution.State == state) is not { } solution) missing.Add(name);
-                else if (!IsSound(name, state, solution, wishes)) faulty++;
+                List<WorkedSolution> written = [.. solutions[number].Where(solution => solution.State == state)];
+                if (written.Count == 0) missing.Add(name);
+                else if (written.Count > 1 | !IsSound(name, state, written[0], wishes)) faulty++;
+                if (written.Count > 1) Console.WriteLine($"{name} has {written.Count} solutions: each question stands in one unit's file.");
             }
         }
         if (missing.Count > 0) Console.WriteLine($"Without a solution: {string.Join(' ', missing)}");
