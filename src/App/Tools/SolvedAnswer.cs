@@ -9,7 +9,7 @@ static partial class SolvedAnswer
 
     public static bool IsRight(DrawnQuestion drawn, List<string> answers)
     {
-        if (drawn.Question.OffersChoices && drawn.Choices.Count > 0) return IsRightChoice(drawn, string.Join(", ", answers)) || (answers.Count > 1 && IsRightChoice(drawn, string.Concat(answers)));
+        if (drawn.Question.OffersChoices && drawn.Choices.Count > 0) return IsRightChoice(drawn, string.Join(", ", answers)) || (answers.Count > 1 && IsRightChoice(drawn, string.Concat(answers))) || AreBothRight(drawn, answers);
         if (drawn.Question.ways.FirstOrDefault() is var way && IsRightDrawing(way, drawn, string.Join(' ', answers)) is { } isRight) return isRight;
         var right = drawn.RightAnswer.Split('!');
         if (drawn.IsRight(string.Join('!', answers))) return true;
@@ -50,6 +50,9 @@ static partial class SolvedAnswer
     }
     [GeneratedRegex(@"[^-\d.<>≤≥]")] private static partial Regex Signs();
 
+    /// <summary>Where several choices are right, steps name them all.</summary>
+    static bool AreBothRight(DrawnQuestion drawn, List<string> answers)
+        => answers is [var first, var second] && IsRightChoice(drawn, first) && second == drawn.Question.theSecondCorrectAnswer;
     /// <summary>The same choice, and no other one, says it.</summary>
     static bool IsRightChoice(DrawnQuestion drawn, string answer)
         => (drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written ? [written] : drawn.Choices.Where(choice => IsEqual(choice, answer)).ToList()) is [var chosen] && chosen == drawn.RightAnswer;

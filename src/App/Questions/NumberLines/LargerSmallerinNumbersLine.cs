@@ -12,6 +12,7 @@ public class LargerSmallerinNumbersLine : Question
 
     public override string ShownText => Terms.Get("q8");
     public override IEnumerable<string?> AlsoShown => getValues();
+    public override IReadOnlyList<double> Values => [point1, point2];
     public override void prepareUI(SceneObject? textQuestion)
     {
         if (textQuestion == null) return;
