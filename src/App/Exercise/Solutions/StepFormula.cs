@@ -154,6 +154,7 @@ public sealed partial class StepFormula
         ["below"] = t => Part(t[0], "below"),
         ["factors"] = t => new(string.Join(", ", Factors(t[0]))),
         ["pairs"] = t => new(string.Join("\n", Factors(t[0]).Where(factor => factor * factor <= t[0].Value.Above).Select(factor => $"{factor} × {t[0].Value.Above / factor} = {t[0].Text}"))),
+        ["primes"] = t => new(string.Join(" × ", PrimeFactors.Of(Whole(t[0])))),
         ["even"] = t => new(string.Join(", ", t.Where(term => Whole(term) % 2 == 0).Select(term => term.Text))),
         ["odd"] = t => new(string.Join(", ", t.Where(term => Whole(term) % 2 != 0).Select(term => term.Text))),
         ["differs"] = t => Enumerable.Range(-6, 20).Select(Ten).LastOrDefault(place => Digit(t[0].Value, place) != Digit(t[1].Value, place), new(1, 1)),
