@@ -22,8 +22,11 @@ public abstract class ExerciseTest : NetTest
     /// <summary>As the server lists them: number and difficulty.</summary>
     private protected readonly List<(int Number, int Difficulty)> listed = [];
 
+    readonly string folder = Directory.CreateTempSubdirectory("exercise-").FullName;
+
     protected ExerciseTest()
     {
+        Settings.Set("DataFolder", folder); // results are kept there until they arrive
         QuestionStock.Banks = [bank];
         ReadyQuestions.Forget();
         SignedIn.TypeNumber = NumberText.Of((int)Wire.AccountType.Pupil);
@@ -39,6 +42,8 @@ public abstract class ExerciseTest : NetTest
         Preferences.Reset();
         SignedIn.Forget();
         base.Dispose();
+        Settings.Set("DataFolder", "");
+        Directory.Delete(folder, recursive: true);
     }
 
     private protected virtual string? Answer(string script) => script switch

@@ -3,6 +3,7 @@ using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Rendering.Composition;
+using Vantoq.Wire;
 
 namespace Vantoq.Desktop;
 
@@ -42,7 +43,7 @@ static class Program
 
     static void Prepare()
     {
-        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"));
+        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
         OwnServer.Prepare();
     }
 }

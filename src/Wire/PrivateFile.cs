@@ -11,4 +11,17 @@ public static class PrivateFile
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return new(file, options);
     }
+
+    /// <summary>New content takes the old one's place when all of it is on the disk: a power cut leaves one of them whole.</summary>
+    public static void Replace(string file, byte[] content)
+    {
+        var part = file + ".new";
+        if (File.Exists(part)) File.Delete(part); // it would keep its rights
+        using (var stream = Create(part))
+        {
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(part, file, overwrite: true);
+    }
 }

@@ -138,7 +138,7 @@ public sealed class SharedSchoolTests : IDisposable
     {
         var person = Environment.GetEnvironmentVariable(Who)!;
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
-        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"));
+        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
         OwnServer.Prepare();
         stage = Scenes.Open();
         Arrive(Screens.SignIn);

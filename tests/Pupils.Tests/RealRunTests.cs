@@ -40,6 +40,7 @@ public sealed class RealRunTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         Preferences.Reset();
+        Settings.Set("DataFolder", folder); // results are kept there until they arrive
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
@@ -64,6 +65,7 @@ public sealed class RealRunTests : IAsyncLifetime
         QuestionStock.Banks = [];
         Preferences.Reset();
         await server.DisposeAsync();
+        Settings.Set("DataFolder", "");
         Directory.Delete(folder, recursive: true);
     }
 

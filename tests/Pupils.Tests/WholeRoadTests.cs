@@ -79,11 +79,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         pictures = $"{fault}";
         using var line = new Line(school.Server.Address);
         AS_Credentials.phpScriptsLocation = line.Address;
-        school.SignIn("salma");
-        Settings.Set("FirstScene", Screens.Units);
-        window = TestWindow.Show(stage = Scenes.Open());
-        Settings.Set("FirstScene", Screens.SignIn);
-        Arrive(Screens.Units);
+        Open(Screens.Units);
         var before = Points;
         var (lesson, stars, _) = Practise(then: () => line.Now = fault);
 
@@ -101,6 +97,40 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Click("Finish");
         Arrive(Screens.Lessons);
         Assert.Equal((before + Right, stars + Right), (Points, Stars(stage.Find(lesson)!)));
+    }
+
+    /// <summary>The pupil gives up on a lost connection, and the program ends.</summary>
+    [AvaloniaTheory]
+    [InlineData(Line.State.LosesRequests)]
+    [InlineData(Line.State.LosesAnswers)]
+    public void A_result_that_was_given_up_is_sent_when_its_pupil_comes_home(Line.State fault)
+    {
+        pictures = $"given-up-{fault}";
+        using var line = new Line(school.Server.Address);
+        AS_Credentials.phpScriptsLocation = line.Address;
+        Open(Screens.Units);
+        var before = Points;
+        Practise(then: () => line.Now = fault);
+        window.Until(() => TheMain.theMainObj.CanvasForLoading.errorObj.Active);
+        window.Pass(1);
+        Look("NotSaved");
+
+        SafeKeeping.Restart();
+        line.Now = Line.State.Whole;
+        string[] Kept() => Directory.GetFiles(Path.Combine(Settings.DataFolder, "kept"));
+        Assert.Single(Kept());
+        Open(Screens.PupilHome);
+        window.Until(() => Kept().Length == 0);
+        Open(Screens.Units);
+        Assert.Equal(before + Right, Points);
+    }
+    void Open(string scene)
+    {
+        school.SignIn("salma");
+        Settings.Set("FirstScene", scene);
+        window = TestWindow.Show(stage = Scenes.Open());
+        Settings.Set("FirstScene", Screens.SignIn);
+        Arrive(scene);
     }
 
     // ---- practising

@@ -65,15 +65,15 @@ public sealed class ServiceTests : IDisposable
     public void Preferences_outlive_the_program_and_a_damaged_file()
     {
         var file = Path.Combine(folder, "deep", "preferences.json");
-        Preferences.Open(file);
+        Preferences.Open(file, File.WriteAllBytes);
         Preferences.Set("LangKey", "العربية");
         Preferences.Set("count", 3);
         Preferences.Set("gone", 1);
         Preferences.Delete("gone");
-        Preferences.Open(file);
+        Preferences.Open(file, File.WriteAllBytes);
         Assert.Equal(("العربية", 3, false, 8), (Preferences.Text("LangKey"), Preferences.Number("count"), Preferences.Has("gone"), Preferences.Number("LangKey", 8)));
         File.WriteAllText(file, "{\"LangKey\": ");
-        Preferences.Open(file);
+        Preferences.Open(file, File.WriteAllBytes);
         Assert.False(Preferences.Has("LangKey"));
         Assert.True(File.Exists(file + ".damaged"));
     }

@@ -2,6 +2,19 @@ namespace Vantoq.Server.Tests;
 
 public class WireTests
 {
+    [Fact]
+    public void A_private_file_stays_private_when_it_is_written_anew()
+    {
+        var folder = Directory.CreateTempSubdirectory("private-").FullName;
+        var file = Path.Combine(folder, "deep", "preferences.json");
+        PrivateFile.Replace(file, [1]);
+        File.WriteAllBytes(file + ".new", [2, 2]); // left behind by a program that ended, and open to all
+        PrivateFile.Replace(file, [3]);
+        Assert.Equal([3], File.ReadAllBytes(file));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Theory]
     [InlineData("it's")]
     [InlineData(@"a\b\'c\")]

@@ -87,10 +87,7 @@ public static class LocalLoginManager
     {
         try
         {
-            var bytes = EncryptStringToBytes(JsonSerializer.Serialize(allLogins, json.ListRemeberMeProperties), Key);
-            Directory.CreateDirectory(Settings.DataFolder);
-            File.WriteAllBytes(FileOfLogins + ".new", bytes);
-            File.Move(FileOfLogins + ".new", FileOfLogins, overwrite: true);
+            PrivateFile.Replace(FileOfLogins, EncryptStringToBytes(JsonSerializer.Serialize(allLogins, json.ListRemeberMeProperties), Key));
         }
         catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Writing Error : ", e); }
         foreach (var (i, login) in allLogins.Take(Mirrored).Index()) Preferences.Set(MirrorKey(i + 1), ToMirror(login));

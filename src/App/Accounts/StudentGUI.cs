@@ -41,6 +41,7 @@ public sealed class StudentGUI : Component
             Localised.Replace(sceneTitle, school);
             if (Pupil.LogoAddress != "") Run(SchoolLogo.Show(iconImgs, Pupil.LogoAddress));
         }
+        UnsentPractices.SendAgain();
         if (UnfinishedExam.Run is { } unfinished) CompleteExamPopup.Offer(unfinished, Object);
         // a family's account may ask for its children's points, but has no exams and events
         if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();

@@ -102,12 +102,19 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     // ---- the way out
 
-    public void areYouSureToQuit()
+    public void areYouSureToQuit() { if (exercise.IsReplay) Leave(); else AskWhetherToQuit(Leave); }
+    static void AskWhetherToQuit(Action leave)
     {
-        if (exercise.IsReplay) { Leave(); return; }
         SceneObject panel = null!;
         panel = Popup.Show(Parts.PopupPanel("QuitTitle", Parts.Thing("door"), Parts.Words("QuitText"),
-            Parts.MainButton("QuitNo", () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); Leave(); })));
+            Parts.MainButton("QuitNo", () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); leave(); })));
+    }
+    /// <summary>Whoever closes the window in the middle of a practice is asked first, as by the cross in it. An exam is kept as it is.</summary>
+    public static bool HoldsBack(Stage stage, Action close)
+    {
+        if (stage.Find<TheMain>() is not { enableUpdate: true, exercise: Practice }) return false;
+        if (stage.Find("QuitYes") == null) AskWhetherToQuit(close);
+        return true;
     }
 
     /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>

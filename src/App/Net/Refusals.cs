@@ -11,6 +11,7 @@ public static class Refusals
     [
         ("in a minute", "TooMuchAtOnce"), ("too long", "TextTooLong"), ("too much", "TextTooLong"), ("not allowed", "NotAllowedNow"), ("not available", "NotAllowedNow"),
         ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("keeps its grade", "ClassKeepsGrade"), ("the server failed", "ServerFailed"),
+        ("the disk is full", "ServerFull"),
     ];
 
     public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message);

@@ -33,15 +33,7 @@ public static class SafeKeeping
     {
         var file = FileOf(name);
         known[file] = text;
-        try
-        {
-            using (var stream = PrivateFile.Create(file + ".new"))
-            {
-                stream.Write(Closed(text, name));
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(file + ".new", file, overwrite: true);
-        }
+        try { PrivateFile.Replace(file, Closed(text, name)); }
         catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
     }
 

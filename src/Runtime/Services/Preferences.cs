@@ -8,16 +8,22 @@ public static class Preferences
     static readonly Lock guard = new();
     static Dictionary<string, string> values = [];
     static string? file;
+    static Action<string, byte[]>? replace;
 
     /// <summary>Reads the file, and writes every later change to it. A damaged file is set aside and named in the log.</summary>
-    public static void Open(string path)
+    /// <param name="write">Puts new content in the file's place, safely and for this user's eyes only.</param>
+    public static void Open(string path, Action<string, byte[]> write)
     {
         lock (guard)
         {
-            file = Path.GetFullPath(path);
+            (file, replace) = (Path.GetFullPath(path), write);
             values = [];
             if (!File.Exists(path)) return;
-            try { values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? []; }
+            try
+            {
+                values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? [];
+                Save(); // earlier versions left it open to others
+            }
             catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { Troubles.SetAside(path, "SettingsDamaged", e); }
         }
     }
@@ -39,15 +45,14 @@ public static class Preferences
     public static void Set(string key, int value) => Set(key, NumberText.Of(value));
     public static void Delete(string key) { lock (guard) if (values.Remove(key)) Save(); }
 
-    /// <summary>The new file takes the old one's place only when it is whole. On a full disk the program goes on with what it has in memory.</summary>
+    /// <summary>On a full disk the program goes on with what it has in memory.</summary>
     static void Save()
     {
         if (file == null) return;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file + ".new", JsonSerializer.Serialize(values, PlainJson.Default.DictionaryStringString));
-            File.Move(file + ".new", file, overwrite: true);
+            replace!(file, JsonSerializer.SerializeToUtf8Bytes(values, PlainJson.Default.DictionaryStringString));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The preferences could not be saved.", e); }
     }

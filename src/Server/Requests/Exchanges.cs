@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
 
@@ -48,7 +49,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         catch (Exception e)
         {
             log($"{name}: {e}");
-            return "the server failed";
+            return e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL } ? "the disk is full" : "the server failed";
         }
     }
 

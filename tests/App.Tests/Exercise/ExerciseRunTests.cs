@@ -90,6 +90,27 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void Whoever_closes_the_window_in_mid_practice_is_asked_first()
+    {
+        exercise = Practice.OfLesson("58", 1);
+        var window = Start();
+        var isClosed = false;
+        bool HoldsBack() => TheMain.HoldsBack(window.StageOf(), () => isClosed = true);
+        Assert.True(HoldsBack() && HoldsBack());
+        window.Pass(.5);
+        window.Click(window.StageOf().Find("QuitNo")!);
+        window.Pass(.5);
+        Assert.False(isClosed);
+        Assert.True(HoldsBack());
+        window.Pass(.5);
+        window.Click(window.StageOf().Find("QuitYes")!);
+        window.Pass(.5);
+        Assert.True(isClosed);
+        Answer(window, right: true);
+        Assert.False(HoldsBack()); // nothing is left to lose
+    }
+
+    [AvaloniaFact]
     public void A_corrected_answer_counts_and_the_next_wrong_one_is_marked_again()
     {
         foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";

@@ -14,9 +14,16 @@ public partial class Practice
     }
     static int Id(string text) => int.TryParse(text, NumberText.Culture, out var id) ? id : 0;
 
-    /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise.</summary>
+    /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise, and the result stays on this computer.</summary>
     void Send(PracticeRecord record)
-        => Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, record, Lessons, saved, told), TellPoints, Main.Leave, "ResultNotSaved");
+    {
+        UnsentPractices.Keep(record, Lessons);
+        Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, record, Lessons, saved, told), () =>
+        {
+            UnsentPractices.Confirm(record, Lessons);
+            TellPoints();
+        }, Main.Leave, "ResultNotSaved");
+    }
 
     void TellPoints()
     {

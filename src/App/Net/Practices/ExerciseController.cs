@@ -5,9 +5,12 @@ public static class ExerciseController
 {
     /// <summary>Hands in what was done. Whoever has saved it tells what it earned; any other answer came from somewhere on the way.</summary>
     public static void Save(AS_AccountInfo accountInfo, PracticeRecord record, string lessonIDs, ReplyRows results, Action<string> callback)
-        => TryToAddExerciseResult(accountInfo, record.Master, record.Details, lessonIDs, SignedIn.AccountId, results,
+        => Save(accountInfo, record.Master, record.Details, lessonIDs, results, callback, record.Attempt);
+    public static void Save(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, ReplyRows results, Action<string> callback,
+        string attempt = "")
+        => TryToAddExerciseResult(accountInfo, masterVals, detailsVals, lessonIDs, SignedIn.AccountId, results,
             message => callback(results is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result"),
-            attempt: record.Attempt);
+            attempt: attempt);
 
     /// <summary>Saves a result. The first row of the reply tells the points, or why there are none.</summary>
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, string accid,

@@ -1,0 +1,46 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Finished practices that the school hasn't confirmed. They outlive the program, every pupil of a shared computer has its own, and they are sent again
+/// when it comes home. The server knows one that has arrived before.
+/// </summary>
+public static class UnsentPractices
+{
+    sealed record Result(string Master, string Details, string Lessons)
+    {
+        public Result(PracticeRecord record, string lessons) : this(record.Master, record.Details, lessons) { }
+        public string Row => ValueList.Row(Master, Details, Lessons);
+    }
+
+    static string Name => $"practices-{ReplyRow.Whole(SignedIn.PupilId)}";
+    /// <summary>Teachers practise, too, and have nothing to lose.</summary>
+    static bool IsPupil => ReplyRow.Whole(SignedIn.PupilId) > 0;
+
+    public static void Keep(PracticeRecord record, string lessons) { if (IsPupil) Store(Name, [.. Kept(Name), new(record, lessons)]); }
+    public static void Confirm(PracticeRecord record, string lessons) => Confirm(Name, new(record, lessons));
+
+    /// <summary>Nobody waits for it: what doesn't arrive now is sent the next time.</summary>
+    public static void SendAgain()
+    {
+        if (!IsPupil) return;
+        var name = Name;
+        foreach (var result in Kept(name))
+        {
+            ReplyRows saved = [];
+            ExerciseController.Save(SignedIn.Account, result.Master, result.Details, result.Lessons, saved,
+                message => { if (!AS_ErrorHandling.IsAnError(message)) Confirm(name, result); });
+        }
+    }
+
+    static void Confirm(string name, Result result)
+    {
+        var kept = Kept(name);
+        if (kept.Remove(result)) Store(name, kept);
+    }
+    static List<Result> Kept(string name) => SafeKeeping.Read(name) is { } text
+        ? [.. ValueList.ReadRows(text).Where(row => row.Count == 3).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))] : [];
+    static void Store(string name, List<Result> results)
+    {
+        if (results.Count == 0) SafeKeeping.GiveUp(name); else SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
+    }
+}
