@@ -276,7 +276,7 @@ public sealed partial class MainQuenli
         [4106, Fill] = () => Variants(
             Boxes("q4106", 601, [L(1, 10), L(1, 10), L(2, 10, 2), Is("#(@x0@*10)+@x1@+(@x2@/10)#")],
                 answers: ["#@x0@*10+@x1@#", "#@x2@/2#", "##5"], labels: ["#@x3@#"]),
-            Boxes("q4106", 601, [L(1, 10), L(1, 10), L(12, 40, 4), Is("#(@x0@*10)+@x1@+(@x2@/100)#")],
+            Boxes("q4106", 601, [L(1, 10), L(1, 10), L(24, 40, 4), Is("#(@x0@*10)+@x1@+(@x2@/100)#")],
                 answers: ["#@x0@*10+@x1@#", "#@x2@/4#", "##25"], labels: ["#@x3@#"])).InThisForm(),
         [4107, Fill] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4107", [L(1, 5, 2)], "#@x0@/5#", ["#@x0@#", "##5"],
