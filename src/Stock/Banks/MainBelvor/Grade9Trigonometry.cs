@@ -59,8 +59,10 @@ public sealed partial class MainBelvor
 
     /// <summary>Not 45 degrees, where sine and cosine are equal.</summary>
     static SimpleQuestion OfAngle(string ratio, string second, string third)
-        => Simple("q6056", OneOf([L(20, 45)], [L(46, 85)]), correct: "#@l1@##Round3", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@ + 0.1##Round3"],
+        => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@ + 0.1##Round3"],
             labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", $"#@x0@##{ratio}", $"#@x0@##{second}", $"#@x0@##{third}"], formulas: true);
+    /// <summary>An angle, its ratio and the ratio to the thousandth: labels are cut off behind four places, which may round otherwise.</summary>
+    static Variables Rounded(string ratio, int from, int to) => [L(from, to), Is($"#@x0@##{ratio}"), Is("#@x1@##Round(0.001)")];
     static SimpleQuestion AngleOf(string ratio, string right, string second, string third)
         => Simple("q6057", [L(1, 4), L(5, 7), Is("@x0@ + @x1@")], correct: "#@l1@##Round1", wrong: ["#@l2@##Round1", "#@l3@##Round1", "#@l1@ + 5##Round1"],
             labels: [$"##{ratio} A = \\frac{{@x0@}}{{@x1@}}", $"#@x0@ / @x1@##{right}", $"#@x0@ / @x1@##{second}", $"#@x0@ / @x1@##{third}"], formulas: true);
