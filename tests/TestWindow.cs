@@ -207,14 +207,19 @@ public static class TestWindow
     }
 
     /// <summary>The colour on the screen at a point of an object, measured from its middle, as "#RRGGBB".</summary>
-    public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default) => Look(window, picture =>
+    public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default) => ColoursAt(window, o, [fromMiddle])[0];
+    /// <summary>The same of many points, in one look.</summary>
+    public static List<string> ColoursAt(this Window window, SceneObject o, IEnumerable<Vec> fromMiddle) => Look(window, picture =>
     {
-        var point = PointOn(window, o, fromMiddle);
         using var pixels = picture.Lock();
         var pixel = new byte[4];
-        System.Runtime.InteropServices.Marshal.Copy(pixels.Address + (int)point.Y * pixels.RowBytes + (int)point.X * 4, pixel, 0, 4);
-        var (first, green, third) = (pixel[0], pixel[1], pixel[2]);
-        return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
+        return fromMiddle.Select(place =>
+        {
+            var point = PointOn(window, o, place);
+            System.Runtime.InteropServices.Marshal.Copy(pixels.Address + (int)point.Y * pixels.RowBytes + (int)point.X * 4, pixel, 0, 4);
+            var (first, green, third) = (pixel[0], pixel[1], pixel[2]);
+            return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
+        }).ToList();
     });
 
     /// <summary>What the window shows, point by point, in a quarter of the pixels.</summary>

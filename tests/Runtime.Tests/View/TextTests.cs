@@ -61,8 +61,8 @@ public class TextTests
     {
         var text = new Text("<color=#FF0000>أهلًا</color> Alexandrina!") { At = Place.Centre(0, 0, 700, 90), FontSize = 60, Script = Script.RightToLeft, Colour = "#000000" };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
-        bool IsRed(int x) => Enumerable.Range(-20, 40).Any(y => window.ColourAt(text, (x, y)) == "#FF0000");
-        Assert.Equal((false, true), (Enumerable.Range(-350, 300).Any(IsRed), Enumerable.Range(50, 300).Any(IsRed)));
+        bool HasRed(int from) => window.ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-20, 40).Select(y => new Vec(x, y)))).Contains("#FF0000");
+        Assert.Equal((false, true), (HasRed(-350), HasRed(50)));
     }
 
     [AvaloniaTheory]
