@@ -16,7 +16,7 @@ public class HomeTests : NetTest
         foreach (var scene in new[] { Screens.ExamsOfPupil, Screens.Levels, Screens.Leaderboard }) stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
-        stage.Until(() => home.levelBox.Active);
+        stage.Until(() => home.levelBox.Active && home.badgeInfoMgr.gradeRank.Value != ""); // two answers, in either order
         return home;
     }
     public override void Dispose()
