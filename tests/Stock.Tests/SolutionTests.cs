@@ -37,6 +37,7 @@ public sealed class SolutionTests
     [InlineData("**#100 * @x0@#**", "1 steps")]
     [InlineData("Multiply by 100.|#100 * @x0@#", "no answer")]
     [InlineData("Multiply by 100.|**#100 * @x0@ +#**", "can't be read")]
+    [InlineData("Multiply by 100.|**#root(@x0@, 0)#**", "divide by zero")]
     public void What_is_wrong_in_a_solution_is_found(string steps, string fault)
     {
         Language.Choose(arabic: false);

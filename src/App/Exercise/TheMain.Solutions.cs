@@ -35,7 +35,7 @@ public sealed partial class TheMain
     List<string>? Steps()
     {
         try { return SolutionText.Steps(solutions[InstanceId], currentQuestion!, QuestionsSolutionPopup.Lines); }
-        catch (Exception e) when (e is FormatException or KeyNotFoundException or ArgumentException or OverflowException)
+        catch (Exception e) when (e is FormatException or KeyNotFoundException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
         {
             Log.Error($"The solution of {InstanceId} can't be shown: {e.Message}");
             return null;

@@ -23,7 +23,7 @@ public static partial class SolutionCheck
             if (steps.Count is < FewestSteps or > MostSteps) return [$"has {steps.Count} steps with {Instance(drawn)}"];
             return [.. steps.SelectMany(step => Wrong(step, drawn)), .. WrongAnswer(drawn, steps)];
         }
-        catch (Exception e) when (e is FormatException or ArgumentException or OverflowException or IndexOutOfRangeException) { return [$"{e.Message} With {Instance(drawn)}"]; }
+        catch (Exception e) when (e is FormatException or ArgumentException or ArithmeticException or IndexOutOfRangeException) { return [$"{e.Message} With {Instance(drawn)}"]; }
     }
     static string Instance(DrawnQuestion drawn) => $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
 
