@@ -3,35 +3,52 @@ using Vantoq.Wire;
 
 namespace Vantoq.Tools;
 
-/// <summary>Saves solutions as pupils see them.</summary>
+/// <summary>Saves solutions as pupils see them: with the smallest and the largest numbers, and once for each way through their conditions.</summary>
 sealed class Steps : Tool
 {
-    const int Questions = 4;
+    const int OnAPage = 4, Tried = 40;
     public override string Name => "steps";
     public override string Takes => "FOLDER unit_401 | 1434";
-    public override string What => "saves the solutions of a unit, or of questions, as pupils see them";
+    public override string What => "saves the solutions of a unit, or of questions, as pupils see them, with small and large numbers and under each condition";
 
     public override bool Run(Wishes wishes)
     {
         var (folder, named) = wishes.FolderFirst();
-        var written = (named.Count == 0 ? Solutions.All : named.SelectMany(name => name.StartsWith("unit_") ? Solutions.OfUnit(name[5..]) : Solutions.All.Where(solution => $"{solution.Number}" == name))).ToList();
+        var written = named.Count == 0 ? Solutions.All : named.SelectMany(name => name.StartsWith("unit_") ? Solutions.OfUnit(name[5..]) : Solutions.All.Where(solution => $"{solution.Number}" == name));
         var screens = new QuestionScreens();
-        foreach (var (solutions, page) in written.Chunk(Questions).Select((chunk, i) => (chunk, i + 1)))
+        Chance.Seed(wishes.Seed);
+        foreach (var (page, i) in written.SelectMany(Instances).Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))
         {
             var shown = new List<(string, Bitmap)>();
             foreach (var arabic in new[] { true, false })
-                foreach (var solution in solutions)
-                {
-                    var main = screens.Open(arabic);
-                    main.ShowAlone(solution.Number, solution.State);
-                    screens.Settle();
-                    QuestionsSolutionPopup.Open(main.PictureOfQuestion(), SolutionText.Steps(arabic ? solution.Arabic : solution.English, main.currentQuestion!, QuestionsSolutionPopup.Lines), () => { });
-                    shown.Add(($"{solution.Number}_{solution.State}", screens.Capture()));
-                }
-            var file = Path.Combine(folder, $"{page:00}.png");
-            QuestionScreens.Save(file, shown, solutions.Length);
-            Console.WriteLine($"{file}: {string.Join(' ', solutions.Select(solution => $"{solution.Number}_{solution.State}"))}");
+            {
+                var main = screens.Open(arabic);
+                foreach (var (solution, stored) in page) shown.Add((NameOf(solution), Capture(screens, main, solution, stored)));
+            }
+            var file = Path.Combine(folder, $"{i:00}.png");
+            QuestionScreens.Save(file, shown, page.Length);
+            Console.WriteLine($"{file}: {string.Join(' ', page.Select(one => NameOf(one.Solution)).Distinct())}");
         }
+        Console.WriteLine($"The same instances again: --seed {wishes.Seed}");
         return true;
+    }
+    static string NameOf(WorkedSolution solution) => $"{solution.Number}_{solution.State}";
+
+    static IEnumerable<(WorkedSolution Solution, string[] Stored)> Instances(WorkedSolution solution)
+    {
+        Language.Choose(true);
+        List<DrawnQuestion> drawn = [.. Enumerable.Range(0, Tried).Select(_ => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State)).OrderBy(Size)];
+        return drawn.DistinctBy(one => SolutionText.Way(solution.Arabic, one.Question)).Append(drawn[^1]).DistinctBy(one => string.Join('|', one.Stored))
+            .Select(one => (solution, one.Stored.ToArray()));
+    }
+    static double Size(DrawnQuestion drawn) => drawn.Variables.Sum(Math.Abs);
+
+    static Bitmap Capture(QuestionScreens screens, TheMain main, WorkedSolution solution, string[] stored)
+    {
+        main.ShowAlone(solution.Number, solution.State, stored);
+        screens.Settle();
+        var steps = Language.IsArabic ? solution.Arabic : solution.English;
+        QuestionsSolutionPopup.Open(main.PictureOfQuestion(), SolutionText.Steps(steps, main.currentQuestion!, QuestionsSolutionPopup.Lines), () => { });
+        return screens.Capture();
     }
 }

@@ -29,9 +29,17 @@ public static partial class SolutionText
     /// <summary>The steps for an instance as people write them.</summary>
     public static List<string> Written(string stored, Question question)
     {
+        List<string> steps = [.. Holding(stored, question).Select(part => part.Step)];
+        for (int i = 0; i < steps.Count - 1; i++) steps[i] = WithoutMarks(steps[i]); // what is shared may stand anywhere
+        return steps;
+    }
+    /// <summary>Tells instances apart whose steps stand under other conditions.</summary>
+    public static string Way(string stored, Question question) => string.Join(' ', Holding(stored, question).Select(part => part.Place));
+
+    static IEnumerable<(int Place, string Step)> Holding(string stored, Question question)
+    {
         Dictionary<string, string> named = new() { ["@text@"] = question.ShownText };
-        List<string> steps = [];
-        foreach (var part in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep))
+        foreach (var (place, part) in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep).Index())
         {
             var step = part;
             if (Bracket(ref step, WorkedSolutions.Let) is { } definition)
@@ -41,10 +49,8 @@ public static partial class SolutionText
             }
             else if (Bracket(ref step, WorkedSolutions.If) is { } condition && !StepFormula.Holds(condition, Place)) continue;
             step = LineBreaksAround().Replace(Filled(step, question, Place), "");
-            if (step != "") steps.Add(step);
+            if (step != "") yield return (place, step);
         }
-        for (int i = 0; i < steps.Count - 1; i++) steps[i] = WithoutMarks(steps[i]); // what is shared may stand anywhere
-        return steps;
 
         string Place(string place) => named.TryGetValue(place, out var value) ? value : question.Filled(WithDrawn(place, question));
     }
