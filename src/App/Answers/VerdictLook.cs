@@ -7,8 +7,8 @@ public readonly record struct VerdictLook(string Ink, string Edge, string Ground
 {
     public static VerdictLook Of(Verdict verdict) => verdict switch
     {
-        Verdict.Right => new("#2C7D4E", Mark(verdict), "#EAF6EF"),
-        Verdict.Wrong => new("#B8322C", "#EC8F8A", "#FDF0EF"),
+        Verdict.Right => new(Colours.Ink(Colours.Green), Mark(verdict), "#EAF6EF"),
+        Verdict.Wrong => new(Colours.Ink(Colours.Red), "#EC8F8A", "#FDF0EF"),
         _ => new(Colours.Text, "#9CC3D8", Colours.Card),
     };
     /// <summary>What stands by itself: lines, points, hands of a clock, signs.</summary>

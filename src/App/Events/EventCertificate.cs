@@ -47,11 +47,11 @@ public sealed record EventCertificate(string Title, string Greeting, string Name
         SceneObject?[] parts = [
             new SceneObject { Size = (0, 130), Children = [logo] },
             SchoolName == "" ? null : Label(SchoolName, 40, Colours.Faint),
-            Title == "" ? null : Label(Title, 88, colour, bold: true),
+            Title == "" ? null : Label(Title, 88, Medals.InkOf(Place), bold: true),
             Greeting == "" ? null : Label(Greeting, 52, bold: true),
             Portrait(colour),
             Label(Name, 72, bold: true), Below == "" ? null : Label(Below, 40, Colours.Faint),
-            Label(Text, 48), Points == "" ? null : Label(Points, 56, colour, bold: true), Label(Days, 36, Colours.Faint)];
+            Label(Text, 48), Points == "" ? null : Label(Points, 56, Medals.InkOf(Place), bold: true), Label(Days, 36, Colours.Faint)];
         var paper = new Picture("Paper")
         {
             Colour = "#FFFFFF", Border = colour, BorderWidth = 18, Radius = 40, Components = [new Column { FitHeight = true, Spacing = (0, 26), Padding = (90, 80, 90, 80) }],
@@ -72,7 +72,7 @@ public sealed record EventCertificate(string Title, string Greeting, string Name
             .. Place == 0 ? [] : new SceneObject[] { new("Award") { At = Runtime.Place.Centre(130, -60, 150, 190), Children = [
                 Icon("ribbon", colour).Placed(Runtime.Place.Bottom(0, 120, 120)),
                 new Picture { At = Runtime.Place.Top(0, 130, 130), Colour = colour, Border = "#FFFFFF", BorderWidth = 8, Radius = 65, TakesClicks = false,
-                    Children = [Label(NumberText.Of(Place), 66, "#FFFFFF", bold: true).Placed(Runtime.Place.Fill(14, 0, 14)).With(text => text.LargestSize = 66)] }] } }],
+                    Children = [Label(NumberText.Of(Place), 66, Medals.Has(Place) ? Colours.Black : "#FFFFFF", bold: true).Placed(Runtime.Place.Fill(14, 0, 14)).With(text => text.LargestSize = 66)] }] } }],
     };
 
     static IEnumerable<SceneObject> Corners(string colour) => new Vec[] { (0, 0), (0, 1), (1, 0), (1, 1) }.Select(corner

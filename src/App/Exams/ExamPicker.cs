@@ -31,7 +31,7 @@ static class ExamPicker
             var now = elsewhere + list.Picked.Count;
             count.Value = now > asked ? Terms.Filled("ExamPickedMore", NumberText.Of(now), NumberText.Of(asked))
                 : Terms.Filled("ExamPicked", NumberText.Of(now), NumberText.Of(asked));
-            count.Colour = now > asked ? Colours.Red : now == asked ? Colours.Green : Colours.Faint;
+            count.Colour = Colours.Ink(now > asked ? Colours.Red : now == asked ? Colours.Green : Colours.Faint);
         }
     }
 }

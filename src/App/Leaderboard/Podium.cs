@@ -30,7 +30,7 @@ public static class Podium
                 Label(line.Name, 36, bold: true).Placed(Place.Bottom(step + 52, wide, 98)).With(text => text.LargestSize = 36),
                 Label(PlaceWords.Points(ReplyRow.Whole(line.Value)), 32, Colours.Faint).Placed(Place.Bottom(step + 8, wide, 44)).With(text => text.LargestSize = 32),
                 new Picture { At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, step)), Colour = colour, Radius = 20, TakesClicks = false,
-                    Children = [Label(NumberText.Of(line.Place), 72, "#FFFFFF", bold: true)] }],
+                    Children = [Label(NumberText.Of(line.Place), 72, Colours.Black, bold: true)] }],
         };
     }
     static SceneObject Nobody() => new("Nobody") { Children = [

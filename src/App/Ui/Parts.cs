@@ -24,11 +24,11 @@ public static partial class Parts
     public static Text Words(string term, double size = Sizes.Text, string colour = Colours.Text, bool bold = false, Align align = Align.Centre)
         => Label(Localised.Words(term), size, colour, bold, align).With(text => text.Attach(new Localised(term)));
     public static Text Title(string term) => Words(term, Sizes.Title, bold: true);
-    /// <summary>A text from elsewhere: a name, a number, a message.</summary>
+    /// <summary>A text from elsewhere: a name, a number, a message. It takes its colour in the shade for letters.</summary>
     public static Text Label(string text, double size = Sizes.Text, string colour = Colours.Text, bool bold = false, Align align = Align.Centre)
         => new(text)
         {
-            At = Place.Fill(), Script = Language.IsArabic ? Script.RightToLeft : Script.LeftToRight, FontSize = size, Colour = colour, Bold = bold, Align = align,
+            At = Place.Fill(), Script = Language.IsArabic ? Script.RightToLeft : Script.LeftToRight, FontSize = size, Colour = Colours.Ink(colour), Bold = bold, Align = align,
         };
 
     // ---- buttons

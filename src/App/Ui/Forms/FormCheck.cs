@@ -78,7 +78,7 @@ public static partial class Parts
     {
         var check = entry.Find<FormCheck>();
         var words = check is CheckChoice or CheckField { isRequired: true }
-            ? Label($"{Localised.Words(term)} <color={Colours.Red}>*</color>", Sizes.SmallText, Colours.Faint, align: Side.AtStart)
+            ? Label($"{Localised.Words(term)} <color={Colours.Ink(Colours.Red)}>*</color>", Sizes.SmallText, Colours.Faint, align: Side.AtStart)
             : Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
         var row = new SceneObject(entry.Name + "Row") { Components = [new Column { FitHeight = true, Spacing = (0, 8) }], Children = [words, entry] };
         if (check != null) check.GuiMessage = row.Add(FormCheck.Line());

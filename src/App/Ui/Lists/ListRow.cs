@@ -79,7 +79,7 @@ public sealed class ListRow<T> : Button where T : class
         tick?.Show(Listed.IsPicked(item));
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
-        var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={look.StateColour}>{look.State}</color>");
+        var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>");
         name.LargestSize = look.IsSentence ? 32 : 42;
         var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
         var rest = look.Below == "" ? 0 : LineBelow;
@@ -90,7 +90,7 @@ public sealed class ListRow<T> : Button where T : class
         {
             var value = plan.Columns[i].Text(item);
             if (fields[i] is { } field) field.SetQuietly(value);
-            else (values[i].Value, values[i].Colour) = (value, plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text);
+            else (values[i].Value, values[i].Colour) = (value, Colours.Ink(plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text));
         }
         foreach (var (i, drawing) in drawings.Index()) if (drawing != null) plan.Columns[i].Drawing!.Show(drawing, item);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
