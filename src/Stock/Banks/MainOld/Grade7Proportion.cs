@@ -168,7 +168,7 @@ public sealed partial class MainOld
                 "#@x2@ - (@x0@ + @x1@) + 300# JD", "#@x2@ - (@x0@ + @x1@) - 100# JD", "#@x2@ - (@x0@ + @x1@) - 200# JD"]),
         [395, Write] = () => Fraction("q395",
             [F(400..500, 0, 1), F(L(80000, 110000, 1000), 0, 1), F(L(800, 1100, 100), 0, 1), F(Decimal(48, 49, 4), 0, 1), F(Decimal(48, 49, 2), 0, 1)],
-            correct: "#@f1@ * @f3@,@f2@ * @f4@,r0 ≈ @f0@,r1 ≈ @f1@,r2 min r3,r4 min @f0@#", wrong: ["@f1@", "@f0@", "@f2@", "@f0@", "@f1@"]),
+            correct: "#@f1@ * @f3@,@f2@ * @f4@,r0 round @f0@,r1 round @f1@,r2 min r3,r4 min @f0@#", wrong: ["@f1@", "@f0@", "@f2@", "@f0@", "@f1@"]),
         [405, Choose, Write] = () => Fraction("q405", [F(600..800, 0, 1), F(12, 0, 1), F(11, 0, 1), F(10, 0, 1), F(13, 0, 1), F(14, 0, 1), F(15, 0, 1)],
             correct: "#@f0@ * @f1@#", wrong: ["#@f0@ * @f2@#", "#@f0@ * @f3@#", "#@f0@ * @f4@#", "#@f0@ * @f5@#", "#@f0@ * @f6@#"]),
         [406, Choose] = () => Fraction("q406", [F(L(60000, 80001, 100), 0, 1), F(L(3000, 4000, 100), 0, 1),
@@ -178,6 +178,6 @@ public sealed partial class MainOld
                 "#@f0@ - @f1@,r0 * @f3@,@f2@ - r1,r2 - @f5@# JD", "#@f0@ - @f1@,r0 * @f3@,@f2@ - r1,r2 - @f6@# JD"]),
         [407, Write] = () => Fraction("q407",
             [F(500..600, 0, 1), F(L(2500, 3500, 100), 0, 1), F(L(700, 900, 100), 0, 1), F(Decimal(19, 20, 2), 0, 1), F(Decimal(71, 72, 2), 0, 1)],
-            correct: "#@f1@ * @f3@,@f2@ * @f4@,r0 ≈ @f1@,r1 ≈ @f2@,r2 min r3,r4 min @f0@#", wrong: ["@f0@"], picture: 112),
+            correct: "#@f1@ * @f3@,@f2@ * @f4@,r0 round @f1@,r1 round @f2@,r2 min r3,r4 min @f0@#", wrong: ["@f0@"], picture: 112),
     };
 }
