@@ -135,8 +135,8 @@ public sealed partial class MainOrvy
 
         // Probability
         [3230, Choose] = () => Simple("q3230", [L(1, 10), Is("@x0@+1"), Is("@x1@+1"), Is("@x2@+1"), Is("@x3@+1"), Is("@x4@+1"), Is("@x5@+1")],
-            correct: "##@x0@, @x1@,@x2@, @x3@,@x4@, @x5@",
-            wrong: ["##@x0@, @x1@,@x2@, @x3@,@x4@, @x5@,@x6@", "##@x0@, @x1@,@x1@, @x2@,@x3@, @x4@,@x5@", "##@x0@, @x2@,@x3@, @x4@,@x5@"],
+            correct: "##@x0@, @x1@, @x2@, @x3@, @x4@, @x5@",
+            wrong: ["##@x0@, @x1@, @x2@, @x3@, @x4@, @x5@, @x6@", "##@x0@, @x1@, @x1@, @x2@, @x3@, @x4@, @x5@", "##@x0@, @x2@, @x3@, @x4@, @x5@"],
             picture: 1498, labels: Values(0..6)),
         [3242, Choose] = () => new Probabilitys("q3242", 1511, 8, ["qus_5", "qus_10", "qus_25", "qus_50"], ["a103_d", "a103_e", "a103_a", "a103_b"], 1),
         [3243, Choose] = () => new Probabilitys("q3243", 1515, 10, ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], ["red2", "blue2", "green2"], 2),

@@ -147,7 +147,7 @@ public sealed partial class MainQuenli
             Signed("q4497_5", Quarters(1..10), Thirds(0), Quotient, Product, form: "mixfracSigned")),
         [4498, Choose] = () => Variants(
             Signed("q4498_1", F(1..5, 1..10, 10), F(0, 1, L(2, 6, 2)), Quotient, Product, form: "fractodic"),
-            Signed("q4498_2", F(2..10, 1..10, 10), F(L(2, 9, 2), 0, 1), Quotient, Product, negative: true, form: "fractodic"),
+            Signed("q4498_2", F(2..10, 1..10, 10), F(L(2, 6, 2), 0, 1), Quotient, Product, negative: true, form: "fractodic"),
             Signed("q4498_3", F(10..50, 1..10, 10), F(2, 5, 10), Quotient, Product, form: "fractodic"),
             Signed("q4498_4", F(50..100, 1..10, 10), F(5, 0, 1), Quotient, Product, negative: true, form: "fractodic")),
         [4499, Choose, Write] = () => Simple("q4499", [L(110, 200, 10), L(10, 50, 10)],

@@ -201,7 +201,7 @@ public sealed partial class MainQuenli2
                 answers: ["##@x3@", "##@x5@"], labels: [Word("q6168_1"), Word("q6168_2"), "##@x0@ m", "##@x1@ m", "##\\pi \\approx @x2@"], formulas: true)),
         [6169, Choose, Write] = () => Simple("q6169",
             [L(2, 7), L(10, 16), L(3.14), Is("#2*@x2@*@x0@*@x1@##Round(0.1)").RoundedUp(), Is("#2*@x2@*(@x0@*@x0@)##Round(0.1)").RoundedUp(),
-                Is("#@x3@+@x4@##Round(0.1)").RoundedUp(), Is("#@x2@*@x0@*@x1@##Round(0.1)").RoundedUp(), Is("#@x2@*(@x0@*@x0@)##Round(0.1)").RoundedUp()],
+                Is("#2*@x2@*@x0@*(@x0@+@x1@)##Round(0.1)").RoundedUp(), Is("#@x2@*@x0@*@x1@##Round(0.1)").RoundedUp(), Is("#@x2@*(@x0@*@x0@)##Round(0.1)").RoundedUp()],
             correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
             picture: 2947, labels: ["##@x0@ cm", "##@x1@ cm", "##@x5@", "#@x3@+@x7@#", "#@x4@+@x6@#", "#@x6@+@x7@#", "##\\pi \\approx @x2@"], formulas: true),
         [6170, Choose, Write] = () => Simple("q6170", [L(5, 10), Is("#@x0@/2#"), Is("#@x0@+2#"), L(3.14), Is("#2*@x3@*@x1@*@x2@#"), Is("#2*@x3@*(@x1@*@x1@)#"),

@@ -33,7 +33,7 @@ public sealed partial class MainTarsk
             correct: "#@x0@ * 4#", wrong: ["#@x0@ * 2#", "#@x0@#", "#@x0@ * 6#"], picture: 1437, labels: ["#@x0@# cm"]),
         [3150, FillWhere] = () => BoxesWhere("q3150", 463, boxes: 1, [L(16)], condition: "##@b0@ >= 14!@b0@ <= 18", example: "##@x0@"),
         [3151, FillWhere] = () => BoxesWhere("q3151", 464, boxes: 1, [L(20)], condition: "##@b0@ >= 19!@b0@ <= 22", example: "##@x0@"),
-        [3152, FillWhere] = () => BoxesWhere("q3152", 465, boxes: 1, [L(19)], condition: "##@b0@ >= 16!@b0@ <= 19", example: "##@x0@"),
+        [3152, FillWhere] = () => BoxesWhere("q3152", 465, boxes: 1, [L(18)], condition: "##@b0@ >= 16!@b0@ <= 19", example: "##@x0@"),
         [3153, Choose, Write] = () => Simple("q3153", [L(25, 45), L(10, 25)],
             correct: "#(@x0@ * 2) + (@x1@ * 2)#", wrong: ["#(@x0@ * 4) + (@x1@ * 4)#", "#@x0@ * @x1@#", "#@x0@ + @x1@#"],
             picture: 1441, labels: ["#@x0@# cm", "#@x1@# cm"]),
