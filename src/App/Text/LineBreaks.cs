@@ -11,7 +11,7 @@ public static partial class LineBreaks
 {
     /// <summary>Takes shaped texts in reading order, gives lines in display order. Without a display every paragraph is one line.</summary>
     public static IEnumerable<string> Break(string shaped, Text? display)
-        => shaped.ReplaceLineEndings("\n").Split('\n').SelectMany(paragraph => Lines(paragraph, display)).Select(DisplayOrder.Turn);
+        => shaped.ReplaceLineEndings("\n").Split('\n').SelectMany(paragraph => Lines(paragraph, display).Select(line => DisplayOrder.Turn(line, paragraph)));
 
     static IEnumerable<string> Lines(string paragraph, Text? display)
     {

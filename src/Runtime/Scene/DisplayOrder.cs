@@ -12,10 +12,12 @@ public static partial class DisplayOrder
 {
     enum Side { Left, Right, Neutral }
 
-    public static string Turn(string line)
+    public static string Turn(string line) => Turn(line, line);
+    /// <summary>A line of a longer text goes its way: the full stop stands on the left of "180°." if Arabic words are before it.</summary>
+    public static string Turn(string line, string whole)
     {
         var (pieces, sides) = Read(line);
-        return sides.Contains(Side.Right) ? Turned(pieces, sides) : line;
+        return Read(whole).Sides.Contains(Side.Right) ? Turned(pieces, sides) : line;
     }
 
     /// <summary>Where in a line of Arabic, as people write it, the parts stand that run from left to right.</summary>

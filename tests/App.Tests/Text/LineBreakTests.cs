@@ -30,4 +30,11 @@ public class LineBreakTests
         }
         TestWindow.Show(scene).Save("wrapped-arabic");
     }
+
+    [AvaloniaFact]
+    public void A_number_alone_on_the_last_line_has_its_full_stop_on_the_left()
+    {
+        var narrow = new Picture("Canvas").Add(new Text { At = Place.Top(0, 180, 500), FontSize = 46 });
+        Assert.Equal(".180°", ArabicForms.ForFormula("مجموعها 180°.", narrow).Split('\n')[1]);
+    }
 }
