@@ -45,4 +45,20 @@ public sealed class SolutionTests
         var found = SolutionCheck.Of(question, 1, steps.Replace("|", Separators.SolutionStep), 20);
         if (fault == "") Assert.Empty(found); else Assert.Contains(fault, Assert.Single(found));
     }
+
+    /// <summary>The region with y ≤ @x0@, and the numbers with x ≤ @x0@ or x ≥ @x2@.</summary>
+    [AvaloniaTheory]
+    [InlineData(5272, 2, @"y **\leq** @x0@ **(0, @x0@)** **(4, @x0@)** **(5, 0)**", true)]
+    [InlineData(5272, 2, @"y **\less** @x0@ **(0, @x0@)** **(4, @x0@)** **(5, 0)**", false)]
+    [InlineData(5272, 2, @"y **\leq** @x0@ **(0, @x0@)** **(4, @x0@)** **(1, 9)**", false)]
+    [InlineData(5272, 2, @"y **\leq** @x0@ **(0, @x0@)** **(4, 0)** **(5, 0)**", false)]
+    [InlineData(5078, 4, @"**x \leq @x0@** **x \geq @x2@**", true)]
+    [InlineData(5078, 4, @"**x \leq @x0@** **x \gtr @x2@**", false)]
+    [InlineData(5078, 4, @"**x \leq @x0@**", false)]
+    public void Drawn_answers_are_whole(int number, int state, string answer, bool isRight)
+    {
+        Language.Choose(arabic: false);
+        var found = SolutionCheck.Of(QuestionStock.Builder(number)!(), state, "Draw this." + Separators.SolutionStep + "Answer: " + answer, 5);
+        Assert.Equal(isRight, !found.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
+    }
 }

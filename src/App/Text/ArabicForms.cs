@@ -29,7 +29,7 @@ public static partial class ArabicForms
     const char Words = 'Z';
     const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
     /// <summary>Between $ signs, coloured words, tables, and commands with all they take; a whole part stands before its fraction.</summary>
-    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:[^{}]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}"
+    [GeneratedRegex(@"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:\\.|[^{}\\]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}"
         + @"|(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:" + Braces + ")*", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex Formula();
 

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Gives the answer of a worked solution to its question, in the way in which pupils answer it.</summary>
 static partial class SolvedAnswer
 {
-    const int Circle = 9, Figure = 13, Mark = 14, Circling = 21, Range = 23, Line = 25;
+    const int Circle = 9, Figure = 13, Mark = 14, Circling = 21, Range = 23, Region = 24, Line = 25;
 
     public static bool IsRight(DrawnQuestion drawn, List<string> answers)
     {
@@ -20,7 +20,10 @@ static partial class SolvedAnswer
         return InOrder(places.Select(place => $"{place + 1}"), answers) || string.Join(", ", places.Select(place => drawn.Labels.ElementAtOrDefault(place))) == string.Join(", ", answers);
     }
 
-    /// <summary>Some drawings are told in numbers: corners, a centre with the radius, two points of a line, "x ≤ 3". Nothing for other ways.</summary>
+    /// <summary>
+    /// Some drawings are told in numbers: corners, a centre with the radius, two points of a line, "x ≤ 3", "≤" with two points of a region's line
+    /// and one inside. Nothing for other ways.
+    /// </summary>
     static bool? IsRightDrawing(int way, DrawnQuestion drawn, string answer)
     {
         var question = drawn.Question;
@@ -32,7 +35,9 @@ static partial class SolvedAnswer
                     ? IsMark(NumberScale.Of(line), NumberText.Of(number.Value.AsDouble), drawn.RightAnswer) : null,
             Line => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
             Circle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
-            Range => Signs().Replace(answer.Replace(@"\leq", "≤").Replace(@"\geq", "≥").Replace(@"\less", "<").Replace(@"\gtr", ">"), "") == RangeOf(drawn.RightAnswer),
+            Range => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
+            Region => Points(answer) is [var one, var other, var inside] && new HalfPlane([one, other], Half.None, WithSigns(answer).IndexOfAny(['≤', '≥']) < 0) is var half
+                && (half with { Side = half.SideWith(inside) }).IsSameAs(HalfPlane.ReadCorrect(drawn.RightAnswer)),
             _ => null,
         };
     }
@@ -40,10 +45,11 @@ static partial class SolvedAnswer
     static bool IsMark(NumberScale scale, string answer, string right)
         => scale.PlaceOf(answer) is { } place && place == Math.Round(place) && scale.IsRight((int)place, right);
     static List<Vec> Points(string answer) => [.. Numbers(answer).Select(number => NumberText.Read(number)!.Value).Chunk(2).Where(pair => pair.Length == 2).Select(pair => new Vec(pair[0], pair[1]))];
-    /// <summary>"O,2!C,5" holds the numbers with 2 &lt; x ≤ 5.</summary>
-    static string RangeOf(string right)
+    static string WithSigns(string answer) => answer.Replace(@"\leq", "≤").Replace(@"\geq", "≥").Replace(@"\less", "<").Replace(@"\gtr", ">");
+    /// <summary>"O,2" and "C,5" hold the numbers with 2 &lt; x ≤ 5.</summary>
+    static string RangeOf(string[] right)
     {
-        var ends = right.Split('!').Select(end => end.Split(',')).Select(end => (IsOpen: end[0] == "O", At: end[1])).ToList();
+        var ends = right.Select(end => end.Split(',')).Select(end => (IsOpen: end[0] == "O", At: end[1])).ToList();
         if (ends[0].At == "-inf") return (ends[1].IsOpen ? "<" : "≤") + ends[1].At;
         if (ends[1].At == "+inf") return (ends[0].IsOpen ? ">" : "≥") + ends[0].At;
         return $"{ends[0].At}{(ends[0].IsOpen ? "<" : "≤")}{(ends[1].IsOpen ? "<" : "≤")}{ends[1].At}";

@@ -21,6 +21,7 @@ public sealed class QuestionTextTests : IDisposable
     [InlineData(@"ما 3 \ \frac{1}{2} من 8؟", @"؟8 ﻦﻣ 3 \ \frac{1}{2} ﺎﻣ")]
     [InlineData(@"\color{#A42727}{نعم}.", @".\color{#A42727}{ﻢﻌﻧ}")]
     [InlineData("نعم\nلا", "ﻢﻌﻧ\nﻻ")]
+    [InlineData(@"نعم \color{#2F8F6F}{\{x | x \in \mathbb{Z}\}}", @"\color{#2F8F6F}{\{x | x \in \mathbb{Z}\}} ﻢﻌﻧ")]
     public void Formula_displays_get_shaped_words_and_whole_formulas(string text, string shown)
     {
         Assert.Equal(shown, ArabicForms.ForFormula(text));

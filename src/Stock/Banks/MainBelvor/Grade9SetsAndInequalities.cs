@@ -308,8 +308,8 @@ public sealed partial class MainBelvor
                 wrong: ["##\\{x | @l1@ \\leq x \\leq @l2@\\}", "##\\{x | @l1@ \\leq x \\less @l2@\\}", "\\{x |  #@l1@*-1# \\less x \\less @l2@\\}"],
                 labels: ["##@x0@|x + @x1@| + @x2@ \\geq @x4@", "#-@x1@ - @x3@#", "#-@x1@ + @x3@#"], formulas: true),
             Simple("q5148", [L(3, 20)],
-                correct: "##\\{x | x \\less -@x0@ " + Or + " x \\gtr @x0@\\}", wrong: ["##\\{x | x \\gtr -@x0@ " + Or + " x \\less @x0@\\}",
-                    "##\\{x | x \\leq -@x0@ " + Or + " x \\geq @x0@\\}", "##\\{x | -@x0@ \\less x \\less @x0@\\}"],
+                correct: "##\\{x | x \\less -@x0@\\} \\cup \\{x | x \\gtr @x0@\\}", wrong: ["##\\{x | x \\gtr -@x0@\\} \\cup \\{x | x \\less @x0@\\}",
+                    "##\\{x | x \\leq -@x0@\\} \\cup \\{x | x \\geq @x0@\\}", "##\\{x | -@x0@ \\less x \\less @x0@\\}"],
                 labels: ["##|x| \\gtr @x0@"], formulas: true)),
         [5149, MarkRange] = () => Variants(
             Simple("q5149", [L(2, 7, 2), L(2, 7, 2), L(3, 7, 2), Is("- @x1@ - @x0@ - @x2@")], correct: "##O,@l1@!O,@l2@", wrong: [],
