@@ -38,7 +38,11 @@ public static partial class SolutionText
 
     static IEnumerable<(int Place, string Step)> Holding(string stored, Question question)
     {
-        Dictionary<string, string> named = new() { ["@text@"] = question.ShownText };
+        Dictionary<string, string> named = new()
+        {
+            ["@text@"] = question.ShownText,
+            ["@choices@"] = string.Join(", ", question.solution1, question.solution2, question.solution3, question.solution4),
+        };
         foreach (var (place, part) in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep).Index())
         {
             var step = part;

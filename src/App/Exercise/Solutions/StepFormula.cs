@@ -140,6 +140,7 @@ public sealed partial class StepFormula
         ["gcd"] = t => t.Select(term => term.Value).Aggregate((a, b) => new(BigInteger.GreatestCommonDivisor(a.Above, b.Above), 1)),
         ["lcm"] = t => t.Select(term => term.Value).Aggregate((a, b) => a * b / new Ratio(BigInteger.GreatestCommonDivisor(a.Above, b.Above), 1)),
         ["nth"] = t => t[1..].OrderBy(term => term.Value).ElementAt(Whole(t[0]) - 1),
+        ["mode"] = t => t.GroupBy(term => term.Value).MaxBy(group => group.Count())!.First(),
         ["sorted"] = t => new(string.Join(", ", t.OrderBy(term => term.Value).Select(term => term.Text))),
         ["row"] = t => new(string.Join(", ", Row(Whole(t[0]), Whole(t[1]), t.Length > 2 ? Whole(Divisor(t[2])) : 1))),
         ["has"] = t => t[0].Text.Contains(t[1].Text, StringComparison.OrdinalIgnoreCase),
