@@ -25,7 +25,8 @@ public class LineBreakTests
             plain.Value = ArabicForms.ForFormula(samples[i], plain);
             scene.Add(new Text(samples[i]) { At = Place.Top(60 + i * 540, 330, 500, 370), FontSize = 34, Align = Align.Right, Script = Script.RightToLeft, Colour = "#0779AC" });
             Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
-            var read = ArabicFixer.UnFix(plain.Value).Replace('\n', ' ');
+            var onOneLine = string.Join(' ', Enumerable.Reverse(plain.Value.Split('\n')));
+            var read = ArabicFixer.UnFix(onOneLine);
             Assert.Equal(samples[i].Replace('\n', ' '), read);
         }
         TestWindow.Show(scene).Save("wrapped-arabic");
