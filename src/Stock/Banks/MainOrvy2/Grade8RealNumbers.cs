@@ -286,7 +286,7 @@ public sealed partial class MainOrvy2
                     Is("@x0@*@x0@*@x1@"), Is("#@x5@*(-1)#"), Is("#@x7@^(0.5)##DF"), Is("#@x0@*@x1@#")],
                 correct: "##@x5@", wrong: ["##@x9@", "##@x6@", "##@x8@"], picture: 2100, labels: ["##@x4@\\sqrt{ab}", "##a = @x3@, b = @x2@"])),
         [4480, ChooseFormula] = () => Variants(
-            Simple("q4445", [Prime(3, 8), L(2, 10, 2), Is("#@x0@^2#")],
+            Simple("q4445", [Prime(3, 8), L(4, 9, 4), Is("#@x0@^2#")],
                 correct: "##\\frac{@x0@\\sqrt{@x0@}}{@x1@}", wrong: ["##\\frac{\\sqrt{@x0@}}{@x1@}", "##\\frac{@x0@}{@x1@}", "##@x0@\\sqrt{@x0@} + @x1@"],
                 picture: 2100, labels: ["##\\frac{@x2@}{@x1@\\sqrt{@x0@}}"]),
             Simple("q4445", [Prime(2, 10), L(2, 9), Is("#@x0@^2#")],

@@ -34,7 +34,7 @@ public sealed partial class MainQuenli3
             picture: 2243),
 
         // Trinomials
-        [6927, Choose] = () => Simple("q6782",
+        [6927, Choose] = () => Simple("q4800",
             [L(2, 5), L(6, 10), Is("#@x1@-@x0@#"), Is("#@x0@*@x1@#"), L(5, 10), Is("@x1@+@x4@"), Is("@x4@-@x0@"), Is("@x5@-1"), Is("@x6@+1")],
             correct: "##(y-@x5@)(y-@x6@)", wrong: ["##(y-@x7@)(y-@x6@)", "##(y-@x5@)(y-@x8@)", "##(y-@x7@)(y-@x8@)"],
             picture: 2100, labels: ["##\\left(y - @x4@\\right)^2 - @x2@\\left(y - @x4@\\right) - @x3@"]),

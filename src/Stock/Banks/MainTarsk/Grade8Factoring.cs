@@ -64,7 +64,7 @@ public sealed partial class MainTarsk
         [4783, ChooseFormula] = () => Simple("q4783", [L(2, 8), L(2, 8), L(2, 5), Is("@x2@+1")],
             correct: "##(m^@x2@-@x0@n)(@x1@m+n)", wrong: ["##(m^@x2@-@x0@n)(@x1@m²+n)", "##(m^@x2@+@x0@n)(@x1@m+n)", "##(m^@x2@-@x0@n)(@x1@m-n)"],
             labels: ["#@x1@#m^@x3@", "#@x0@*@x1@#mn", "##m^@x2@n", "#@x0@#n²"], formulas: true),
-        [4784, ChooseFormula] = () => Simple("q4784", [L(2, 5), L(2, 5), Is("@x0@*@x1@"), L(2, 8), L(2, 8)],
+        [4784, ChooseFormula] = () => Simple("q4784", [L(2, 5), L(2, 5), Is("@x0@*@x1@"), L(2, 7, 2), Prime(5, 8)],
             correct: "##@x0@(@x3@m-@x4@)(m-@x1@)", wrong: ["##@x0@(@x3@m-@x4@)(m+@x1@)", "##@x0@(@x3@m+@x4@)(m-@x1@)", "##@x0@(@x3@m+@x4@)(m+@x1@)"],
             labels: ["##@x0@m(@x3@m-@x4@)", "##@x2@(@x4@-@x3@m)"], formulas: true),
         [4785, ChooseFormula] = () => Simple("q4784", [L(4, 9, 2), Is("@x0@/2")],
