@@ -61,4 +61,15 @@ public sealed class SolutionTests
         var found = SolutionCheck.Of(QuestionStock.Builder(number)!(), state, "Draw this." + Separators.SolutionStep + "Answer: " + answer, 5);
         Assert.Equal(isRight, !found.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
     }
+
+    /// <summary>Cards with roots and fractions on them are named as they are written.</summary>
+    [AvaloniaTheory]
+    [InlineData(@"\sqrt{@x8@}, \frac{@x5@}{@x6@}", "")]
+    [InlineData(@"\frac{@x5@}{@x6@}, \sqrt{@x8@}", "comes to")]
+    public void Cards_stand_in_the_order_that_is_wanted(string greatest, string fault)
+    {
+        Language.Choose(arabic: false);
+        var found = SolutionCheck.Of(QuestionStock.Builder(4593)!(), 3, $@"Compare them.{Separators.SolutionStep}**- \sqrt{{@x0@}}, @x2@, {greatest}**", 20);
+        if (fault == "") Assert.Empty(found); else Assert.Contains(fault, found[0]);
+    }
 }

@@ -13,6 +13,7 @@ static partial class SolvedAnswer
         if (drawn.Question.ways.FirstOrDefault() is var way && IsRightDrawing(way, drawn, string.Join(' ', answers)) is { } isRight) return isRight;
         var right = drawn.RightAnswer.Split('!');
         if (drawn.IsRight(string.Join('!', answers))) return true;
+        if (drawn.Question is SortingQuestion sorting && IsWritten(string.Join(", ", sorting.InOrder), string.Join(", ", answers))) return true;
         List<string> numbers = [.. answers.SelectMany(Numbers)];
         if (numbers.Count == right.Length && drawn.IsRight(string.Join('!', numbers))) return true;
         if (way != Circling) return InOrder(right.SelectMany(Numbers), answers);
@@ -62,7 +63,9 @@ static partial class SolvedAnswer
     /// <summary>The same choice, and no other one, says it.</summary>
     static bool IsRightChoice(DrawnQuestion drawn, string answer)
         => (drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written ? [written] : drawn.Choices.Where(choice => IsEqual(choice, answer)).ToList()) is [var chosen] && chosen == drawn.RightAnswer;
-    static bool IsWritten(string choice, string answer) => string.Equals(Blanks().Replace(choice, ""), Blanks().Replace(answer, ""), StringComparison.OrdinalIgnoreCase);
+    static bool IsWritten(string choice, string answer) => string.Equals(Plain(choice), Plain(answer), StringComparison.OrdinalIgnoreCase);
+    /// <summary>Solutions write × for \times.</summary>
+    static string Plain(string text) => Blanks().Replace(text, "").Replace(@"\times", "×");
     static bool IsEqual(string choice, string answer)
         => ChoiceNumber.Read(choice) is { } one && ChoiceNumber.Read(answer) is { } other && one.Value.CompareTo(other.Value) == 0 && (one.Around == other.Around || other.Around == "");
     [GeneratedRegex(@"\\ |\\fontsize\{[^}]*\}|\s")] private static partial Regex Blanks();

@@ -32,6 +32,15 @@ public abstract class SortingQuestion : SimpleQuestion
 
     /// <summary>The items in the order in which they are offered, with their texts as formulas.</summary>
     protected abstract List<(double Value, string Text)> Items();
+    /// <summary>The items as they are written, in the order that is wanted.</summary>
+    public List<string> InOrder
+    {
+        get
+        {
+            var items = Items();
+            return ascending.ConvertAll(value => items.Find(item => NumberText.Of(item.Value) == value).Text);
+        }
+    }
     /// <summary>Among these the key counts its ranks.</summary>
     protected virtual List<double> Ranked => valuesInt;
 
