@@ -33,6 +33,8 @@ public sealed class SolutionTests
     [InlineData("[let cents = 100 * @x0@]|One dinar has 100 cents.|[if @x0@ > 1]**@cents@**|[if @x0@ = 1]**100**", "")]
     [InlineData("One dinar has 100 cents.|**#10 * @x0@#**", "comes to")]
     [InlineData("10 × @x0@ = #100 * @x0@#|**#100 * @x0@#**", "isn't true")]
+    [InlineData("10 × @x0@ ≠ #100 * @x0@#|10 × @x0@ = #100 * @x0@#|**#100 * @x0@#**", "")]
+    [InlineData("100 × @x0@ ≠ #100 * @x0@#|**#100 * @x0@#**", "isn't true")]
     [InlineData("One dinar has @x1@ cents.|**#100 * @x0@#**", "unfilled")]
     [InlineData("**#100 * @x0@#**", "1 steps")]
     [InlineData("Multiply by 100.|#100 * @x0@#", "no answer")]

@@ -14,8 +14,9 @@ public static partial class Equations
         for (int i = 1; i < parts.Length; i += 2)
             if (AtEnd(parts[i - 1]) is { } left && AtStart(parts[i + 1]) is { } right && !Holds(left.CompareTo(right), parts[i])) yield return (parts[i - 1] + parts[i] + parts[i + 1]).Trim();
     }
-    [GeneratedRegex("([≤≥<>=])")] private static partial Regex Relation();
-    static bool Holds(int order, string relation) => relation switch { "=" => order == 0, "<" => order < 0, ">" => order > 0, "≤" => order <= 0, _ => order >= 0 };
+    [GeneratedRegex("([≤≥<>=≠])")] private static partial Regex Relation();
+    static bool Holds(int order, string relation)
+        => relation switch { "=" => order == 0, "≠" => order != 0, "<" => order < 0, ">" => order > 0, "≤" => order <= 0, _ => order >= 0 };
 
     /// <summary>Fractions as quotients: "2 \ \frac{1}{2}" is (2+(1)/(2)).</summary>
     static string Plain(string text)

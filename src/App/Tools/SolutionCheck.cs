@@ -21,19 +21,24 @@ public static partial class SolutionCheck
         {
             var steps = SolutionText.Written(stored, drawn.Question);
             if (steps.Count is < FewestSteps or > MostSteps) return [$"has {steps.Count} steps with {Instance(drawn)}"];
-            return [.. steps.SelectMany(step => Wrong(step, drawn)), .. WrongAnswer(drawn, steps)];
+            return [.. steps.SelectMany(step => Wrong(step, steps, drawn)), .. WrongAnswer(drawn, steps)];
         }
         catch (Exception e) when (e is FormatException or ArgumentException or ArithmeticException or IndexOutOfRangeException) { return [$"{e.Message} With {Instance(drawn)}"]; }
     }
     static string Instance(DrawnQuestion drawn) => $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
 
-    static IEnumerable<string> Wrong(string step, DrawnQuestion drawn)
+    static IEnumerable<string> Wrong(string step, List<string> steps, DrawnQuestion drawn)
     {
         if (step.Contains('@') || step.Contains('#')) yield return $"\"{step}\" holds an unfilled place";
         if (step.Length > LongestStep) yield return $"\"{step[..40]}…\" is longer than {LongestStep} letters";
         foreach (var advice in Wording.Faults(Ended(SolutionText.WithoutMarks(step)))) yield return $"{advice}: \"{step}\"";
-        foreach (var equation in Equations.Untrue(SolutionText.WithoutMarks(step))) yield return $"\"{equation}\" isn't true, with {Instance(drawn)}";
+        foreach (var equation in Equations.Untrue(SolutionText.WithoutMarks(step)))
+            if (!IsDenied(equation, steps)) yield return $"\"{equation}\" isn't true, with {Instance(drawn)}";
     }
+
+    /// <summary>Where the wrong equation is asked for, the steps name it, and say "3^4 ≠ 27" in a line of its own.</summary>
+    static bool IsDenied(string equation, List<string> steps)
+        => equation.Contains('=') && steps.Exists(step => step.Split('\n').Contains(equation.Replace('=', '≠')));
 
     /// <summary>A number behind a colon needs no full stop.</summary>
     static string Ended(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;

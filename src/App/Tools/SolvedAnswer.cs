@@ -9,8 +9,8 @@ static partial class SolvedAnswer
 
     public static bool IsRight(DrawnQuestion drawn, List<string> answers)
     {
-        if (drawn.Question.OffersChoices && drawn.Choices.Count > 0) return IsRightChoice(drawn, string.Join(", ", answers)) || (answers.Count > 1 && IsRightChoice(drawn, string.Concat(answers))) || AreBothRight(drawn, answers);
         if (drawn.Question.ways.FirstOrDefault() is var way && IsRightDrawing(way, drawn, string.Join(' ', answers)) is { } isRight) return isRight;
+        if (drawn.Question.OffersChoices && drawn.Choices.Count > 0) return IsRightChoice(drawn, string.Join(", ", answers)) || (answers.Count > 1 && IsRightChoice(drawn, string.Concat(answers))) || AreBothRight(drawn, answers);
         var right = drawn.RightAnswer.Split('!');
         if (drawn.IsRight(string.Join('!', answers))) return true;
         if (drawn.Question is SortingQuestion sorting && IsWritten(string.Join(", ", sorting.InOrder), string.Join(", ", answers))) return true;

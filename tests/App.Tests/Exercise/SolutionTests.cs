@@ -19,6 +19,7 @@ public sealed class SolutionTests : ExerciseTest
     [Theory]
     [InlineData("Add: #@x0@ + 1#", "Add: 61")]
     [InlineData("#row(4, 7)# and #row(50, 20, 10)#", "4, 5, 6, 7 and 50, 40, 30, 20")]
+    [InlineData("#within(2, 4, 'Ages of 3 children: 1, 4, 2, 7. Count them.')# are #many('4, 2')#; #powers(primes(@x0@))#", "4, 2 are 2; 2^{2} × 3^{1} × 5^{1}")]
     [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", @"\color{#A42727}{60} and 120")]
     [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]
     [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]

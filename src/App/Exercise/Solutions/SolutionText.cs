@@ -41,6 +41,7 @@ public static partial class SolutionText
         Dictionary<string, string> named = new()
         {
             ["@text@"] = question.ShownText,
+            ["@values@"] = string.Join(", ", question.Values.Select(NumberText.Of)),
             ["@choices@"] = string.Join(", ", question.solution1, question.solution2, question.solution3, question.solution4),
         };
         foreach (var (place, part) in stored.Replace(@"\\", @"\").Replace(@"\times", "×").Split(Separators.SolutionStep).Index())

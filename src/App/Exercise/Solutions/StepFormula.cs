@@ -156,8 +156,13 @@ public sealed partial class StepFormula
         ["factors"] = t => new(string.Join(", ", Factors(t[0]))),
         ["pairs"] = t => new(string.Join("\n", Factors(t[0]).Where(factor => factor * factor <= t[0].Value.Above).Select(factor => $"{factor} × {t[0].Value.Above / factor} = {t[0].Text}"))),
         ["primes"] = t => new(string.Join(" × ", PrimeFactors.Of(Whole(t[0])))),
-        ["even"] = t => new(string.Join(", ", t.Where(term => Whole(term) % 2 == 0).Select(term => term.Text))),
-        ["odd"] = t => new(string.Join(", ", t.Where(term => Whole(term) % 2 != 0).Select(term => term.Text))),
+        ["even"] = t => List(Listed(t).Where(term => Whole(term) % 2 == 0)),
+        ["odd"] = t => List(Listed(t).Where(term => Whole(term) % 2 != 0)),
+        ["within"] = t => List(Listed(t[2..]).Where(term => term.Number is { } x && x.CompareTo(t[0].Value) >= 0 && x.CompareTo(t[1].Value) <= 0)),
+        ["both"] = t => List(Listed(t[..1]).Where(term => Listed(t[1..]).Any(other => other.Text == term.Text))),
+        ["many"] = t => new Ratio(Listed(t).Count(), 1),
+        ["repeats"] = t => new(string.Join("\n", Repeated(t[0]).Select(equal => $"{string.Join(" × ", equal)} = {AsPower(equal)}"))),
+        ["powers"] = t => new(string.Join(" × ", Repeated(t[0]).Select(AsPower))),
         ["differs"] = t => Enumerable.Range(-6, 20).Select(Ten).LastOrDefault(place => Digit(t[0].Value, place) != Digit(t[1].Value, place), new(1, 1)),
         ["digit"] = t => Digit(t[0].Value, t[1].Value),
         ["descending"] = t => new(string.Join(", ", t.OrderByDescending(term => term.Value).Select(term => term.Text))),
@@ -178,6 +183,14 @@ public sealed partial class StepFormula
     static IEnumerable<int> Row(int from, int to, int step) => Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => from + Math.Sign(to - from) * place * step);
     /// <summary>"They chose: apple, fig, apple."</summary>
     [GeneratedRegex(@"[,،:.](?:\s+|$)")] private static partial Regex ListMarks();
+    static Term List(IEnumerable<Term> terms) => new(string.Join(", ", terms.Select(term => term.Text)));
+    /// <summary>The things one by one, where a text lists them.</summary>
+    static IEnumerable<Term> Listed(IEnumerable<Term> terms)
+        => terms.SelectMany(term => term.Number != null ? [term] : ListMarks().Split(term.Text).Where(text => text != "").Select(Read));
+    /// <summary>The equal factors of "5 × 3 × 5": 3, then 5 and 5.</summary>
+    static IEnumerable<IGrouping<string, string>> Repeated(Term product)
+        => product.Text.Split(" × ").GroupBy(factor => factor).OrderBy(equal => NumberText.Read(equal.Key) ?? 0).ThenBy(equal => equal.Key, StringComparer.Ordinal);
+    static string AsPower(IGrouping<string, string> equal) => $"{equal.Key}^{{{equal.Count()}}}";
     static Ratio Ten(int power) => Raised(new(10, 1), new(power, 1));
     static Ratio Digit(Ratio number, Ratio place) => (number / place).Floor % new Ratio(10, 1);
     static int Whole(Term term) => term.Value.IsWhole ? (int)term.Value.Above : throw new FormatException($"{term.Text} is no whole number.");

@@ -35,8 +35,8 @@ public sealed class Probability_scale(string qus, int pic_number, Limitation xli
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        if (answerWay is NumberLineAnswer line) line.Use(new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true));
-        else base.fixAnswerWay(answerWay);
+        propertiesHolder[14] = new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true);
+        base.fixAnswerWay(answerWay);
     }
 
     protected override void Show()
