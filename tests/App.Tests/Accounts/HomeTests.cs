@@ -10,9 +10,15 @@ public class HomeTests : NetTest
 
     StudentGUI Open(int period, int exams = 0, string level = "Amber@2")
     {
-        StudentGUI.studentInfo = [["12", "12", "Salma", "", "4", "3", "0", "salma", "2", "A", "", "", "1", "7"]];
+        List<string> pupil = ["12", "12", "Salma", "", "4", "3", "0", "salma", "2", "A", "", "", "1", "7"];
+        StudentGUI.studentInfo = [pupil];
         (UserRolesAndPermissions.accType, SchoolsFeaturesSettings.AllowLevels) = ("3", "1");
-        server.Reply = script => script == "GetStudentPointsAndLevel" ? string.Join(Separators.Field, "8", "40", "9", level, "6", "5@5", "18", "4", "20", "4") : Notices(period, exams);
+        server.Reply = script => script switch
+        {
+            "getstudentinfo" => string.Join(Separators.Field, pupil), // any other answer makes somebody else of her
+            "GetStudentPointsAndLevel" => string.Join(Separators.Field, "8", "40", "9", level, "6", "5@5", "18", "4", "20", "4"),
+            _ => Notices(period, exams),
+        };
         foreach (var scene in new[] { Screens.ExamsOfPupil, Screens.Levels, Screens.Leaderboard }) stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
