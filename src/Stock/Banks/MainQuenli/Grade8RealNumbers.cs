@@ -172,7 +172,7 @@ public sealed partial class MainQuenli
         [4628, Either] = () => Variants(
             IsTrue("q4410", [L(2, 9), Is("#@x0@^3#"), Is("#@x0@^2#")], answer: true, picture: 2100, labels: ["##@x1@^{\\frac{2}{3}} = @x2@"]),
             IsTrue("q4410", [L(2, 9), Is("#@x0@^3#"), Is("#@x0@^2#"), Is("#@x2@^2#")], answer: false, picture: 2100, labels: ["##@x1@^{\\frac{2}{3}} = @x3@"])),
-        [4629, ChooseFormula] = () => Simple("q4445", [L(2, 9, 2), L(2, 5, 2), Is("#@x0@+1#"), Is("#@x1@+1#"),
+        [4629, ChooseFormula] = () => Simple("q4445", [L(2, 7, 2), L(2, 5, 2), Is("#@x0@+1#"), Is("#@x1@+1#"),
                 Is("#(@x2@^(@x1@/2))-1#"), Is("#(@x2@^@x1@)-1#"), Is("#(@x2@^(@x1@+1))-1#"), Is("#(@x2@^(@x1@/2))-1#")],
             correct: "##@x4@\\sqrt{@x2@}", wrong: ["##@x5@\\sqrt{@x2@}", "##@x6@\\sqrt{@x2@}", "##@x4@\\sqrt{@x7@}"],
             picture: 2100, labels: ["##\\sqrt{@x2@^{@x3@}} - \\sqrt{@x2@}"]),
@@ -200,7 +200,7 @@ public sealed partial class MainQuenli
                 picture: 2100, labels: ["##(@x1@)^{\\frac{@x2@}{@x3@}} \\times (@x0@)^{\\frac{@x4@}{@x5@}}"]),
             Simple("q4445", [L(2, 10), Is("#@x0@^3#"), L(6), L(3)], correct: "##@x1@", wrong: ["#@x1@/@x1@#", "#@x1@*@x1@#", "#@x1@*2#"],
                 picture: 2100, labels: ["##\\sqrt[@x3@]{@x1@ \\times @x0@^{@x2@}}"]),
-            Simple("q4445", [L(2, 6), Is("#@x0@^4#"), L(3, 5), Is("#@x2@*2#"), Is("#@x0@^2#")],
+            Simple("q4445", [Prime(2, 6), Is("#@x0@^4#"), L(3, 5), Is("#@x2@*2#"), Is("#@x0@^2#")],
                 correct: "##\\sqrt[@x2@]{@x0@}", wrong: ["##2\\sqrt[@x2@]{@x0@}", "##\\sqrt[@x2@]{@x4@}", "##2\\sqrt[@x2@]{@x4@}"],
                 picture: 2100, labels: ["##\\frac{\\sqrt[@x3@]{@x1@}}{\\sqrt[@x2@]{@x0@}}"]),
             Simple("q4445",
