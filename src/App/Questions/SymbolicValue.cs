@@ -16,6 +16,8 @@ public class SymbolicValue : Question
         digits[marked] = Mark + digits[marked] + EndMark;
         qusnumber = string.Concat(digits);
     }
+    /// <summary>The marked digit and what its place is worth.</summary>
+    public override IReadOnlyList<double> Values => qusnumber == "" ? [] : [Value()[0] - '0', Math.Pow(10, Value().Length - 1)];
     public override List<string> getValues() => [qusnumber];
     public override void setValues(string[] values) => qusnumber = values[0];
 

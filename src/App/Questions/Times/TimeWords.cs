@@ -18,15 +18,10 @@ static class TimeWords
     public static string Duration(int hours, int minutes)
         => hours == 0 ? Minutes(minutes) : minutes == 0 ? Counted(hours, "Hour") : Terms.Filled("HoursAndMinutes", Counted(hours, "Hour"), Minutes(minutes));
 
-    public static string Days(int count) => Counted(count, Terms.Get("countedDays").Split('|'));
-    public static string Years(int count) => Counted(count, Terms.Get("countedYears").Split('|'));
-    public static string Weeks(int count) => Counted(count, Terms.Get("countedWeeks").Split('|'));
+    public static string Days(int count) => CountableText.Of("countedDays", count);
+    public static string Years(int count) => CountableText.Of("countedYears", count);
+    public static string Weeks(int count) => CountableText.Of("countedWeeks", count);
 
-    static string Counted(int count, string unit) => Counted(count, [Terms.Get(unit + "_One"), Terms.Get(unit + "_Two"), Terms.Get(unit + "_lessThanEleven"), Terms.Get(unit + "_One")]);
-    /// <summary>With the unit's forms for one, two, few and many.</summary>
-    static string Counted(int count, string[] forms)
-    {
-        if (!Language.IsArabic) return $"{count} {forms[count == 1 ? 0 : 2]}";
-        return count switch { 1 => forms[0], 2 => forms[1], >= 3 and <= 10 => $"{count} {forms[2]}", _ => $"{count} {forms[3]}" };
-    }
+    static string Counted(int count, string unit)
+        => new CountableText(count, Terms.Get(unit + "_Two"), Terms.Get(unit + "_lessThanEleven"), Terms.Get(unit + "_One")).getNumWithText();
 }

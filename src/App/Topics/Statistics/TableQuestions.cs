@@ -71,6 +71,8 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
 {
     /// <summary>In the first variant the missing number alone; otherwise the smaller and the larger one.</summary>
     double missing, least, most;
+    /// <summary>Steps can name the right pair.</summary>
+    public override IReadOnlyList<double> Values => Variant == 1 ? x : [.. x, least];
     protected override bool AsksWhichOfThese => true;
     protected override void Draw()
     {
