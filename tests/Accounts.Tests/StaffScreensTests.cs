@@ -81,7 +81,8 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Entry("childPassword").Value = "1234";
         await school.Server.DisposeAsync();
         window.Click(stage.Find("LetsGo")!);
-        window.Until(() => stage.SceneName != Screens.FamilyHome && stage.Find<ErrorProvider>()?.errorObj.Active == true);
+        window.Until(() => stage.SceneName != Screens.FamilyHome && stage.Find("TransitionCanvas") == null);
+        window.Until(() => stage.Find<ErrorProvider>()?.errorObj.Active == true);
         window.Click(stage.Find<ErrorProvider>()!.okBtn);
         window.Until(() => stage.SceneName == Screens.FamilyHome);
         Assert.Equal(AccountType.Family, SignedIn.Type);
