@@ -5,31 +5,32 @@ namespace Vantoq.App;
 /// <summary>How a question is solved: the question above, its steps below to scroll through.</summary>
 public sealed class QuestionsSolutionPopup : Component
 {
-    static readonly string[] stepColours = ["#249ADE", "#A42727", "#2F8F6F", "#323232", "#B97F0B"];
-    /// <summary>What of the panel, from below, is for the steps and the button. The question above gets what they don't need, and at least a part of a low panel.</summary>
-    const double LeastShare = .56, ShareOfLowPanel = .62, QuestionHeight = 500;
-    const double Margin = 36, Edge = 44, Padding = 30, TitleHeight = 130, ButtonHeight = 190, Gap = 20, Letters = 46;
+    static readonly string[] stepColours = ["#1478B4", "#A42727", "#237A5C", "#323232", "#8F6400"];
+    /// <summary>The question takes the height that it needs: up to a part of the screen, and less where the steps need it more.</summary>
+    const double QuestionShare = .38, LeastQuestion = 340;
+    const double Margin = 36, Edge = 44, Padding = 30, TitleHeight = 118, ButtonHeight = 206, Gap = Sizes.Gap, Letters = 46;
     /// <summary>Tells where the Arabic lines of a step break. It is a little narrower, since formulas have wider signs.</summary>
     public static Text Lines => new() { Size = (.97 * (Stage.CanvasWidth - 2 * (Margin + Edge + Padding)), 0), FontSize = Letters };
 
     ScrollView steps = null!;
     SceneObject question = null!, moreBelow = null!;
-    double shared;
+    /// <summary>Each step leaves so much room above and below, and can do without some of it.</summary>
+    const double High = 26, Saved = 28;
+    bool isTight;
 
     public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action closed, Action? refresh = null)
     {
         var popup = new QuestionsSolutionPopup { question = question };
         var panel = new Picture("QuestionsSolutionPopup")
         {
-            At = Place.Fill(Margin, 40, Margin, 40), Colour = Colours.Card, Radius = Sizes.Radius, Components = [popup, new Popup()], Children = [
-                Title("SolutionTitle").Placed(Place.Top(24, 760, 90)),
+            At = Place.Fill(Margin, Gap, Margin, Gap), Colour = Colours.Card, Radius = Sizes.Radius, Components = [popup, new Popup()], Children = [
+                Title("SolutionTitle").Placed(Place.Top(18, 760, 90)),
                 question,
                 popup.steps = List("steps"),
                 popup.moreBelow = Icon("more-below", Colours.Blue, 60).Placed(Place.Bottom(ButtonHeight + 6, 60, 60)),
                 MainButton("SolutionSeen", () => { Close(popup.Object); closed(); }).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)))],
         };
         if (refresh != null) panel.Add(IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch)).With(button => (button.AnchorMin, button.AnchorMax, button.Position) = ((button.AnchorMin.X, 1), (button.AnchorMax.X, 1), (button.Position.X, -75))));
-        popup.Share(LeastShare);
         popup.Show(solution);
         Popup.Show(panel);
         return popup;
@@ -39,27 +40,34 @@ public sealed class QuestionsSolutionPopup : Component
     {
         steps.Content.DestroyChildren();
         for (int i = 0; i < solution.Count; i++) steps.Content.Add(Step(i + 1, solution[i], stepColours[i % stepColours.Length]));
-        steps.VerticalPosition = 1;
+        (steps.VerticalPosition, isTight) = (1, false);
     }
+    /// <summary>The panel is as high as what it holds. Steps that find no room stand closer before anybody has to scroll.</summary>
     protected override void LateFrame()
     {
-        const double rounding = 1;
-        var needed = (steps.Content.Height + rounding + ButtonHeight + Gap) / Object.Height;
-        Share(Math.Clamp(needed, LeastShare, Math.Max(ShareOfLowPanel, 1 - QuestionHeight / Object.Height)));
+        const double rounding = 1, around = TitleHeight + Gap + ButtonHeight;
+        double screen = Object.Parent!.Height - 2 * Gap, room = screen - around, needed = steps.Content.Height + rounding;
+        var most = Math.Clamp(room - needed, LeastQuestion, QuestionShare * screen);
+        Stand(question, TitleHeight, most);
+        var taken = Math.Min(most, question.Get<QuestionLayout>()?.Reach ?? 0);
+        Tighten(needed + (isTight ? steps.Content.Children.Count * Saved : 0) > room - taken);
+        var shown = Math.Min(needed, room - taken);
+        Stand(steps, TitleHeight + taken + Gap, shown);
+        Object.At = new((0, .5), (1, .5), (.5, .5), (0, 0), (-2 * Margin, around + taken + shown));
         moreBelow.Active = steps.CanScroll && steps.VerticalPosition > .01;
     }
-    void Share(double below)
+    void Tighten(bool now)
     {
-        if (below == shared) return;
-        shared = below;
-        question.At = new((0, below), (1, 1), (.5, .5), (0, -TitleHeight / 2), (-2 * Edge, -TitleHeight));
-        steps.At = new((0, 0), (1, below), (.5, .5), (0, (ButtonHeight - Gap) / 2), (-2 * Edge, -ButtonHeight - Gap));
+        if (isTight == now) return;
+        isTight = now;
+        foreach (var step in steps.Content.Children) step.Need<Column>().Padding = now ? (Padding, High - Saved / 2, Padding, High - Saved / 2) : (Padding, High, Padding, High);
     }
+    static void Stand(SceneObject part, double below, double height) => part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
 
     static Picture Step(int number, string text, string colour) => new($"step{number}")
     {
-        Colour = Colours.Ground, Radius = 28, TakesClicks = false, Components = [new Column { FitHeight = true, Spacing = (0, 12), Padding = (Padding, 30, Padding, 22) }], Children = [
-            Label($"{Localised.Words("Step_txt")} {number}", Sizes.Text, colour, bold: true, align: Side.AtStart),
+        Colour = Colours.Ground, Radius = 28, TakesClicks = false, Components = [new Column { FitHeight = true, Spacing = (0, 4), Padding = (Padding, High, Padding, High) }], Children = [
+            Label($"{Localised.Words("Step_txt")} {number}", 40, colour, bold: true, align: Side.AtStart),
             new FormulaText(text) { FontSize = Letters, Align = Side.AtStart }],
     };
 }
