@@ -66,6 +66,7 @@ public abstract class ExerciseTest : NetTest
     {
         var window = Open(height);
         window.Until(() => main.currentQuestion != null);
+        window.Pass(.2); // it fades in
         return window;
     }
 }

@@ -234,6 +234,7 @@ public static class TestWindow
     /// <summary>A picture for people to look at, if they have asked for pictures.</summary>
     public static void Save(this Window window, string name)
     {
+        Pass(window, .2); // what fades in has come
         if (pictures == null) Settle(window); // time passes as with pictures
         else Save(window, pictures, name);
     }

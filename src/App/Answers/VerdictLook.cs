@@ -17,7 +17,7 @@ public readonly record struct VerdictLook(string Ink, string Edge, string Ground
     /// <summary>Messages across the whole screen.</summary>
     public static VerdictLook OfMessage(Verdict verdict) => verdict switch
     {
-        Verdict.Right => new("#23794A", "", "#DFF3E6"),
+        Verdict.Right => new("#FFFFFF", "", "#23794A"),
         Verdict.Wrong => new("#B23B34", "", "#FCE4E1"),
         _ => new(Colours.Blue, "", Colours.PaleBlue),
     };

@@ -6,6 +6,7 @@ namespace Vantoq.App;
 public sealed class CorrectUI : Component
 {
     public const double Height = 196;
+    const double Letters = 60;
     static readonly Vec below = (0, -Height);
 
     Picture sign = null!;
@@ -18,7 +19,7 @@ public sealed class CorrectUI : Component
         {
             At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, Height)), FillsWindow = true, Active = false, Components = [feedback], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
-                feedback.message = Parts.Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = 52)],
+                feedback.message = Parts.Label("", Letters, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = Letters)],
         };
         return feedback;
     }
@@ -33,7 +34,7 @@ public sealed class CorrectUI : Component
         var panel = Object.Need<Picture>();
         (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Ground, look.Ink, look.Ink, text);
         sign.DestroyChildren();
-        sign.Add(Parts.Icon(icon, "#FFFFFF").Placed(Place.Fill(24, 24, 24, 24)));
+        sign.Add(Parts.Icon(icon, look.Ground).Placed(Place.Fill(24, 24, 24, 24)));
         panel.Active = true;
         Motion.Move(seconds, (0, 0), from: below).Play(panel);
     }

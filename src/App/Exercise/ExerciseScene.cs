@@ -41,7 +41,7 @@ public static class ExerciseScene
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
             main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 560, Sizes.Touch), Active = false },
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
-            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28), (0, 26)) }],
+            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28 - PracticeProgress.Around), (0, PracticeProgress.Thickness + 2 * PracticeProgress.Around)) }],
     };
 
     static SceneObject Middle(TheMain main)
@@ -49,7 +49,7 @@ public static class ExerciseScene
         var layout = new QuestionLayout();
         return new("Question")
         {
-            At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [layout], Children = [
+            At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [main.layout = layout, new CanvasGroup()], Children = [
                 layout.card = new Picture("Card") { Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false },
                 // The question in words: as people write it, or with formulas.
                 main.textQuestionTMP = layout.text = Label("").With(text => text.Name = "questionText"),

@@ -1,23 +1,50 @@
 namespace Vantoq.App;
 
-/// <summary>A mark for each question of the run, which turns green or red, from where reading begins.</summary>
+/// <summary>A mark for each question of the run, which turns green or red, from where reading begins. A ring is around the one on show.</summary>
 public sealed class PracticeProgress : SceneObject
 {
-    public const string Open = "#E4E9EF";
+    public const string Open = Colours.Line;
+    public const double Thickness = 26, Around = 9;
+    const double Ring = 5;
     readonly Row row = Side.Row();
 
     public PracticeProgress() : base("Progress") => Attach(row);
 
+    int here = -1;
+    readonly List<string> states = [];
+
     public void Begin(int questions)
     {
         DestroyChildren();
-        row.Spacing = (questions > 30 ? 2 : 10, 0);
-        for (int i = 0; i < questions; i++) Add(new Picture { Colour = Open, Radius = 13, TakesClicks = false });
+        (here, row.Spacing) = (-1, (questions > 30 ? 2 : 10, 0));
+        states.Clear();
+        states.AddRange(Enumerable.Repeat(Open, questions));
+        for (int i = 0; i < questions; i++)
+        {
+            Add(new Picture { BorderWidth = Ring, Radius = Thickness / 2 + Around, TakesClicks = false, Children = [new Picture { Radius = Thickness / 2, Colour = Open, TakesClicks = false }] });
+            Show(i);
+        }
     }
-    /// <summary>Questions count from 0.</summary>
+    /// <summary>Which question is on show. Questions count from 0.</summary>
+    public void Stand(int question)
+    {
+        here = question;
+        for (int i = 0; i < Children.Count; i++) Show(i);
+    }
     public void Mark(int question, bool isRight) => Colour(question, VerdictLook.Of(isRight ? Verdict.Right : Verdict.Wrong).Edge);
     public void Colour(int question, string colour)
     {
-        if (Children.ElementAtOrDefault(question) is Picture mark) Motion.Tint(.3, colour).Play(mark);
+        if (question < 0 || question >= Children.Count) return;
+        states[question] = colour;
+        Show(question);
+        Motion.Tint(.3, colour).Play(Children[question].Children[0]);
+    }
+
+    void Show(int question)
+    {
+        var (place, state, isHere) = ((Picture)Children[question], (Picture)Children[question].Children[0], question == here);
+        var beside = isHere ? Math.Min(Around, AnswerButtonsGUI.Width / Children.Count / 4) : 0; // many marks are narrow
+        (place.Colour, place.Border) = isHere ? (Colours.Card, Colours.Blue) : ("", "");
+        (state.At, state.IsDrawn) = (Place.Fill(beside, Around, beside, Around), !isHere || states[question] != Open);
     }
 }

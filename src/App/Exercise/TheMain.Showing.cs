@@ -22,11 +22,13 @@ public sealed partial class TheMain
         currentQuestion?.clearUI(textQuestion);
         currentAnswer?.clearUiA();
         (currentQuestion, currentAnswer, stateOfQuestionsScreen) = (null, null, "A");
+        layout?.KeepsTop = false;
     }
     public string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
     public void ShowPlace()
     {
         questionsCount.Value = Terms.Filled("QuestionOf", NumberText.Of(exercise.Run.Position), NumberText.Of(exercise.Run.Count));
+        progress.Stand(exercise.Run.Position - 1);
         ShowTime();
     }
 
@@ -37,10 +39,12 @@ public sealed partial class TheMain
         showQus(number, state, answersTypes.ContainsKey(method) ? method : Chance.One(MethodsFor(number)), stored);
         nextButt.Interactable = true;
         FocusEmptyBox();
+        Motion.Fade(.15, 1, from: 0).Play(layout!.Object);
     }
-    /// <summary>Marks the answer on the screen.</summary>
+    /// <summary>Marks the answer on the screen. The question stays where it is, so that the pupil can compare.</summary>
     public AnsweredQuestion MarkAnswer()
     {
+        layout?.KeepsTop = true;
         var answer = "";
         var isRight = currentAnswer!.checkResult(ref answer);
         return currentQuestion!.Answered(value, selectedAnswer, answer == "" ? NoAnswer.Stored : answer, isRight);

@@ -59,6 +59,8 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public Text questionsCount = null!, timer = null!;
     public PracticeProgress progress = null!;
     public CorrectUI correctUI = null!;
+    /// <summary>Places the question.</summary>
+    internal QuestionLayout? layout;
     public ErrorProvider CanvasForLoading = null!;
     public ExerciseResultsPopupMgr? resultsPopup;
     public SceneTransition wayOut = null!;

@@ -10,18 +10,31 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class QuestionLayout : Group
 {
-    const double Edge = 24, TextEdge = 56, Gap = 44;
+    const double Edge = 24, TextEdge = 56, ReadEdge = 36, Gap = 44;
     /// <summary>The room on the card for pictures, tables and boxes; texts keep more distance from its edge.</summary>
     public const double Width = Stage.CanvasWidth - 2 * (Sizes.Margin + Edge), TextWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + TextEdge);
     public const double LargeLetters = 72;
-    /// <summary>Three sizes of letters, each with the height up to which a text takes it, and two for what finds no room otherwise.</summary>
-    static readonly (double Letters, double Height)[] sizes = [(LargeLetters, 220), (60, 360), (50, double.MaxValue), (42, double.MaxValue), (34, double.MaxValue)];
+    /// <summary>
+    /// Three sizes of letters, each with the height up to which a text takes it. What finds no room then makes buttons and boxes smaller than
+    /// fingers like them, before the letters become smaller still.
+    /// </summary>
+    static readonly (double Letters, double Height, double Touch)[] sizes =
+        [(LargeLetters, 220, Sizes.Touch), (60, 360, Sizes.Touch), (50, double.MaxValue, Sizes.Touch), (50, double.MaxValue, SmallestTouch), (44, double.MaxValue, SmallestTouch)];
+    const double SmallestTouch = .8 * Sizes.Touch;
     /// <summary>Lines with fractions in them are higher.</summary>
     const double HigherLines = 1.45;
     /// <summary>How much larger than drawn figures may stand, and how small they become before a text does.</summary>
     const double LargestFigures = 1.2, SmallestFigures = .5;
     /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
     const double ShareAbove = .3;
+
+    /// <summary>The card begins where it began, as long as all below it finds room: parts come and go while somebody looks at the question.</summary>
+    public bool KeepsTop { get; set; }
+    double top;
+    /// <summary>Above a solution the question is only read: it begins at the top, and its letters are smaller.</summary>
+    bool isRead;
+    /// <summary>Down to where card and choices reach.</summary>
+    public double Reach { get; private set; }
 
     public Picture card = null!;
     /// <summary>The text of the question; only one of them says something.</summary>
@@ -32,7 +45,7 @@ public sealed partial class QuestionLayout : Group
     public SceneObject choices = null!;
 
     protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
-        => (card, text, formula, figures, choices) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula), [.. figures.Select(likenessOf)], likenessOf(choices));
+        => (card, text, formula, figures, choices, isRead) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula), [.. figures.Select(likenessOf)], likenessOf(choices), true);
 
     /// <param name="Room">The card's width; above a solution it is narrower.</param>
     sealed record Part(SceneObject Object, Vec Size, double Room)
@@ -44,12 +57,16 @@ public sealed partial class QuestionLayout : Group
     protected override double Run(Vec size, bool place)
     {
         if (!place || size.Y <= 0) return size.Y;
+        double edge = isRead ? ReadEdge : TextEdge, largest = isRead ? 1 : LargestFigures;
         List<Part> shown = [.. figures.Where(area => area.Active).Select(area => new Part(area, Natural(area), size.X)).Where(part => part.Size is { X: > 0, Y: > 0 })];
         double drawn = shown.Sum(part => part.Size.Y), buttons = choices.Active ? choices.Wanted(choices.Width).Y : 0, small = ScaleOfChoices(size, buttons), below = buttons * small;
-        var room = size.Y - 2 * TextEdge - Gap * shown.Count - Sizes.Gap - below;
-        var words = FitText(room - drawn * LeastScale(shown));
-        var scale = Math.Clamp((room - words) / drawn, .1, LargestFigures);
-        double top = Math.Max(0, room - words - shown.Sum(part => part.Size.Y * part.Scale(scale))) * ShareAbove, y = top + TextEdge;
+        var room = size.Y - 2 * edge - Gap * shown.Count - Sizes.Gap - below;
+        var smallestTarget = SmallestTarget(shown);
+        var words = FitText(touch => room - drawn * Math.Clamp(touch / smallestTarget, SmallestFigures, 1));
+        var scale = Math.Clamp((room - words) / drawn, .1, largest);
+        var free = Math.Max(0, room - words - shown.Sum(part => part.Size.Y * part.Scale(scale)));
+        top = isRead ? 0 : KeepsTop ? Math.Min(top, free) : free * ShareAbove;
+        var y = top + edge;
 
         if (words > 0)
         {
@@ -64,10 +81,11 @@ public sealed partial class QuestionLayout : Group
             area.Scale = (its, its);
             y += own.Y * its + Gap;
         }
-        y += TextEdge - Gap;
+        y += edge - Gap;
         Put(card, (0, -top), (size.X, y - top));
         Put(choices, ((size.X - choices.Width) / 2, -y - Sizes.Gap + buttons * (1 - small) / 2), (choices.Width, buttons));
         choices.Scale = (small, small);
+        Reach = y + (below > 0 ? Sizes.Gap + below : 0);
         return size.Y;
     }
     /// <summary>Above a solution they are only read, and leave room for the question.</summary>
@@ -83,13 +101,13 @@ public sealed partial class QuestionLayout : Group
     double TextHeight(double width) => text.Value + formula.Value != "" ? Words.Wanted(width).Y : 0;
 
     /// <summary>Short texts have larger letters than long ones. Gives the text's height.</summary>
-    double FitText(double room)
+    double FitText(Func<double, double> roomWith)
     {
         formula.Value = (formula.Value.Any(DisplayOrder.IsArabicLetter) ? FirstBlank() : LastBlank()).Replace(formula.Value, "\u00A0");
-        foreach (var (letters, height) in sizes)
+        foreach (var (letters, height, touch) in isRead ? sizes[1..] : sizes)
         {
             text.FontSize = formula.FontSize = letters;
-            if (TextHeight(TextWidth) <= Math.Min(formula.Value != "" ? height * HigherLines : height, room)) break;
+            if (TextHeight(TextWidth) <= Math.Min(formula.Value != "" ? height * HigherLines : height, roomWith(touch))) break;
         }
         BreakBeforeQuestion();
         return TextHeight(TextWidth);
@@ -153,11 +171,9 @@ public sealed partial class QuestionLayout : Group
         return (isGrid ? area.Width : area.Children.Where(child => child.Active).Select(child => child.Width).DefaultIfEmpty().Max(), area.Wanted(area.Width).Y);
     }
 
-    /// <summary>With which a finger still hits the smallest button or box.</summary>
-    static double LeastScale(List<Part> parts)
-    {
-        var targets = parts.SelectMany(part => part.Object.All<Picture>(shownOnly: true).Where(o => o is Button or InputField).Select(o => Math.Min(o.Size.X, o.Size.Y) * ScaleIn(part.Object, o)));
-        return Math.Clamp(Sizes.Touch / targets.DefaultIfEmpty(double.PositiveInfinity).Min(), SmallestFigures, 1);
-    }
+    /// <summary>The smallest button or box that a finger has to hit.</summary>
+    static double SmallestTarget(List<Part> parts)
+        => parts.SelectMany(part => part.Object.All<Picture>(shownOnly: true).Where(o => o is Button or InputField).Select(o => Math.Min(o.Size.X, o.Size.Y) * ScaleIn(part.Object, o)))
+            .DefaultIfEmpty(double.PositiveInfinity).Min();
     static double ScaleIn(SceneObject area, SceneObject o) => o == area ? 1 : o.Scale.X * ScaleIn(area, o.Parent!);
 }

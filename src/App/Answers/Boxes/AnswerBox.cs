@@ -38,6 +38,7 @@ public sealed class AnswerBox : Component, ISharedWidget
     public void ToNeutral()
     {
         Field.Interactable = true;
+        Object.Unname();
         Show(Verdict.Open);
         FitLetters();
     }

@@ -22,7 +22,11 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         var (typed, right) = (getStudentAnswer(), getResult());
         studentAnswer = typed == "" ? "" : AnswerText.Stored(typed, Correct);
         Pupils.Mark(right ? Verdict.Right : typed == "" ? Verdict.Open : Verdict.Wrong);
-        if (!right) Show(Second, Correct, Verdict.Right);
+        if (!right)
+        {
+            Show(Second, Correct, Verdict.Right);
+            Name(pupils: Pupils, right: Second);
+        }
         return right;
     }
 
@@ -35,6 +39,12 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         clearUiA();
         Show(Pupils, WithoutUnit(correctAnswers[0]), Verdict.Right);
         Show(Second, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
+        Name(pupils: Second, right: Pupils);
+    }
+    static void Name(InputField pupils, InputField right)
+    {
+        pupils.Name(AnswerName.Pupils);
+        right.Name(AnswerName.Right);
     }
     static void Show(InputField field, string answer, Verdict verdict)
     {

@@ -45,6 +45,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public void setToDefault()
     {
         isChosen = false;
+        Object.Unname();
         Wear(open);
     }
     public void setChosing()

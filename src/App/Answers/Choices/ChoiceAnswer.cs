@@ -71,6 +71,8 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         correct.displayRight();
         OfferStored(pupils, stuAnswer[0]);
         if (isCorrect == "1") pupils.displayRight(); else pupils.displayChoosedWrongButton();
+        correct.Object.Name(AnswerName.Right);
+        pupils.Object.Name(AnswerName.Pupils);
         ShowOnly();
     }
     protected void OfferStored(AnswerButton button, string answer)

@@ -116,6 +116,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
         }
         Main.nextButt.Interactable = false;
         Main.solutionBtn.Active = false;
+        if (isRight) VerdictBadge.Cheer(Main.canvas);
         Main.correctUI.FadeIn(isRight, messages.After(isRight, run));
         yield return Wait.Seconds(FeedbackTime);
         Main.correctUI.FadeOut();

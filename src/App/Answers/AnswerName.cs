@@ -1,0 +1,20 @@
+namespace Vantoq.App;
+
+/// <summary>Says whose answer it is, where the pupil's and the right one stand together. It lies on the upper edge and takes no room, so nothing moves for it.</summary>
+public static class AnswerName
+{
+    public const string Pupils = "StudentAnswerTab", Right = "CorrectAnswerTab";
+    const string Tag = "whose";
+    /// <summary>The verdict is on the corner.</summary>
+    const double Height = 52, BesideVerdict = 64, Padding = 18;
+
+    public static void Name(this SceneObject answer, string term)
+    {
+        answer.Unname();
+        var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill());
+        var width = TextEngine.Current.Measure(name, (AnswerButtonsGUI.Width, 0)).Width + 2 * Padding;
+        answer.Add(new Picture(Tag) { Colour = Colours.Card, Radius = Height / 2, TakesClicks = false, Children = [name] }).At
+            = Language.IsArabic ? Place.Held((1, 1), (1, .5), (-BesideVerdict, 0), (width, Height)) : Place.Held((0, 1), (0, .5), (BesideVerdict, 0), (width, Height));
+    }
+    public static void Unname(this SceneObject answer) => answer.Child(Tag)?.Destroy();
+}
