@@ -40,7 +40,7 @@ public static partial class DisplayOrder
     public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
-    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|L|mL|JD|h|min|°C)(?![A-Za-z\d]))|(?<=ـ) (?=\d)|(?<=\d) (?=ـ)|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
+    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s|°C)(?![A-Za-z\d]))|(?<=ـ) (?=\d)|(?<=\d) (?=ـ)|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
     private static partial Regex BesideNumber();
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();
