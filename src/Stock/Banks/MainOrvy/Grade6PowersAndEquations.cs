@@ -12,7 +12,7 @@ public sealed partial class MainOrvy
             correct: "#@l0@#", wrong: ["#@l0@-@x0@#", "#@x0@*@x0@#", "#@x0@*@x0@*@x0@*@x0@#"], picture: 904, labels: ["#(@x0@*@x0@*@x0@)#"]),
         [2191, Fill] = () => new PowerToStandardPrabfa(L(3, 14), L(2, 9), "TFPrefab_343Q", "TFPrefab_343A", "q2191", 2, 1, 4, 3, 2),
         [2192, Fill] = () => new PowerToStandardPrabfa(L(97, 120), L(2, 9), "TFPrefab_346Q", "TFPrefab_346A", "q2192", 1, 2, 4, 3, 2),
-        [2195, Fill] = () => new PowerToStandardPrabfa(L(-13, -1), L(2, 9), "TFPrefab_343Q", "TFPrefab_343A", "q2195", 2, 1, 4, 3, 2),
+        [2195, Fill] = () => new PowerToStandardPrabfa(L(-13, -1), L(2, 9), "TFPrefab_3430Q", "TFPrefab_343A", "q2195", 2, 1, 4, 3, 2),
         [2196, Fill] = () => new power3(),
         [2197, Choose] = () => new PowerToStandardWithValQus(L(3, 10), L(2, 7), "B", "", "q2197"),
         [2198, Choose] = () => new PowerToStandardWithValQus(L(-9, -2), L(2, 6), "B", "", "q2198"),
@@ -20,7 +20,7 @@ public sealed partial class MainOrvy
             correct: "#1#", wrong: ["#0#", "#@x0@#", "#@x0@*-1#"], labels: ["##@x2@^0"], formulas: true),
         [2200, Choose, Write] = () => Simple("q2200", [L(2, 15), L(0), Is("#@x0@*(@x1@-1)#"), L(0)],
             correct: "#1#", wrong: ["#0#", "#@x2@#", "#@x2@*-1#"], labels: ["##(@x2@)^@x3@"], formulas: true),
-        [2201, Fill] = () => new PowerToStandardPrabfa(L(-999, -9), L(2, 6), "TFPrefab_343Q", "TFPrefab_343A", "q2201", 2, 1, 4, 3, 2),
+        [2201, Fill] = () => new PowerToStandardPrabfa(L(-999, -9), L(2, 6), "TFPrefab_3430Q", "TFPrefab_343A", "q2201", 2, 1, 4, 3, 2),
         [2202, Fill] = () => new power7(),
         [2203, Choose] = () => new PowerToStandardWithValQus(L(3, 10), L(2, 7), "A", "qImg_906", "q2203"),
         [2204, Choose] = () => Variants(
