@@ -52,7 +52,7 @@ public sealed partial class MainOrvy
             Simple("q2547_2", [L(11, 100)], correct: Word("q2547_3"), wrong: [Word("q2547_4")], picture: 1061)),
         [2548, Either] = () => Variants(
             Simple("q2548_1", [L(11, 100)], correct: Word("q2548_4"), wrong: [Word("q2548_3")], picture: 1062),
-            Simple("q2548_2", [L(11, 100)], correct: Word("q2548_3"), wrong: [Word("q2548_4")], picture: 33920)),
+            Simple("q2548_2", [L(20, 41)], correct: Word("q2548_3"), wrong: [Word("q2548_4")], picture: 33920)),
         [2549, Either] = () => Variants(
             Simple("q2549_1", [L(11, 100)], correct: Word("q2549_4"), wrong: [Word("q2549_3")], picture: 1063),
             Simple("q2549_2", [L(11, 100)], correct: Word("q2549_3"), wrong: [Word("q2549_4")], picture: 1063)),

@@ -139,7 +139,7 @@ public sealed partial class MainOrvy2
             UnitFractions([Prime(2, 3), Prime(3, 6), L(2, 6), Is("@x1@*@x2@")], right: (4, 0), (1, 3), (1, 4), (4, 3))),
         [3778, FillWhere] = () => BoxesWhere("q3778", 554, boxes: 1,
             [Prime(2, 5), Prime(3, 6), L(2, 6), L(2, 6), Is("@x0@*@x1@"), Is("@x2@+@x3@+1"), Is("@x0@-1")],
-            condition: "##(@x2@+@x3@+(@b0@ + @x1@)/@x4@) < @x5@", example: "##@x6@", labels: ["#@x2@#", "#1#", "#@x0@#", "#@x3@#", "#@x4@#", "#@x5@#"]),
+            condition: "##(@x2@+@x3@+(@b0@ + @x1@)/@x4@) < @x5@!@b0@isInt", example: "##@x6@", labels: ["#@x2@#", "#1#", "#@x0@#", "#@x3@#", "#@x4@#", "#@x5@#"]),
         [3779, Either] = () => Variants(
             Simple("q3779_1", [L(3, 6), L(2), Is("@x0@*@x1@"), L(2, 6), L(1, 3), Is("@x3@+@x4@"), Is("@x0@-1"), Is("@x2@-@x0@")],
                 correct: Word("q1310_2"), wrong: [Word("q1310_1")],

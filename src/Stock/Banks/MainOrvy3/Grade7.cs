@@ -13,9 +13,9 @@ public sealed partial class MainOrvy3
 
         // Algebraic expressions
         [6928, Choose] = () => Variants(
-            Simple("q6928_1", [L(4, 8)], correct: "##AB", wrong: ["##A+2B", "##2AB", "##A+B"], picture: 3474),
-            Simple("q6928_2", [L(4, 8)], correct: "##2A", wrong: ["##A+2B", "##2AB", "##A+B"], picture: 3474),
-            Simple("q6928_3", [L(4, 8)], correct: "##A+4", wrong: ["##4A", "##4AB", "##4A+B"], picture: 3474)),
+            Simple("q6928_1", [L(4, 8)], correct: "##AB", wrong: ["##A + 2B", "##2AB", "##A + B"], picture: 3474),
+            Simple("q6928_2", [L(4, 8)], correct: "##2A", wrong: ["##A + 2B", "##2AB", "##A + B"], picture: 3474),
+            Simple("q6928_3", [L(4, 8)], correct: "##A + 4", wrong: ["##4A", "##4AB", "##4A + B"], picture: 3474)),
         [6939, Choose, Write] = () => Simple("q6939", [L(2, 5), L(4, 7), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@")],
             correct: "#@x4@#", wrong: ["#@x0@*@x2@*@x1@#", "#@x1@+@x2@#", "#(@x1@*@x2@)+@x1@#"], picture: 3475),
         [6947, Choose] = () => Simple("q6947", [L(3, 7), L(2, 4), Is("@x1@+2"), Is("(@x0@*@x1@)+@x0@"), Is("(@x0@*@x1@)"), Is("(@x1@*@x0@)+@x0@")],

@@ -183,12 +183,12 @@ public sealed partial class MainQuenli
         [4634, ChooseFormula] = () => Variants(
             Simple("q4634_1",
                 OneOf([1, 2, 1, 4, 1, 3, 13, 12, 11, 12], [1, 3, 1, 5, 1, 15, 3, 5, 4, 5], [1, 4, 1, 4, 1, 3, 5, 6, 7, 6], [1, 5, 1, 5, 1, 2, 9, 10, 11, 10]),
-                correct: "##(x)^{\\frac{@x6@}{@x7@}}", wrong: ["##(x)^{\\frac{@x7@}{@x6@}}", "##(x)^{\\frac{@x8@}{@x9@}}", "##(x)^{\\frac{@x9@}{@x8@}}"],
-                picture: 2192, labels: ["##(x)^{\\frac{@x0@}{@x1@}}", "##(x)^{\\frac{@x2@}{@x3@}}", "##(x)^{\\frac{@x4@}{@x5@}}"]),
+                correct: "##x^{\\frac{@x6@}{@x7@}}", wrong: ["##x^{\\frac{@x7@}{@x6@}}", "##x^{\\frac{@x8@}{@x9@}}", "##x^{\\frac{@x9@}{@x8@}}"],
+                picture: 2192, labels: ["##x^{\\frac{@x0@}{@x1@}}", "##x^{\\frac{@x2@}{@x3@}}", "##x^{\\frac{@x4@}{@x5@}}"]),
             Simple("q4634_2",
                 OneOf([1, 2, 1, 4, 1, 3, 4096, 3328], [1, 4, 1, 2, 3, 2, 16, 784], [1, 4, 1, 4, 1, 3, 4096, 640], [1, 5, 1, 5, 1, 2, 1024, 544, 11, 10]),
                 correct: "##@x7@", wrong: ["#@x7@-100#", "#@x7@-200#", "#@x7@+100#"],
-                picture: 2192, labels: ["##(x)^{\\frac{@x0@}{@x1@}}", "##(x)^{\\frac{@x2@}{@x3@}}", "##(x)^{\\frac{@x4@}{@x5@}}", ""])),
+                picture: 2192, labels: ["##x^{\\frac{@x0@}{@x1@}}", "##x^{\\frac{@x2@}{@x3@}}", "##x^{\\frac{@x4@}{@x5@}}", ""])),
         [4635, ChooseFormula] = () => Variants(
             Simple("q4445", OneOf([L(2, 4), Is("#@x0@^6#"), L(1), L(5), L(4), L(5), Is("#@x1@^(@x2@/@x3@)#"), Is("#@x0@^(@x4@/@x5@)#"),
                         Is("#@x6@*@x7@##Round"), Is("#@x6@*@x7@/@x0@##Round"), Is("#@x6@*@x7@*@x0@##Round"), Is("#@x6@*@x7@*@x0@*2##Round")],
@@ -299,12 +299,12 @@ public sealed partial class MainQuenli
                 [L(8), L(15), L(17), L(2, 5), Is("#@x0@+@x1@+@x2@#"), Is("#@x4@+@x0@#"), Is("#@x4@+@x1@#"), Is("#@x4@-@x2@#")],
                 [L(9), L(12), L(15), L(2, 5), Is("#@x0@+@x1@+@x2@#"), Is("#@x4@+@x0@#"), Is("#@x4@+@x1@#"), Is("#@x4@-@x2@#")],
                 [L(12), L(16), L(20), L(2, 5), Is("#@x0@+@x1@+@x2@#"), Is("#@x4@+@x0@#"), Is("#@x4@+@x1@#"), Is("#@x4@-@x2@#")]),
-            correct: "##@x4@(x)^{\\frac{1}{@x3@}}", wrong: ["##@x5@(x)^{\\frac{1}{@x3@}}", "##@x6@(x)^{\\frac{1}{@x3@}}", "##@x7@(x)^{\\frac{1}{@x3@}}"],
-            picture: 2206, labels: ["##@x0@(x)^{\\frac{1}{@x3@}}", "##@x1@(x)^{\\frac{1}{@x3@}}"]),
+            correct: "##@x4@x^{\\frac{1}{@x3@}}", wrong: ["##@x5@x^{\\frac{1}{@x3@}}", "##@x6@x^{\\frac{1}{@x3@}}", "##@x7@x^{\\frac{1}{@x3@}}"],
+            picture: 2206, labels: ["##@x0@x^{\\frac{1}{@x3@}}", "##@x1@x^{\\frac{1}{@x3@}}"]),
         [4661, ChooseFormula] = () => Simple("q4661",
             [L(4, 10, 2), Is("#@x0@+1#"), L(2, 10), L(2, 10, 2), Is("#@x2@*(@x3@/2)#"), Is("#@x1@+2#"), Is("#@x4@*2#"), Is("#@x5@-1#")],
-            correct: "##@x4@(x)^{\\frac{@x5@}{6}}", wrong: ["##@x6@(x)^{\\frac{@x5@}{6}}", "##@x4@(x)^{\\frac{@x7@}{6}}", "##@x6@(x)^{\\frac{@x7@}{6}}"],
-            picture: 2206, labels: ["##@x2@(x)^{\\frac{1}{3}}", "##@x3@(x)^{\\frac{@x1@}{6}}"]),
+            correct: "##@x4@x^{\\frac{@x5@}{6}}", wrong: ["##@x6@x^{\\frac{@x5@}{6}}", "##@x4@x^{\\frac{@x7@}{6}}", "##@x6@x^{\\frac{@x7@}{6}}"],
+            picture: 2206, labels: ["##@x2@x^{\\frac{1}{3}}", "##@x3@x^{\\frac{@x1@}{6}}"]),
 
         // Standard form
         [4678, ChooseFormula] = () => Variants(
