@@ -14,10 +14,10 @@ sealed class Steps : Tool
     public override bool Run(Wishes wishes)
     {
         var (folder, named) = wishes.FolderFirst();
-        var written = named.Count == 0 ? Solutions.All : named.SelectMany(name => name.StartsWith("unit_") ? Solutions.OfUnit(name[5..]) : Solutions.All.Where(solution => $"{solution.Number}" == name));
+        var written = named.Count == 0 ? Solutions.All : named.SelectMany(name => name.StartsWith("unit_") ? Solutions.OfUnit(name[5..]) : Solutions.All.Where(solution => name == $"{solution.Number}" || name == NameOf(solution)));
         var screens = new QuestionScreens();
         Chance.Seed(wishes.Seed);
-        foreach (var (page, i) in written.SelectMany(Instances).Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))
+        foreach (var (page, i) in written.SelectMany(solution => Instances(solution, wishes.Draws)).Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))
         {
             var shown = new List<(string, Bitmap)>();
             foreach (var arabic in new[] { true, false })
@@ -34,10 +34,10 @@ sealed class Steps : Tool
     }
     static string NameOf(WorkedSolution solution) => $"{solution.Number}_{solution.State}";
 
-    static IEnumerable<(WorkedSolution Solution, string[] Stored)> Instances(WorkedSolution solution)
+    static IEnumerable<(WorkedSolution Solution, string[] Stored)> Instances(WorkedSolution solution, int? draws)
     {
         Language.Choose(true);
-        List<DrawnQuestion> drawn = [.. Enumerable.Range(0, Tried).Select(_ => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State)).OrderBy(Size)];
+        List<DrawnQuestion> drawn = [.. Enumerable.Range(0, draws ?? Tried).Select(_ => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State)).OrderBy(Size)];
         return drawn.DistinctBy(one => SolutionText.Way(solution.Arabic, one.Question)).Append(drawn[^1]).DistinctBy(one => string.Join('|', one.Stored))
             .Select(one => (solution, one.Stored.ToArray()));
     }
