@@ -39,7 +39,7 @@ sealed class Steps : Tool
         Language.Choose(true);
         List<DrawnQuestion> drawn = [.. Enumerable.Range(0, draws ?? Tried).Select(_ => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State)).OrderBy(Size)];
         return drawn.DistinctBy(one => SolutionText.Way(solution.Arabic, one.Question)).Append(drawn[^1]).DistinctBy(one => string.Join('|', one.Stored))
-            .Select(one => (solution, one.Stored.ToArray()));
+            .Select(one => (solution, (string[])[.. one.Stored, $"{solution.State}"]));
     }
     static double Size(DrawnQuestion drawn) => drawn.Variables.Sum(Math.Abs);
 
