@@ -59,7 +59,7 @@ public sealed partial class MainOrvy
         [2662, Choose, Write] = () => Simple("q2662", [Decimal(21, 31, 1), Decimal(15, 21, 1), Decimal(21, 31, 1)],
             correct: "#@x1@*@x0@*0.5#", wrong: ["#@x1@*@x0@#", "#(@x1@+@x0@)*0.5#", "#@x1@+@x0@#"],
             picture: 1152, labels: ["##@x0@ m", "#@x1@# m", "#@x2@# m", "#@x1@*@x0@*0.5#"], formulas: true),
-        [2663, Choose, Write] = () => Simple("q2663", [L(10, 51, 10), L(10, 121, 10), Is("@x1@+@x0@")],
+        [2663, Choose, Write] = () => Simple("q2663", [L(10, 51, 10), L(20, 121, 10), Is("@x1@+@x0@")],
             correct: "#@x1@*@x0@*0.5#", wrong: ["#@x1@*@x0@#", "#(@x1@+@x0@)*0.5#", "#@x1@+@x0@#"],
             picture: 1153, labels: ["##@x0@ m", "#@x1@# m", "#@x1@*@x0@*0.5#"], formulas: true),
         [2670, Choose, Write] = () => Simple("q2670", [L(10, 31, 5), L(30, 60, 10), L(10, 26, 5), Is("@x0@+@x2@"), Is("@x0@+@x1@")],
