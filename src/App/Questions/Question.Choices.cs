@@ -30,6 +30,7 @@ public abstract partial class Question
     protected void Offer(params List<string> choices)
     {
         Chance.Shuffle(choices);
+        if (choices.All(choice => choice is [>= 'a' and <= 'z'])) choices.Sort(string.CompareOrdinal); // as the text lists them
         choices = Signs.All(choices.Contains) ? [.. Signs] : [.. choices.OrderBy(choice => PlaceOf(choice, isOneOfTwo: choices.Count == 2))];
         OrderAsInPicture(choices);
         string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";

@@ -171,7 +171,7 @@ public sealed partial class MainOrvy
             correct: "#@f2@ / @f1@#", wrong: ["#@f2@ / @f1@,r0 + @f5@#", "#@f3@ mixfrac @f3@#", "#@f4@ mixfrac @f4@#"], picture: 808),
         [2011, ChooseFormula] = () => Fraction("q2011", [F(1..6, 2..5, 1..6), F(0, Is("#(@x0@)#"), Is("#(@x0@)+(@x2@)#")),
                 F(Is("#(@x0@*@x1@)#"), 0, 1), F(Is("#(@x1@)#"), 0, 1), F(Is("#(@x2@)+(@x1@)#"), 0, 1)],
-            correct: "#@f2@ / @f1@#", wrong: ["#@f2@ / @f1@,r0 + @f3@#", "#@f4@ mixfrac @f4@#", "#@f3@ * @f4@#"], picture: 809),
+            correct: "#@f2@ / @f1@#", wrong: ["#@f2@ / @f1@,r0 + @f3@#", "#@f4@ mixfrac @f4@#", "#@f3@ * @f4@#"], picture: 809, simplified: true),
         [2012, ChooseFormula] = () => Fraction("q2012", [F(1..4, 3..5, 1..3), F(1..3, Is("#(@x0@)#"), Is("#(@x0@)*(@x1@)-1#")),
                 F(Is("#((@x3@*@x5@)+@x4@)*@x2@+((@x0@)+(@x1@))#"), 0, 1), F(Is("#((@x0@+@x1@))#"), 0, 1)],
             correct: "#@f2@ / @f1@,r0 simply r0#", wrong: ["#@f2@ / @f1@,r0 + @f3@#", "#@f2@ * @f1@#", "#@f1@ / @f2@#"]),
