@@ -134,6 +134,10 @@ public static class Authoring
         string condition, string example, string[]? labels = null, int picture = 0, bool formulas = false) =>
         new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas)) { relativeQus = true };
 
+    /// <summary>A condition for three boxes from this one on: a sum of two numbers, in either order, and what it makes.</summary>
+    public static string SumIn(int box, string one, string other) =>
+        $"(@b{box}@={one})or(@b{box}@={other})!(@b{box + 1}@={one})or(@b{box + 1}@={other})!@b{box}@+@b{box + 1}@={one}+{other}!@b{box + 2}@={one}+{other}";
+
     /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right.</summary>
     public static T InThisForm<T>(this T question) where T : Question
     {

@@ -133,7 +133,7 @@ public sealed partial class MainOrvy
     };
 
     static SimpleQuestion Area(string text, int area, int picture, int away = 0) => BoxesWhere(text, 449, boxes: 1, [L(area)],
-        condition: $"##@b0@ >= {area - away}!@b0@ <= {area + away}!@b0@isInt", example: "##@x0@", picture: picture);
+        condition: $"##@b0@ >= {area - away}!@b0@ <= {area + away}", example: "##@x0@", picture: picture);
     /// <summary>Whoever is at most one square away has estimated well.</summary>
     static SimpleQuestion EstimatedArea(string text, int area, int picture) => Area(text, area, picture, away: 1);
 }
