@@ -136,6 +136,20 @@ public sealed class SignInTests : IAsyncLifetime
         ? property.GetValue(null) is not ("" or false or List<List<string>> { Count: 0 }) : property.GetValue(null) is AS_AccountInfo { fields.Count: > 0 })
         .Select(property => property.Name);
 
+    /// <summary>Pupils can change the settings of their own computer: closed lessons would open, and questions could be passed over.</summary>
+    [AvaloniaTheory]
+    [InlineData("salma", Screens.PupilHome, false)]
+    [InlineData("huda", Screens.TeacherHome, true)]
+    public void No_pupil_says_itself_that_it_looks_after_questions(string name, string home, bool isStaff)
+    {
+        Settings.Set("StaffUsers", name);
+        Open();
+        SignIn(name);
+        Arrive(home);
+        Settings.Set("StaffUsers", "");
+        Assert.Equal(isStaff, SignedIn.IsStaff);
+    }
+
     [AvaloniaFact]
     public void The_form_says_what_is_wrong()
     {

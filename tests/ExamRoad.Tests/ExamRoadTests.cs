@@ -480,6 +480,23 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
     }
 
+    /// <summary>In its first minute an exam can be begun anew, in case its questions never came. That draws no easier ones.</summary>
+    [AvaloniaFact]
+    public void Who_begins_again_gets_the_same_numbers()
+    {
+        List<string> Begun()
+        {
+            Begin("salma", Screens.ExamsOfPupil);
+            Click("اختبار منتصف الفصل");
+            StartExam();
+            window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+            Main.enableUpdate = false;
+            UnfinishedExam.Forget();
+            return [.. Run.Slots.Select(slot => $"{slot.Kept.Result.Number}: {slot.Kept.Result.Values}")];
+        }
+        Assert.Equal(Begun(), Begun());
+    }
+
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()

@@ -13,7 +13,7 @@ public sealed partial class LoginManager
         if (rows is not [{ Count: >= 14 } pupil, _, ..]) { Trouble("ChildInfoDownloaded", "child info is not enough!"); return; }
         SignedIn.PupilRows = rows;
         (SignedIn.PupilId, SignedIn.Grade) = (pupil[0], pupil[4]);
-        NoteStaff(pupil[7], email: pupil[7]);
+        if (!SignedIn.Pupil.IsNoStaff) NoteStaff(pupil[7], email: pupil[7]);
         Save(pupil[1], pupil[7], pupil[2]);
         tryToSchoolsFeatures(SignedIn.IsSchoolPupil ? pupil[8] : "", rows);
     }

@@ -3,7 +3,10 @@ namespace Vantoq.App;
 /// <summary>Draws all questions of an attempt. One that can't be shown is reported, and others are asked in its place.</summary>
 sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> report)
 {
+    /// <summary>An attempt always gets the same numbers: nobody begins it again for easier ones.</summary>
     public List<ExamSlot> Draw(List<AskedRow> asked)
+        => asked is [{ Attempt: not "" and var attempt }, ..] ? Chance.Apart(ReplyRow.Whole(attempt), () => DrawAll(asked)) : DrawAll(asked);
+    List<ExamSlot> DrawAll(List<AskedRow> asked)
     {
         main.initQuestions(true, asked.Select(row => NumberText.Of(row.Question)));
         // two rows of one question are worth the same, whichever comes first

@@ -19,7 +19,9 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
 public sealed class ExamRun : ExerciseRun
 {
     readonly List<ExamSlot> slots;
-    DateTime timeUp;
+    // by the steady clock: whoever sets the computer's has no more time, and no less
+    TimeSpan timeUp;
+    TimeSpan? closing;
     int extraMinutes;
     bool hasWarned, isOver;
 
@@ -35,8 +37,12 @@ public sealed class ExamRun : ExerciseRun
 
     public string Exam { get; }
     public ExamInfo Info { get; private set; }
-    /// <summary>Its author can end the exam early, or give more time.</summary>
-    public DateTime? Closes { get; set; }
+    /// <summary>By this computer's clock. Its author can end the exam early, or give more time.</summary>
+    public DateTime? Closes
+    {
+        get;
+        set => closing = Clock.Steady + ((field = value) - Clock.Now);
+    }
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
@@ -48,16 +54,16 @@ public sealed class ExamRun : ExerciseRun
 
     // ---- time
 
-    public TimeSpan Left => Until(Closes < timeUp ? Closes.Value : timeUp);
-    static TimeSpan Until(DateTime end) => end > Clock.Now ? end - Clock.Now : TimeSpan.Zero;
+    public TimeSpan Left => Until(closing < timeUp ? closing.Value : timeUp);
+    static TimeSpan Until(TimeSpan end) => end - Clock.Steady is { Ticks: > 0 } left ? left : TimeSpan.Zero;
     public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds
         ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
-    void RunFor(TimeSpan time) => timeUp = Clock.Now + time;
+    void RunFor(TimeSpan time) => timeUp = Clock.Steady + time;
     /// <summary>Minutes that its author gives everybody are for those who are in it, too.</summary>
     public void Lengthen(int minutes)
     {
         if (minutes <= Info.ExamTime) return;
-        timeUp = (timeUp > Clock.Now ? timeUp : Clock.Now).AddMinutes(minutes - Info.ExamTime);
+        RunFor(Until(timeUp) + TimeSpan.FromMinutes(minutes - Info.ExamTime));
         Info = Info.Lasting(minutes);
     }
 
@@ -71,7 +77,7 @@ public sealed class ExamRun : ExerciseRun
             hasWarned = isNear;
             return isNear && !isKnown ? ExamBell.NearEnd : ExamBell.None;
         }
-        if (extraMinutes > 0 && !(Closes <= Clock.Now))
+        if (extraMinutes > 0 && !(closing <= Clock.Steady))
         {
             RunFor(TimeSpan.FromMinutes(extraMinutes));
             extraMinutes = 0;

@@ -5,13 +5,24 @@ namespace Vantoq.App;
 
 /// <summary>
 /// What this computer keeps for somebody until the school has it. Each text has a file of its own, which nobody else can read; one that was changed,
-/// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept.
+/// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept. What belongs to one school is never shown to
+/// another one, whose pupils can have the same numbers.
 /// </summary>
 public static class SafeKeeping
 {
     const int Nonce = 12, Tag = 16;
     static string Folder => Path.Combine(Settings.DataFolder, "kept");
-    static string FileOf(string name) => Path.Combine(Folder, name);
+    static string FileOf(string name) => Path.Combine(Folder, name + School);
+    /// <summary>Schools beyond this computer are known by their certificates, which stay when addresses change. The demonstration needs no name.</summary>
+    static string School
+    {
+        get
+        {
+            if (!Uri.TryCreate(AS_Credentials.phpScriptsLocation, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps) return "";
+            var school = Settings.Text("ServerFingerprint") is { Length: > 0 } certificate ? certificate : place.Host;
+            return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(school)))[..16]}";
+        }
+    }
     static byte[] Key => Encoding.ASCII.GetBytes(CipherKeys.Read(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
 
     /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
@@ -21,7 +32,7 @@ public static class SafeKeeping
     {
         var file = FileOf(name);
         if (known.TryGetValue(file, out var text)) return text;
-        try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), name) : null; }
+        try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file)) : null; }
         catch (Exception e) when (IsTrouble(e))
         {
             Log.Error($"What was kept as {name} can't be read.", e);
@@ -33,7 +44,7 @@ public static class SafeKeeping
     {
         var file = FileOf(name);
         known[file] = text;
-        try { PrivateFile.Replace(file, Closed(text, name)); }
+        try { PrivateFile.Replace(file, Closed(text, Path.GetFileName(file))); }
         catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
     }
 

@@ -92,7 +92,8 @@ static class SignIn
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
         SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id
+            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
+            {Who.Quality(r)}
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
         WHERE a.id = {r.Me.Id}
         """)).End(r);

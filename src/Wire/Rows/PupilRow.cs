@@ -17,4 +17,6 @@ public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string LogoAddress => Text(11);
     public string Country => Text(12);
     public string Class => Text(13);
+    /// <summary>The school's own server says who looks after its questions; settings of the pupil's computer can't.</summary>
+    public bool IsNoStaff => Text(14) == "0";
 }

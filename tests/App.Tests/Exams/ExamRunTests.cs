@@ -29,6 +29,21 @@ public sealed class ExamRunTests : IDisposable
         Assert.Equal("30:00", Exam(30).Time);
     }
 
+    /// <summary>Pupils do it for more minutes, and old computers when they hear of the right time.</summary>
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(300)]
+    public void Setting_the_computers_clock_changes_no_time_left(int minutes)
+    {
+        var passed = TimeSpan.Zero;
+        Clock.Set(() => now, () => passed);
+        ExamRun[] runs = [Exam(40), Exam(60, closes: now.AddMinutes(40))];
+        now = now.AddMinutes(minutes);
+        Assert.All(runs, run => Assert.Equal((ExamBell.None, "40:00"), (run.Ring(), run.Time)));
+        passed += TimeSpan.FromMinutes(10);
+        Assert.All(runs, run => Assert.Equal("30:00", run.Time));
+    }
+
     [Fact]
     public void It_never_goes_on_after_the_exams_own_end()
     {

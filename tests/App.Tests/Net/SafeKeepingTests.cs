@@ -1,0 +1,38 @@
+namespace Vantoq.App.Tests;
+
+/// <summary>What a computer keeps until the school has it.</summary>
+public sealed class SafeKeepingTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("kept-").FullName;
+    public SafeKeepingTests() => Settings.Set("DataFolder", folder);
+    public void Dispose()
+    {
+        foreach (var setting in new[] { "DataFolder", "ServerFingerprint" }) Settings.Set(setting, "");
+        SafeKeeping.Restart();
+        Preferences.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    static string? ReadAt(string address, string certificate)
+    {
+        SafeKeeping.Restart();
+        AS_Credentials.phpScriptsLocation = address;
+        Settings.Set("ServerFingerprint", certificate);
+        return SafeKeeping.Read("exam-7");
+    }
+
+    /// <summary>In the demonstration, where everybody can be a teacher, a pupil could look up what is right in the exam of a school.</summary>
+    [Fact]
+    public void An_exam_stays_at_its_school()
+    {
+        const string school = "https://10.0.0.5:8443", demonstration = "http://127.0.0.1:5000";
+        Assert.Null(ReadAt(school, "AB"));
+        SafeKeeping.Keep("exam-7", "the exam");
+        Assert.Null(ReadAt(demonstration, "AB"));
+        Assert.Null(ReadAt(school, "CD"));
+        Assert.Equal("the exam", ReadAt("https://10.0.0.9:8443", "AB")); // its server has moved
+
+        File.Copy(Directory.GetFiles(Path.Combine(folder, "kept")).Single(), Path.Combine(folder, "kept", "exam-7"));
+        Assert.Null(ReadAt(demonstration, "AB"));
+    }
+}
