@@ -74,6 +74,9 @@ public sealed class ContentTests : IDisposable
     [InlineData(4109, "4!0!3!C!!!3!6!2!6.2!1", "6!2!10", false)]
     [InlineData(5154, "4!0!3!C!!!5!7!6!13!14!15!1", "6!7!13", true)]
     [InlineData(5154, "4!0!3!C!!!5!7!6!13!14!15!1", "13!6!7", false)]
+    [InlineData(5690, "2!0!1!C!!!4!3!1!30!10!1", "1!3!4!10!30!40", true)]
+    [InlineData(5690, "2!0!1!C!!!4!3!1!30!10!1", "3!3!4!30!10!40", false)]
+    [InlineData(6718, "1!4!3!C!!!4!1!20!400!421!1", "1!20!400", true)]
     public void What_pupils_type_gets_its_verdict(int number, string stored, string typed, bool right)
     {
         string[] values = stored.Split('!');

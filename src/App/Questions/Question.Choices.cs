@@ -30,12 +30,16 @@ public abstract partial class Question
     protected void Offer(params List<string> choices)
     {
         Chance.Shuffle(choices);
-        if (choices.All(choice => choice is [>= 'a' and <= 'z'])) choices.Sort(string.CompareOrdinal); // as the text lists them
+        if (NameLetters(choices.FindAll(choice => PlaceOf(choice, isOneOfTwo: false) < 0))) choices.Sort(string.CompareOrdinal);
         choices = Signs.All(choices.Contains) ? [.. Signs] : [.. choices.OrderBy(choice => PlaceOf(choice, isOneOfTwo: choices.Count == 2))];
         OrderAsInPicture(choices);
         string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
         (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
     }
+
+    /// <summary>"a" and "b", or "Shape A" and "Shape B": they stand as the text or the picture lists them.</summary>
+    static bool NameLetters(List<string> choices)
+        => choices.All(choice => choice is ([_] or [.., ' ', _]) && char.IsAsciiLetter(choice[^1])) && choices.DistinctBy(choice => choice[..^1]).Count() == 1;
 
     /// <summary>Draws the instance anew where two of its choices say the same. Where that doesn't help soon it stays, so that its writers see it.</summary>
     public void AvoidEqualChoices()

@@ -111,6 +111,16 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Theory]
+    [InlineData("Shape C", "Shape B", "Shape D", "Shape A", "Shape A|Shape B|Shape C|Shape D")]
+    [InlineData("d", "c", "b", "a", "a|b|c|d")]
+    public void Choices_that_are_named_by_letters_stand_in_their_order(string right, string one, string two, string three, string choices)
+    {
+        var question = new SimpleQuestion("", 0, 1, [], $"##{right}", $"##{one}", $"##{two}", $"##{three}", "", "");
+        question.getLimitations();
+        Assert.Equal(choices, Show(question).Choices);
+    }
+
+    [Theory]
     [InlineData(1, "one")]
     [InlineData(2, "two")]
     [InlineData(3, "3 few")]
