@@ -35,7 +35,11 @@ public static class CipherKeys
             stream.Flush(flushToDisk: true); // or a power cut could leave the name without the keys
         }
         // a program that was opened at the same moment may have been faster: its keys count
-        try { File.Move(part, file); }
+        try
+        {
+            File.Move(part, file);
+            PrivateFile.KeepName(file);
+        }
         catch (IOException) when (File.Exists(file)) { File.Delete(part); }
     }
 }

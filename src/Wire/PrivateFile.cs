@@ -23,5 +23,13 @@ public static class PrivateFile
             stream.Flush(flushToDisk: true);
         }
         File.Move(part, file, overwrite: true);
+        KeepName(file);
+    }
+
+    /// <summary>A new name reaches the disk seconds after its file, unless the file is flushed under it once more.</summary>
+    public static void KeepName(string file)
+    {
+        using var renamed = File.OpenHandle(file, access: FileAccess.ReadWrite, share: FileShare.ReadWrite | FileShare.Delete);
+        RandomAccess.FlushToDisk(renamed);
     }
 }

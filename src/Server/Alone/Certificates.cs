@@ -1,6 +1,7 @@
 using System.Net;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using System.Text;
 using Microsoft.AspNetCore.Server.Kestrel.Https;
 
 namespace Vantoq.Server;
@@ -15,9 +16,7 @@ static class Certificates
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var today = DateTimeOffset.UtcNow.Date;
         using var certificate = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256).CreateSelfSigned(today.AddDays(-1), today.AddYears(30));
-        using var stream = PrivateFile.Create(file);
-        using var writer = new StreamWriter(stream);
-        writer.Write($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n");
+        PrivateFile.Replace(file, Encoding.ASCII.GetBytes($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n"));
     }
 
     public static HttpsConnectionAdapterOptions Read(string file)

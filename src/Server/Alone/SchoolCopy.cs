@@ -14,8 +14,7 @@ static class SchoolCopy
         {
             var place = Path.GetRelativePath(settings.DataFolder, file);
             if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place)) continue; // a logo elsewhere is found there again
-            using var copy = PrivateFile.Create(Path.Combine(folder, place));
-            copy.Write(File.ReadAllBytes(file));
+            PrivateFile.Replace(Path.Combine(folder, place), File.ReadAllBytes(file));
         }
         return folder;
     }

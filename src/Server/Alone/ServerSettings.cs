@@ -45,8 +45,7 @@ sealed class ServerSettings
         var file = Path.Combine(DataFolder, FileName);
         var kept = names.Except(passing).Where(name => ofCommand[name] != null).ToDictionary(name => name, name => Lasting(name, ofCommand[name]!));
         if (kept.Count == 0 || File.Exists(file)) return null;
-        using var stream = PrivateFile.Create(file);
-        JsonSerializer.Serialize(stream, kept, SchoolJson.Default.DictionaryStringString);
+        PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(kept, SchoolJson.Default.DictionaryStringString));
         return file;
     }
     /// <summary>Whoever starts the server next may stand in another folder.</summary>

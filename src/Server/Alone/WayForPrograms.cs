@@ -39,8 +39,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         if (settings.Profile.SupportNumber is { Length: > 0 } number) values["SupportNumber"] = number;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
         var file = FileIn(settings.DataFolder);
-        using var stream = PrivateFile.Create(file);
-        JsonSerializer.Serialize(stream, values, SchoolJson.Default.DictionaryStringString);
+        PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
         return file;
     }
 }

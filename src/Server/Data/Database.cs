@@ -102,6 +102,7 @@ sealed class Database : IDisposable
             Run($"VACUUM INTO {part}");
             using (var copy = new FileStream(part, FileMode.Open)) copy.Flush(flushToDisk: true);
             System.IO.File.Move(part, file);
+            PrivateFile.KeepName(file);
         }
         finally { System.IO.File.Delete(part); }
     }
