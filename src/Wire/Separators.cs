@@ -14,4 +14,6 @@ public static class Separators
     public const string SolutionStep = "&StepsSplitter&";
     /// <summary>The header that carries the session token both ways.</summary>
     public const string SessionHeader = "X-Session";
+    /// <summary>The header by which the server knows a computer again.</summary>
+    public const string ComputerHeader = "X-Computer";
 }

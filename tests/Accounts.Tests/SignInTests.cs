@@ -174,6 +174,19 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
+    public void Wrong_passwords_from_other_computers_keep_nobody_out_at_ones_own()
+    {
+        Open();
+        SignIn("salma");
+        Arrive(Screens.PupilHome);
+        LogOut();
+        for (int i = 0; i < 30; i++)
+            Task.Run(() => Http.Post($"{server.Address}/checklogin.php", [new("username", "salma"), new("passwordEncrypted", "guessed")], [new(Separators.ComputerHeader, $"{i / 5}")])).Wait();
+        SignIn("salma");
+        Arrive(Screens.PupilHome);
+    }
+
+    [AvaloniaFact]
     public void Who_is_remembered_comes_straight_home()
     {
         Open();

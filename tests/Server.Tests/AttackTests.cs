@@ -287,6 +287,29 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("!", await Try("1234"));
     }
 
+    /// <summary>A whole school can stand behind one address, and a thief can name as many computers as he likes.</summary>
+    [Fact]
+    public async Task Whoever_guesses_keeps_no_owner_out_and_gets_few_tries()
+    {
+        static Task<string> Try(Visitor visitor, string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        Visitor At(string computer) => new(school.Server.Address) { Computer = computer };
+        var (own, another) = (At("own"), At("another"));
+        await own.SignIn("salma");
+        for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try(At("a joker's"), $"{i}"));
+        Assert.StartsWith("error: too many", await Try(At("a joker's"), "1234"));
+        await another.SignIn("salma");
+
+        var guesses = 0;
+        for (int minute = 0; minute < 30; minute++, school.Now = school.Now.AddSeconds(61))
+        {
+            for (int i = 0; i < 30; i++) if (await Try(At($"{minute} {i}"), $"{i}") == "-3") guesses++;
+            Assert.StartsWith("error: too many", await Try(At("new"), "1234"));
+            foreach (var known in new[] { own, another }) Assert.Contains("!", await Try(known, "1234"));
+        }
+        Assert.InRange(guesses, 100, 230);
+        Assert.Contains(school.Log, line => line.Contains("Somebody guesses"));
+    }
+
     /// <summary>One password for many names: no account gets many of them.</summary>
     [Fact]
     public async Task Whoever_tries_passwords_on_many_accounts_is_stopped_and_named()

@@ -21,6 +21,8 @@ sealed class Visitor(string address, bool isElsewhere = false)
     }
     readonly HttpClient http = isElsewhere ? elsewhere : here;
     public string? Session { get; set; }
+    /// <summary>What tells it from others behind the same address.</summary>
+    public string Computer { get; init; } = "";
     public string Language { get; set; } = "ar";
 
     public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
@@ -29,6 +31,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php?&requiredForMobile=7") { Content = new FormUrlEncodedContent(form) };
         if (Session != null) request.Headers.Add(Separators.SessionHeader, Session);
         request.Headers.Add("Accept-Language", Language);
+        request.Headers.Add(Separators.ComputerHeader, Computer);
         using var reply = await http.SendAsync(request);
         Assert.Equal(200, (int)reply.StatusCode);
         if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) Session = sessions.Single();

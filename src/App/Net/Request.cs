@@ -125,7 +125,7 @@ public sealed class Request(Form form, params Field[] fields)
 
     /// <summary>The server knows some names in both languages.</summary>
     static IEnumerable<KeyValuePair<string, string>> Headers(string place)
-        => [new("Accept-Language", Language.IsArabic ? "ar" : "en"), .. Session.HeaderFor(place)];
+        => [new("Accept-Language", Language.IsArabic ? "ar" : "en"), new(Separators.ComputerHeader, ThisComputer.Proof), .. Session.HeaderFor(place)];
 
     string MessageOf(HttpReply reply, string place, Func<string, string> read)
     {

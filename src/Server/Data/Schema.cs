@@ -355,5 +355,9 @@ static class Schema
         $"""
         DROP TABLE solutions;
         """,
+        $"""
+        CREATE TABLE known_computers (
+            account_id INTEGER NOT NULL REFERENCES accounts, computer TEXT NOT NULL, last_used TEXT NOT NULL, PRIMARY KEY (account_id, computer)) WITHOUT ROWID;
+        """,
     ];
 }

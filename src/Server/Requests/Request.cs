@@ -4,11 +4,14 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
-/// <summary>What a call says beside its fields: the proof of a sign-in, the network address of whoever asks, and the address under which this server was found.</summary>
-sealed record Sender(string Token, string From, string Address, bool IsEnglish)
+/// <summary>
+/// What a call says beside its fields: the proof of a sign-in, the network address of whoever asks and his computer, and the address under which this server was found.
+/// </summary>
+sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish)
 {
     public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}",
-        $"{http.Request.Scheme}://{http.Request.Host}{path}", http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase));
+        KnownComputers.Name(http.Request.Headers[Separators.ComputerHeader].ToString()), $"{http.Request.Scheme}://{http.Request.Host}{path}",
+        http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase));
 }
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
@@ -19,6 +22,8 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
     public string From => sender.From;
+    /// <summary>Older programs don't say it.</summary>
+    public string Computer => sender.Computer;
     public string Token => sender.Token;
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
     public string Address => sender.Address;

@@ -1,10 +1,12 @@
 namespace Vantoq.Server;
 
-/// <summary>Lets through what may happen only so often, or be only so much, in a minute: tries of passwords, notes, changes.</summary>
+/// <summary>Lets through what may happen only so often, or be only so much, in a time: tries of passwords, notes, changes.</summary>
 /// <param name="limit">For each key, which is an account or a network address.</param>
-/// <param name="tell">Hears once a minute of each key that has reached the limit.</param>
-sealed class Throttle(long limit, Action<string>? tell = null)
+/// <param name="tell">Hears once in this time of each key that has reached the limit.</param>
+/// <param name="every">A minute, if nothing else is said.</param>
+sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every = null)
 {
+    readonly TimeSpan time = every ?? TimeSpan.FromMinutes(1);
     readonly Dictionary<string, long> counted = [];
     readonly HashSet<string> told = [];
     DateTime since;
@@ -14,7 +16,7 @@ sealed class Throttle(long limit, Action<string>? tell = null)
         lock (counted)
         {
             // a clock that was wrong for a while may have left a time ahead
-            if ((now - since).Duration() >= TimeSpan.FromMinutes(1)) Begin(now);
+            if ((now - since).Duration() >= time) Begin(now);
             var before = counted.GetValueOrDefault(key);
             counted[key] = before + amount;
             if (before >= limit && told.Add(key)) tell?.Invoke(key);
@@ -29,5 +31,5 @@ sealed class Throttle(long limit, Action<string>? tell = null)
     }
     public void Forget(string key) { lock (counted) counted.Remove(key); }
     /// <summary>This once doesn't count.</summary>
-    public void TakeBack(string key) { lock (counted) if (counted.TryGetValue(key, out var times)) counted[key] = times - 1; }
+    public void TakeBack(string key, long amount = 1) { lock (counted) if (counted.TryGetValue(key, out var before)) counted[key] = before - amount; }
 }

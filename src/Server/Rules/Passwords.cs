@@ -6,16 +6,25 @@ static class Passwords
     public static Refusal TooMany => new("too many wrong passwords, try again in a minute");
 
     /// <summary>
-    /// After five wrong ones in a row the account takes none from this address for the rest of the minute. Its owner gets in from elsewhere,
-    /// unless many addresses are guessing.
+    /// After five wrong ones in a row the account takes none from this computer for the rest of the minute. Those that it hasn't signed in on
+    /// share a few tries more, since a thief can name as many computers as he likes.
     /// </summary>
     public static bool Right(Request r, long account, string stored, string given)
     {
-        var (here, anywhere) = ($"{account} from {r.From}", $"{account}");
-        if (!r.School.WrongPasswords.LetsThrough(here, r.Now) || !r.School.GuessedPasswords.LetsThrough(anywhere, r.Now)) throw TooMany;
+        var here = $"{account} from {r.From}{(r.Computer == "" ? "" : $", computer {r.Computer}")}";
+        if (!r.School.WrongPasswords.LetsThrough(here, r.Now)) throw TooMany;
+        var isRight = KnownComputers.Have(r, account) ? AesEncryption.IsRight(stored, given) : IsGuessed(r.School, $"{account}", r.Now, stored, given);
+        if (isRight) r.School.WrongPasswords.Forget(here);
+        return isRight;
+    }
+    static bool IsGuessed(SchoolState school, string account, DateTime now, string stored, string given)
+    {
+        // after a day's tries there is one a minute
+        var share = school.GuessesOfDay.LetsThrough(account, now) ? 1 : SchoolState.GuessesOfMinute;
+        if (!school.GuessedPasswords.LetsThrough(account, now, share)) throw TooMany;
         if (!AesEncryption.IsRight(stored, given)) return false;
-        r.School.WrongPasswords.Forget(here);
-        r.School.GuessedPasswords.TakeBack(anywhere);
+        school.GuessedPasswords.TakeBack(account, share);
+        school.GuessesOfDay.TakeBack(account);
         return true;
     }
 
@@ -34,7 +43,11 @@ static class Passwords
     public static void Change(Request r, long account, string? cipher)
     {
         if (cipher != null) Storable(cipher);
-        if (r.Db.Run($"UPDATE accounts SET password_cipher = {cipher} WHERE id = {account} AND password_cipher IS NOT {cipher}") == 1) Sessions.EndOthers(r, account);
+        if (r.Db.Run($"UPDATE accounts SET password_cipher = {cipher} WHERE id = {account} AND password_cipher IS NOT {cipher}") == 1)
+        {
+            Sessions.EndOthers(r, account);
+            KnownComputers.Forget(r.Db, account);
+        }
         MailLinks.End(r.Db, account, LinkKind.Password);
     }
 
@@ -43,6 +56,7 @@ static class Passwords
     {
         db.Run($"UPDATE accounts SET password_cipher = {Storable(cipher)}, internal_cipher = NULL WHERE id = {account}");
         db.Run($"DELETE FROM sessions WHERE account_id = {account}");
+        KnownComputers.Forget(db, account);
         MailLinks.End(db, account, LinkKind.Password);
         MailLinks.End(db, account, LinkKind.ParentsPassword);
     }

@@ -26,11 +26,14 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
 
     public KnownStandings Standings { get; } = new();
 
-    /// <summary>By account and address, and by account. A whole class may sign in from one address, so that gets more.</summary>
+    public const int GuessesOfMinute = 25;
+    /// <summary>By account and computer; by account, for all computers that it hasn't signed in on; and by address. A whole class may share one, so that gets more.</summary>
     public Throttle WrongPasswords { get; } = new(5, account
         => log($"Account {account} has got too many wrong passwords, and takes none from there for the rest of the minute."));
-    public Throttle GuessedPasswords { get; } = new(25, account
-        => log($"Account {account} has got wrong passwords from many addresses, and takes none for the rest of the minute."));
+    public Throttle GuessedPasswords { get; } = new(GuessesOfMinute, account
+        => log($"Account {account} has got wrong passwords on many computers. For the rest of the minute it takes none where it hasn't signed in before."));
+    public Throttle GuessesOfDay { get; } = new(200, account
+        => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, it takes one a minute today."), every: TimeSpan.FromDays(1));
     public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
     /// <summary>Programs rarely ask for what they don't get.</summary>
     public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));

@@ -93,6 +93,7 @@ static class Accounts
         // what families said about themselves no report needs
         r.Db.Run($"UPDATE accounts SET display_name = '-', phone = '', custom_info = '' WHERE id = {account} AND type IN ({AccountType.Family}, {AccountType.Child})");
         r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
+        KnownComputers.Forget(r.Db, account);
     }
 
     static Reply CheckInternalPassword(Request r)

@@ -34,20 +34,24 @@ static class SignIn
 
     static Reply CheckLogin(Request r)
     {
-        if (!r.School.WrongSignIns.LetsThrough(r.From, r.Now)) throw Passwords.TooMany;
-        if (r.Db.First($"""
+        var found = r.Db.First($"""
             SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {r.Text("username").Trim()}
-            """) is not { } account) return "-2";
+            """);
+        // whoever guesses behind the same address as a whole school keeps nobody out who has come in from there before
+        var isKnown = found != null && KnownComputers.Have(r, found.Number(0));
+        if (!isKnown && !r.School.WrongSignIns.LetsThrough(r.From, r.Now)) throw Passwords.TooMany;
+        if (found is not { } account) return "-2";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
         if (!Passwords.Right(r, id, account[2], r.Text("passwordEncrypted"))) return "-3";
-        r.School.WrongSignIns.TakeBack(r.From);
+        if (!isKnown) r.School.WrongSignIns.TakeBack(r.From);
         if (!account.Flag(3)) return "-1";
 
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
         r.NewSession = Sessions.Open(r, id);
+        KnownComputers.Add(r, id);
         var practises = type is AccountType.Teacher or AccountType.Supervisor;
         return new Reply().Row(string.Join('!', id, (int)type, account[4], account[5].Without("!"), Logo(r, account[6]), practises ? id : 0, practises ? account[7] : 0, 0));
     }
