@@ -47,7 +47,7 @@ public sealed partial class MainOrvy
                 + "ModZero, @x4@, @b1@!@b1@> 0!@b1@isInt!ModZero, @x4@, @b2@!@b2@> 0!@b2@isInt!ModNotZero,@x3@,@b2@",
             example: "##@x1@!@x0@!@x2@", labels: Words("q3208", "a b c")),
         [3209, FillWhere] = () => BoxesWhere("q3209", 467, boxes: 3, [L(2, 5, 2), Prime(3, 8), Is("(@x1@+@x0@-1)*10"), Is("@x1@*@x0@"), Is("@x1@*(@x0@+1)")],
-            condition: "##ModZero,@b0@,2!ModNotZero,@b0@,@x1@!@b0@> 0!@b0@isInt!ModZero,@b1@,2!ModZero,@b1@,@x1@!@b1@> 0!"
+            condition: "##ModZero,@b0@,2!ModNotZero,@b0@,@x1@!@b0@> 0!@b0@isInt!ModZero,@b1@,2!ModZero,@b1@,@x1@!@b1@>-1!"
                 + "@b1@ isInt!ModZero, @b2@,@x1@!@b2@> 0!@b2@ isInt!ModNotZero,@b2@,2!@b0@<@x2@!@b1@<@x2@!@b2@<@x2@",
             example: "##@x0@!@x3@!@x4@", labels: Words("q3209", "a b c")),
         [3210, FillWhere] = () => BoxesWhere("q3210", 466, boxes: 6,
