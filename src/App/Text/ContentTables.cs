@@ -18,17 +18,17 @@ public sealed class ContentTables
     /// <summary>Pictures that the pupil shades.</summary>
     public Dictionary<int, JsonElement> Shadings { get; } = [];
 
+    ContentFiles? content;
     /// <summary>Folders of questions that nobody has asked for yet.</summary>
     readonly List<string> closed = [];
 
     /// <summary>Reads the words and screen texts; questions wait until they are needed.</summary>
-    public static ContentTables Open(string folder)
+    public static ContentTables Open(string folder) => Open(ContentFiles.In(folder));
+    public static ContentTables Open(ContentFiles content)
     {
-        var tables = new ContentTables();
-        foreach (var file in FilesOf(Path.Combine(folder, "texts"))) tables.Read(file, isBank: false);
-        tables.closed.Add(Path.Combine(folder, "topics"));
-        if (Path.Combine(folder, "banks") is var banks && Directory.Exists(banks))
-            tables.closed.AddRange(Directory.GetDirectories(banks).Order(StringComparer.Ordinal));
+        var tables = new ContentTables { content = content };
+        foreach (var (name, read) in content.Of("texts")) tables.Read(name, read(), isBank: false);
+        tables.closed.AddRange(content.Questions);
         return tables;
     }
     /// <summary>Reads everything at once.</summary>
@@ -42,11 +42,10 @@ public sealed class ContentTables
     public void Renew(string file)
     {
         var newer = new ContentTables();
-        newer.Read(file, isBank: true);
+        newer.Read(file, File.ReadAllBytes(file), isBank: true);
         foreach (var (own, others) in new[] { (Pictures, newer.Pictures), (Widgets, newer.Widgets), (Shadings, newer.Shadings) })
             foreach (var (number, entry) in others) own[number] = entry;
     }
-    static IEnumerable<string> FilesOf(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal) : [];
 
     /// <summary>Reads a bank's folder before its first question is built.</summary>
     public void TakeBank(string name)
@@ -56,7 +55,7 @@ public sealed class ContentTables
     void Take(string folder)
     {
         closed.Remove(folder);
-        foreach (var file in FilesOf(folder)) Read(file, isBank: true);
+        foreach (var (name, read) in content!.Of(folder)) Read(name, read(), isBank: true);
     }
 
     /// <summary>What none of the open folders has is looked for in the others.</summary>
@@ -72,12 +71,12 @@ public sealed class ContentTables
     /// <summary>The keys of all texts that say just this, with their places in the files.</summary>
     public IReadOnlyList<(string Key, int Place)> KeysOf(string text, bool arabic) => (arabic ? arabicWords : englishWords).KeysOf(text, Texts);
 
-    void Read(string file, bool isBank)
+    void Read(string file, byte[] content, bool isBank)
     {
         var name = Path.GetFileName(file);
         try
         {
-            var reader = new Utf8JsonReader(File.ReadAllBytes(file),
+            var reader = new Utf8JsonReader(content,
                 new JsonReaderOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
             reader.Read();
             if (isBank) ReadBank(ref reader, name); else ReadTexts(ref reader, name);

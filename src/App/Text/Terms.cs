@@ -7,7 +7,7 @@ public static class Terms
 {
     static readonly HashSet<string> missed = [];
     static ContentTables? own, other;
-    static ContentTables Tables => other ?? (own ??= ContentTables.Open(Content.Folder));
+    static ContentTables Tables => other ?? (own ??= ContentTables.Open(ContentFiles.OfProgram));
 
     /// <summary>The text as it was written. A missing one shows its key in brackets, and is noted in the log once.</summary>
     public static string Get(string key) => TryGet(key) ?? Missing(key);
