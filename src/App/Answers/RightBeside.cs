@@ -7,11 +7,14 @@ static class RightBeside
     /// <summary>Side by side they may be a little smaller, since that leaves more room to the question.</summary>
     const double Preference = 1.15;
 
-    /// <summary>Both are in the answer area, one below the other; side by side, the pupil's first, if they are larger that way. The right one has a ground of its own.</summary>
+    /// <summary>
+    /// Both are in the answer area, one below the other; side by side, the pupil's first, if they are larger that way. The right one has a ground of its own.
+    /// </summary>
     public static void Arrange(SceneObject pupils, SceneObject correct)
     {
         var area = pupils.Parent!;
-        Vec free = (area.Width, area.Parent!.Height * AnswersPart), size = (Math.Max(pupils.Width, correct.Width) + 2 * Padding, Math.Max(pupils.Height, correct.Height) + 2 * Padding);
+        Vec free = (area.Width, area.Parent!.Height * AnswersPart);
+        Vec size = (Math.Max(pupils.Width, correct.Width) + 2 * Padding, Math.Max(pupils.Height, correct.Height) + 2 * Padding);
         double Scale(Vec together) => Math.Min(free.X / together.X, free.Y / together.Y);
         Vec beside = (2 * size.X + Gap, size.Y), below = (size.X, 2 * size.Y + Gap);
         var (room, order) = Scale(beside) * Preference < Scale(below)
@@ -22,6 +25,7 @@ static class RightBeside
         Frame(correct, right.Ground, right.Edge);
 
         void Frame(SceneObject figure, string ground, string edge) // moved within the scene, where a tracing goes on
-            => both.Add(new Picture { Size = size, Colour = ground, Border = edge, Radius = 28, TakesClicks = false }).Add(figure).Placed(Place.Centre(0, 0, figure.Width, figure.Height));
+            => both.Add(new Picture { Size = size, Colour = ground, Border = edge, Radius = 28, TakesClicks = false })
+                .Add(figure).Placed(Place.Centre(0, 0, figure.Width, figure.Height));
     }
 }

@@ -25,5 +25,6 @@ public static class VerdictBadge
             Come(sign.Object.Parent!, .25, from: .94);
         }
     }
-    static void Come(SceneObject o, double seconds, double from) => (Motion.Scale(seconds, o.Scale, from: o.Scale * from) with { Ease = Motion.Settling }).Play(o);
+    static void Come(SceneObject o, double seconds, double from)
+        => (Motion.Scale(seconds, o.Scale, from: o.Scale * from) with { Ease = Motion.Settling }).Play(o);
 }

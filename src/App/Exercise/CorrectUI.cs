@@ -19,7 +19,8 @@ public sealed class CorrectUI : Component
         {
             At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, Height)), FillsWindow = true, Active = false, Components = [feedback], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
-                feedback.message = Parts.Label("", Letters, bold: true, align: Side.AtStart).Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = Letters)],
+                feedback.message = Parts.Label("", Letters, bold: true, align: Side.AtStart)
+                    .Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = Letters)],
         };
         return feedback;
     }

@@ -41,7 +41,7 @@ public static class ExerciseScene
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
             main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 560, Sizes.Touch), Active = false },
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
-            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28 - PracticeProgress.Around), (0, PracticeProgress.Thickness + 2 * PracticeProgress.Around)) }],
+            main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28 - PracticeProgress.Around), (0, PracticeProgress.Outside)) }],
     };
 
     static SceneObject Middle(TheMain main)
@@ -49,7 +49,7 @@ public static class ExerciseScene
         var layout = new QuestionLayout();
         return new("Question")
         {
-            At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [main.layout = layout, new CanvasGroup()], Children = [
+            At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [main.layout = layout], Children = [
                 layout.card = new Picture("Card") { Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false },
                 // The question in words: as people write it, or with formulas.
                 main.textQuestionTMP = layout.text = Label("").With(text => text.Name = "questionText"),
@@ -69,7 +69,7 @@ public static class ExerciseScene
                 Area(new SceneObject("typedAnswer") { Children = [
                     main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).With(field => field.Hint = Localised.Words("YourAnswer")).Hide(), main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide()] }, layout.figures),
                 // Up to four choices.
-                layout.choices = main.buttonsGUI = AnswerButtonsGUI.Make(main.chooseButtons)],
+                layout.choices = main.buttonsGUI = AnswerButtonsGUI.Make(main.chooseButtons).With(choices => choices.Attach(new CanvasGroup()))],
         };
     }
     /// <summary>Holds what is put into it one below the other, each in its own size.</summary>
@@ -77,6 +77,7 @@ public static class ExerciseScene
     {
         area.Size = (QuestionLayout.Width, 0);
         area.Attach(new Column { FitHeight = true, ChildWidth = false, Spacing = (0, 30) });
+        area.Attach(new CanvasGroup());
         among.Add(area);
         return area;
     }

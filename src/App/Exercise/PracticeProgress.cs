@@ -4,8 +4,8 @@ namespace Vantoq.App;
 public sealed class PracticeProgress : SceneObject
 {
     public const string Open = Colours.Line;
-    public const double Thickness = 26, Around = 9;
-    const double Ring = 5;
+    public const double Around = 9, Outside = Thickness + 2 * Around;
+    const double Thickness = 26, Ring = 5;
     readonly Row row = Side.Row();
 
     public PracticeProgress() : base("Progress") => Attach(row);
@@ -21,7 +21,8 @@ public sealed class PracticeProgress : SceneObject
         states.AddRange(Enumerable.Repeat(Open, questions));
         for (int i = 0; i < questions; i++)
         {
-            Add(new Picture { BorderWidth = Ring, Radius = Thickness / 2 + Around, TakesClicks = false, Children = [new Picture { Radius = Thickness / 2, Colour = Open, TakesClicks = false }] });
+            var state = new Picture { Radius = Thickness / 2, Colour = Open, TakesClicks = false };
+            Add(new Picture { BorderWidth = Ring, Radius = Outside / 2, TakesClicks = false, Children = [state] });
             Show(i);
         }
     }

@@ -39,7 +39,7 @@ public sealed partial class TheMain
         showQus(number, state, answersTypes.ContainsKey(method) ? method : Chance.One(MethodsFor(number)), stored);
         nextButt.Interactable = true;
         FocusEmptyBox();
-        Motion.Fade(.15, 1, from: 0).Play(layout!.Object);
+        layout!.FadeIn();
     }
     /// <summary>Marks the answer on the screen. The question stays where it is, so that the pupil can compare.</summary>
     public AnsweredQuestion MarkAnswer()

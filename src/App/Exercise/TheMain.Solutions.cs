@@ -46,7 +46,7 @@ public sealed partial class TheMain
     public SceneObject PictureOfQuestion()
     {
         var copy = canvas.Find("Question")!.Likeness();
-        (copy.Need<CanvasGroup>().TakesInput, copy.Need<CanvasGroup>().Opacity) = (false, 1);
+        copy.Attach(new CanvasGroup { TakesInput = false });
         copy.Find("buttonsGUI")!.Active = AsksAboutChoices().IsMatch(currentQuestion!.ShownText);
         copy.Find("typedAnswer")!.Active = false;
         var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it

@@ -19,18 +19,18 @@ public sealed partial class QuestionLayout : Group
     /// fingers like them, before the letters become smaller still.
     /// </summary>
     static readonly (double Letters, double Height, double Touch)[] sizes =
-        [(LargeLetters, 220, Sizes.Touch), (60, 360, Sizes.Touch), (50, double.MaxValue, Sizes.Touch), (50, double.MaxValue, SmallestTouch), (44, double.MaxValue, SmallestTouch)];
-    const double SmallestTouch = .8 * Sizes.Touch;
+        [(LargeLetters, 220, Sizes.Touch), (60, 360, Sizes.Touch), (50, Any, Sizes.Touch), (50, Any, SmallestTouch), (44, Any, SmallestTouch)];
+    const double Any = double.MaxValue, SmallestTouch = .8 * Sizes.Touch;
     /// <summary>Lines with fractions in them are higher.</summary>
     const double HigherLines = 1.45;
     /// <summary>How much larger than drawn figures may stand, and how small they become before a text does.</summary>
-    const double LargestFigures = 1.2, SmallestFigures = .5;
+    const double LargestFigures = 1.2, SmallestFigures = .5, LeastToKeepTop = .85;
     /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
     const double ShareAbove = .3;
 
     /// <summary>The card begins where it began, as long as all below it finds room: parts come and go while somebody looks at the question.</summary>
     public bool KeepsTop { get; set; }
-    double top;
+    double begin;
     /// <summary>Above a solution the question is only read: it begins at the top, and its letters are smaller.</summary>
     bool isRead;
     /// <summary>Down to where card and choices reach.</summary>
@@ -44,8 +44,17 @@ public sealed partial class QuestionLayout : Group
     public List<SceneObject> figures = [];
     public SceneObject choices = null!;
 
+    /// <summary>A new question comes onto its card, which stays there: with the card the screen would be empty for a moment.</summary>
+    public void FadeIn()
+    {
+        foreach (var part in Object.Children) if (part != card) Motion.Fade(.15, 1, from: 0).Play(part);
+    }
+
     protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
-        => (card, text, formula, figures, choices, isRead) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula), [.. figures.Select(likenessOf)], likenessOf(choices), true);
+    {
+        (card, text, formula) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula));
+        (figures, choices, isRead) = ([.. figures.Select(likenessOf)], likenessOf(choices), true);
+    }
 
     /// <param name="Room">The card's width; above a solution it is narrower.</param>
     sealed record Part(SceneObject Object, Vec Size, double Room)
@@ -64,9 +73,10 @@ public sealed partial class QuestionLayout : Group
         var smallestTarget = SmallestTarget(shown);
         var words = FitText(touch => room - drawn * Math.Clamp(touch / smallestTarget, SmallestFigures, 1));
         var scale = Math.Clamp((room - words) / drawn, .1, largest);
+        if (KeepsTop) scale = Math.Clamp((room - words - begin) / drawn, Math.Min(scale, LeastToKeepTop), scale);
         var free = Math.Max(0, room - words - shown.Sum(part => part.Size.Y * part.Scale(scale)));
-        top = isRead ? 0 : KeepsTop ? Math.Min(top, free) : free * ShareAbove;
-        var y = top + edge;
+        if (!KeepsTop) begin = free * ShareAbove;
+        double top = isRead ? 0 : Math.Min(begin, free), y = top + edge;
 
         if (words > 0)
         {
@@ -173,7 +183,12 @@ public sealed partial class QuestionLayout : Group
 
     /// <summary>The smallest button or box that a finger has to hit.</summary>
     static double SmallestTarget(List<Part> parts)
-        => parts.SelectMany(part => part.Object.All<Picture>(shownOnly: true).Where(o => o is Button or InputField).Select(o => Math.Min(o.Size.X, o.Size.Y) * ScaleIn(part.Object, o)))
-            .DefaultIfEmpty(double.PositiveInfinity).Min();
+    {
+        var targets = from part in parts
+            from target in part.Object.All<Picture>(shownOnly: true)
+            where target is Button or InputField
+            select Math.Min(target.Size.X, target.Size.Y) * ScaleIn(part.Object, target);
+        return targets.DefaultIfEmpty(double.PositiveInfinity).Min();
+    }
     static double ScaleIn(SceneObject area, SceneObject o) => o == area ? 1 : o.Scale.X * ScaleIn(area, o.Parent!);
 }

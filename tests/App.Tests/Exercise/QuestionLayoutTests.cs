@@ -98,6 +98,39 @@ public sealed class QuestionLayoutTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void A_marked_question_stays_where_it_was()
+    {
+        bank.Add(1, "5", () => new SimpleQuestion("5 + 3 = ?", 0, 1, [], "8", "2", "3", "4", "", ""));
+        listed.AddRange([(1, 1), (1, 1)]);
+        var window = Start(Stage.LowestHeight);
+        var (words, pupils) = (Corner(main.textQuestionTMP!, 1), Corner(main.txtAnswerObj!, 1));
+        window.Type("7");
+        window.Click(main.nextButt);
+        window.Pass(1.5);
+        Assert.True(main.txtAnswerObjSecond!.Active);
+        Assert.Equal((words, pupils), (Corner(main.textQuestionTMP!, 1), Corner(main.txtAnswerObj!, 1)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("1")]
+    [InlineData("5")]
+    public void Two_answers_shown_again_say_whose_they_are(string way)
+    {
+        Language.Choose(arabic: false);
+        bank.Add(1, way, () => new SimpleQuestion("5 + 3 = ?", 0, 1, [], "8", "7", "3", "4", "", ""));
+        listed.Add((1, 1));
+        Start();
+        main.currentAnswer!.setAnswerValues(["8"], ["7"], "0");
+        Assert.Equal(("7", "8"), (Named("My answer"), Named("Right answer")));
+
+        string Named(string name)
+        {
+            var answer = main.canvas.All<Text>(shownOnly: true).Single(text => text.Value == name).Parent!.Parent!;
+            return answer is InputField field ? field.Value : answer.Need<AnswerButton>().Choice;
+        }
+    }
+
+    [AvaloniaFact]
     public void Repeated_pictures_stand_beside_each_other()
     {
         bank.Add(1, "1", () => new SimpleQuestion("?", 0, 1, [], "1", "2", "3", "4", "", ""));

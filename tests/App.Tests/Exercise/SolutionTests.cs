@@ -74,7 +74,9 @@ public sealed class SolutionTests : ExerciseTest
         window.Click(main.solutionBtn);
         window.Pass(.5);
         window.Save("exercise-solution");
-        Assert.Equal(2, window.StageOf().Find("steps")!.Need<ScrollView>().Content.Children.Count);
+        var (steps, card) = (window.StageOf().Find("steps")!, window.StageOf().Find("QuestionsSolutionPopup")!.Find("Card")!);
+        Assert.Equal(2, steps.Need<ScrollView>().Content.Children.Count);
+        Assert.Equal(Sizes.Gap, card.ToScreen((0, -card.Height * card.Pivot.Y)).Y - steps.ToScreen((0, steps.Height * (1 - steps.Pivot.Y))).Y, 1.0);
         window.Until(() => server.Calls.Any(call => call.Script == "SolutionOfQuestionHistoryEvent"));
         window.Click(window.StageOf().Find("SolutionSeen")!);
         window.Pass(.6);

@@ -60,13 +60,15 @@ public sealed class QuestionsSolutionPopup : Component
     {
         if (isTight == now) return;
         isTight = now;
-        foreach (var step in steps.Content.Children) step.Need<Column>().Padding = now ? (Padding, High - Saved / 2, Padding, High - Saved / 2) : (Padding, High, Padding, High);
+        var high = now ? High - Saved / 2 : High;
+        foreach (var step in steps.Content.Children) step.Need<Column>().Padding = (Padding, high, Padding, high);
     }
     static void Stand(SceneObject part, double below, double height) => part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
 
     static Picture Step(int number, string text, string colour) => new($"step{number}")
     {
-        Colour = Colours.Ground, Radius = 28, TakesClicks = false, Components = [new Column { FitHeight = true, Spacing = (0, 4), Padding = (Padding, High, Padding, High) }], Children = [
+        Colour = Colours.Ground, Radius = 28, TakesClicks = false,
+        Components = [new Column { FitHeight = true, Spacing = (0, 4), Padding = (Padding, High, Padding, High) }], Children = [
             Label($"{Localised.Words("Step_txt")} {number}", 40, colour, bold: true, align: Side.AtStart),
             new FormulaText(text) { FontSize = Letters, Align = Side.AtStart }],
     };
