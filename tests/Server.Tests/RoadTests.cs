@@ -49,8 +49,8 @@ public class RoadTests : IAsyncLifetime
     {
         var (visitor, id) = await school.As("salma");
         var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
-        Assert.Equal([14, 2, 1], information.Select(row => row.Length));
-        Assert.Equal((id, "salma", "4", "0"), (information[0][1], information[0][7], information[0][4], information[2][0]));
+        Assert.Equal([15, 2, 1], information.Select(row => row.Length));
+        Assert.Equal((id, "salma", "4", "0", "0"), (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0]));
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
         foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
             Assert.Equal(["Notification_Data", "User_LeaderBoard_Data", id], (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1"))).Where(row => row.Length != 2).Select(row => row[0]));
