@@ -8,7 +8,7 @@ namespace Vantoq.Desktop;
 /// <summary>The program's window: upright like the canvas unless somebody wants it wide, and as high as the screen comfortably holds.</summary>
 sealed class StageWindow : Window
 {
-    const double Shape = Stage.CanvasWidth / Stage.DesignHeight, WideShape = 1.5, PartOfScreen = .9, GreatestHeight = 1100;
+    const double Shape = Stage.CanvasWidth / Stage.LowestHeight, WideShape = 1.5, PartOfScreen = .95, GreatestHeight = 1100;
 
     public StageWindow(Stage stage)
     {
