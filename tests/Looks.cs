@@ -5,7 +5,7 @@ namespace Vantoq.Tests;
 /// <summary>What every screen owes its users, checked on the scene as it stands.</summary>
 static class Looks
 {
-    const double Touch = 88, SmallestLetters = 28;
+    const double Touch = 88, SmallestLetters = 36;
 
     public static void AreFine(Window window)
     {

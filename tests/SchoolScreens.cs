@@ -65,15 +65,23 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     /// <summary>Presses the uppermost button of a name.</summary>
     protected void Click(string name, string what = "")
     {
-        window.Click(stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)
-            ?? throw new InvalidOperationException($"There is no button \"{name}\"; see {window.Proof("no-button")}."));
+        var button = stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)
+            ?? throw new InvalidOperationException($"There is no button \"{name}\"; see {window.Proof("no-button")}.");
+        ClickOn(button);
         Settle();
         if (what != "") Look(what);
+    }
+    /// <summary>Scrolls to it first if that is needed.</summary>
+    protected void ClickOn(Button button)
+    {
+        button.Above<ScrollView>()?.BringIntoSight(button);
+        window.Settle();
+        window.Click(button);
     }
     /// <summary>The same by the beginning of its name.</summary>
     protected void Press(string beginning)
     {
-        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name.StartsWith(beginning, StringComparison.Ordinal)));
+        ClickOn(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name.StartsWith(beginning, StringComparison.Ordinal)));
         Settle();
     }
     /// <summary>Closes what is open and goes back, as often as it takes.</summary>

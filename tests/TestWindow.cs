@@ -231,12 +231,13 @@ public static class TestWindow
         return points;
     }, scaling: .5);
 
-    /// <summary>A picture for people to look at, if they have asked for pictures.</summary>
+    /// <summary>A picture for people to look at, if they have asked for pictures. In any case its words have to be readable.</summary>
     public static void Save(this Window window, string name)
     {
         Pass(window, .2); // what fades in has come
         if (pictures == null) Settle(window); // time passes as with pictures
         else Save(window, pictures, name);
+        Letters.AreReadable(window.StageOf(), name);
     }
     /// <summary>A picture of what went wrong; returns its file.</summary>
     public static string Proof(this Window window, string name)

@@ -8,13 +8,13 @@ public static class WidgetScene
 
     public static SceneObject Arabic() => Make(new(
         "كل الأدوات", "\uFEEA\uFEE0\uFEA4\uFE91 \uFEDE\uFEE4\uFE9F\uFE83 \uFE95\uFE8E\uFEF4\uFEBF\uFE8E\uFEF3\uFEAE\uFEDF\uFE8D 25",
-        "النص <b>الطويل</b> ينكسر في <color=#E73A33>سطرين</color> ويقبل الصور <sprite name=\"things/apple\"> بين الكلمات.",
+        "النص <b>الطويل</b> ينكسر في <color=#B8322C>سطرين</color> ويقبل الصور <sprite name=\"things/apple\"> بين الكلمات.",
         "اسم الطالب", "كلمة المرور", "رقم فقط", "للقراءة فقط", "اكتب ملاحظاتك هنا", ["الصف الأول", "الصف الثاني", "الصف الثالث"],
         "تذكرني", "ابدأ", "إلغاء", "غير متاح", "رسالة", "هل تريد المتابعة؟", "حسنا", "سؤال", RightToLeft: true));
 
     public static SceneObject English() => Make(new(
         "All widgets", "25 plain letters, as they stand",
-        "A <b>long</b> text breaks into <color=#E73A33>two lines</color> and takes pictures <sprite name=\"things/apple\"> between its words.",
+        "A <b>long</b> text breaks into <color=#B8322C>two lines</color> and takes pictures <sprite name=\"things/apple\"> between its words.",
         "Student's name", "Password", "Numbers only", "Read only", "Write your notes here", ["First grade", "Second grade", "Third grade"],
         "Remember me", "Start", "Cancel", "Disabled", "Message", "Do you want to go on?", "OK", "Question", RightToLeft: false));
 

@@ -42,8 +42,8 @@ public sealed class WaysTests() : SchoolScreens("way")
     }
     void Step(string step, string picture)
     {
-        if (step == "*") window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.GetType() is { IsGenericType: true, Name: "ListRow`1" }));
-        else if (step.EndsWith('…')) window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Interactable && button.Name.StartsWith(step[..^1], StringComparison.Ordinal)));
+        if (step == "*") ClickOn(stage.Root.All<Button>(shownOnly: true).First(button => button.GetType() is { IsGenericType: true, Name: "ListRow`1" }));
+        else if (step.EndsWith('…')) ClickOn(stage.Root.All<Button>(shownOnly: true).First(button => button.Interactable && button.Name.StartsWith(step[..^1], StringComparison.Ordinal)));
         else Click(step == "نور" && !Language.IsArabic ? "Noor" : step);
         Settle();
         if (stage.Find<ParentAccountMgr>() != null) EnterParentsArea();

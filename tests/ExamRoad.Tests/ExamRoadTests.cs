@@ -209,7 +209,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         // half of the questions go, and others come in a part of their own
         for (int i = 0; i < 5; i++)
         {
-            window.Click(stage.Root.All<SpecialButton>(shownOnly: true).Last(button => button.Name == "menu"));
+            ClickInList(stage.Root.All<SpecialButton>(shownOnly: true).Last(button => button.Name == "menu"));
             window.Pass(.6);
             Press("ExamLeaveOut");
         }
@@ -380,8 +380,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         var rows = stage.Root.All<Button>(shownOnly: true).Where(button => button.GetType().Name.StartsWith("ListRow"))
             .Where(row => row.Above<Listing<Exams.Item>>() == null).ToList();
-        window.Click(last ? rows[^1] : rows[place]);
+        ClickInList(last ? rows[^1] : rows[place]);
         window.Pass(.3);
+    }
+    void ClickInList(Button button)
+    {
+        button.Above<ScrollView>()!.BringIntoSight(button);
+        window.Settle();
+        window.Click(button);
     }
     void ScrollDown()
     {

@@ -61,7 +61,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Arrive(Screens.Lessons);
         var earned = Math.Min(Right, 30 - stars);
         Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(lesson)!)));
-        Assert.Contains(stage.Find(lesson)!.All<Text>(), text => text.Value == $"{Right}/10");
+        Assert.Contains(stage.Find(lesson)!.All<Text>(), text => text.Value.StartsWith($"{Right}/10"));
         Assert.Equal(place, On<LessonGui>().list.VerticalPosition);
         Click("BackBtn");
         Arrive(Screens.Units);

@@ -14,7 +14,7 @@ public static class LessonsScene
 static class LessonItem
 {
     const int FullPoints = 30;
-    const double Height = 230, DateWidth = 220;
+    const double Height = 240, HeightWithResult = 264, ResultWidth = 225;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
@@ -25,20 +25,24 @@ static class LessonItem
     {
         var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
         var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && banner == closed; // it is closed for pupils only
-        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
+        var hasResult = banner == "" && lesson.Questions > 0;
+        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, hasResult ? HeightWithResult : Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
         List<(string Name, string Icon, Action? Open)> ways = [("Pupils", "people", showPupils), ("Prepare", "flag", prepare), ("Download", "export", download)];
         ways.RemoveAll(way => way.Open == null);
-        var end = 190 + ways.Count * 110;
-        row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(22, 62, end)).With(t => t.LargestSize = 46));
-        row.Add(Label(Terms.Get(lesson.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(84, 52, end)).With(t => t.LargestSize = 34));
+        row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
+        row.Add(Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
         foreach (var (place, way) in ways.Index())
-            row.Add(IconButton(way.Icon, way.Open!).Placed(Side.End(185 + place * 110, Sizes.Touch, Sizes.Touch, 50))).Name = way.Name;
+            row.Add(IconButton(way.Icon, way.Open!).Placed(Below(row, (hasResult ? ResultWidth + 14 : 0) + place * 110, Sizes.Touch))).Name = way.Name;
         if (isOpen) AddPlay(row, lesson);
-        if (banner == "") AddResult(row, lesson, showPractices);
-        else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(146, 56)));
+        if (hasResult) AddResult(row, lesson, showPractices, 200 + ResultWidth + ways.Count * 110);
+        else if (banner == "") row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 156, 56)));
+        else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, 156, 56)));
         return row;
     }
-    static Place Line(double below, double height, double end = 190) => Side.Fill(40, Height - below - height, end, below);
+    static Place Line(SceneObject row, double below, double height, double end = 190) => Side.Fill(40, row.Size.Y - below - height, end, below);
+
+    /// <summary>Something to press below the words, beside the way into the lesson.</summary>
+    static Place Below(SceneObject row, double inside, double width) => Side.End(185 + inside, width, Sizes.Touch, 56 - row.Size.Y / 2);
 
     static void AddPlay(SceneObject row, LessonRow lesson)
     {
@@ -46,20 +50,19 @@ static class LessonItem
         row.Add(new Picture("Play") { At = Side.End(40, 116, 116, points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
         if (points is { } won)
         {
-            row.Add(Label($"{Math.Min(won, FullPoints)}/{FullPoints}", 32, Colours.Orange, bold: true).Placed(Side.End(74, 96, 46, -74)));
-            row.Add(Icon("star", Colours.Orange).Placed(Side.End(34, 38, 38, -72)));
+            row.Add(Label($"{Math.Min(won, FullPoints)}/{FullPoints}", Sizes.SmallText, Colours.Orange, bold: true).Placed(Side.End(68, 112, 54, -74)));
+            row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
         }
     }
-    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices)
+    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end)
     {
-        if (lesson.Questions == 0) { row.Add(Words("notyet", 34, Colours.Faint, align: Side.AtStart).Placed(Line(150, 50))); return; }
-        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Side.Fill(40, 38, 350 + DateWidth, Height - 74)));
-        row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), 34, Colours.Faint, align: Side.AtEnd).Placed(Side.End(350, DateWidth - 20, 50, -59)))
+        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Line(row, 162, 28, end)));
+        row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Line(row, 198, 54, end)))
             .Name = "LastPractice";
         row.Add(new SpecialButton("Practices")
         {
-            At = Side.End(185, 140, 90, -59), Colour = Colours.PaleBlue, Radius = 45, DelayNextClick = true, OnPress = () => showPractices(lesson),
-            Children = [Label($"{lesson.Right}/{lesson.Questions}", 36, Colours.Green, bold: true)],
+            At = Below(row, 0, ResultWidth), Colour = VerdictLook.Of(Verdict.Right).Ground, Radius = Sizes.Touch / 2, DelayNextClick = true, OnPress = () => showPractices(lesson),
+            Children = [Label(Terms.Filled("RightOf", NumberText.Of(lesson.Right), NumberText.Of(lesson.Questions)), Sizes.SmallText, Colours.Green, bold: true)],
         });
     }
 }

@@ -14,27 +14,32 @@ static class UnitItem
         "cake-slice", "cookie", "brick", "grapes", "chocolate"];
     static readonly string[] grounds = ["#F7D9D9", "#FDEBC3", "#FDEBC3", "#CDEBDD"];
 
+    const double High = 308;
+
     /// <param name="download">Gets the newer drawings of its lessons, if there are some.</param>
     public static SceneObject Make(UnitRow unit, Action<UnitRow> open, Action? download)
     {
         var banner = unit.State == PublishState.Hidden ? "HiddenLesson" : unit.IsComing ? "soon" : "";
-        var row = new SpecialButton("Unit" + unit.Id) { Size = (0, 270), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => open(unit) };
-        row.Add(new Picture("Icon") { At = Side.Start(30, 190, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false, Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(30, 30, 30, 30))] });
-        row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 34, Colours.Faint, align: Side.AtStart).Placed(Line(24, 46)));
+        var row = new SpecialButton("Unit" + unit.Id) { Size = (0, High), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => open(unit) };
+        row.Add(new Picture("Icon") { At = Side.Start(26, 176, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false, Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24))] });
+        row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 38, Colours.Faint, align: Side.AtStart).Placed(Line(16, 56)));
         if (download != null) row.Add(IconButton("export", download).Placed(Side.End(30, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
-        row.Add(Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(68, 64, download == null ? 40 : 140)).With(t => t.LargestSize = 48));
-        row.Add(Label(Terms.Get(unit.DescriptionKey), 34, Colours.Faint, align: Side.AtStart).Placed(Line(132, 52)).With(t => t.LargestSize = 34));
-        if (banner != "") row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(194, 56)));
+        row.Add(Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(66, 70, download == null ? 30 : 140)).With(t => t.LargestSize = 48));
+        row.Add(Label(Terms.Get(unit.DescriptionKey), 38, Colours.Faint, align: Side.AtStart).Placed(Line(132, 56)).With(t => t.LargestSize = 38));
+        if (banner != "") row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(216, 60)));
         else AddProgress(row, unit);
         return row;
     }
     /// <summary>A line of the row, beside its picture.</summary>
-    static Place Line(double below, double height, double end = 40) => Side.Fill(250, 270 - below - height, end, below);
+    static Place Line(double below, double height, double end = 30) => Side.Fill(226, High - below - height, end, below);
 
+    /// <summary>How many lessons are done, and the mark of these.</summary>
     static void AddProgress(SceneObject row, UnitRow unit)
     {
-        row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons }.Placed(Side.Fill(250, 36, 330, 206)));
-        row.Add(Label($"{unit.Done}/{unit.Lessons}", 36, Colours.Blue, bold: true).Placed(Side.End(210, 110, 60, -81)));
-        if (unit.Average is { } average) row.Add(Label($"{average}%", 40, Colours.Green, bold: true).Placed(Side.End(40, 150, 60, -81)));
+        row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons, BarColour = Colours.Blue }.Placed(Line(202, 24)));
+        row.Add(Count("LessonsDone", Side.AtStart, Colours.Blue, unit.Done, unit.Lessons));
+        if (unit.Average is { } average) row.Add(Count("UnitAverage", Side.AtEnd, Colours.Green, average));
     }
+    static Text Count(string term, Align align, string colour, params IEnumerable<int> values)
+        => Label(Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]), Sizes.SmallText, colour, bold: true, align: align).Placed(Line(236, 54));
 }

@@ -27,7 +27,7 @@ static class EventClassBoard
             ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null)));
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(name, () => Close(sheet), new SceneObject("Class") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [
-            Beside(Figure("EventPlace", group.Place == 0 ? "–" : NumberText.Of(group.Place), group.Place == 0 ? Colours.Faint : Medals.ColourOf(group.Place)),
+            Beside(Figure("EventPlace", group.Place == 0 ? "–" : NumberText.Of(group.Place), group.Place == 0 ? Colours.Faint : Medals.InkOf(group.Place)),
                 Figure("Points", NumberText.Of(group.Points)), Figure("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
                 Figure("Pupils", NumberText.Of(group.Pupils), Colours.Purple)),
             board] }));

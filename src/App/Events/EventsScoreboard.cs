@@ -63,11 +63,11 @@ public sealed class EventsScoreboard
     /// <summary>How much time is left, and from when to when it lasts.</summary>
     static SceneObject TimeLine(SchoolEvent shown) => new("Time")
     {
-        Size = (0, 100), Children = [
+        Size = (0, 114), Children = [
             Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
-            Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96, 44))
+            Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96, 50))
                 .With(text => text.LargestSize = Sizes.Text),
-            Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(96, 0, 0, 56)).With(text => text.LargestSize = Sizes.SmallText)],
+            Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(96, 0, 0, 60)).With(text => text.LargestSize = Sizes.SmallText)],
     };
 
     static SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)

@@ -19,8 +19,8 @@ sealed class ExamHeader
         if (top.Find("help") is { } help) (help.At, help.Active) = (third, help.Active && !isTrial);
         (main.quitButt.At, main.quitButt.Active) = (third, isTrial);
         // whoever checks questions reads their numbers in the middle
-        mark = top.Add(Label("", 32, Colours.Faint).With(text => text.Name = "ExamMark")
-            .Placed(SignedIn.IsStaff ? Side.End(0, 180, 44, -22) : Place.Centre(0, -22, 500, 44)));
+        mark = top.Add(Label("", Sizes.SmallText, Colours.Faint).With(text => text.Name = "ExamMark")
+            .Placed(SignedIn.IsStaff ? Side.End(0, 180, 52, -22) : Place.Centre(0, -24, 500, 52)));
         main.questionsCount.Position += (0, 16);
     }
 

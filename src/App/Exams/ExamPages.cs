@@ -67,13 +67,14 @@ static class ExamPages
         void Then(Action go) { Close(panel); go(); }
         SceneObject Count(string term, int count, string filter)
             => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
-        return panel = PopupPanel(isOver ? "ExamEndTime" : "ExamSummary", Thing(isOver ? "alarm-clock" : "notebook", 170), [
+        return panel = PopupPanel(isOver ? "ExamEndTime" : "ExamSummary", Thing(isOver ? "alarm-clock" : "pencil", 170), [
             Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"),
                 Count("FlagedQusTxt", flagged, "ExamFlagged"),
             MainButton("ExamHandIn", () =>
             {
                 if (isOver) Then(handIn);
-                else Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", () => Then(handIn), "ExamGoOn", Thing("envelope", 170)));
+                else Then(() => Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170),
+                    no: () => Popup.Show(Summary(run, isOver, show, handIn, back)))));
             }),
             .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
     }

@@ -16,7 +16,7 @@ static class ExamQuestionLook
         way.Index = AnswerWays.Read(pick.Methods) is { } chosen ? ways.ToList().IndexOf(chosen) + 1 : 0;
         way.Chosen.Add(ChooseWay);
         SceneObject[] buttons = [
-            .. SignedIn.IsStaff ? [Label(TriedQuestion.NameOf(pick.Number, pick.State), 32, Colours.Purple)] : Array.Empty<SceneObject>(),
+            .. SignedIn.IsStaff ? [Label(TriedQuestion.NameOf(pick.Number, pick.State), Sizes.SmallText, Colours.Purple)] : Array.Empty<SceneObject>(),
             .. change == null || ways.Count < 2 ? [] : new[] { way },
             Beside([SecondButton("ExamDrawAnew", Draw), .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
                 MainButton("Close", () => Close(sheet)).AsWayOut()];

@@ -43,7 +43,7 @@ sealed class ExamSections
         total = Label("", Sizes.SmallText, Colours.Faint);
         list = new(new()
         {
-            Term = "ExamQuestions", KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Term = "ExamQuestions", HasSentences = true, KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions,
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(PickAt(row))))
                 { Width = 130, Write = draft.IsFixed || draft.Settings.MarkNature != MarkNature.EachItsOwn ? null : SetMark }],
@@ -85,10 +85,10 @@ sealed class ExamSections
         var pick = PickAt(row);
         var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
         var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}";
-        if (ExamStock.Find(pick.Number) is not { } known) return new(line) { IsSentence = true };
+        if (ExamStock.Find(pick.Number) is not { } known) return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
         var place = QuestionLines.Cut(IsWhole ? SectionOf(row).Name : known.Topic, way == "" ? 36 : 22);
-        return new(line, Side.Joined(place, known.LevelName, way)) { IsSentence = true };
+        return new(line, Side.Joined(place, known.LevelName, way));
     }
 
     void FillSections(int index)

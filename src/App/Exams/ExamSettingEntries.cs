@@ -24,11 +24,15 @@ sealed class ExamSettingEntries(ExamSettings settings)
     });
     public static int Read(InputField field) => ReplyRow.Whole(field.Value);
 
-    /// <summary>Shows an entry's value and takes no other.</summary>
+    /// <summary>Shows an entry's value, as easy to read as before, and takes no other. It looks like a line on paper: nothing calls for a press.</summary>
     public static void Lock(SceneObject entry)
     {
-        if (entry is InputField field) (field.Interactable, field.Colour, field.TextColour) = (false, Colours.Locked, Colours.Faint);
-        else if (entry is Button button) button.Interactable = false;
+        if (entry is InputField field) field.Interactable = false;
+        if (entry is Button button) (button.Interactable, button.FadesWhenOff) = (false, false);
+        if (entry is not (InputField or Dropdown or DateField)) return;
+        var ground = (Picture)entry;
+        (ground.Colour, ground.Border) = (Colours.Card, Colours.Line);
+        foreach (var sign in ground.Children.OfType<Picture>()) sign.Active = false;
     }
     void LockAllBut(IEnumerable<ExamOption> free)
     {

@@ -16,15 +16,17 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     protected override ListPlan<PupilExamRow> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, TimeOf(exam),
-            "pencil", ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)),
+        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
+        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)) { Below = TimeText.Moment(exam.Starts) },
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
         Open = Open,
     };
-    static string TimeOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false }
-        ? Side.Joined(TimeText.Moment(exam.Starts), TimeText.Left(exam.Ends - ServerClock.Now)) : TimeText.Moment(exam.Starts);
+    static string ThingOf(PupilExamRow exam) => exam.State switch
+    {
+        ExamState.Running => "hourglass", ExamState.Ahead => "calendar", _ => exam.WasTaken ? "trophy" : "pencil",
+    };
+    static string LeftOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
     static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
     static string MarkIn(PupilExamRow exam) => exam.TotalMark == "" ? NumberText.Of(exam.Mark) : $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 

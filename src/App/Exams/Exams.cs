@@ -22,10 +22,12 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
-        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), TimeOf(item.Exam)), "", StateOf(item.Exam),
-            ExamWords.ColourOf(item.Exam.State)),
-        Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 120 }],
+        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
+        Row = item => new(item.Name, BadgeInfoMgr.GradeName(item.Exam.Grade), "", StateOf(item.Exam), ExamWords.ColourOf(item.Exam.State))
+        {
+            Below = TimeOf(item.Exam),
+        },
+        Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
@@ -194,7 +196,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         var isRunning = exam.State == ExamState.Running;
         var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, 1440, "ExamNoShorter");
         var end = new MomentField("end", (exam.Ends < ServerClock.Now ? ServerClock.Now : exam.Ends).AddMinutes(more));
-        var said = Label("", 32, Colours.Red).Hide();
+        var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;
         form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : "ExamExtendText"),
             .. exam.Minutes == 0 ? [] : new[] { Field("ExamMinutesEach", minutes) }, .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,

@@ -28,8 +28,8 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     }
     public Listing<PracticeRow> ListOf(string title, ReplyRows practices) => new Listing<PracticeRow>(new()
     {
-        Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "notebook",
-        Row = row => new(TimeText.Moment(row.At), row.Time, "notebook"),
+        Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "open-book",
+        Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
         Columns = [new("Mark", row => $"{row.Right}/{row.Questions}") { Width = 230, Drawing = ListDrawing<PracticeRow>.Of(
             () => new ProgressBar { Size = (200, 22) }, (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions) }], Open = row => ShowAnswers(title, row),
     }).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
@@ -51,7 +51,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         SceneObject sheet = null!;
         var list = new Listing<Answer>(new()
         {
-            Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "notebook", Open = answer => Replay(answer.Place),
+            Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "open-book", Open = answer => Replay(answer.Place),
             Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: StateOf(answer),
                 StateColour: VerdictLook.Mark(answer.IsRight)),
             Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],

@@ -59,7 +59,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         var picture = AvatarManager.Make(out var avatar, child?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length));
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(child == null ? "NewStudent" : "StudentEdit_Title", child == null ? "SaveStu" : "Students_Edit", Save,
-            picture, Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", 32, Colours.Faint, align: Side.AtStart),
+            picture, Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
             Field("UserName", username), Field("Password", Password(password))));
 
         void Save()

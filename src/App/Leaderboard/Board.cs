@@ -68,8 +68,8 @@ public sealed class Board : SceneObject
 /// <summary>A row of a <see cref="Board"/>, filled again and again with other lines.</summary>
 sealed class BoardRow : Button
 {
-    public const double High = 132, LimitHigh = 64;
-    const double Edge = 20, Medal = 76, Face = 96;
+    public const double High = 136, LimitHigh = 68;
+    const double Edge = 16, Medal = 72, Face = 94;
 
     readonly Picture medal, face, thing, sign;
     readonly Text name, detail;
@@ -86,7 +86,7 @@ sealed class BoardRow : Button
         face = Add(new Picture("Face") { At = Side.Start(Edge * 2 + Medal, Face, Face), Colour = Colours.PaleBlue, Radius = Face / 2, TakesClicks = false,
             Children = [thing = Thing("").Placed(Place.Fill(15, 15, 15, 15))] });
         name = Add(Label("", 42, bold: true, align: Side.AtStart).With(text => text.LargestSize = 42));
-        detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart).With(text => text.LargestSize = 32));
+        detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(text => text.LargestSize = Sizes.SmallText));
         sign = Add(Icon("", size: 52));
         Value = Add(Label("", 46, Colours.Blue, bold: true).With(text => (text.Name, text.LargestSize) = ("value", 46)));
         award = Add(IconButton("award", () => line!.Award!(), "#FFFFFF", Colours.Orange).With(button => button.Name = "Certificate"));
@@ -117,7 +117,7 @@ sealed class BoardRow : Button
         if (sign.Active) (sign.Source, sign.Colour, sign.At) = ("icons/" + line.Sign.Icon, line.Sign.Colour, Side.End(end, 48, 48));
         if (sign.Active) end += 60;
         (name.Value, name.At) = (line.Name, Side.Fill(start, line.Detail == "" ? 0 : 52, end, line.Detail == "" ? 0 : 8));
-        (detail.Value, detail.At) = (line.Detail, Side.Fill(start, 14, end, 74));
+        (detail.Value, detail.At) = (line.Detail, Side.Fill(start, 10, end, 72));
     }
 
     /// <summary>Words between two lines of their colour.</summary>
@@ -125,7 +125,7 @@ sealed class BoardRow : Button
     {
         limit.DestroyChildren();
         var colour = line!.Sign.Colour;
-        var words = Label(line.Name, 34, colour, bold: true).Placed(Place.Centre(0, 0, 460, LimitHigh - 8)).With(text => text.LargestSize = 34);
+        var words = Label(line.Name, 38, bold: true).Placed(Place.Centre(0, 0, 460, LimitHigh - 8)).With(text => text.LargestSize = 38);
         limit.Add(new Picture { At = Place.Fill(0, LimitHigh / 2 - 2, 0, LimitHigh / 2 - 2), Colour = colour, TakesClicks = false });
         limit.Add(new Picture { At = Place.Centre(0, 0, 560, LimitHigh - 8), Colour = Colours.Ground, TakesClicks = false, Children = [words,
             Icon(line.Sign.Icon, colour).Placed(Place.Centre((words.TextWidth / 2 + 34) * (Language.IsArabic ? 1 : -1), 0, 40, 40))] });

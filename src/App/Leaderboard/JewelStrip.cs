@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 sealed class JewelStrip : ScrollView
 {
-    const double Wide = 136, Step = 176, Room = 60, Larger = 1.4;
+    const double Wide = 136, Step = 176, Room = Sizes.Margin + 60, Larger = 1.4;
     readonly SceneObject row;
     readonly List<SceneObject> jewels = [];
     double moved;

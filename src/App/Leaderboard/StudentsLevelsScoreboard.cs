@@ -33,9 +33,9 @@ public sealed class StudentsLevelsScoreboard : Component
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [screen], Children = [
             Header("LevelsChallenge", Leave, screen.pyramid),
             new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(screen.board) { Spacing = (0, 20) }], Children = [
-                screen.jewels,
-                new SceneObject("Level") { Size = (0, 120), Children = [
-                    screen.name.Placed(Side.Fill(10, 50, 130)).With(text => text.LargestSize = 52), screen.time.Placed(Side.Fill(10, 0, 130, 72)).With(text => text.LargestSize = 36),
+                new SceneObject("Strip") { Size = screen.jewels.Size, Children = [screen.jewels.Placed(Place.Fill(-Sizes.Margin, 0, -Sizes.Margin, 0))] },
+                new SceneObject("Level") { Size = (0, 132), Children = [
+                    screen.name.Placed(Side.Fill(10, 56, 130)).With(text => text.LargestSize = 52), screen.time.Placed(Side.Fill(10, 0, 130, 76)).With(text => text.LargestSize = 36),
                     screen.result.Placed(Side.End(10, Sizes.Touch, Sizes.Touch))] },
                 screen.board] },
             LoadingCanvas(out screen.panel)] };
@@ -99,7 +99,7 @@ public sealed class StudentsLevelsScoreboard : Component
     void ShowGroup(LevelPeriodRow period, List<LevelMemberRow> group)
     {
         var level = levels[period.Level];
-        (name.Value, name.Colour) = (Terms.Filled("LevelName", level.Name), level.Colour);
+        name.Value = Terms.Filled("LevelName", level.Name);
         ShowTime();
         var limits = level.Rule.LimitsOf(group.Count, group.Count(member => member.Points > 0));
         board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));

@@ -30,11 +30,10 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             Below = pupil.HasPractised ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice)) : Terms.Get("HasNotPractised"),
         },
         Columns = [
-            new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 130 },
+            new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },
             new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
-            new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 110 },
-            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)),
-                Colour = pupil => pupil.Level == 0 ? Colours.Faint : pupil.LevelColour }],
+            new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 130 },
+            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)) }],
     };
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
     static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));

@@ -23,8 +23,9 @@ static class QuestionLines
         return known[key] = text is null or "" ? NumberText.Of(number) : text;
     }
 
-    /// <summary>A question's text in a line of a list: its first words, and the numbers below them.</summary>
-    public static string FirstWords(string text)
+    /// <summary>A question's text in a line of a list: its first words, and the numbers below them. In small letters an empty box would look like a missing sign.</summary>
+    public static string FirstWords(string text) => NumberText.Grouped(Shortened(text)).Replace('◻', '○');
+    static string Shortened(string text)
     {
         const int longest = 44, numbers = 20;
         var lines = TypedFormula.Of(text).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);

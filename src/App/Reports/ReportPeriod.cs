@@ -5,7 +5,8 @@ namespace Vantoq.App;
 /// <summary>The days of a report, to choose above it. At first it is about the whole time, and the server tells when that begins and ends.</summary>
 public sealed class ReportPeriod : SceneObject
 {
-    readonly DateField start = new("start", DateOnly.FromDateTime(Clock.Now)), end = new("end", DateOnly.FromDateTime(Clock.Now));
+    readonly DateField start = Day("start"), end = Day("end");
+    static DateField Day(string name) => new(name, DateOnly.FromDateTime(Clock.Now), hasWeekday: false);
     bool isWholeTime = true;
 
     public ReportPeriod(Action changed) : base("Period")

@@ -36,7 +36,7 @@ public sealed class ToolsScene : Component
         Row("TryRequests", "computer", () => new QuestionsGUI(panel).Open()),
         Row("Page1", "cube", () => Screens.Open(Screens.SmallPractice)),
         Row("AccountSystem", "key", () => Screens.Open(Screens.AccountSystem)),
-        Row("ToolLog", "notebook", LogsHolderMgr.OpenLog),
+        Row("ToolLog", "paper", LogsHolderMgr.OpenLog),
     ];
     static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
 

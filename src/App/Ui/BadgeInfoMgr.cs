@@ -117,16 +117,16 @@ public sealed class BadgeInfoMgr : Component
                 Values(
                     Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank),
                     b.levelBox = Value(b.jewel = new Jewel(64), "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene)
-                        .With(level => b.levelIcon = level.Add(Icon("rise").Placed(Side.End(10, 36, 36, 24)))).Hide())],
+                        .With(level => b.levelIcon = level.Add(Icon("rise").Placed(Side.End(12, 40, 40, 26)))).Hide())],
         };
     }
-    static SceneObject Values(params SceneObject[] values) => new("Values") { At = Place.Fill(34, 22, 34, 196), Components = [Side.Row(16)], Children = values };
+    static SceneObject Values(params SceneObject[] values) => new("Values") { At = Place.Fill(34, 16, 34, 182), Components = [Side.Row(16)], Children = values };
     static Picture Value(string icon, string colour, string term, out Text value) => Value(Icon(icon, colour, 48), term, out value);
     static Picture Value(SceneObject sign, string term, out Text value, Action? press = null) => new Button(term)
     {
         Size = (0, 110), Colour = Colours.Field, Radius = 26, Interactable = press != null, FadesWhenOff = false, OnPress = press ?? (() => { }), Children = [
-            sign.Placed(Side.Start(40 - sign.Size.X / 2, sign.Size.X, sign.Size.Y)),
-            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(76, 46, 8, 4)).With(t => t.LargestSize = 46),
-            Words(term, 30, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(76, 6, 8, 64)).With(t => t.LargestSize = 30)],
+            sign.Placed(Side.Start(44 - sign.Size.X / 2, sign.Size.X, sign.Size.Y, 26)),
+            value = Label("", 46, bold: true, align: Side.AtStart).Placed(Side.Fill(82, 60, 8, 4)).With(t => t.LargestSize = 46),
+            Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(16, 6, 8, 70)).With(t => t.LargestSize = Sizes.SmallText)],
     };
 }

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>A line that tells the user how something went, and empties itself after a while.</summary>
 public sealed class MessageLine : Component
 {
-    const string Good = "#5E7DA1", Bad = "#AB2017";
+    const string Bad = "#AB2017";
     SceneTask? clearing;
 
     /// <summary>Seconds until the line is empty again; 0 keeps the message.</summary>
@@ -15,7 +15,7 @@ public sealed class MessageLine : Component
     public void Show(string term, bool isGood = false)
     {
         var line = Object.Need<Text>();
-        (line.Value, line.Colour) = (Localised.Words(term), isGood ? Good : Bad);
+        (line.Value, line.Colour) = (Localised.Words(term), isGood ? Colours.Ink(Colours.Green) : Bad);
         clearing?.Stop();
         if (guiMessageTime > 0 && Object.IsShown) clearing = Run(Clear(line));
     }

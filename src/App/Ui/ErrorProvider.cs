@@ -159,7 +159,7 @@ public static partial class Parts
                 errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [errors.Sign().Placed(Place.Centre(0, 0, 150, 150))] },
                         errors.errorTxt = Label(""), errors.retryObj = MainButton("Retry", () => { }), errors.okBtn = SecondButton("Cancel", () => { }),
                         errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
-                        errors.detailsTxt = new InputField("details") { Size = (0, 220), Colour = Colours.Field, Radius = 20, FontSize = 30, MultiLine = true, Interactable = false, Active = false })
+                        errors.detailsTxt = new InputField("details") { Size = (0, 220), Colour = Colours.Field, Radius = 20, FontSize = Sizes.SmallText, MultiLine = true, Interactable = false, Active = false })
                     .Placed(Place.Centre(0, 0, 860, 0)).Hide()],
         };
     }

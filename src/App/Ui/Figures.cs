@@ -10,7 +10,7 @@ public static partial class Parts
         Size = (0, 170), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, FadesWhenOff = false, Interactable = press != null,
         OnPress = press ?? (() => { }), Children = [
             Label(value, 62, colour, bold: true).Placed(Place.Fill(16, 66, 16, 12)).With(text => (text.Name, text.LargestSize) = ("value", 62)),
-            Words(term, 32, Colours.Faint).Placed(Place.Fill(16, 14, 16, 112)).With(text => text.LargestSize = 32)],
+            Words(term, Sizes.SmallText, Colours.Faint).Placed(Place.Fill(10, 12, 10, 104)).With(text => text.LargestSize = Sizes.SmallText)],
     };
     /// <summary>A line that says one thing: its name, and at the end what it is.</summary>
     public static SceneObject Fact(string term, string value) => new(term)

@@ -15,7 +15,7 @@ public sealed class Jewel : SceneObject
         Size = (size, size);
         stone = Add(Icon("jewel", Locked).Placed(Place.Fill()));
         Add(Icon("jewel-light", "#FFFFFF").Placed(Place.Fill()));
-        number = Add(Label("", size * .34, "#FFFFFF", bold: true).Placed(Place.Centre(0, size * .03, size * .56, size * .5)));
+        number = Add(Label("", Math.Max(Sizes.SmallText, size * .34), "#FFFFFF", bold: true).Placed(Place.Centre(0, size * .03, size * .56, size * .5)));
         number.Active = size >= Readable;
     }
     public static Jewel Make(LevelRow level, double size, bool isLocked = false)

@@ -30,7 +30,7 @@ public static class LogsHolderMgr
         var size = Stage.Current.Root.Size;
         Write($"Screen Width = {NumberText.Of(size.X, "0")}, Screen Height = {NumberText.Of(size.Y, "0")}, Device Type = {DeviceDateInfo.GetUserDeviceType()}");
         var list = List("Log");
-        foreach (var line in Lines.Reverse().Take(Shown)) list.Content.Add(Label(line, 28, align: Align.Left).With(text => text.Script = Script.Plain));
+        foreach (var line in Lines.Reverse().Take(Shown)) list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Script = Script.Plain));
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ToolLog", () => Close(sheet), list, SecondButton("ClearLog", () => { ClearLog(); Close(sheet); })));
     }

@@ -28,7 +28,7 @@ public static partial class Parts
     public static Text Label(string text, double size = Sizes.Text, string colour = Colours.Text, bool bold = false, Align align = Align.Centre)
         => new(text)
         {
-            At = Place.Fill(), Script = Language.IsArabic ? Script.RightToLeft : Script.LeftToRight, FontSize = size, Colour = Colours.Ink(colour), Bold = bold, Align = align,
+            At = Place.Fill(), Script = Language.IsArabic ? Script.RightToLeft : Script.LeftToRight, FontSize = size, Colour = Colours.Ink(colour), Bold = bold, Align = align, HasEvenLines = true,
         };
 
     // ---- buttons
@@ -42,7 +42,7 @@ public static partial class Parts
     static SpecialButton Pill(string term, Action press, string ground, string border, string text) => new(term)
     {
         Size = (0, Sizes.Button), Colour = ground, Border = border, Radius = Sizes.Button / 2, DelayNextClick = true, OnPress = press,
-        Children = [Words(term, colour: text, bold: true).Placed(Place.Fill(40, 0, 40)).With(t => (t.LargestSize, t.Wraps) = (48, false))],
+        Children = [Words(term, colour: text, bold: true).Placed(Place.Fill(28, 0, 28)).With(t => (t.LargestSize, t.Wraps) = (48, false))],
     };
 
     public static SpecialButton IconButton(string icon, Action press, string colour = Colours.Blue, string ground = Colours.PaleBlue)
@@ -70,7 +70,7 @@ public static partial class Parts
     /// <summary>An entry whose letters can be shown and hidden. While they are hidden it says itself that the Arabic keyboard is on.</summary>
     public static SceneObject Password(InputField field)
     {
-        var keyboard = Words("ArabicKeyboard", 30, Colours.Orange, align: Side.AtEnd).Placed(Side.End(Sizes.Touch + 24, 320, 60)).Hide();
+        var keyboard = Words("ArabicKeyboard", Sizes.SmallText, Colours.Orange, align: Side.AtEnd).Placed(Side.End(Sizes.Touch + 24, 320, 60)).Hide();
         field.Edited.Add(() => keyboard.Active = LanguageManager.hasArabicCharacters(field.Value));
         var eye = new Toggle("showPassword") { TakesKeys = false, At = Side.End(14, Sizes.Touch, Sizes.Touch), Colour = "", Radius = Sizes.Touch / 2 };
         SceneObject shown = eye.Add(Icon("eye", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22))), hidden = eye.Add(Icon("eye-off", Colours.Faint).Placed(Place.Fill(22, 22, 22, 22)));
@@ -152,7 +152,7 @@ public static partial class Parts
     public static Picture Badge(string text, string colour = Colours.Red) => new("Badge")
     {
         Size = (64, 64), At = Place.Held((1, 1), (.5, .5), (-12, -12), (64, 64)), Colour = colour, Border = "#FFFFFF", Radius = 32, TakesClicks = false,
-        Children = [Label(text, 34, "#FFFFFF", bold: true).With(t => t.LargestSize = 34)],
+        Children = [Label(text, Sizes.Text, "#FFFFFF", bold: true).With(t => t.LargestSize = Sizes.Text)],
     };
 }
 

@@ -20,7 +20,7 @@ static class PictureLook
         else if (picture.Source == "") context.DrawRectangle(Brushes.Find(picture.Colour), null, area, picture.Radius, picture.Radius);
         else if (Pictures.Find(picture.Source) is { } image) DrawImage(context, image, picture.KeepsAspect ? Fitted(image.Size, area) : area, picture.Colour);
         if (picture.Border != "") DrawBorder(context, picture, area);
-        if (picture is Dropdown dropdown) DrawArrow(context, dropdown, area);
+        if (picture is Dropdown { OnlyTells: false } dropdown) DrawArrow(context, dropdown, area);
     }
 
     public static void DrawBorder(DrawingContext context, Picture picture, Rect area)

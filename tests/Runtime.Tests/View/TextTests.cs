@@ -47,13 +47,13 @@ public class TextTests
     [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]
     public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
     {
-        var text = new Text(name) { At = Place.Centre(0, 0, 250, 70), LargestSize = 42, Script = script, Colour = "#000000" };
-        var enlarged = new SceneObject { At = Place.Centre(0, 0, 250, 70), Scale = (4, 4), Children = [text] };
+        var text = new Text(name) { At = Place.Centre(0, 0, 300, 70), LargestSize = 42, Script = script, Colour = "#000000" };
+        var enlarged = new SceneObject { At = Place.Centre(0, 0, 300, 70), Scale = (4, 4), Children = [text] };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [enlarged] });
-        Assert.Equal((28, 1), (text.ShownSize, text.LineStarts.Count));
-        Assert.InRange(text.TextWidth, 220, 250);
-        bool HasInk(int height) => Enumerable.Range(1, 7).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
-        Assert.Equal((false, true), (HasInk(0), HasInk(-8))); // nothing but dots, which stand on the line
+        Assert.Equal((36, 1), (text.ShownSize, text.LineStarts.Count));
+        Assert.InRange(text.TextWidth, 240, 300);
+        bool HasInk(int height) => Enumerable.Range(1, 9).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
+        Assert.Equal((false, true), (HasInk(0), HasInk(-10))); // nothing but dots, which stand on the line
     }
 
     [AvaloniaFact]

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The right order, for below a list that was sorted wrongly.</summary>
 public sealed class SortedOrder : Component
 {
-    const double Width = 760, CellHeight = 110, Edge = 26, Badge = 48;
+    const double Width = 760, CellHeight = 110, Edge = 26, Badge = 60;
 
     public static SceneObject Make()
     {
@@ -29,7 +29,7 @@ public sealed class SortedOrder : Component
             new Picture
             {
                 At = Side.Start(Edge, Badge, Badge), Colour = VerdictLook.Mark(Verdict.Right), Radius = Badge / 2, TakesClicks = false,
-                Children = [Parts.Label(NumberText.Of(place), 30, "#FFFFFF", bold: true)],
+                Children = [Parts.Label(NumberText.Of(place), 44, "#FFFFFF", bold: true)],
             },
             new FormulaText(ArabicForms.ForFormula(text)) { At = Side.Fill(Edge + Badge + Edge), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
     };

@@ -34,7 +34,7 @@ public sealed class FrequencyTablesMgr : Component
         if (settings.Images_name.Count > 0) Object.Add(Things(settings.Images_name));
         if (settings.Table_title is { } title && title.Trim() != "") Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(title), 46), 0, Width)));
         Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(settings.title_of_first_column), 40), 0, NameWidth), (Text(Terms.Get("signals"), 40), MarksAt, BoxAt - MarksAt),
-            (Text(Terms.Get(settings.repeatName == "" ? "repeat" : settings.repeatName), 40), BoxAt, BoxWidth)));
+            (Text(Terms.Get(settings.repeatName == "" ? "repeat" : settings.repeatName), 40), BoxAt - Gap, BoxWidth + 2 * Gap)));
         foreach (var label in settings.label.Take(settings.number_of_rows)) Object.Add(Row(count.Count, Name(label)));
     }
 
@@ -52,7 +52,7 @@ public sealed class FrequencyTablesMgr : Component
     };
     static Text Text(string text, double letters) => Parts.Label(text, letters, bold: true).With(label => label.LargestSize = letters);
     /// <summary>A class of numbers names itself, other rows have a term.</summary>
-    static SceneObject Name(string label) => Terms.TryGet(label) is { } name ? Text(name, 44) : new FormulaText(label) { Bold = true, FontSize = label.Length > 8 ? 35 : 40 };
+    static SceneObject Name(string label) => Terms.TryGet(label) is { } name ? Text(name, 44) : new FormulaText(label) { Bold = true, FontSize = label.Length > 8 ? 36 : 40 };
 
     Picture Row(int row, SceneObject name)
     {

@@ -21,10 +21,10 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
         Columns = [
-            new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 140 },
+            new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
             new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
                 { Width = 120 },
-            new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Score) { Width = 150,
+            new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Score) { Width = 180,
                 Colour = item => Math.Sign(item.Score) switch { > 0 => Colours.Green, < 0 => Colours.Red, _ => Colours.Faint } }],
         Filters = [new("AllStates", item => Terms.Get(item.Pupil.WasTaken ? "ExamTaken" : "ExamNotTaken")), new("AllClasses", item => item.Pupil.ClassName)],
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },

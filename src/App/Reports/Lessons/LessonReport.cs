@@ -43,7 +43,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
 
     void ShowPractices(LessonPupilRow pupil)
     {
-        if (!pupil.HasPractised) Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("notebook", 170)));
+        if (!pupil.HasPractised) Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("open-book", 170)));
         else new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
             => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, Lesson.Id, NumberText.Of((int)Practices), pupil.Grade,
                 practices, told));

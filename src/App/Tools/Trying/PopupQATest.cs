@@ -13,7 +13,7 @@ public sealed class PopupQATest
     readonly Text line = MessageLine();
     readonly Listing<TriedQuestion> list = new(new()
     {
-        Term = "QuestionsToTry", KeepsOrder = true, EmptyTerm = "TryNothingYet", EmptyThing = "notebook",
+        Term = "QuestionsToTry", KeepsOrder = true, EmptyTerm = "TryNothingYet", EmptyThing = "open-book",
         Row = question => new(question.Name, question.State == null ? Terms.Get("AllVariants") : ""),
     });
 

@@ -10,13 +10,13 @@ public sealed class QusIDObjectChildren : Button
     public QusIDObjectChildren(TheMain main) : base("qusid")
     {
         Colour = "";
-        words = Add(Label("", 28, Colours.Purple).Placed(new((0, 0), (1, 0), (.5, 0), (0, 8), (0, 44))).With(text => text.LargestSize = 28));
+        words = Add(Label("", Sizes.SmallText, Colours.Purple).Placed(new((0, 0), (1, 0), (.5, 0), (0, 4), (0, 53))).With(text => text.LargestSize = Sizes.SmallText));
         Pressed.Add(() => QuestionSheet.Open(main.CanvasForLoading, main.value));
     }
 
     public void Show(int number, int state, string note)
     {
         Active = SignedIn.IsStaff;
-        words.Value = Side.Joined(TriedQuestion.NameOf(number, state), note);
+        words.Value = Side.Joined(TriedQuestion.NameOf(number, state), QuestionLines.Cut(note, 26));
     }
 }

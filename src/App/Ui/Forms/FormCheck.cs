@@ -61,7 +61,7 @@ public abstract class FormCheck : Component
         return false;
     }
 
-    internal static Text Line() => Label("", 32, Bad, align: Side.AtStart).Hide();
+    internal static Text Line() => Label("", Sizes.SmallText, Bad, align: Side.AtStart).Hide();
 }
 
 /// <summary>The first option of a choice stands for none, and that isn't enough.</summary>

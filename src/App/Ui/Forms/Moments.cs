@@ -6,13 +6,15 @@ namespace Vantoq.App;
 public sealed class DateField : Button, IEntry
 {
     readonly Text words;
+    readonly bool hasWeekday;
     DateOnly date;
 
-    public DateField(string name, DateOnly date) : base(name)
+    public DateField(string name, DateOnly date, bool hasWeekday = true) : base(name)
     {
+        this.hasWeekday = hasWeekday;
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
-        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
-        Add(Icon("calendar", Colours.Faint).Placed(Side.End(24, 52, 52)));
+        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 76)).With(text => text.LargestSize = 40));
+        Add(Icon("calendar", Colours.Faint).Placed(Side.End(20, 48, 48)));
         Pressed.Add(() => Popup.Show(Calendar.Make(Date, chosen => Date = chosen)));
         Date = date;
     }
@@ -24,7 +26,7 @@ public sealed class DateField : Button, IEntry
         {
             if (value == date && words.Value != "") return;
             date = value;
-            words.Value = Calendar.Words(value);
+            words.Value = hasWeekday ? Calendar.Words(value) : Calendar.Date(value);
             Chosen.Tell();
         }
     }
@@ -103,6 +105,7 @@ static class Calendar
 
     /// <summary>The day of the week, the day, the month and the year.</summary>
     public static string Words(DateOnly date) => $"{Day(date)} {NumberText.Of(date.Year)}";
+    public static string Date(DateOnly date) => $"{NumberText.Of(date.Day)} {MonthName(date)}";
     /// <summary>The same without the year, for a day soon to come.</summary>
     public static string Day(DateOnly date) => $"{Name("CalendarDays", (int)date.DayOfWeek)} {NumberText.Of(date.Day)} {Name("CalendarMonths", date.Month - 1)}";
     static string MonthName(DateOnly date) => $"{Name("CalendarMonths", date.Month - 1)} {NumberText.Of(date.Year)}";
@@ -127,7 +130,7 @@ static class Calendar
             month = month.AddMonths(months);
             title.Value = MonthName(month);
             days.DestroyChildren();
-            for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarDays", i), 30, Colours.Faint));
+            for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarDays", i), Sizes.SmallText, Colours.Faint));
             for (int i = 0; i < (int)month.DayOfWeek; i++) days.Add(new SceneObject());
             foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
                 days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));

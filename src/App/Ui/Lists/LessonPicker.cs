@@ -19,7 +19,7 @@ public sealed class LessonPicker : SceneObject
     public LessonPicker() : base("LessonPicker")
         => rows = Add(new VirtualList<object>("Rows")
         {
-            At = Place.Fill(), Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26, Spacing = 12, HeightOf = item => item is PickUnit ? 132 : 112,
+            At = Place.Fill(), Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26, Spacing = 12, HeightOf = item => item is PickUnit ? 140 : 124,
             Template = () => new Line(this), Bind = (row, item, _) => ((Line)row).Show(item),
         });
 
@@ -92,9 +92,9 @@ public sealed class LessonPicker : SceneObject
             Pressed.Add(() => { if (item is PickUnit unit) list.Open(unit); else PickIt(); });
             tick = Add(new TickBox("tick").With(box => { box.Pressed.Add(PickIt); box.Interactable = !list.IsReadOnly; }));
             name = Add(Label("", 40, bold: true, align: Side.AtStart));
-            detail = Add(Label("", 30, Colours.Faint, align: Side.AtStart));
-            (name.LargestSize, detail.LargestSize) = (40, 30);
-            count = Add(Label("", 36, Colours.Blue, bold: true).Placed(Side.End(80, 130, 60)));
+            detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
+            (name.LargestSize, detail.LargestSize) = (42, Sizes.SmallText);
+            count = Add(Label("", 36, Colours.Blue, bold: true).Placed(Side.End(80, 130, 60, 34)));
             arrow = Add(Icon("more-below", Colours.Faint).Placed(Side.End(24, 44, 44)));
         }
         void PickIt()
@@ -109,19 +109,19 @@ public sealed class LessonPicker : SceneObject
             var unit = shown as PickUnit;
             count.Active = arrow.Active = unit != null;
             Colour = unit != null ? Colours.Card : "";
-            if (unit != null) Write(unit.Name, unit.Detail, 0, 220);
-            else if (shown is PickLesson lesson) Write(lesson.Name, lesson.BarrierTerm == "" ? lesson.Detail : Localised.Words(lesson.BarrierTerm), 70, 24);
+            if (unit != null) Write(unit.Name, unit.Detail, 0, 80, 220);
+            else if (shown is PickLesson lesson) Write(lesson.Name, lesson.BarrierTerm == "" ? lesson.Detail : Localised.Words(lesson.BarrierTerm), 70, 24, 24);
             if (unit == null) { tick.Show(list.picked.Contains(((PickLesson)shown).Id)); return; }
             tick.Show(list.CountPicked(unit), unit.Lessons.Count);
             count.Value = $"{list.CountPicked(unit)}/{unit.Lessons.Count}";
             arrow.Source = list.open.Contains(unit.Id) ? "icons/less" : "icons/more-below";
         }
-        void Write(string title, string line, double start, double end)
+        void Write(string title, string line, double start, double end, double endOfName)
         {
             Name = title;
             tick.At = Side.Start(start + 12, Sizes.Touch, Sizes.Touch);
             start += Sizes.Touch + 24;
-            (name.Value, name.At) = (title, Side.Fill(start, line == "" ? 0 : 48, end, line == "" ? 0 : 8));
+            (name.Value, name.At) = (title, Side.Fill(start, line == "" ? 0 : 56, endOfName, line == "" ? 0 : 6));
             (detail.Value, detail.At) = (line, Side.Fill(start, 6, end, 64));
         }
     }

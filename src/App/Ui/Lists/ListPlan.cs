@@ -8,6 +8,8 @@ public sealed record ListPlan<T> where T : class
     /// <summary>The term for what the list holds. It stands above the rows, with their number.</summary>
     public required string Term { get; init; }
     public required Func<T, RowLook> Row { get; init; }
+    /// <summary>Sentences in place of names are written smaller, so that most of them have one size, and can take two lines.</summary>
+    public bool HasSentences { get; init; }
     /// <summary>Rows have room for a third line.</summary>
     public bool HasLineBelow { get; init; }
     public IReadOnlyList<ListColumn<T>> Columns { get; init; } = [];
@@ -55,8 +57,6 @@ public sealed record ListPlan<T> where T : class
 /// <summary>How a row begins: the drawing of a thing, a name, and a line below that can end with how things stand.</summary>
 public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange)
 {
-    /// <summary>A sentence in place of a name is written smaller, so that most of them have one size.</summary>
-    public bool IsSentence { get; init; }
     /// <summary>A third line, in lists that have room for it.</summary>
     public string Below { get; init; } = "";
 }
@@ -64,11 +64,12 @@ public sealed record RowLook(string Name, string Detail = "", string Thing = "",
 /// <summary>A value at the end of every row, below its heading. A press on the heading sorts by it, where it has an order: the highest first.</summary>
 public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IComparable>? Order = null)
 {
-    public double Width { get; init; } = 150;
+    public double Width { get; init; } = 170;
     public Func<T, string>? Colour { get; init; }
     public ListDrawing<T>? Drawing { get; init; }
     /// <summary>Takes a whole number that is typed into the row. With it the value stands in a field.</summary>
     public Action<T, int>? Write { get; init; }
+    internal bool IsPlain => Drawing == null && Write == null;
 }
 
 /// <summary>Drawn above a column's value: made once for a row, and then shown with one item after the other.</summary>

@@ -5,8 +5,9 @@ namespace Vantoq.App;
 /// <summary>A row of a <see cref="Listing{T}"/>. It is filled again and again with other items.</summary>
 public sealed class ListRow<T> : Button where T : class
 {
-    const double High = 128, LineBelow = 44;
-    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? High + LineBelow : High;
+    const double LineHigh = 54;
+    /// <summary>With a third line a name has room for two.</summary>
+    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 210 : plan.HasSentences ? 160 : 140;
     const double Edge = 24, Picture = 84;
 
     readonly ListPlan<T> plan;
@@ -29,9 +30,9 @@ public sealed class ListRow<T> : Button where T : class
         Pressed.Add(() => { if (plan.Picks) list.Pick(item!, !tick!.On); else plan.Open?.Invoke(item!); });
         thing = Add(Thing("", Picture));
         name = Add(Label("", 42, bold: true, align: Side.AtStart));
-        detail = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
-        below = Add(Label("", 32, Colours.Faint, align: Side.AtStart));
-        (name.LargestSize, detail.LargestSize, below.LargestSize) = (42, 32, 32);
+        detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
+        below = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
+        (name.LargestSize, detail.LargestSize, below.LargestSize) = (42, Sizes.SmallText, Sizes.SmallText);
         drawings = [.. plan.Columns.Select((column, i) => column.Drawing == null ? null : Add(column.Drawing.Make()))];
         values = [.. plan.Columns.Select((column, i) => Add(Value(column, i)))];
         fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
@@ -43,10 +44,10 @@ public sealed class ListRow<T> : Button where T : class
     /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
     Text Value(ListColumn<T> column, int place)
     {
-        var (size, high, y) = (40, HighIn(plan), 0.0);
+        var (size, high, y) = (40.0, HighIn(plan), 0.0);
         if (drawings[place] is { } drawing)
         {
-            (size, high) = drawing.Height > 40 ? (28, 40) : (36, 52);
+            (size, high) = (Sizes.SmallText, 54);
             y = -drawing.Height / 2;
             drawing.At = ColumnPlace(plan, place, drawing.Height, high / 2, drawing.Width);
         }
@@ -75,22 +76,25 @@ public sealed class ListRow<T> : Button where T : class
         var look = plan.Row(item);
         Name = look.Name;
         Border = Listed.IsMarked(item) ? Colours.Blue : Colours.CardEdge;
-        double start = (tick == null ? Edge : Sizes.Touch + Edge / 2) + (look.Thing == "" ? 0 : Picture + 20), end = EndWidth(plan);
+        double start = (tick == null ? Edge : Sizes.Touch + Edge / 2) + (look.Thing == "" ? 0 : Picture + 20), end = EndWidth(plan), endBelow = EndBelow(plan);
         tick?.Show(Listed.IsPicked(item));
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>");
-        name.LargestSize = look.IsSentence ? 32 : 42;
+        name.LargestSize = plan.HasSentences ? Sizes.SmallText : 42;
         var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
-        var rest = look.Below == "" ? 0 : LineBelow;
-        (name.Value, name.At) = (words, Side.Fill(start, second == "" ? 0 : 46 + rest, end)); // room for a long one in two lines
-        (detail.Value, detail.At) = (second, Side.Fill(start, 6 + rest, end, 78));
-        (below.Value, below.At) = (look.Below, Side.Fill(start, 6, end, 78 + LineBelow));
+        var rest = look.Below == "" ? 0 : LineHigh;
+        var belowName = second == "" ? 0 : 50 + rest;
+        (name.Value, name.At) = (words, Side.Fill(start, belowName, end));
+        (detail.Value, detail.At) = (second, Line(8 + rest));
+        (below.Value, below.At) = (look.Below, Line(12));
+        Place Line(double bottom) => Side.Fill(start, bottom, endBelow, HighIn(plan) - bottom - LineHigh);
         for (int i = 0; i < values.Length; i++)
         {
             var value = plan.Columns[i].Text(item);
             if (fields[i] is { } field) field.SetQuietly(value);
             else (values[i].Value, values[i].Colour) = (value, Colours.Ink(plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text));
+            if (plan.Columns[i].IsPlain) values[i].At = ColumnPlace(plan, i, HighIn(plan) - belowName, belowName / 2);
         }
         foreach (var (i, drawing) in drawings.Index()) if (drawing != null) plan.Columns[i].Drawing!.Show(drawing, item);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
@@ -109,6 +113,9 @@ public sealed class ListRow<T> : Button where T : class
     static double MenuWidth(ListPlan<T> plan) => plan.Menu == null ? 0 : Sizes.Touch - 14;
     static double ValuesEnd(ListPlan<T> plan) => Edge / 2 + MenuWidth(plan) + (plan.IsOn == null ? 0 : 170);
     public static double EndWidth(ListPlan<T> plan) => ValuesEnd(plan) + plan.Columns.Sum(column => column.Width) + Edge / 2;
+    /// <summary>Plain values stand in the line of the name; the lines below have the room under them.</summary>
+    static double EndBelow(ListPlan<T> plan)
+        => ValuesEnd(plan) + plan.Columns.SkipWhile(column => column.IsPlain).Sum(column => column.Width) + Edge / 2;
     /// <param name="width">For something narrower, in the column's middle.</param>
     public static Place ColumnPlace(ListPlan<T> plan, int column, double height, double y = 0, double? width = null)
     {
@@ -121,6 +128,8 @@ public sealed class ListRow<T> : Button where T : class
 sealed class ListHeadings<T> : SceneObject where T : class
 {
     public const int ByName = -1, AsGiven = -2;
+    /// <summary>For two lines.</summary>
+    const double High = 108;
     readonly ListPlan<T> plan;
     readonly TickBox? tickAll;
     readonly Dictionary<int, Button> headings = [];
@@ -129,20 +138,20 @@ sealed class ListHeadings<T> : SceneObject where T : class
     public ListHeadings(ListPlan<T> plan, Action<int> sort, Action<bool> tickShown) : base("Headings")
     {
         this.plan = plan;
-        Size = (0, 88);
+        Size = (0, High);
         if (plan.HasTicks) tickAll = Add(new TickBox("tickAll").Placed(Side.Start(12, Sizes.Touch, Sizes.Touch))
             .With(box => box.Pressed.Add(() => tickShown(box.On))));
         headings[ByName] = Heading(Side.AtStart, () => sort(ByName)).Placed(Side.Fill(plan.HasTicks ? Sizes.Touch + 12 : 24, 0, ListRow<T>.EndWidth(plan)));
         for (int i = 0; i < plan.Columns.Count; i++)
         {
             var column = i;
-            headings[i] = Heading(Align.Centre, () => sort(column)).Placed(ListRow<T>.ColumnPlace(plan, i, 88))
+            headings[i] = Heading(Align.Centre, () => sort(column)).Placed(ListRow<T>.ColumnPlace(plan, i, High))
                 .With(heading => heading.Interactable = plan.Columns[column].Order != null);
         }
     }
     Button Heading(Align align, Action press) => Add(new Button("heading")
     {
-        Colour = "", FadesWhenOff = false, OnPress = press, Children = [Label("", 30, Colours.Faint, align: align).With(text => text.LargestSize = 30)],
+        Colour = "", FadesWhenOff = false, OnPress = press, Children = [Label("", Sizes.SmallText, Colours.Faint, align: align).With(text => text.LargestSize = Sizes.SmallText)],
     });
 
     /// <summary>A small arrow says by what the rows are sorted, and which way.</summary>

@@ -23,7 +23,7 @@ public sealed class LanguageSelction : Component
             var half = new Toggle(name)
             {
                 At = new((isArabic ? .5 : 0, 0), (isArabic ? 1 : .5, 1), (.5, .5), (0, 0), (0, 0)), Colour = "", Radius = Sizes.Touch / 2,
-                Mark = chosen, Children = [chosen, Parts.Label(name, Sizes.SmallText, Colours.Blue, bold: true)],
+                Mark = chosen, Children = [chosen, Parts.Label(name, Sizes.Text, Colours.Blue, bold: true)],
             };
             half.SetQuietly(isArabic == Language.IsArabic);
             half.Group = group;

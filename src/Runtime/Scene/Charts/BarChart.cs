@@ -3,7 +3,7 @@ namespace Vantoq.Runtime;
 /// <summary>Bars in groups: one of each category stands in every group.</summary>
 public sealed class BarChart : AxisChart
 {
-    const double Rounding = 8, WidestBar = 90;
+    const double Rounding = 8, WidestBar = 90, SmallestNames = 28;
     readonly List<string> groups = [];
     readonly List<(string Name, string Colour)> categories = [];
     readonly Dictionary<(string Category, int Group), double> values = [];
@@ -70,10 +70,10 @@ public sealed class BarChart : AxisChart
         var names = BarNames.Fitting(groups, name => canvas.Measure(name, FontSize).X, room * .94);
         var nameSize = FittingSize(canvas, names, room * .94);
         Vec? nameRoom = null;
-        if (WrapsNames && nameSize < Text.ReadableSize)
+        if (WrapsNames && nameSize < SmallestNames)
         {
             plot = Lay(size, labelLines: 2);
-            (nameSize, nameRoom) = (Text.ReadableSize, (room * .94, plot.LabelHeight));
+            (nameSize, nameRoom) = (SmallestNames, (room * .94, plot.LabelHeight));
         }
         DrawAxes(canvas, plot);
         DrawNumbers(canvas, plot, size);

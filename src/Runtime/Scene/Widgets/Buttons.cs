@@ -5,7 +5,9 @@ public class Button(string name = "") : Picture(name)
     bool interactable = true;
     public bool Interactable { get => interactable; set => Set(ref interactable, value, Change.Look); }
     /// <summary>Off for buttons that show something while they can't be pressed, such as a marked answer.</summary>
-    public bool FadesWhenOff { get; init; } = true;
+    public bool FadesWhenOff { get; set; } = true;
+    /// <summary>It can't be pressed, and never looked so.</summary>
+    internal bool OnlyTells => !Interactable && !FadesWhenOff;
     /// <summary>Tab passes by what only the mouse needs, such as a ground that closes a list.</summary>
     public bool TakesKeys { get; init; } = true;
     /// <summary>How far outside the button the ring runs that shows where the keys go. Below zero it lies inside, where neighbours would cover it.</summary>

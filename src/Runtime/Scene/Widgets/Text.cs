@@ -13,11 +13,11 @@ public enum Stand { Middle, Top, Bottom }
 public sealed class Text(string value = "", string name = "") : SceneObject(name)
 {
     /// <summary>Smaller letters are hard to read.</summary>
-    public const double ReadableSize = 28;
+    public const double ReadableSize = 36;
 
     string text = value, colour = "#3D4D65", font = "";
     double size = 40, opacity = 1, largest;
-    bool bold, wraps = true;
+    bool bold, wraps = true, hasEvenLines;
     Align align = Align.Centre;
     Stand stand;
     Script script;
@@ -30,6 +30,8 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
     public double LargestSize { get => largest; set => SetMeasured(ref largest, value); }
     public bool Bold { get => bold; set => SetMeasured(ref bold, value); }
     public bool Wraps { get => wraps; set => SetMeasured(ref wraps, value); }
+    /// <summary>Centred lines are about equally long, so that no last word stands alone.</summary>
+    public bool HasEvenLines { get => hasEvenLines; set => SetMeasured(ref hasEvenLines, value); }
     /// <summary>The name of another font than the program's own; empty for that one.</summary>
     public string Font { get => font; set => SetMeasured(ref font, value); }
     public Script Script { get => script; set => SetMeasured(ref script, value); }

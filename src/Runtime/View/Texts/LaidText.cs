@@ -17,6 +17,8 @@ sealed class LaidText : IDisposable
     readonly TextLayout layout;
     readonly MarkedText marked;
     readonly Stand stand;
+    /// <summary>How far from the left its narrower lines begin.</summary>
+    double left;
 
     LaidText(Text text, double size, double width, int? end = null)
     {
@@ -34,7 +36,25 @@ sealed class LaidText : IDisposable
     public double Width => layout.TextLines.Max(line => line.Width);
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
-    public static LaidText Make(Text text, Vec room)
+    public static LaidText Make(Text text, Vec room) => Lay(text, room) is var laid && text is { HasEvenLines: true, Align: Align.Centre, Wraps: true } ? laid.Evened(text, room.X) : laid;
+
+    /// <summary>The same in the least width that needs no more lines.</summary>
+    LaidText Evened(Text text, double room)
+    {
+        const double exactness = 12;
+        if (layout.TextLines.Count == 1 || !IsWhole) return this;
+        double tooNarrow = Width / 2, enough = Math.Min(room, Width + 1); // the longest line itself needs a little more than it measures
+        while (enough - tooNarrow > exactness)
+        {
+            var middle = (tooNarrow + enough) / 2;
+            using var tried = new LaidText(text, FontSize, middle);
+            if (tried.Height <= Height && !tried.LineStarts.Any(tried.marked.IsInWord)) enough = middle; else tooNarrow = middle;
+        }
+        layout.Dispose();
+        return new(text, FontSize, enough) { left = (room - enough) / 2 };
+    }
+
+    static LaidText Lay(Text text, Vec room)
     {
         if (text.LargestSize == 0) return new(text, text.FontSize, room.X);
         var size = LastFitting(SmallestSize, (int)text.LargestSize + 1, room, size => new(text, size, room.X));
@@ -72,8 +92,8 @@ sealed class LaidText : IDisposable
         foreach (var line in layout.TextLines)
         {
             var baseline = y + Step / 2 + FontSize * BaselineDrop;
-            line.Draw(context, new Point(0, baseline - line.Baseline));
-            ClaimMarks(context, new Point(line.Start, baseline), line.Width, FontSize);
+            line.Draw(context, new Point(left, baseline - line.Baseline));
+            ClaimMarks(context, new Point(left + line.Start, baseline), line.Width, FontSize);
             y += Step;
         }
     }

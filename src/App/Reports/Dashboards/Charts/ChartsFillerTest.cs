@@ -29,6 +29,6 @@ static class ChartsFillerTest
         foreach (var (i, share) in shares.Index()) pie.Add(NumberText.Of(i), colours[i], share);
         var name = Words(nameTerm, Sizes.SmallText).With(text => (text.At, text.LargestSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallText));
         return new(nameTerm) { Size = (0, PieHeight), Children = shares.Sum() > 0 ? [pie, name]
-            : [pie, Words("ChartNoMarks", 30, Colours.Faint).Placed(Place.Fill(30, 60, 30)), name] };
+            : [pie, Words("ChartNoMarks", Sizes.SmallText, Colours.Faint).Placed(Place.Fill(60, 60, 60)), name] };
     }
 }

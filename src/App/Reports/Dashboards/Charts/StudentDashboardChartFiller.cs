@@ -12,7 +12,7 @@ static class StudentDashboardChartFiller
     {
         var chart = new GraphChart
         {
-            FontSize = 32, Horizontal = { Title = Localised.Words(daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
+            FontSize = Sizes.SmallText, Horizontal = { Title = Localised.Words(daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
             Vertical = { Title = Localised.Words(unitTerm) },
         };
         if (highest is { } top) (chart.Vertical.Span, chart.Vertical.Divisions) = (top, 5);
