@@ -12,6 +12,7 @@ static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        if (OperatingSystem.IsWindows()) Outside.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
         // numbers and dates look the same on every machine
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));

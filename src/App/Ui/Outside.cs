@@ -7,6 +7,8 @@ public static class Outside
 {
     public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
     public static Action Quit { get; set; } = () => Environment.Exit(0);
+    /// <summary>At which sign spreadsheet programs split the lines of a CSV file. On Windows that is a matter of the region: in Arabic ones, mostly a semicolon.</summary>
+    public static string ListSeparator { get; set; } = ",";
     /// <summary>Writes what the window shows into a PNG file; the window provides it.</summary>
     public static Action<string> Camera { get; set; } = _ => throw new IOException("There is no window.");
 

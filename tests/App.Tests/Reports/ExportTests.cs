@@ -49,6 +49,16 @@ public sealed class ExportTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_csv_file_is_split_where_the_computers_region_says()
+    {
+        TestWindow.Show(new Picture("Canvas"));
+        Outside.ListSeparator = ";";
+        try { RepportExport.ExportToCSV([["Report"], ["a;b", "1,200", "c"]], includeNameInsideFile: false); }
+        finally { Outside.ListSeparator = ","; }
+        Assert.Equal("\"a;b\";1,200;c\n", File.ReadAllText(Path.Combine(Folder, "Report.csv")));
+    }
+
+    [AvaloniaFact]
     public void A_workbook_has_numbers_as_numbers_and_everything_else_as_it_was_written()
     {
         TestWindow.Show(new Picture("Canvas"));

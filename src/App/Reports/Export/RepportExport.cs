@@ -56,10 +56,10 @@ public static class RepportExport
         var rows = data.Select(row => SimpleExcelExporter.isEmptyRow(row) ? [] : row).ToList();
         if (rows is [.., []]) rows.RemoveAt(rows.Count - 1);
         var width = rows.Select(row => row.Count).DefaultIfEmpty().Max();
-        return string.Concat(rows.Select(row => string.Join(',', row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
+        return string.Concat(rows.Select(row => string.Join(Outside.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
     }
     /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
     public static string Escape(string s)
         => Quoted(s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s);
-    static string Quoted(string text) => text.AsSpan().IndexOfAny(",\"\r\n") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
+    static string Quoted(string text) => text.AsSpan().IndexOfAny("\"\r\n") < 0 && !text.Contains(Outside.ListSeparator) ? text : $"\"{text.Replace("\"", "\"\"")}\"";
 }
