@@ -11,7 +11,7 @@ public sealed class LogLines(string path) : IDisposable
 
     static FileStream Open(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        PrivateFile.CreateFolder(Path.GetDirectoryName(path)!);
         if (new FileInfo(path) is { Exists: true, Length: > GreatestLength }) File.Move(path, path + ".old", overwrite: true);
         return new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
     }

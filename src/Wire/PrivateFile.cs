@@ -1,3 +1,7 @@
+using System.Security.AccessControl;
+using System.Security.Principal;
+using System.Runtime.Versioning;
+
 namespace Vantoq.Wire;
 
 /// <summary>Files that only the user may read: keys, passwords, pupils' results.</summary>
@@ -5,11 +9,30 @@ public static class PrivateFile
 {
     public static FileStream Create(string file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        // elsewhere the user's own folder is closed to others
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return new(file, options);
+        CreateFolder(Path.GetDirectoryName(file)!);
+        return OperatingSystem.IsWindows() ? new FileInfo(file).Create(FileMode.Create, FileSystemRights.Write, FileShare.Read, 4096, FileOptions.None, UserOnly(new FileSecurity()))
+            : new(file, new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite });
+    }
+
+    /// <summary>
+    /// On Windows a file has the rights of its folder, also one that the database puts beside a private one; and in a folder outside the user's own,
+    /// everybody may read. A folder that is there already keeps the rights that somebody gave it.
+    /// </summary>
+    public static void CreateFolder(string folder)
+    {
+        if (!OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else if (!Directory.Exists(folder)) UserOnly(new DirectorySecurity(), InheritanceFlags.ContainerInherit | InheritanceFlags.ObjectInherit).CreateDirectory(folder);
+    }
+
+    /// <summary>The system and its administrators may do everything in the user's own folder, too: copies and updates need it.</summary>
+    [SupportedOSPlatform("windows")]
+    static T UserOnly<T>(T rights, InheritanceFlags handedDown = InheritanceFlags.None) where T : FileSystemSecurity
+    {
+        using var user = WindowsIdentity.GetCurrent();
+        rights.SetAccessRuleProtection(isProtected: true, preserveInheritance: false);
+        foreach (var who in new[] { user.User!, new(WellKnownSidType.LocalSystemSid, null), new(WellKnownSidType.BuiltinAdministratorsSid, null) })
+            rights.AddAccessRule(new(who, FileSystemRights.FullControl, handedDown, PropagationFlags.None, AccessControlType.Allow));
+        return rights;
     }
 
     /// <summary>New content takes the old one's place when all of it is on the disk: a power cut leaves one of them whole.</summary>
