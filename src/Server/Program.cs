@@ -1,6 +1,8 @@
+using System.Globalization;
 using System.Net;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Vantoq.Server;
 
@@ -9,6 +11,9 @@ static class Program
 {
     public static async Task<int> Main(string[] command)
     {
+        // a computer in Saudi Arabia would write the years of its own calendar into logs and names of copies
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8; // otherwise an Arabic folder's name is "????" in its consoles
         try
         {
             var settings = new ServerSettings(command);
