@@ -258,7 +258,7 @@ public sealed partial class MainOrvy2
                 picture: 2100, labels: ["##\\sqrt{\\frac{@x3@}{@x5@}}"])),
         [4464, ChooseFormula] = () => Simple("q4445", [L(2, 8), Prime(2, 8), Is("#@x0@^2#"), Is("#@x2@*@x1@#"), L(5, 10), Is("#@x4@^2#"), Is("@x0@*@x1@")],
             correct: "##\\frac{\\sqrt{@x1@}}{@x6@} + @x4@",
-            wrong: ["##\\frac{@x6@}{\\sqrt{@x1@}} + @x4@", "##@x4@\\frac{\\sqrt{@x1@}}{@x6@}", "##\\frac{@x4@\\sqrt{@x1@}}{@x6@}"],
+            wrong: ["##\\frac{@x6@}{\\sqrt{@x1@}} + @x4@", "##\\frac{\\sqrt{@x1@}}{@x0@} + @x4@", "##\\frac{@x4@\\sqrt{@x1@}}{@x6@}"],
             picture: 2100, labels: ["##\\frac{1}{\\sqrt{@x3@}} + \\sqrt{@x5@}"]),
         [4465, ChooseFormula] = () => Simple("q4445", [Prime(2, 6), Is("#@x0@+1#"), Is("#@x0@+2#"), Is("#@x0@^2#"),
                 Is("#@x0@^3#"), Is("#(@x1@*@x0@*(-1))+@x2@#"), Is("#(@x1@*@x2@)-@x3@#"), Is("#(@x0@*@x3@)-@x3@#")],
