@@ -84,7 +84,7 @@ sealed class ExamSections
     {
         var pick = PickAt(row);
         var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
-        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}";
+        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values, QuestionLines.TwoLines)}";
         if (ExamStock.Find(pick.Number) is not { } known) return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
         var place = QuestionLines.Cut(IsWhole ? SectionOf(row).Name : known.Topic, way == "" ? 36 : 22);

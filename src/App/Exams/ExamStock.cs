@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods,
     Lazy<string> Values)
 {
-    public string Line => QuestionLines.Of(Number, State, Values.Value);
+    public string Line => QuestionLines.Of(Number, State, Values.Value, QuestionLines.TwoLines);
     /// <summary>All that it says, to look for words in it.</summary>
     public string Text => QuestionLines.TextOf(Number, State, Values.Value);
     /// <summary>As the exam takes it.</summary>

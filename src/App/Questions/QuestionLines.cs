@@ -3,10 +3,12 @@ namespace Vantoq.App;
 /// <summary>Questions as lists name them.</summary>
 static class QuestionLines
 {
+    /// <summary>How many letters a line of a list holds, and two lines.</summary>
+    public const int OneLine = 44, TwoLines = 64;
     static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> known = [];
 
     /// <summary>How a question begins: with numbers that were kept, or an example.</summary>
-    public static string Of(int number, int state, string values = "") => FirstWords(TextOf(number, state, values));
+    public static string Of(int number, int state, string values = "", int longest = OneLine) => FirstWords(TextOf(number, state, values), longest);
 
     /// <summary>All of its text, with formulas as people type them. Some questions of long ago can't be drawn any more.</summary>
     public static string TextOf(int number, int state, string values = "")
@@ -24,10 +26,10 @@ static class QuestionLines
     }
 
     /// <summary>A question's text in a line of a list: its first words, and the numbers below them. In small letters an empty box would look like a missing sign.</summary>
-    public static string FirstWords(string text) => NumberText.Grouped(Shortened(text)).Replace('◻', '○');
-    static string Shortened(string text)
+    public static string FirstWords(string text, int longest = OneLine) => NumberText.Grouped(Shortened(text, longest)).Replace('◻', '○');
+    static string Shortened(string text, int longest)
     {
-        const int longest = 44, numbers = 20;
+        const int numbers = 20;
         var lines = TypedFormula.Of(text).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
             ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}" : Cut(string.Join(' ', lines), longest);

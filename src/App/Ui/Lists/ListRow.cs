@@ -7,7 +7,7 @@ public sealed class ListRow<T> : Button where T : class
 {
     const double LineHigh = 54;
     /// <summary>With a third line a name has room for two.</summary>
-    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 210 : plan.HasSentences ? 160 : 140;
+    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 210 : plan.HasSentences ? 170 : 140;
     const double Edge = 24, Picture = 84;
 
     readonly ListPlan<T> plan;
@@ -84,7 +84,7 @@ public sealed class ListRow<T> : Button where T : class
         name.LargestSize = plan.HasSentences ? Sizes.SmallText : 42;
         var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
         var rest = look.Below == "" ? 0 : LineHigh;
-        var belowName = second == "" ? 0 : 50 + rest;
+        var belowName = second == "" ? 0 : 52 + rest;
         (name.Value, name.At) = (words, Side.Fill(start, belowName, end));
         (detail.Value, detail.At) = (second, Line(8 + rest));
         (below.Value, below.At) = (look.Below, Line(12));
