@@ -81,10 +81,13 @@ public static partial class AssetBundlesMgr
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
                 File.WriteAllBytes(file, content);
             }
-            new ContentTables().Renew(Path.Combine(folder, LessonArchive.Drawings));
+            var drawings = File.ReadAllText(Path.Combine(folder, LessonArchive.Drawings));
+            new ContentTables().Renew(drawings);
+            SafeKeeping.Keep(DrawingsOf(folder), drawings);
             var former = File.Exists(mark) ? FolderOf(mark) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
             File.Move(folder + ".new", mark, overwrite: true);
+            if (former != "") SafeKeeping.GiveUp(DrawingsOf(former));
             folder = former; // is no longer needed
             return null;
         }
@@ -95,6 +98,8 @@ public static partial class AssetBundlesMgr
             if (Directory.Exists(folder)) Remove(() => Directory.Delete(folder, recursive: true));
         }
     }
+    /// <summary>A drawing could be made to show what is right in an exam, so they are kept where nobody changes them.</summary>
+    static string DrawingsOf(string folder) => $"drawings-{Path.GetFileName(folder)}";
     static string FolderOf(string mark) => Path.Combine(Path.GetDirectoryName(mark)!, Path.GetFileName(File.ReadAllText(mark)));
     /// <summary>What is left lying takes room, but harms nobody.</summary>
     static void Remove(Action what)
@@ -171,7 +176,7 @@ public static partial class AssetBundlesMgr
         void Add(string folder)
         {
             if (File.ReadAllText(Path.Combine(folder, LessonArchive.MadeFor)) != ProgramVersion.Installed) return;
-            drawings.Renew(Path.Combine(folder, LessonArchive.Drawings));
+            drawings.Renew(SafeKeeping.Read(DrawingsOf(folder)) ?? throw new InvalidDataException("The drawings aren't those that came."));
             if (!Directory.Exists(Path.Combine(folder, LessonArchive.Things))) return;
             foreach (var file in Directory.GetFiles(Path.Combine(folder, LessonArchive.Things)).Select(file => Path.ChangeExtension(file, null)))
                 things[$"{LessonArchive.Things}/{Path.GetFileName(file)}"] = file;

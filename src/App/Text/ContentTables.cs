@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Vantoq.App;
@@ -38,11 +39,11 @@ public sealed class ContentTables
         while (tables.closed is [var first, ..]) tables.Take(first);
         return tables;
     }
-    /// <summary>Drawings that came after the program, file by file: a later one counts.</summary>
-    public void Renew(string file)
+    /// <summary>Drawings that came after the program, one text after the other: a later one counts.</summary>
+    public void Renew(string text)
     {
         var newer = new ContentTables();
-        newer.Read(file, File.ReadAllBytes(file), isBank: true);
+        newer.Read(LessonArchive.Drawings, Encoding.UTF8.GetBytes(text), isBank: true);
         foreach (var (own, others) in new[] { (Pictures, newer.Pictures), (Widgets, newer.Widgets), (Shadings, newer.Shadings) })
             foreach (var (number, entry) in others) own[number] = entry;
     }

@@ -61,6 +61,26 @@ public sealed class BundleTests : NetTest
         Assert.NotEqual("for others", Line);
     }
 
+    /// <summary>A drawing can show what is right, and a pupil could write one before an exam.</summary>
+    [Fact]
+    public void Nobody_changes_drawings_on_this_computer()
+    {
+        Assert.True(Arrives(Drawings(Drawn("as it came"))));
+        Assert.Equal("as it came", Line);
+        string Find(string name) => Directory.GetFiles(folder, name, SearchOption.AllDirectories).Single();
+        string LineWith(string file)
+        {
+            File.WriteAllText(Find(file), Drawn("the right answer"));
+            SafeKeeping.Restart();
+            var mark = Find("Frac1.txt");
+            File.SetLastWriteTimeUtc(mark, File.GetLastWriteTimeUtc(mark).AddSeconds(1)); // the program looks again
+            AssetBundlesMgr.UseDownloaded();
+            return Line;
+        }
+        Assert.Equal("as it came", LineWith(LessonArchive.Drawings));
+        Assert.DoesNotContain(LineWith("drawings-*"), new[] { "as it came", "the right answer" });
+    }
+
     [Fact]
     public void Each_lesson_has_an_archive_of_its_own()
     {
