@@ -7,6 +7,9 @@ public static class ExamRefusals
     /// <summary>Results are taken so long after an exam's end, for lost connections.</summary>
     public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
 
+    /// <summary>Comes behind the checks of a pupil without another try whose last one still waits for its answers, mostly on another computer.</summary>
+    public const string Unfinished = "unfinished";
+
     public const string HasBegun = "it has begun", WasTaken = "pupils have taken it", StartHasPassed = "its start has passed";
     public const string ForOthers = "it is for others' classes";
 }

@@ -503,6 +503,30 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal(Begun(), Begun());
     }
 
+    /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Another_computer_tells_where_the_answers_of_a_begun_exam_are(bool arabic)
+    {
+        pictures = arabic ? "ar" : "en";
+        Language.Choose(arabic);
+        Begin("salma", Screens.ExamsOfPupil);
+        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Main.enableUpdate = false;
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        UnfinishedExam.Forget(); // as on a computer that knows nothing of it
+
+        Begin("salma", Screens.ExamsOfPupil);
+        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        StartExam();
+        window.Until(() => stage.Find("Ok") != null);
+        Look("elsewhere");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
+    }
+
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()

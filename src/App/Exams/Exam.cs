@@ -86,6 +86,7 @@ public sealed partial class Exam : Exercise
     }
     static string? FailedCheck(ReplyRows checks)
     {
+        if (checks is [var found, ..] && found.Contains(ExamRefusals.Unfinished)) return "AttemptUnfinished";
         string[] reasons = ["AttemptCountError", "AttemptTimeStartError", "AttemptTimeEndError", "AttemptClassesError"];
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }

@@ -27,6 +27,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         """);
 
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    public bool IsUnfinished => Open != null;
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
     /// <summary>The questions of the running attempt; asked again, it gets the same ones.</summary>

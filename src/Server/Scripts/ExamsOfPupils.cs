@@ -46,8 +46,10 @@ static class ExamsOfPupils
 
     static Reply MayBegin(Request r)
     {
-        var access = Attempts(r, r.Number("examId")).Access;
-        return new Reply().Row([.. new[] { access.HasTries, access.HasBegun, access.IsNotOver, access.IsMeant }.Select(passed => (object)(passed ? 1 : 0))]);
+        var attempts = Attempts(r, r.Number("examId"));
+        var access = attempts.Access;
+        var checks = new[] { access.HasTries, access.HasBegun, access.IsNotOver, access.IsMeant }.Select(passed => (object)(passed ? 1 : 0));
+        return new Reply().Row([.. checks, .. !access.HasTries && attempts.IsUnfinished ? [ExamRefusals.Unfinished] : Array.Empty<object>()]);
     }
     public static ExamAttempts Attempts(Request r, long exam)
         => new(r.Db, Exam.Find(r.Db, exam) ?? throw new Refusal("no such exam"), r.Me.Id, r.Now);
