@@ -70,6 +70,15 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("AddNew", "added");
         Assert.Contains(list.Shown, pupil => pupil.Username == "wael");
         Assert.Equal(Colours.Blue, Row<SchoolPupilRow>("وائل").Border);
+
+        // the next one is of the same class, even if somebody's name was mended in between
+        Write("search", "salma");
+        Settle();
+        window.Click(Row<SchoolPupilRow>(list.Shown.Single().Name));
+        Settle();
+        Click("SaveEdit");
+        Click("Add");
+        Assert.Equal((1, 1), (stage.Find<Dropdown>("grade")!.Index, stage.Find<Dropdown>("class")!.Index));
     }
 
     [AvaloniaFact]

@@ -8,6 +8,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     /// <summary>The school's classes, which come with the pupils.</summary>
     List<SchoolClass> classes = [];
     /// <summary>Where the last new pupil went: they come class by class.</summary>
+    /// <summary>A class is typed in one pupil after the other, also when a name among them is mended in between.</summary>
     string lastClass = "";
 
     protected override string TitleTerm => "Pupils";
@@ -88,9 +89,11 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         void SaveIt() => Save(form, told =>
         {
             var chosen = group.Chosen;
-            lastClass = chosen.Id;
-            if (pupil == null) ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,
-                chosen.Grade, told);
+            if (pupil == null)
+            {
+                lastClass = chosen.Id;
+                ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, told);
+            }
             else ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,
                 chosen.Grade, pupil.Grade != chosen.Grade, message =>
             {
