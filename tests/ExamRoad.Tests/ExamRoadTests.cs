@@ -223,8 +223,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press("PickerDone");
         ScrollDown();
         Press("ExamMarksPage");
-        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "WhenToDisplayResults").Index = 2;
+        void ShowMarks(int choice) => stage.Root.All<Dropdown>(shownOnly: true).Last(one => one.Name == "WhenToDisplayResults").Index = choice;
+        bool IsWarned() => stage.Root.All<Localised>().Any(words => words.Term == "ExamAnswersEarly" && words.Object.IsShown);
+        ShowMarks(0); // with the right answers, and others still write
+        Look("marks-at-once");
+        Assert.True(IsWarned());
+        ShowMarks(2);
         Look("marks");
+        Assert.False(IsWarned());
         Press("PickerDone");
         Press("ExamDrawPage");
         Look("order");

@@ -75,17 +75,23 @@ sealed class ExamSettingEntries(ExamSettings settings)
             .With(row => row.Height = 178);
         void ShowLevels(int nature) => levels.Active = nature == (int)MarkNature.ByLevel;
         ShowLevels((int)settings.MarkNature);
-        var answers = OneOf(ExamOption.DisplayAns, "ExamAnswersWhen", "ExamWithResults", "ExamWhenAnnounced");
+        var early = Words("ExamAnswersEarly", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
+        void Warn() => early.Active = Settings is { ResultsShown: ResultsShown.AtOnce, AnswersShown: AnswersShown.WithResults };
+        var answers = OneOf(ExamOption.DisplayAns, "ExamAnswersWhen", _ => Warn(), "ExamWithResults", "ExamWhenAnnounced");
         var correctness = OnOff(ExamOption.DisplayAnsCorrectness, "ExamShowsAnswers");
         correctness.Switched.Add(() => answers.Active = correctness.On);
+        correctness.Switched.Add(Warn);
         answers.Active = correctness.On;
-        return [
+        SceneObject[] page = [
             Number(ExamOption.PassingGrade, "ExamPassShare", 1, 100, "passMarkZero"),
             OneOf(ExamOption.MarkNature, "ExamMarks", ShowLevels, "EachQuestionIndividually", "BasedDifficultyLevel", "AllQuestionsSameMark"), levels,
-            OneOf(ExamOption.WhenToDisplayResults, "ExamResultsWhen", "ExamAtOnce", "ExamAfterEnd", "ExamWhenAnnounced"), correctness, answers,
+            OneOf(ExamOption.WhenToDisplayResults, "ExamResultsWhen", _ => Warn(), "ExamAtOnce", "ExamAfterEnd", "ExamWhenAnnounced"),
+            correctness, answers, early,
             Number(ExamOption.AllowedAttemptsCount, "ExamAttempts", 1, 100, "TheNumberOfTimes"),
             OneOf(ExamOption.GradeCalculationMethod, "ExamCounts", "Highest1", "Lowest1", "Mean1", "LastAttempt1"),
             Number(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000), ExtraTime()];
+        Warn();
+        return page;
     }
     /// <summary>Minutes to check the answers once the time is up; none is the second thing that can happen then.</summary>
     SceneObject ExtraTime()
