@@ -7,7 +7,7 @@ public sealed class ListRow<T> : Button where T : class
 {
     const double LineHigh = 54;
     /// <summary>With a third line a name has room for two.</summary>
-    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 210 : plan.HasSentences ? 170 : 140;
+    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.HasSentences ? 170 : 140;
     const double Edge = 24, Picture = 84;
 
     readonly ListPlan<T> plan;
