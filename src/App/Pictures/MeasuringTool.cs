@@ -1,8 +1,9 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// A tool that pupils lay on a figure to measure it. It waits small below the figure and grows when it is picked up; then it hangs
-/// a little above the finger, so that the finger hides nothing. Near the point that it is made for, if there is one, it settles.
+/// A tool that pupils lay on a figure to measure it. A protractor waits small below the figure and grows when it is picked up, while a
+/// ruler has its true size from the beginning: some pupils compare by eye. In the hand a tool hangs a little above the finger, so that
+/// the finger hides nothing. Near the point that it is made for, if there is one, it settles.
 /// </summary>
 public sealed class MeasuringTool : Component, IPointerDown, IDrag
 {
@@ -27,10 +28,10 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
     }
     /// <summary>The same, with centimetres of the given length.</summary>
     public static Picture Ruler(Vec figure, double centimetre, int length)
-        => Make("ruler", new RulerFigure(centimetre, length), (.5, 1), (figure.X / 2, -figure.Y - ParkingRoom / 2), null);
-    static Picture Make(string name, Figure look, Vec pivot, Vec parked, Vec? target) => new(name)
+        => Make("ruler", new RulerFigure(centimetre, length), (.5, 1), (figure.X / 2, -figure.Y - (ParkingRoom - RulerFigure.Height) / 2), null, scale: 1);
+    static Picture Make(string name, Figure look, Vec pivot, Vec parked, Vec? target, double scale = ParkedScale) => new(name)
     {
-        At = Place.Held((0, 1), pivot, parked, look.Size), Scale = (ParkedScale, ParkedScale), Colour = "", Drawing = look,
+        At = Place.Held((0, 1), pivot, parked, look.Size), Scale = (scale, scale), Colour = "", Drawing = look,
         Components = [new MeasuringTool { target = target }, new ShowingHand((target ?? (parked.X, parked.Y / 2)) - parked)],
     };
 
@@ -86,7 +87,8 @@ sealed class ProtractorFigure : Figure
 /// <summary>Centimetres with their tenths along the upper edge.</summary>
 sealed class RulerFigure(double centimetre, int length) : Figure
 {
-    const double Margin = 24, Height = 130;
+    public const double Height = 130;
+    const double Margin = 24;
 
     public override Vec Size => (length * centimetre + 2 * Margin, Height);
     public override void Draw(ICanvas canvas)

@@ -22,6 +22,9 @@ public sealed class ClockFigure(double hour, double minute) : Figure
         return (sin * radius, -cos * radius);
     }
 
+    /// <summary>One that is read ends at the marks of the minutes; a knob needs room inside them.</summary>
+    double MinuteEnd => MinuteMoves ? MinuteReach : Radius - 22;
+
     public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);
     public override void Draw(ICanvas canvas)
     {
@@ -31,7 +34,7 @@ public sealed class ClockFigure(double hour, double minute) : Figure
             canvas.Line(centre + On(i * 6, Radius - (i % 5 == 0 ? 30 : 18)), centre + On(i * 6, Radius - 10), Colours.Text, i % 5 == 0 ? 6 : 3);
         for (int i = 1; i <= 12 && ShowNumbers; i++) canvas.Text(NumberText.Of(i), centre + On(i * 30, Radius - 58), 42, bold: true);
         Hand(canvas, centre + On(HourAngle(hour, minute), HourReach), HourColour, 15, HourMoves);
-        if (HasMinuteHand) Hand(canvas, centre + On(MinuteAngle(minute), MinuteReach), MinuteColour, 10, MinuteMoves);
+        if (HasMinuteHand) Hand(canvas, centre + On(MinuteAngle(minute), MinuteEnd), MinuteColour, 10, MinuteMoves);
         canvas.Ellipse(centre, (14, 14), Colours.Text);
     }
     void Hand(ICanvas canvas, Vec end, string colour, double width, bool moves)
