@@ -5,8 +5,8 @@ namespace Vantoq.App;
 /// <summary>Finds where a figure contradicts what is written at it, and drawings that are missing.</summary>
 static partial class FigureCheck
 {
-    /// <summary>So much smaller is clearly smaller, and so many degrees beside a right angle are seen.</summary>
-    const double Clearly = .8, Seen = 8;
+    /// <summary>So much smaller is clearly smaller, so many degrees beside a right angle are seen, and so many beside the true size mislead.</summary>
+    const double Clearly = .8, Seen = 8, Far = 20;
 
     public static IEnumerable<string> Of(Figure figure)
         => [.. Missing(figure), .. figure.Inside.SelectMany(part => WrongAngles(part.Written).Concat(WrongSides([.. part.Written])))];
@@ -19,9 +19,11 @@ static partial class FigureCheck
     }
 
     static IEnumerable<string> WrongAngles(IEnumerable<Figure.Labelled> labels)
-        => labels.Where(label => label.IsAngle && Number(Angle().Match(label.Text)) is { } degrees && degrees != 90
-                && Math.Abs(label.Drawn - 90) > Seen && degrees < 90 != label.Drawn < 90)
-            .Select(label => $"an angle of {label.Text} is drawn {(label.Drawn < 90 ? "acute" : "obtuse")}");
+        => from label in labels
+           where label.IsAngle && Number(Angle().Match(label.Text)) is { } degrees && Misleads(degrees, label.Drawn)
+           select $"an angle of {label.Text} is drawn as one of {label.Drawn:0}°";
+    static bool Misleads(double degrees, double drawn)
+        => Math.Abs(drawn - degrees) > Far || (degrees != 90 && Math.Abs(drawn - 90) > Seen && degrees < 90 != drawn < 90);
     [GeneratedRegex(@"^(\d+(?:\.\d+)?)(?:°|\^\\circ|\^\{\\circ\})$")] private static partial Regex Angle();
 
     static IEnumerable<string> WrongSides(List<Figure.Labelled> labels)
