@@ -49,6 +49,9 @@ public abstract class Figure : IDrawing
         => text == "" ? 0 : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).X
             : TextEngine.Current.Measure(new Text(NumberText.Grouped(text)) { FontSize = letters, Script = Script.RightToLeft, Wraps = false }, (10_000, 0)).Width;
 
+    protected static double HeightOf(string text, double letters = Letters)
+        => IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).Y : letters;
+
     /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>
     protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);
 

@@ -9,19 +9,20 @@ sealed class RectangleFigure(string width, string height, string shape, string i
     /// <summary>Width and height, where a text doesn't say them.</summary>
     public (double Width, double Height)? Sides { get; init; }
 
+    double Below => width == "" ? 0 : Math.Max(Measures, HeightOf(width) + 30);
     double Side => Measures + Math.Max(0, WidthOf(height) - Measures + 30);
     Vec Body => shape == "square" ? (Highest, Highest) : Proportion is { } wide ? (Math.Min(Widest, Highest * wide), Math.Min(Widest / wide, Highest)) : shape == "long" ? (Widest, 210) : (Widest, 300);
     /// <summary>As the sides are, but never too thin for what stands inside.</summary>
     double? Proportion => (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide ? Math.Clamp(wide, .6, 3.2) : null;
 
-    public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + (width == "" ? 0 : Measures));
+    public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + Below);
     internal override IEnumerable<Labelled> Written => [new(width, Body.X), new(height, Body.Y)];
     public override void Draw(ICanvas canvas)
     {
         canvas.Rectangle((4, 4), Body - (8, 8), "#CFE6F2", Colours.Blue, 7, 4);
         if (ShowsEqualSides) DrawMarks(canvas, (4, 4), Body - (4, 4));
         Write(canvas, inside, Body * .5, 56, bold: true, room: Body.X - 40);
-        if (width != "") Write(canvas, width, (Body.X / 2, Body.Y + Measures / 2), bold: true);
+        if (width != "") Write(canvas, width, (Body.X / 2, Body.Y + Below / 2), bold: true);
         if (height != "") Write(canvas, height, (Body.X + Side / 2 + (ShowsEqualSides ? 12 : 0), Body.Y / 2), bold: true);
     }
     static void DrawMarks(ICanvas canvas, Vec from, Vec to)

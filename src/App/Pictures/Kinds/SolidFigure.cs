@@ -34,14 +34,13 @@ sealed class SolidFigure : Figure
         int[] around = [.. Enumerable.Range(0, sides)];
         return new(all, [around, [.. around.Select(i => i + sides)], .. around.Select(i => new[] { i, (i + 1) % sides, (i + 1) % sides + sides, i + sides })], measures);
     }
-    /// <summary>A box has those of its measures as far as they are known, but doesn't become too flat to be read.</summary>
+    /// <summary>A box has those of its measures, but doesn't become too flat to be read. Where one isn't known, its size is its length.</summary>
     static Vector3 Proportions(Vector3 size, IReadOnlyList<string> measures)
     {
         const double longest = 4, least = 2;
-        List<double> known = [.. measures.Select(LengthIn).OfType<double>()];
-        if (known.Count < 2) return size;
-        for (int i = 0; i < measures.Count; i++)
-            if (LengthIn(measures[i]) is { } length) size[i] = (float)Math.Max(length / known.Max() * longest, least);
+        if (measures.Count(text => LengthIn(text) != null) < 2) return size;
+        List<double> lengths = [.. measures.Select((text, i) => LengthIn(text) ?? size[i])];
+        for (int i = 0; i < lengths.Count; i++) size[i] = (float)Math.Max(lengths[i] / lengths.Max() * longest, least);
         return size;
     }
     public static SolidFigure Pyramid(int sides, Vector3 size)
@@ -49,10 +48,10 @@ sealed class SolidFigure : Figure
         int[] around = [.. Enumerable.Range(0, sides)];
         return new([.. Base(sides, size), new(0, 0, size.Z)], [around, .. around.Select(i => new[] { i, (i + 1) % sides, sides })], []);
     }
-    /// <summary>A regular figure with a side in front; a triangle that stands shows two of its sides.</summary>
+    /// <summary>A regular figure with a side in front; a triangle that stands shows two of its sides, a hexagon three.</summary>
     static List<Vector3> Base(int sides, Vector3 size, bool isLying = false)
     {
-        var first = sides == 3 && !isLying ? 0 : .5f;
+        var first = isLying ? .5f : sides switch { 3 => 0, 6 => .75f, _ => .5f };
         var corners = Enumerable.Range(0, sides).Select(i => MathF.SinCos((i + first) * MathF.Tau / sides)).ToList();
         var wide = corners.Max(corner => corner.Sin) * 2;
         return corners.ConvertAll(corner => new Vector3(corner.Sin * size.X, -corner.Cos * size.Y, 0) / wide);
