@@ -215,7 +215,7 @@ public sealed partial class MainOrvy
             correct: "##@x0@ - m = @x1@", wrong: ["##@x1@ - m = @x0@", "##m - @x0@ = @x1@", "##@x0@ ÷ m = @x1@"], picture: 1403),
         [3099, ChooseFormula] = () => Simple("q3099", [L(12, 31, 2), L(5, 11), L(2, 10), L(2, 10, 2)],
             correct: "##@x3@ + t = @x0@", wrong: ["##@x0@ + t = @x3@", "##@x3@ × t = @x0@", "##t + @x0@ = @x1@"], picture: 1403),
-        [3100, ChooseFormula] = () => Simple("q3100", [L(14, 31, 2), L(5, 11), L(4, 12, 2), L(2, 10, 2)],
+        [3100, ChooseFormula] = () => Simple("q3100", [L(14, 31, 2), L(5, 11), L(4, 12, 2), L(4, 10, 2)],
             correct: "##\\frac{@x3@}{2} + n = @x1@", wrong: ["##\\frac{n}{2} = @x1@", "##\\frac{@x3@}{n} = @x0@", "##\\frac{@x3@}{n} + n = @x1@"],
             picture: 1403),
         [3101, Either] = () => Variants(
