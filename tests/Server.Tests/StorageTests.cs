@@ -199,6 +199,24 @@ public class StorageTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
+    /// <summary>Whoever opens the program reads the demonstration's way in. A school's own Salma may have the same simple password.</summary>
+    [Fact]
+    public async Task Only_the_demonstration_tells_how_its_pupil_signs_in()
+    {
+        var now = new DateTime(2025, 9, 7, 8, 0, 0);
+        await using var own = await SchoolServer.Start(Path.Combine(school.Folder, "own"), FewLessons.In(school.Folder), log: school.Log.Add, now: () => now,
+            hosting: new() { Administrator = new("Oak School", "mona", AesEncryption.Encrypt("secret")) });
+        var mona = new Visitor(own.Address);
+        await mona.SignIn("mona", "secret");
+        now = now.AddMinutes(5);
+        await mona.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "4"), ("className", "A"));
+        await mona.Ask("TryToInsertStudnts", ("username", "salma"), ("Name", "Salma"), ("password°", AesEncryption.Encrypt("1234")), ("avtar", "1"), ("schoolid", "1"),
+            ("Classid", "1"), ("gredid", "4"));
+        await new Visitor(own.Address).SignIn("salma");
+        Assert.Equal("0", (await new Visitor(own.Address).Rows("versioncheck2"))[0][10]);
+        Assert.Equal("1", (await school.Visitor().Rows("versioncheck2"))[0][10]);
+    }
+
     [Theory]
     [InlineData("--help")]
     [InlineData("--Address")]

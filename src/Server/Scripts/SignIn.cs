@@ -29,8 +29,11 @@ static class SignIn
     }
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
     static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
-    /// <summary>Programs name the demonstration's best known account as long as it lets people in.</summary>
-    static bool IsToTryOut(Request r) => r.Db.Any($"SELECT 1 FROM accounts WHERE username = 'salma' AND active AND password_cipher = {AesEncryption.Encrypt("1234")}");
+    /// <summary>Programs name the demonstration's best known account as long as it lets people in; there it is as old as the school, and nowhere else.</summary>
+    static bool IsToTryOut(Request r) => r.Db.Any($"""
+        SELECT 1 FROM accounts WHERE username = 'salma' AND active AND password_cipher = {AesEncryption.Encrypt("1234")}
+        AND created = (SELECT min(created) FROM accounts)
+        """);
 
     static Reply CheckLogin(Request r)
     {
