@@ -126,6 +126,21 @@ public class PointerTests
     }
 
     [AvaloniaFact]
+    public void Two_lines_of_a_long_choice_can_be_read_in_the_open_list()
+    {
+        const string longest = "الصف الخامس – الموهوبون في الرياضيات والعلوم والتكنولوجيا";
+        var group = new Dropdown("class") { At = Place.Top(300, 800, 110), Choices = ["الصف الرابع – أ", longest, "الصف الخامس – أ"] };
+        var window = TestWindow.Show(Canvas(group));
+        window.Click(group);
+        window.Save("dropdown-long");
+        var lines = window.StageOf().Root.All<Text>().Where(text => text.Above<ScrollView>() != null).ToList();
+        Assert.Equal(2, lines[1].LineStarts.Count);
+        Assert.All(lines, line => Assert.InRange(line.TextHeight, 1, line.Size.Y));
+        var list = lines[0].Above<ScrollView>()!;
+        Assert.InRange(list.Content.Size.Y, 1, list.Size.Y); // all are in sight
+    }
+
+    [AvaloniaFact]
     public void A_dropdown_chooses_with_real_clicks()
     {
         var grade = new Dropdown("grade") { At = Place.Bottom(20, 500, 110), Choices = ["الأول", "الثاني", "الثالث"], OnChoice = () => log.Add("chosen") };

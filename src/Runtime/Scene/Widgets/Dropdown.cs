@@ -49,17 +49,19 @@ public sealed class Dropdown : Button
     }
     void Open()
     {
+        var wide = Wide;
+        var heights = Options.Select(option => HeightOf(option, wide)).ToList();
         var rows = new ScrollView("List", new Column { FitHeight = true })
         {
-            Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (Wide, Math.Min(MostRows, Options.Count) * RowHeight), RightToLeft = Caption.Align == Align.Right,
+            Colour = "#FFFFFF", Border = "#D5DCE5", Radius = 16, Size = (wide, Math.Min(MostRows * RowHeight, heights.Sum())), RightToLeft = Caption.Align == Align.Right,
         };
-        for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i));
+        for (int i = 0; i < Options.Count; i++) rows.Content.Add(Option(i, heights[i]));
         list = Top.Add(new Button("Blocker") { At = Place.Fill(), Colour = "", TakesKeys = false, OnPress = Close, Components = [new Modal { OnEscape = Close }], Children = [rows] });
         var below = ToScreen((Size.X * (.5 - Pivot.X), -Size.Y * Pivot.Y - 8));
         rows.Pivot = (.5, 1);
         rows.LocalPosition = list.FromScreen(below);
         KeepOnScreen(rows, list);
-        rows.ScrollBy(index * RowHeight); // the chosen one in sight
+        rows.ScrollBy(heights.Take(index).Sum()); // the chosen one in sight
         rows.Content.Children[Math.Max(0, index)].TakeFocus();
     }
     /// <summary>One line of the open list; arrow keys lead from one to the next.</summary>
@@ -67,14 +69,16 @@ public sealed class Dropdown : Button
     {
         public SceneObject? Beside(int step) => Parent!.Children.ElementAtOrDefault(SiblingIndex + step);
     }
-    Line Option(int i) => new(Options[i])
+    Line Option(int i, double height) => new(Options[i])
     {
-        Size = (0, RowHeight), RingGap = -6, Colour = i == index ? "#E3F1F8" : "#FFFFFF", OnPress = () => { Close(); Index = i; },
+        Size = (0, height), RingGap = -6, Colour = i == index ? "#E3F1F8" : "#FFFFFF", OnPress = () => { Close(); Index = i; },
         Children = [Words(Options[i], Place.Fill(Inside, 0, Inside))],
     };
     Text Words(string option, Place at) => new(option) { At = at, Script = Script.RightToLeft, Align = Caption.Align };
     /// <summary>The list is wider than its dropdown where the options need that, so that long ones can be told apart.</summary>
     double Wide => Math.Clamp(Options.Max(option => Words(option, Place.Centre(0, 0, Widest, RowHeight)).TextWidth) + 2 * Inside + 10, Size.X, Math.Max(Size.X, Widest));
+    /// <summary>Whatever still needs a second line has room for it.</summary>
+    double HeightOf(string option, double wide) => Math.Max(RowHeight, Words(option, Place.Centre(0, 0, wide - 2 * Inside, RowHeight)).TextHeight + 16);
     /// <summary>Near the lower edge the list opens upwards, and near a side it moves away from it.</summary>
     void KeepOnScreen(SceneObject rows, SceneObject screen)
     {
