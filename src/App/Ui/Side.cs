@@ -17,11 +17,12 @@ public static class Side
     /// <summary>A row whose first child stands where reading begins.</summary>
     public static Row Row(double spacing = 0, bool sameWidths = true, bool fitsHeight = false)
         => new() { Spacing = (spacing, 0), ChildWidth = sameWidths, Reverse = Language.IsArabic, FitHeight = fitsHeight };
-    /// <summary>Short texts after one another, in reading order whatever their letters: also when digits come first.</summary>
+    /// <summary>Short texts after one another, in reading order whatever their letters: also when digits come first, or Arabic names stand in English.</summary>
     public static string Joined(params IEnumerable<string> texts)
     {
-        var joined = string.Join(Language.IsArabic ? "\u200F، \u200F" : " · ", texts.Where(text => text != ""));
-        return Language.IsArabic && joined != "" ? "\u200F" + joined : joined;
+        var (mark, between) = Language.IsArabic ? ('\u200F', "، ") : ('\u200E', " · ");
+        var joined = string.Join($"{mark}{between}{mark}", texts.Where(text => text != ""));
+        return joined == "" ? "" : mark + joined;
     }
     /// <summary>The drawing of something that points in the reading direction, or against it.</summary>
     public static string Turned(string icon) => icon switch

@@ -30,6 +30,18 @@ public class PartsTests
         };
     }
 
+    /// <summary>Digits between Arabic letters would join what stands around them to one word that runs from the right.</summary>
+    [AvaloniaFact]
+    public void Arabic_classes_keep_their_order_in_an_english_line()
+    {
+        Language.Choose(false);
+        var text = Label(Side.Joined("huda", "<color=#FF0000>4 ججج</color>", "4 ججج"), 80);
+        Language.Choose(true);
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text.Placed(Place.Centre(0, 0, 1000, 200))] });
+        bool HasRed(int from) => window.ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-20, 40).Select(y => new Vec(x, y)))).Contains("#FF0000");
+        Assert.Equal((true, false), (HasRed(-250), HasRed(100)));
+    }
+
     [Theory]
     [InlineData(null, 0)]
     [InlineData(9, 0)]

@@ -98,6 +98,7 @@ public class TextTests
     [InlineData("", " عبد الرحمن الشمري", Script.LeftToRight, true)] // an English line, however long a name it holds
     [InlineData("", " عبد الرحمن الشمري", Script.RightToLeft, false)]
     [InlineData("\u200F", "\u200F، \u200FHHHHHHHHHHHH", Script.RightToLeft, false)] // an Arabic list of English names
+    [InlineData("\u200E", "\u200E · \u200E4 عبد الرحمن الشمري", Script.RightToLeft, true)] // an English list of Arabic names
     public void A_line_begins_where_its_reader_does(string before, string after, Script script, bool isOnTheLeft)
     {
         var text = new Text($"{before}<color=#FF0000>HHHH</color>{after}") { At = Place.Centre(0, 0, 1000, 200), FontSize = 80, Script = script };

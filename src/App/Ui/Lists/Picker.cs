@@ -35,7 +35,7 @@ public sealed class PickField<T> : Button, IEntry where T : class
             {
                 0 => Localised.Words("PickNone"),
                 > Named when value.Count == Items.Count => Localised.Words("PickAll"),
-                <= Named => string.Join(Localised.Words("ListComma"), value.Select(item => plan.Row(item).Name)),
+                <= Named => Side.Joined(value.Select(item => plan.Row(item).Name)),
                 _ => Terms.Filled("ListPicked", NumberText.Of(value.Count)),
             };
             words.Colour = value.Count == 0 ? Colours.Faint : Colours.Text;

@@ -32,13 +32,13 @@ sealed partial class MarkedText : ITextSource
 
     /// <summary>
     /// A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".
-    /// What begins in Arabic there is Arabic, however long the names in it are. A right-to-left mark in front decides.
+    /// What begins in Arabic there is Arabic, however long the names in it are. A mark of one direction in front decides.
     /// </summary>
     public FlowDirection Direction
     {
         get
         {
-            if (text.Script == Script.Plain) return FlowDirection.LeftToRight;
+            if (text.Script == Script.Plain || text.Value.StartsWith('\u200E')) return FlowDirection.LeftToRight;
             if (text.Value.StartsWith('\u200F')) return FlowDirection.RightToLeft;
             List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
             int arabic = letters.Count(IsRightToLeft), other = letters.Count - arabic;
