@@ -21,7 +21,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "bag");
         Click("Save");
         Assert.Null(stage.Find<Listing<ChildRow>>());
-        Write("newPasswordRepeat", "big");
+        window.Type("big"); // the repetition is there to be typed over
         Click("Save", "children");
         var before = stage.Find<Listing<ChildRow>>()!.Items.Count;
 

@@ -6,7 +6,8 @@ namespace Vantoq.App;
 public abstract class NewPasswordPopup : Component
 {
     public InputField newPassword = New("newPassword"), newPasswordRepeat = New("newPasswordRepeat");
-    static InputField New(string name) => Entry(name).Checked(new CheckField { isPassword = true });
+    /// <summary>Nobody mends letters that can't be seen.</summary>
+    static InputField New(string name) => Entry(name).Checked(new CheckField { isPassword = true }).With(field => field.TypesOver = true);
     public MessageLine infoTxt = null!;
     /// <summary>Waits for the server, and says what has failed.</summary>
     public ErrorProvider panel = null!;
@@ -21,12 +22,13 @@ public abstract class NewPasswordPopup : Component
         return line;
     }
 
-    /// <summary>Otherwise the line below the fields says why not.</summary>
+    /// <summary>Otherwise the line below the fields says why not, and what is to be mended can be typed at once.</summary>
     protected bool AreFilled(string emptyTerm, string differentTerm, params InputField[] others)
     {
-        var problem = others.Any(field => field.Value == "") || newPassword.Value == "" || newPasswordRepeat.Value == "" ? emptyTerm
-            : newPassword.Value != newPasswordRepeat.Value ? differentTerm : "";
-        if (problem != "") infoTxt.Show(problem);
-        return problem == "";
+        var empty = others.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value == "");
+        if (empty == null && newPassword.Value == newPasswordRepeat.Value) return true;
+        infoTxt.Show(empty != null ? emptyTerm : differentTerm);
+        (empty ?? newPasswordRepeat).TakeFocus();
+        return false;
     }
 }

@@ -38,7 +38,7 @@ sealed class ExamEditor
         (this.panel, this.draft, this.saved) = (panel, draft, saved);
         ExamDraft.Opened = draft;
         var content = draft.Content;
-        name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (content.Name, 100));
+        name = Entry("name").Required().With(field => (field.Value, field.MaxLength, field.TypesOver) = (content.Name, 100, draft.IsNew)); // it is a proposal
         description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
         // a school can have given up homework that this exam still is
         var kinds = SchoolsFeaturesSettings.AllowRemedialPrograms == "1" || content.Type == ExamType.HomeWork ? 3 : 2;

@@ -21,7 +21,7 @@ public sealed class StudentEnterGUI : Component
             Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
             home.question = Words("WhoPractises", 64, bold: true).Placed(Place.Top(Sizes.Header + 20, 1000, 100)).Hide(),
             home.studentsItemsParent = new ScrollView("Children", new Grid { FitHeight = true, Columns = 2, Cell = (495, 430),
-                Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell })
+                Spacing = (Sizes.Gap, Sizes.Gap), From = Side.FirstCell, Align = Align.Centre })
                 { At = Place.Fill(Sizes.Margin, 230, Sizes.Margin, Sizes.Header + 160), Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26 },
             home.noChildren = Middle(0,
                 new SceneObject { Size = (0, 300), Children = [Thing("family", 280)] },
