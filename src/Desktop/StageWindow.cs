@@ -8,14 +8,14 @@ namespace Vantoq.Desktop;
 /// <summary>The program's window: upright like the canvas unless somebody wants it wide, and as high as the screen comfortably holds.</summary>
 sealed class StageWindow : Window
 {
-    const double Shape = Stage.CanvasWidth / Stage.LowestHeight, WideShape = 1.5, PartOfScreen = .95, GreatestHeight = 1100;
+    const double Shape = Stage.CanvasWidth / Stage.LowestHeight, WideShape = 1.5, TitleBar = 40, GreatestHeight = 1100;
 
     public StageWindow(Stage stage)
     {
         Title = "Vantoq";
         Content = new StageView(stage);
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        Height = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? Math.Min(GreatestHeight, screen.WorkingArea.Height / screen.Scaling * PartOfScreen) : GreatestHeight;
+        Height = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? Math.Min(GreatestHeight, screen.WorkingArea.Height / screen.Scaling - TitleBar) : GreatestHeight;
         Width = Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape);
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
