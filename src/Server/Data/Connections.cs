@@ -4,15 +4,20 @@ using System.Diagnostics;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The school's file: one connection writes, one change after the other, and beside it as many read as are asked for at the same time.
+/// The school's file: one connection writes, one change after the other, and beside it some read at the same time.
 /// </summary>
 sealed class Connections : IDisposable
 {
     /// <summary>Without an end nobody would hear that his change is stored as long as others keep coming.</summary>
     static readonly TimeSpan longestBatch = TimeSpan.FromMilliseconds(50);
 
+    /// <summary>More than one sender can keep busy. Each costs memory and starts slowly, and there are fewer cores than that.</summary>
+    const int MostReaders = 32, MostIdle = 16;
+
     readonly Database writer;
-    readonly ConcurrentBag<Database> idle = [];
+    readonly SemaphoreSlim readers = new(MostReaders);
+    /// <summary>The one that was used last comes first: it still has at hand what most ask for.</summary>
+    readonly ConcurrentStack<Database> idle = [];
     readonly BlockingCollection<Change> waiting = [];
     readonly Thread storing;
 
@@ -24,11 +29,16 @@ sealed class Connections : IDisposable
     }
 
     /// <summary>What is read belongs together, whatever is changed meanwhile.</summary>
-    public T Read<T>(Func<Database, T> work)
+    public async Task<T> Read<T>(Func<Database, T> work)
     {
-        var reader = idle.TryTake(out var free) ? free : new Database(writer.File, onlyReads: true);
-        try { return reader.Together(() => work(reader)); }
-        finally { idle.Add(reader); }
+        await readers.WaitAsync().ConfigureAwait(false);
+        try
+        {
+            var reader = idle.TryPop(out var free) ? free : new Database(writer.File, onlyReads: true);
+            try { return reader.Together(() => work(reader)); }
+            finally { if (idle.Count < MostIdle) idle.Push(reader); else reader.Dispose(); }
+        }
+        finally { readers.Release(); }
     }
 
     /// <summary>What is refused or fails changes nothing, and what is answered is on the disk.</summary>
@@ -96,7 +106,7 @@ sealed class Connections : IDisposable
         if (waiting.IsAddingCompleted) return;
         waiting.CompleteAdding();
         storing.Join();
-        while (idle.TryTake(out var reader)) reader.Dispose();
+        while (idle.TryPop(out var reader)) reader.Dispose();
         ChangeLog.End(writer);
         writer.Dispose();
     }

@@ -12,6 +12,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     /// <summary>Those who share an address, and aren't signed in, share this many places.</summary>
     const int OfStrangers = 16;
     readonly Lanes lanes = new();
+    readonly KnownLanes lanesOfSessions = new(school);
 
     /// <summary>Every reply is a text with status 200: callers lose the text of any other.</summary>
     public async Task Answer(HttpContext http)
@@ -56,7 +57,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     async Task AnswerInTurn(HttpContext http, Script script, CancellationToken patience)
     {
         var sender = Sender.Of(http, SchoolServer.BasePath);
-        var account = await school.Do(writes: false, db => Sessions.LaneOf(db, sender)).ConfigureAwait(false);
+        var account = await lanesOfSessions.Of(sender).ConfigureAwait(false);
         // a stranger's body comes before its turn: a slow one would keep out all who share the address
         var body = account == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
 
@@ -78,22 +79,20 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     {
         var isLong = body.Length > Body.Small || account != null && !school.Busy.LetsThrough(account, school.Now(), amount: 0);
         using var turn = isLong ? await lanes.Enter("long work", 2, patience).ConfigureAwait(false) : null;
-        var start = Stopwatch.GetTimestamp();
-        var reply = await Run(http, script, body, sender).ConfigureAwait(false);
-        // a change waits for those of others, so its own time is guessed
-        var taken = script.Form.Writes ? 5 : (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        if (account != null) school.Busy.LetsThrough(account, school.Now(), taken);
-        return reply;
+        return await Run(http, script, body, sender, account).ConfigureAwait(false);
     }
 
-    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender)
+    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, string? account)
     {
         var form = await Body.Form(body).ConfigureAwait(false);
         var (reply, asked) = await school.Do(script.Form.Writes, db =>
         {
             var request = new Request(school, db, script, form, sender);
             if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
-            return (script.Answer(request).ToString(), request);
+            // only this counts: on a busy computer everybody waits long before it
+            var start = Stopwatch.GetTimestamp();
+            try { return (script.Answer(request).ToString(), request); }
+            finally { if (account != null) school.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
         }).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
         foreach (var letter in asked.Letters) school.Mailing!.Post(letter);

@@ -10,7 +10,7 @@ namespace Vantoq.Server;
 sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish)
 {
     public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}",
-        KnownComputers.Name(http.Request.Headers[Separators.ComputerHeader].ToString()), $"{http.Request.Scheme}://{http.Request.Host}{path}",
+        http.Request.Headers[Separators.ComputerHeader].ToString(), $"{http.Request.Scheme}://{http.Request.Host}{path}",
         http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase));
 }
 
@@ -22,8 +22,8 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
     public string From => sender.From;
-    /// <summary>Older programs don't say it.</summary>
-    public string Computer => sender.Computer;
+    /// <summary>A name that proves nothing. Older programs don't say any.</summary>
+    public string Computer => KnownComputers.Name(sender.Computer);
     public string Token => sender.Token;
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
     public string Address => sender.Address;

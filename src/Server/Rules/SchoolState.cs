@@ -21,7 +21,7 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
         var now = Now();
         if (now < period.Starts || now >= period.Ends) period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
         if (archives.News(now) is { } places) await connections.Write(db => { LessonArchives.Store(db, places, now); return 0; }).ConfigureAwait(false);
-        return writes ? await connections.Write(work).ConfigureAwait(false) : connections.Read(work);
+        return await (writes ? connections.Write(work) : connections.Read(work)).ConfigureAwait(false);
     }
 
     public KnownStandings Standings { get; } = new();

@@ -7,22 +7,24 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class SolutionFiles(string folder)
 {
-    readonly ConcurrentDictionary<string, (DateTime Written, IReadOnlyList<WorkedSolution> Solutions)> read = [];
+    readonly ConcurrentDictionary<string, (long Looked, DateTime Written, IReadOnlyList<WorkedSolution> Solutions)> read = [];
 
-    public IEnumerable<WorkedSolution> All => Files("unit-*.json").SelectMany(OfUnit);
+    public IEnumerable<WorkedSolution> All => Files("unit-*.json").SelectMany(file => In(file.Name));
     /// <summary>A question can be asked in several units; the solution stands with one of them.</summary>
     public IEnumerable<WorkedSolution> Of(Database db, List<long> questions)
         => db.Numbers($"SELECT DISTINCT l.unit_id FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {questions}")
-            .SelectMany(unit => Files($"unit-{unit}.json")).SelectMany(OfUnit).Where(solution => questions.Contains(solution.Number));
+            .SelectMany(unit => In($"unit-{unit}.json")).Where(solution => questions.Contains(solution.Number));
 
-    /// <summary>Whoever writes solutions sees changes at once.</summary>
-    IReadOnlyList<WorkedSolution> OfUnit(FileInfo file)
+    /// <summary>Whoever writes solutions sees changes within a second. To look more often would slow whole classes down.</summary>
+    IReadOnlyList<WorkedSolution> In(string unit)
     {
-        List<FileInfo> files = [file, .. Files("shared*.json")];
-        var written = files.Max(one => one.LastWriteTimeUtc);
-        if (read.TryGetValue(file.Name, out var known) && known.Written == written) return known.Solutions;
-        List<WorkedSolution> solutions = [.. WorkedSolutions.Read(files.Select(one => one.FullName))];
-        read[file.Name] = (written, solutions);
+        var now = Environment.TickCount64;
+        var isKnown = read.TryGetValue(unit, out var known);
+        if (isKnown && now - known.Looked < 1000) return known.Solutions;
+        List<FileInfo> files = [.. Files(unit), .. Files("shared*.json")];
+        var written = files.Select(file => file.LastWriteTimeUtc).DefaultIfEmpty().Max();
+        var solutions = isKnown && known.Written == written ? known.Solutions : [.. WorkedSolutions.Read(files.Select(file => file.FullName))];
+        read[unit] = (now, written, solutions);
         return solutions;
     }
     IEnumerable<FileInfo> Files(string names) => new DirectoryInfo(folder).GetFiles(names).OrderBy(file => file.Name, StringComparer.Ordinal);
