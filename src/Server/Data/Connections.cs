@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 
 namespace Vantoq.Server;
 
@@ -8,9 +7,6 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class Connections : IDisposable
 {
-    /// <summary>Without an end nobody would hear that his change is stored as long as others keep coming.</summary>
-    static readonly TimeSpan longestBatch = TimeSpan.FromMilliseconds(50);
-
     /// <summary>More than one sender can keep busy. Each costs memory and starts slowly, and there are fewer cores than that.</summary>
     const int MostReaders = 32, MostIdle = 16;
 
@@ -51,7 +47,10 @@ sealed class Connections : IDisposable
 
     void Store() { foreach (var change in waiting.GetConsumingEnumerable()) StoreTogether([change]); }
 
-    /// <summary>Writing to the disk takes longest, so it is done once for all who wait.</summary>
+    /// <summary>
+    /// Writing to the disk takes longest, so it is done once for all who wait. Who comes meanwhile is stored the next time:
+    /// otherwise nobody would hear of his change as long as others keep coming.
+    /// </summary>
     void StoreTogether(List<Change> changes)
     {
         Exception? failure = null;
@@ -59,9 +58,9 @@ sealed class Connections : IDisposable
         {
             writer.Together(() =>
             {
-                var start = Stopwatch.GetTimestamp();
+                var others = waiting.Count;
                 changes[0].Do(writer);
-                while (Stopwatch.GetElapsedTime(start) < longestBatch && waiting.TryTake(out var next))
+                while (changes.Count <= others && waiting.TryTake(out var next))
                 {
                     changes.Add(next);
                     next.Do(writer);
