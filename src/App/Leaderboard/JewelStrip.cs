@@ -24,7 +24,7 @@ sealed class JewelStrip : ScrollView
     {
         row.DestroyChildren();
         jewels.Clear();
-        foreach (var period in periods.Where(period => levels.ContainsKey(period.Level)))
+        foreach (var period in periods)
             Add(new Button("Period" + period.Period) { Colour = "", OnPress = () => choose(period), Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())] });
         var now = periods.LastOrDefault()?.Level ?? 0;
         foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));

@@ -50,7 +50,7 @@ public sealed class StudentsLevelsScoreboard : Component
             foreach (var level in names.Select(row => new LevelRow(row))) levels[level.Level] = level;
             panel.Send(told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, spans, told), () =>
             {
-                periods = spans.ConvertAll(row => new LevelPeriodRow(row));
+                periods = [.. spans.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
                 ShowJewels();
             }, Leave);
         }, Leave);
@@ -101,11 +101,12 @@ public sealed class StudentsLevelsScoreboard : Component
         var level = levels[period.Level];
         name.Value = Terms.Filled("LevelName", level.Name);
         ShowTime();
-        var limits = level.Rule.LimitsOf(group.Count, group.Count(member => member.Points > 0));
+        var withPoints = group.Count(member => member.Points > 0);
+        var limits = level.Rule.LimitsOf(group.Count, withPoints);
         board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));
-        result.Active = !period.Runs && board.Own != null && OwnStanding() == LevelStanding.Rising;
-
-        LevelStanding OwnStanding() => limits.At(group.FindIndex(member => member.Id == Pupil.Id));
+        // nobody rises from the highest level, but whoever would have is praised all the same
+        var best = (level.Rule with { Level = Math.Min(level.Level, LevelRule.Highest - 1) }).LimitsOf(group.Count, withPoints);
+        result.Active = !period.Runs && board.Own != null && best.At(group.FindIndex(member => member.Id == Pupil.Id)) == LevelStanding.Rising;
     }
 
     /// <summary>The running period says when it ends, an earlier one when that was.</summary>
@@ -132,8 +133,8 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         var (own, level) = (board.Own!, levels[chosen!.Level]);
         var next = levels.GetValueOrDefault(level.Level + 1, level);
-        Popup.Show(Message(own.Name, Terms.Filled("LevelResult", PlaceWords.Ordinal(own.Place), level.Name, PlaceWords.Points(ReplyRow.Whole(own.Value)), next.Name,
-            PlaceWords.Day(chosen.Ends.AddDays(-1))), Jewel.Make(next, 260)));
+        Popup.Show(Message(own.Name, Terms.Filled(next == level ? "LevelKept" : "LevelResult", PlaceWords.Ordinal(own.Place), level.Name,
+            PlaceWords.Points(ReplyRow.Whole(own.Value)), next.Name, PlaceWords.Day(chosen.Ends.AddDays(-1))), Jewel.Make(next, 260)));
     }
 
     static void Leave()

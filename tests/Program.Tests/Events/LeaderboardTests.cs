@@ -65,4 +65,22 @@ public sealed class NewWeekTests : CompetitionTest
         Begin("salma", AccountType.Pupil, Screens.Leaderboard);
         Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
     }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_was_best_in_the_highest_level_is_praised_though_nobody_rises(bool arabic)
+    {
+        Language.Choose(arabic);
+        school.SignIn("salma");
+        school.Practise(30, 30);
+        school.Change("UPDATE level_members SET level_id = 30");
+        now = now.AddDays(7);
+        Begin("salma", AccountType.Pupil, Screens.Levels);
+        Assert.DoesNotContain(stage.Find<Board>()!.Lines, line => line.Sign.Icon == "rise");
+        Click(stage.Root.All<Button>().Where(button => button.Name.StartsWith("Period", StringComparison.Ordinal)).OrderBy(button => button.Name).ElementAt(^2).Name);
+        Click("Result");
+        Look("levels-kept");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فحافظ على تقدمك" : "keep it up"));
+    }
 }
