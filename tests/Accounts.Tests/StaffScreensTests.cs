@@ -194,6 +194,11 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         window.Until(() => stage.SceneName == Screens.PupilsOfTeacher);
         Settle();
         ComeBackTo(Screens.PupilsOfTeacher);
+        window.Click(Row<TaughtPupilRow>(pupil.Name));
+        Settle();
+        Click("TryLastLesson");
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
+        ComeBackTo(Screens.PupilsOfTeacher);
         list = List<TaughtPupilRow>();
 
         var all = list.Items.Sum(one => one.Practices);

@@ -62,8 +62,11 @@ public class RoadTests : IAsyncLifetime
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
         // those without a practice lack its three columns; the last one asks from the whole unit
         Assert.Equal([1, 15, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
-        Assert.NotEmpty(await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lessons[3][0]))));
-        Assert.NotEmpty(await visitor.Rows("getunitqus", ("unitid", units[1][0])));
+        async Task<string[][]> Questions(string lesson)
+            => await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
+        var ofUnit = (await visitor.Rows("getunitqus", ("unitid", units[1][0]))).Length;
+        Assert.InRange((await Questions(lessons[3][0])).Length, 1, ofUnit - 1);
+        Assert.Equal(ofUnit, (await Questions(lessons[5][0])).Length);
         Assert.NotEmpty(await visitor.Rows("GetLessonPrepareQus", ("qusIDs", ""), ("lessonID", $"{lessons[3][0]},{lessons[4][0]}")));
         var practices = await visitor.Rows("getexerciseresresult", ("stdid", id), ("lessonid", lessons[3][0]), ("type", "1"), ("grade", "4"));
         Assert.Equal(practices[0][2], $"{(await visitor.Rows("getExerciseDetails", ("exerciseID", practices[0][6]))).Length}");

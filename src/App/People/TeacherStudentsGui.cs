@@ -56,13 +56,20 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     void ShowActions(TaughtPupilRow pupil) => Popup.Show(Menu(pupil.Name, Actions(pupil)));
     IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
-        => [.. pupil.HasLesson ? [new("LastLessonPractices", () => ShowPractices(pupil))] : Array.Empty<MenuEntry>(),
+        => [.. pupil.HasLesson ? [new("LastLessonPractices", () => ShowPractices(pupil)), new("TryLastLesson", () => TryLesson(pupil))] : Array.Empty<MenuEntry>(),
             new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)),
             new("NewPassword", () => ResetPassword(pupil))];
 
     void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfTeacher).Open(pupil.Name, (practices, told)
         => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,
             practices, told));
+
+    /// <summary>The teacher meets what the pupil has met.</summary>
+    static void TryLesson(TaughtPupilRow pupil)
+    {
+        SignedIn.Grade = pupil.Grade;
+        Exercise.Open(Practice.OfLesson(pupil.Lesson), Screens.PupilsOfTeacher);
+    }
 
     /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>
     void ResetPassword(TaughtPupilRow pupil)

@@ -27,7 +27,7 @@ static partial class GeneralReads
             """),
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (r, numbers) =>
-            SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {numbers[0]} ORDER BY id"),
+            SignedIn(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {WithLessonsOfUnit(r, numbers[0])} ORDER BY id"),
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (r, numbers) =>
             OfStaff(r).Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id"),
         [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (r, numbers) => OfStaff(r).Db.Read($"""
@@ -97,6 +97,12 @@ static partial class GeneralReads
     private static partial Regex Numbers { get; }
     [GeneratedRegex(@"\s+")]
     private static partial Regex Blanks { get; }
+
+    /// <summary>What stands for a whole unit asks what its lessons ask.</summary>
+    static List<long> WithLessonsOfUnit(Request r, List<long> lessons) => [.. lessons, .. r.Db.Numbers($"""
+        SELECT l.id FROM lessons u JOIN lessons l ON l.unit_id = u.unit_id AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
+        WHERE u.kind = {LessonKind.UnitQuestions} AND u.id IN {lessons}
+        """)];
 
     static Request SignedIn(Request r) => r.Caller != null ? r : throw new Refusal("session");
     static Request OfStaff(Request r) => Who.Quality(SignedIn(r)) ? r : throw new Refusal("not allowed");
