@@ -162,6 +162,12 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Write("text", arabic ? "عند ليلى @x2@ تفاحة، وأعطت أخاها @x0@ منها.\nكم تفاحة بقيت معها؟"
             : "Layla has @x2@ apples and gives her brother @x0@ of them.\nHow many are left?");
         Click("Show", "text");
+        Write("text", "soon notyet");
+        foreach (var key in new[] { "soon", "notyet", "soon" })
+        {
+            Click("Show");
+            Assert.Equal(Terms.Get(key), TheMain.theMainObj.currentQuestion!.questionTextWithoutEdit);
+        }
         Write("text", @"\frac{@x0@}{@x2@} + \sqrt{@x1@}");
         Click("WithFormulas");
         Click("Show", "formula");

@@ -3,8 +3,8 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>
-/// Shows a text exactly as the exercise would: with its line breaks and formulas, and with drawn numbers for "@x0@" to "@x3@". The key of a text
-/// can stand for it.
+/// Shows a text exactly as the exercise would: with its line breaks and formulas, and with drawn numbers for "@x0@" to "@x3@". The keys of texts
+/// can stand for them; then each press shows the next one.
 /// </summary>
 public sealed class TexTextVisualizer(ErrorProvider panel)
 {
@@ -16,7 +16,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     readonly Toggle hasFormulas = Tick("WithFormulas");
     readonly ReplyRows solutions = [];
     TheMain main = null!;
-    int next;
+    int next, nextKey;
 
     public void Open()
     {
@@ -38,9 +38,15 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     }
     Question Question()
     {
-        var template = new Template(Terms.TryGet(text.Value.Trim()) ?? text.Value, 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)],
+        var template = new Template(Written(), 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)],
             "1", "2", "3", "4", "", "");
         return hasFormulas.On ? new TexSimpleQuestion(template) : new SimpleQuestion(template);
+    }
+
+    string Written()
+    {
+        string[] texts = [.. text.Value.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(key => Terms.TryGet(key) ?? "")];
+        return texts.Length == 0 || texts.Contains("") ? text.Value : texts[nextKey++ % texts.Length];
     }
 
     /// <summary>One stored solution after the other, with the numbers of the text on show.</summary>
