@@ -8,7 +8,7 @@ public static class CreateExGUI
     const int UsualCount = 10, MostQuestions = 100;
 
     public static void Open(ErrorProvider panel)
-        => UnitsToPick.Ask(panel, SignedIn.Grade, rows => Show(panel, rows.Where(row => row is { UnitState: PublishState.Published, State: PublishState.Published })));
+        => UnitsToPick.Ask(panel, SignedIn.Grade, rows => Show(panel, rows.Where(row => row.State == PublishState.Published)));
 
     static void Show(ErrorProvider panel, IEnumerable<UnitLessonRow> lessons)
     {

@@ -38,7 +38,7 @@ static class UnitItem
     {
         row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons, BarColour = Colours.Blue }.Placed(Line(202, 24)));
         row.Add(Count("LessonsDone", Side.AtStart, Colours.Blue, unit.Done, unit.Lessons));
-        if (unit.Average is { } average) row.Add(Count("UnitAverage", Side.AtEnd, Colours.Green, average));
+        row.Add(unit.Average is { } average ? Count("UnitAverage", Side.AtEnd, Colours.Green, average) : Count("notyet", Side.AtEnd, Colours.Faint));
     }
     static Text Count(string term, Align align, string colour, params IEnumerable<int> values)
         => Label(Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]), Sizes.SmallText, colour, bold: true, align: align).Placed(Line(236, 54));

@@ -5,7 +5,10 @@ static class UnitsToPick
 {
     public static IEnumerable<PickUnit> Of(IEnumerable<UnitLessonRow> rows, Func<UnitLessonRow, string>? barrier = null)
         => rows.GroupBy(row => row.Unit).Select(unit => new PickUnit(unit.Key, Terms.Get(unit.First().UnitNameKey), Terms.Get(unit.First().UnitDescriptionKey),
-            [.. unit.Select(row => new PickLesson(row.Id, Terms.Get(row.NameKey), Terms.Get(row.DescriptionKey), barrier?.Invoke(row) ?? ""))]));
+            [.. unit.Select(row => new PickLesson(row.Id, Terms.Get(row.NameKey), DetailOf(row), barrier?.Invoke(row) ?? ""))]));
+
+    static string DetailOf(UnitLessonRow row)
+        => Side.Joined(row.State == PublishState.Published ? "" : Terms.Get($"Question_{row.State}"), Terms.Get(row.DescriptionKey));
 
     /// <summary>The lessons of a grade that aren't hidden. The last row of each unit stands for all of its questions.</summary>
     public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null)
@@ -13,6 +16,6 @@ static class UnitsToPick
         ReplyRows rows = [];
         panel.Send(told => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, told),
             () => show(rows.Select(row => new UnitLessonRow(row)).GroupBy(row => row.Unit).SelectMany(unit => unit.SkipLast(1))
-                .Where(row => row.UnitState != PublishState.Hidden && row.State != PublishState.Hidden)), cancel);
+                .Where(row => row.State != PublishState.Hidden)), cancel);
     }
 }

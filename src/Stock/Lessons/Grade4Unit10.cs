@@ -52,6 +52,11 @@ static partial class LessonSets
                 Simple("q3193_4", [L(0)], correct: Word("q3191_431"), wrong: [Word("q3191_451"), Word("q3191_46"), Word("q3191_441")],
                     picture: 1468, labels: [Word("q3191_41"), Word("q3191_42"), Word("q3191_43"), Word("q3191_44"), Word("q3191_45")])),
             [3207, FillWhere] = () => Multiples("q3207", other: "@x0@+1"),
+            [3208, FillWhere] = () => BoxesWhere("q3208", 467, boxes: 3,
+                OneOf([.. Enumerable.Range(2, 4).Select<int, Variables>(factor => [L(factor), L(1, factor), Is("@x1@"), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)")])]),
+                condition: "##" + string.Join('!', "ModZero,@x3@,@b0@", "ModZero,@x3@,@b1@", "ModZero,@x4@,@b1@", "ModZero,@x4@,@b2@",
+                    string.Join('!', Enumerable.Range(0, 3).Select(box => $"@b{box}@>@x1@!@b{box}@isInt"))),
+                example: "##@x3@!@x0@!@x4@", labels: Words("q3208", "a b c")),
             [3210, FillWhere] = () => Multiples("q3210", other: "@x0@+2"),
             [3211, Either] = () => Variants(
                 Simple("q3211_1", [L(3, 10), L(35, 111)], correct: Word("q3211_6"), wrong: [Word("q3211_7")],

@@ -3,7 +3,9 @@ namespace Vantoq.App.Topics;
 /// <summary>How many per cent of a square of a hundred cells are coloured? Either one colour in a row or in a pattern, or two colours that fill it.</summary>
 public sealed class SpecifyPercentageColoring : TopicQuestion
 {
-    static readonly string[] colours = ["blue", "green", "purple", "orange", "red", "yellow", "pink"];
+    /// <summary>Where two colours have to be told apart by their names, only the first ones come.</summary>
+    static readonly string[] colours = ["blue", "green", "purple", "orange", "red", "yellow", "pink", Colours.Lime, "#5BBBCB", "#2D399A"];
+    const int Named = 7;
     readonly string qus;
     readonly int widget, cells, numberOfanswer, orderedOrRandom;
     readonly bool rndomColor;
@@ -25,7 +27,7 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
             : string.Join('&', Different(Between(1, cells / 2 - 1), 0, cells - 1).Select(NumberText.Of));
         first = positions != "" ? positions.Split('&').Length : Between(1, cells - 2);
         second = numberOfanswer == 2 ? cells - first : 0;
-        (colour, otherColour) = rndomColor && Different(2, 0, colours.Length - 1) is [var one, var other] ? ((int)one, (int)other) : (0, 1);
+        (colour, otherColour) = rndomColor && Different(2, 0, (numberOfanswer == 2 ? Named : colours.Length) - 1) is [var one, var other] ? ((int)one, (int)other) : (0, 1);
     }
     protected override void Store(StoredValues stored)
         => stored.Number(ref first).Number(ref second).Text(ref positions).Number(ref colour).Number(ref otherColour).Letter();
