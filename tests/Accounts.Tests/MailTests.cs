@@ -97,8 +97,9 @@ public sealed class MailTests() : SchoolScreens("mail")
         window.Until(() => stage.Find<PasswordRecovery>() == null);
         Settle();
         Click("Ok");
-        Choose(Link(1), "bigger");
-        Write("pass", "bigger");
+        const string chosen = "bigger "; // counts as it is typed, here as there
+        Choose(Link(1), chosen);
+        Write("pass", chosen);
         Click("Enter");
         Assert.Equal(Screens.Children, stage.SceneName);
     }

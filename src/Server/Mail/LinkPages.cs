@@ -54,7 +54,6 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     {
         var password = r.Text("password");
         if (password != r.Text("repeated")) return "Different";
-        if (link.Kind == LinkKind.ParentsPassword) password = password.TrimEnd(); // as at the parents' door
         if (password == "") return "Empty";
         var cipher = AesEncryption.Encrypt(password);
         if (!Passwords.IsStorable(cipher)) return "CantBeStored";
