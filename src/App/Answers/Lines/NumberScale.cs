@@ -9,6 +9,8 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
     const int MostParts = 40;
     /// <summary>Stands behind each label.</summary>
     string Behind { get; init; } = "";
+    /// <summary>The end of a line from 0 to 1 says how many parts make the whole.</summary>
+    bool ShowsWhole { get; init; }
     const float NotGiven = -10;
 
     public static NumberScale Of(NumberLineAnswerProperties line)
@@ -20,7 +22,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
         if (parts < 1) throw new FormatException($"A number line can't run from {line.start} to {end} in steps of {step}.");
         parts = Math.Min(parts, MostParts);
         var labelled = LabelledMarks(isOldForm && line.whatToShow == "" ? OldLabels(line.labelsStep) : line.whatToShow, parts);
-        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled) { Behind = line.unit };
+        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled) { Behind = line.unit, ShowsWhole = line.numberLineSliderHasImage && isFraction };
     }
 
     /// <summary>"a" labels all marks, "e" the even ones, "o" the odd ones; otherwise the marks are listed. The ends always have labels.</summary>
@@ -56,6 +58,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
     {
         if (Denominator == 0) return ValueAt(mark).Replace('-', '−') + Behind;
         var numerator = Start * Denominator + mark;
+        if (ShowsWhole && numerator == Denominator) return $@"1 = \frac{{{Denominator}}}{{{Denominator}}}";
         return numerator % Denominator == 0 ? NumberText.Of(numerator / Denominator) : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
     }
 

@@ -27,7 +27,7 @@ public sealed partial class MainOrvy2
         [5086, Fill] = () => Boxes("q5086", 827, [L(10, 15), L(1, 7), Is("@x0@+@x1@")], answers: ["##@x2@"], labels: ["##@x0@ + @x1@ = "]),
         [5087, Fill] = () => Boxes("q5087", 827, [L(2, 10), L(2, 10), Is("@x0@+@x1@")], answers: ["##@x2@"], labels: ["##@x0@ + @x1@ = "]),
         [5088, Fill] = () => Boxes("q5088", 827, [L(1, 5), L(10, 16), Is("@x0@+@x1@")], answers: ["##@x2@"], labels: ["##@x0@ + @x1@ = "]),
-        [5089, FillWhere] = () => new NumberLinePointSimpleQuestion(Template("q5089", [L(10, 15), L(3, 6), Is("@x0@+@x1@"), Is("@x0@-10")],
+        [5089, FillWhere] = () => new NumberLinePointSimpleQuestion(Template("q5089", [L(10, 15), L(3, 5), Is("@x0@+@x1@"), Is("@x0@-10")],
             "##@b0@=@x0@or@b0@=@x1@!@b1@=@x0@or@b1@=@x1@!@b2@=@x2@!(@b0@+@b1@)=@x2@!@b0@isInt!@b1@isInt", ["##@x0@!@x1@!@x2@"],
             labels: ["##@x0@ + @x1@ = "], widget: 828, boxes: 3), index: 3, ShapeCount: 1) { relativeQus = true },
         [5241, FillWhere] = () => new NumberOfShapesSimpleQuestion(Template("q5241", [L(2, 6), L(2, 5), Is("@x0@"), Is("@x1@+1")],
