@@ -107,4 +107,19 @@ public class TextTests
         var edge = (int)text.TextWidth / 2;
         Assert.Equal((isOnTheLeft, !isOnTheLeft), (IsRed(-edge + 10), IsRed(edge - 90)));
     }
+
+    [AvaloniaTheory]
+    [InlineData("HHHH HHHH", Align.Right)]
+    [InlineData("ددددددد ددددددد", Align.Right)]
+    [InlineData("HHHH HHHH", Align.Left)]
+    [InlineData("ددددددد ددددددد", Align.Left)]
+    public void Lines_begin_below_each_other(string value, Align align)
+    {
+        var text = new Text(value) { At = Place.Centre(0, 0, 330, 240), FontSize = 80, Align = align, Script = Script.RightToLeft, Colour = "#000000" };
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
+        Assert.Equal(2, text.LineStarts.Count);
+        int Edge(int line) => Enumerable.Range(0, 100).First(inside => window.ColoursAt(text, Enumerable.Range(-10, 40)
+            .Select(y => new Vec((align == Align.Right ? 1 : -1) * (190 - 2 * inside), line * 58 - y))).Any(colour => colour != "#FFFFFF"));
+        Assert.InRange(Edge(1) - Edge(-1), -2, 2);
+    }
 }

@@ -17,12 +17,13 @@ sealed class LaidText : IDisposable
     readonly TextLayout layout;
     readonly MarkedText marked;
     readonly Stand stand;
+    readonly Align align;
     /// <summary>How far from the left its narrower lines begin.</summary>
     double left;
 
     LaidText(Text text, double size, double width, int? end = null)
     {
-        (FontSize, stand, marked) = (size, text.Stand, new MarkedText(text, size));
+        (FontSize, stand, align, marked) = (size, text.Stand, text.Align, new MarkedText(text, size));
         var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap, double.NaN, 0, 0);
         if (end is { } place) marked.EndAt(place);
         IsWhole = end == null;
@@ -92,10 +93,18 @@ sealed class LaidText : IDisposable
         foreach (var line in layout.TextLines)
         {
             var baseline = y + Step / 2 + FontSize * BaselineDrop;
-            line.Draw(context, new Point(left, baseline - line.Baseline));
-            ClaimMarks(context, new Point(left + line.Start, baseline), line.Width, FontSize);
+            var x = left + FromEdge(line);
+            line.Draw(context, new Point(x, baseline - line.Baseline));
+            ClaimMarks(context, new Point(x + line.Start, baseline), line.Width, FontSize);
             y += Step;
         }
+    }
+    /// <summary>The toolkit counts the blank at which it breaks a line, and the line would stand beside the others by that much.</summary>
+    double FromEdge(TextLine line)
+    {
+        if (line.TrailingWhitespaceLength is var blanks && blanks == 0 || blanks == line.Length || align == Align.Centre) return 0;
+        var words = line.GetTextBounds(line.FirstTextSourceIndex, line.Length - blanks);
+        return align == Align.Left ? -words.Min(part => part.Rectangle.Left) : layout.MaxWidth - words.Max(part => part.Rectangle.Right);
     }
 
     /// <summary>The marks above and below some letters are left out when the toolkit reckons what to draw anew, so traces of them would stay when a text goes.</summary>
