@@ -78,7 +78,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("ManageChildren");
         Write("pass", "small");
         Click("Enter", "wrong-parents-password");
-        Write("pass", "big");
+        window.Type("big");
         Click("Enter");
         window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain").Find<SpecialButton>("menu")!);
         Settle();

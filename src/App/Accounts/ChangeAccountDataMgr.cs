@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Whoever is signed in chooses a new password, and proves it with the old one.</summary>
 public sealed class ChangeAccountDataMgr : NewPasswordPopup
 {
-    public InputField oldPassword = Entry("oldPassword");
+    public InputField oldPassword = Entry("oldPassword").With(field => field.TypesOver = true);
 
     public static void Open() => Popup.Show(new ChangeAccountDataMgr().Make());
     Picture Make()
@@ -31,7 +31,12 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
     }
     void onPasswordChanged(string message)
     {
-        if (message != "ChangePassword_Success") { infoTxt.Show(message); return; }
+        if (message != "ChangePassword_Success")
+        {
+            infoTxt.Show(message);
+            oldPassword.TakeFocus();
+            return;
+        }
         LoginManager.Relearn(SignedIn.AccountId, SignedIn.Account["username"] ?? SignedIn.Pupil.Username, newPassword.Value);
         Close(Object);
         Popup.Show(Message(message, "OwnPasswordChangedText", Thing("key", 150)));

@@ -44,6 +44,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
             if (term == "") return false;
             pass.SetQuietly("");
             infoTxt.Show(term);
+            pass.TakeFocus();
             return true;
         });
     }
