@@ -35,6 +35,9 @@ public sealed class LiveListTests() : SchoolScreens("live")
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var list = List<Exams.Item>();
+        var running = list.Items.First(item => item.Exam.State == ExamState.Running);
+        var began = running.Exam.Starts.ToString("d/M/yyyy HH:mm", NumberText.Culture);
+        Assert.Contains(Row<Exams.Item>(running.Name).All<Text>(), text => text.Value == began); // below the time that is left
         var (id, taken) = list.Items.Select(item => (item.Exam.Id, item.Exam.Taken)).MaxBy(exam => exam.Taken);
         Exams.Item Quiz() => list.Items.Single(item => item.Exam.Id == id);
         list.Picked = [Quiz()];

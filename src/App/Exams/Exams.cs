@@ -36,10 +36,10 @@ public sealed class Exams : ListScreen<Exams.Item>
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
-    /// <summary>The time that is left says that it runs. A line has no room for the start beside it.</summary>
-    static bool TellsTimeLeft(ExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false };
-    static string TimeOf(ExamRow exam) => exam.HasStart && !TellsTimeLeft(exam) ? TimeText.Moment(exam.Starts) : "";
-    static string StateOf(ExamRow exam) => TellsTimeLeft(exam) ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
+    static string TimeOf(ExamRow exam) => exam.HasStart ? TimeText.Moment(exam.Starts) : "";
+    /// <summary>The time that is left says that it runs.</summary>
+    static string StateOf(ExamRow exam)
+        => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
 
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message =>
     {
