@@ -16,8 +16,8 @@ public sealed class PieChart(string name = "") : Chart(name)
     /// <summary>Follows every value, such as "%".</summary>
     public string Suffix { get => suffix; set => Set(ref suffix, value, Change.Look); }
     public int? Digits { get => digits; set => Set(ref digits, value, Change.Look); }
-    /// <summary>A slice with a smaller share, from 0 to 1, has no label: narrow neighbours would write over each other.</summary>
-    public double LeastLabelled { get; set { field = value; Redraw(); } }
+    /// <summary>A slice that is narrower, in degrees, has a label only where no other one is as near: they would write over each other.</summary>
+    public double LabelsApart { get; set { field = value; Redraw(); } }
     public bool HasLegend { get; set { field = value; Redraw(); } } = true;
 
     public void Clear()
@@ -45,14 +45,18 @@ public sealed class PieChart(string name = "") : Chart(name)
         var total = slices.Sum(s => Math.Max(0, s.Value));
         if (total == 0) canvas.Ellipse(centre, (radius, radius), Pale);
         double from = 0;
+        List<((string, string, double) Slice, double Middle, double Sweep)> drawn = [];
         foreach (var slice in slices.Where(s => s.Value > 0))
         {
             var sweep = slice.Value / total * 360;
             canvas.Slice(centre, (radius, radius), from, sweep, slice.Colour, Ground, 5);
-            if (sweep >= LeastLabelled * 360) DrawLabel(canvas, slice, centre, radius, from + sweep / 2, sweep);
+            drawn.Add((slice, from + sweep / 2, sweep));
             from += sweep;
         }
+        foreach (var (slice, middle, sweep) in drawn)
+            if (sweep >= LabelsApart || drawn.Count(other => IsNear(other.Middle - middle)) == 1) DrawLabel(canvas, slice, centre, radius, middle, sweep);
     }
+    bool IsNear(double turn) => Math.Abs(Math.IEEERemainder(turn, 360)) < LabelsApart;
 
     /// <summary>On the slice where there is room, else beside it.</summary>
     void DrawLabel(ICanvas canvas, (string Name, string Colour, double Value) slice, Vec centre, double radius, double angle, double sweep)

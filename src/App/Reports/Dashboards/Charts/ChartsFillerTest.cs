@@ -24,7 +24,7 @@ static class ChartsFillerTest
     {
         var pie = new PieChart
         {
-            At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0, LeastLabelled = .05,
+            At = Place.Fill(0, 60), Colour = "", FontSize = 28, ShowsNames = false, HasLegend = false, ShowsValues = true, Suffix = "%", Digits = 0, LabelsApart = 18,
         };
         foreach (var (i, share) in shares.Index()) pie.Add(NumberText.Of(i), colours[i], share);
         var name = Words(nameTerm, Sizes.SmallText).With(text => (text.At, text.LargestSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallText));
