@@ -44,7 +44,11 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
                 () => ShowAnswers(title, practice, AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer))));
     }
 
-    sealed record Answer(int Place, string Line, bool IsRight);
+    sealed record Answer(int Place, string Line, bool IsRight, bool IsGiven)
+    {
+        public string State => Localised.Words(IsRight ? "AnswerRight" : IsGiven ? "AnswerWrong" : "ExamNotAnswered");
+        public int Order => IsRight ? 0 : IsGiven ? 1 : 2;
+    }
 
     void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> answers)
     {
@@ -52,11 +56,12 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         var list = new Listing<Answer>(new()
         {
             Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "open-book", Open = answer => Replay(answer.Place),
-            Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: StateOf(answer),
+            Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: answer.State,
                 StateColour: VerdictLook.Mark(answer.IsRight)),
-            Filters = [new("ExamAllQuestions", StateOf) { Order = answer => answer.IsRight ? 0 : 1 }],
+            Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],
         });
-        list.Show(answers.Select((answer, place) => new Answer(place, QuestionLines.Of(answer.Number, answer.State, answer.Values), answer.IsRight)));
+        list.Show(answers.Select((answer, place) => new Answer(place, QuestionLines.Of(answer.Number, answer.State, answer.Values),
+            answer.IsRight, !answer.Given.Split('!').All(NoAnswer.Is))));
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
 
         void Replay(int first) => Exercise.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
@@ -65,5 +70,4 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
             if (below == null) ShowAgain(); else below(under, ShowAgain);
         });
     }
-    static string StateOf(Answer answer) => Localised.Words(answer.IsRight ? "AnswerRight" : "AnswerWrong");
 }

@@ -10,6 +10,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [InlineData(false)]
     public void From_the_exam_to_its_pupils_and_statistics(bool arabic)
     {
+        school.Change("UPDATE practice_answers SET answer = 'No Answer', is_correct = 0 WHERE position = 1");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var exam = List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!;
         window.Click(Row<Exams.Item>(exam.Name));
@@ -28,6 +29,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         window.Click(Row<ExamStudentsRapport.Item>(list.Items.First(item => item.Pupil.WasTaken).Pupil.Name));
         Settle();
         Look("answers");
+        Assert.Single(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("ExamNotAnswered"))); // that isn't called wrong
         Press("1. ");
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
