@@ -26,6 +26,7 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         window.Until(() => stage.SceneName == Screens.Lessons);
         Settle();
         Assert.True(PreparedRight > 0, window.Proof("forgotten"));
+        Look("skills");
         stage.Find("Tabs")!.Need<ToggleGroup>().ChosenIndex = 1; // the lesson's own practices
         Settle();
         Look("practices");

@@ -27,7 +27,8 @@ public sealed class MarkDial : SceneObject
 
     /// <summary>How many parts a mark reaches; none before the first question.</summary>
     public static int PartsOf(int? mark) => Math.Clamp(mark ?? 0, 0, 100) * Parts / 100;
-    public static double AngleOf(int reached) => First - Turn * (reached - 1);
+    /// <summary>Before the first part it lies flat.</summary>
+    public static double AngleOf(int reached) => Math.Min(90, First - Turn * (reached - 1));
 
     public void Show(int? mark)
     {
