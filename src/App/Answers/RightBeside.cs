@@ -21,7 +21,7 @@ static class RightBeside
             ? (below, (Component)new Column { Spacing = (0, Gap), ChildWidth = false, ChildHeight = false }) : (beside, Side.Row(Gap, sameWidths: false));
         var right = VerdictLook.Of(Verdict.Right);
         var both = area.Add(new SceneObject("both") { Size = room, Components = [order] });
-        Frame(pupils, "", "");
+        Frame(pupils, "", Colours.Line);
         Frame(correct, right.Ground, right.Edge);
 
         void Frame(SceneObject figure, string ground, string edge) // moved within the scene, where a tracing goes on

@@ -39,7 +39,7 @@ public static class ExerciseScene
             IconButton("help", () => Popup.Show(HelpForm(main.Asked)), Colours.Faint, Colours.Field)
                 .Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
-            main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 560, Sizes.Touch), Active = false },
+            main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 620, Sizes.Touch), Active = false },
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
             main.progress = new PracticeProgress { At = new((0, 0), (1, 0), (.5, 0), (0, 28 - PracticeProgress.Around), (0, PracticeProgress.Outside)) }],
     };

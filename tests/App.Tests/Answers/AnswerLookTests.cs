@@ -20,12 +20,12 @@ public sealed class AnswerLookTests : IDisposable
             AnswerBox.Make().Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + i * 260)).With(field => { field.Value = box.Item1; field.Mark(box.Item2); }));
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figures, lines, .. boxes] });
 
-        foreach (var (gui, last) in new[] { (figures, Terms.Shown("yes")), (lines, arabic ? Terms.Shown("tenHT") : "12 = 4 × 3, or a longer answer in words") })
+        foreach (var (gui, last) in new[] { (figures, Terms.Get("yes")), (lines, arabic ? Terms.Get("tenHT") : "12 = 4 × 3, or a longer answer in words") })
         {
             var faces = gui.All<AnswerButton>().ToList();
             faces[0].Offer("1250", ChoiceForm.Plain);
             faces[1].Offer(@"\frac{3}{4}", ChoiceForm.Formula);
-            faces[2].Offer(Terms.Shown("twoISCorrect"), ChoiceForm.Plain);
+            faces[2].Offer(Terms.Get("twoISCorrect"), ChoiceForm.Plain);
             faces[3].Offer(last, ChoiceForm.Plain);
             gui.Need<AnswerButtonsGUI>().Arrange();
             faces[1].setChosing();

@@ -105,7 +105,7 @@ public sealed class ShadingTests : AnswerTest
     {
         string[] words = arabic ? ["الحيوانات المفضلة", "حصان", "زرافة", "نمر"] : ["Favourite animals", "Horse", "Giraffe", "Tiger"];
         Ask(arabic, "18", "اختار 3 طلاب الحصان، و5 الزرافة، ولم يختر أحد النمر. أمثّل البيانات بالأعمدة.", "3 pupils chose the horse, 5 the giraffe and nobody the tiger. Draw the bar chart.", text =>
-            new SimpleQuestion(text, 2, 3, [new(41, 41), new(8, 8)], "##3", "##5", "0", "0", "0", ".", 0, 0, [.. words.Select(word => "##" + ArabicFixer.Fix(word, true, false))], qusPrefabNum: -2, stateLim: "@x0@", stateCountLim: "@x1@"));
+            new SimpleQuestion(text, 2, 3, [new(41, 41), new(8, 8)], "##3", "##5", "0", "0", "0", ".", 0, 0, [.. words.Select(word => "##" + word)], qusPrefabNum: -2, stateLim: "@x0@", stateCountLim: "@x1@"));
         var window = Start();
         window.Save($"columns-{Language.Current}-1-open");
         Looks.AreFine(window);

@@ -5,14 +5,15 @@ namespace Vantoq.App;
 /// <summary>A line of values over days, the earliest on the left. Where there is no value, there is no point.</summary>
 static class StudentDashboardChartFiller
 {
-    const int LowestTop = 50;
+    const int LowestTop = 50, WideDays = 6;
 
     /// <param name="highest">What no value can exceed, if there is such a limit; the axis ends there.</param>
     public static Picture Make(string titleTerm, string daysTerm, string unitTerm, IReadOnlyList<(DateOnly Day, int? Value)> points, int? highest = null)
     {
         var chart = new GraphChart
         {
-            FontSize = Sizes.SmallText, Horizontal = { Title = Localised.Words(daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
+            FontSize = points.Count > WideDays ? .9 * Sizes.SmallText : Sizes.SmallText, // so that days stand apart
+            Horizontal = { Title = Localised.Words(daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
             Vertical = { Title = Localised.Words(unitTerm) },
         };
         if (highest is { } top) (chart.Vertical.Span, chart.Vertical.Divisions) = (top, 5);
