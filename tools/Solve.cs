@@ -66,7 +66,8 @@ sealed class Mark : Tool
             var main = screens.Open(key.Arabic);
             main.ShowAlone(key.Number, key.State, key.Values, key.Method);
             var answer = answers.GetValueOrDefault(i, "");
-            if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice) main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == choice).setChosing();
+            if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice)
+                main.buttonsGUI!.All<AnswerButton>().FirstOrDefault(face => face.Choice == choice)?.setChosing(); // a question changed since may offer others
             else Give(main.currentAnswer!, answer);
             if (main.currentAnswer!.getResult()) solved++;
             else Console.WriteLine($"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{main.currentQuestion!.theCorrectAnswer}\"");

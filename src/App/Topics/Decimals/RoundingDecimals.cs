@@ -97,7 +97,8 @@ public sealed class Decimals664 : TopicQuestion
     {
         var place = (int)x[0];
         double first = Rounded(x[1], place), second = Rounded(x[2], place), right = Variant == 1 ? first + second : first - second, step = Math.Pow(10, -place);
+        double Beside(int steps) => Rounded(right + steps * step, place);
         Ask(Variant switch { 1 => "q117_1", 2 => "q117_2", _ => "q117_6" }, Word($"q117_{3 + place}"), x[1], x[2]);
-        Answer(right, right + step, right - step, right + 2 * step);
+        Answer(Beside(0), Beside(1), Beside(-1), Beside(2));
     }
 }

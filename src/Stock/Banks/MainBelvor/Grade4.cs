@@ -75,7 +75,8 @@ public sealed partial class MainBelvor
         // Multiplying by one digit
         [3323, FillWhere] = () => BoxesWhere("q3323", 506, boxes: 7, [L(3, 9), L(200, 600, 100), L(20, 60, 10), L(2, 6)],
             condition: "##@b0@=@x1@or@b0@=@x2@or@b0@=@x3@!@b1@=@x1@or@b1@=@x2@or@b1@=@x3@!(@b0@+@b1@+@b2@)=(@x1@+@x2@+@x3@)!@b2@=@x1@or@b2@=@x2@or@b2@=@x3@"
-                + "!@b3@=(@x0@*@b0@)!@b4@=(@x0@*@b1@)!@b5@=(@x0@*@b2@)!@b6@=(@x0@*(@x1@+@x2@+@x3@))",
+                + "!@b3@=@x0@*@x1@or@b3@=@x0@*@x2@or@b3@=@x0@*@x3@!@b4@=@x0@*@x1@or@b4@=@x0@*@x2@or@b4@=@x0@*@x3@"
+                + "!@b5@=@x0@*@x1@or@b5@=@x0@*@x2@or@b5@=@x0@*@x3@!@b3@+@b4@+@b5@=@x0@*(@x1@+@x2@+@x3@)!@b6@=@x0@*(@x1@+@x2@+@x3@)",
             example: "##@x1@!@x2@!@x3@!@x0@*@x1@!@x0@*@x2@!@x0@*@x3@!@x0@*(@x1@+@x2@+@x3@)", labels: ["#@x0@#", "#@x1@+@x2@+@x3@#", "#@x0@#"]),
         [3324, FillWhere] = () => BoxesWhere("q3324", 507, boxes: 2, [L(50, 95), L(4, 10)],
             condition: "##(@b0@+(@l0@*10))*@x1@=@l2@+(@b1@*10)+(@l3@*100)!@b0@isInt!@b1@isInt", example: "##@l4@!@l5@",

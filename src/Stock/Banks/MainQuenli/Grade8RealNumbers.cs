@@ -66,7 +66,7 @@ public sealed partial class MainQuenli
         // Calculating with roots
         [4409, ChooseFormula] = () => Simple("q4409", OneOf([2, 2, 5, 4, 3, 6], [3, 3, 5, 6, 2, 6], [2, 2, 10, 6, 3, 11], [4, 4, 5, 8, 5, 6]),
             correct: "##@x1@\\sqrt{@x2@}", wrong: ["##@x4@\\sqrt{@x2@}", "##@x1@\\sqrt{@x5@}", "##@x4@\\sqrt{@x5@}"],
-            picture: 2105, labels: ["##@x0@ cm", "##@x3@ cm"]),
+            picture: 7052, labels: ["##@x0@ cm", "##@x3@ cm"]),
         [4440, ChooseFormula] = () => Simple("q4445", OneOf([L(2), L(2, 6), L(7, 11), Is("#@x2@^2#"), Is("#@x3@*@x0@#"), Is("#@x2@-@x1@#")],
                 [L(3), L(2, 4), L(5, 9), Is("#@x2@^2#"), Is("#@x3@*@x0@#"), Is("#@x2@-@x1@#")],
                 [L(5), L(2, 6), L(7, 11), Is("#@x2@^2#"), Is("#@x3@*@x0@#"), Is("#@x2@-@x1@#")]),

@@ -184,7 +184,7 @@ public sealed partial class MainQuenli2
             correct: "##{@x4@}^\\circ", wrong: ["{#@x4@+10#}^\\circ", "{#@x4@-10#}^\\circ", "{#@x4@+20#}^\\circ"],
             picture: 2460, labels: ["##1", "##{@x0@}^\\circ", "##{@x1@}^\\circ", "##{@x2@}^\\circ", "##m \\angle 1"], formulas: true),
         [5343, ChooseFormula] = () => Simple("q5343",
-            [L(44, 70, 11), L(20, 50, 10), L(0), Is("#90-@x1@#"), Is("#180-(@x0@+@x3@)#"), Is("#@x3@#"), Is("#@x0@#"), Is("#@x1@#")],
+            [L(44, 70, 11), L(30, 50, 10), L(0), Is("#90-@x1@#"), Is("#180-(@x0@+@x3@)#"), Is("#@x3@#"), Is("#@x0@#"), Is("#@x1@#")],
             correct: "##{@x4@}^\\circ", wrong: ["{#@x4@+10#}^\\circ", "{#@x4@-10#}^\\circ", "{#@x4@+20#}^\\circ"],
             picture: 2461, labels: ["##1", "##{@x0@}^\\circ", "##{@x1@}^\\circ", "##{@x2@}^\\circ", "##m \\angle 1"], formulas: true),
         [5344, ChooseFormula] = () => Simple("q5344", [L(40, 80, 10), L(110, 150, 10), L(1), Is("#180-@x1@#"),

@@ -6,7 +6,7 @@ public sealed partial class MainTarsk
     static readonly Section Grade6AreaAndVolume = new()
     {
         // Angles of quadrilaterals
-        [2503, Choose, Write] = () => Simple("q2503", [L(95, 106), L(80, 90), L(120, 130)],
+        [2503, Choose, Write] = () => Simple("q2503", [L(95, 106), L(80, 90), L(120, 130), Is("@x0@+@x1@"), Is("360-(@x0@+@x1@+@x2@)")],
             correct: "#360 - (@x0@ + @x1@ + @x2@)#", wrong: ["#370 - (@x0@ + @x1@ + @x2@)#", "#350 - (@x0@ + @x1@ + @x2@)#", "#340 - (@x0@ + @x1@ + @x2@)#"],
             picture: 1029, labels: ["#@x0@#", "#@x1@#", "#@x2@#"]),
         [2504, Choose, Write] = () => Simple("q2504", [L(50, 71)], correct: "#180 - @x0@#", wrong: ["#190 - @x0@#", "#@x0@#", "#360 - @x0@#"], picture: 1030),
