@@ -24,6 +24,26 @@ public sealed class SolutionTests
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    /// <summary>Pupils look at their answers later, and want to know then how a question is solved.</summary>
+    [AvaloniaFact]
+    public void A_question_that_comes_back_is_solved_as_before()
+    {
+        Language.Choose(arabic: false);
+        Chance.Seed(1);
+        Assert.Empty(Written.Where(solution =>
+        {
+            DrawnQuestion Draw(List<string>? stored = null) => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
+            var drawn = Draw();
+            return StepsOf(drawn) != StepsOf(Draw(drawn.Stored));
+
+            string StepsOf(DrawnQuestion one)
+            {
+                try { return string.Join('|', SolutionText.Written(solution.English, one.Question)); }
+                catch (FormatException e) { return e.Message; }
+            }
+        }).Select(solution => $"{solution.Number}_{solution.State}"));
+    }
+
     [Fact]
     public void Each_variant_has_one_solution() => Assert.Empty(Written.GroupBy(solution => (solution.Number, solution.State)).Where(same => same.Count() > 1).Select(same => same.Key));
 

@@ -16,21 +16,24 @@ public class NumberLineInputField : SimpleQuestion
     }
     public override List<string> getValues() => [.. inputFieldsIndecies.Prepend(inputFieldsIndecies.Count).Select(NumberText.Of)];
     public override void setValues(string[] values)
-        => inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
+    {
+        inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
+        variables = [.. inputFieldsIndecies, variablesLimitations[^1].minInt]; // the last one never changes
+    }
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         base.fixAnswerWay(answerWay);
         (answerWay as NumberLineAnswer)?.Use(Rows);
     }
-    /// <summary>The line, and with two of them a second one whose fractions are expanded by 2.</summary>
+    /// <summary>The line, or two: then the upper one has its fractions expanded by 2, and the lower one leaves them to the pupil.</summary>
     public IReadOnlyList<FractionRow> Rows
     {
         get
         {
             var parts = (int)properties.end;
             var row = new FractionRow(parts, 1, NumberScale.LabelledMarks(properties.whatToShow, parts), inputFieldsIndecies);
-            return properties.twoInOne ? [row, row with { Factor = 2 }] : [row];
+            return properties.twoInOne ? [row with { Labelled = [0, parts] }, row with { Factor = 2 }] : [row];
         }
     }
 

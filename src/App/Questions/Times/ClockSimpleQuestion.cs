@@ -47,6 +47,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         hours = [.. numbers[..(times / 2)].Select(hour => (int)hour)];
         mins = [.. numbers[(times / 2)..times].Select(minute => (int)minute)];
         vals = [.. numbers[^told..].Select(TwoDigits)];
+        if (TellsMinutesLeft) (variables[hours.Count - 1], variables[times - 1]) = (hours[^1] % 12 + 1, 60 - mins[^1]); // as they were drawn
         if (told > 0) variables[0] = numbers[^told]; // another variable may have taken the place of the first hour
         (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
     }
@@ -66,9 +67,10 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             vals = [.. hours.Zip(mins, (hour, minute) => new[] { TwoDigits(hour), TwoDigits(minute) }).SelectMany(time => time)];
             if (properties.limVarIndexForHour >= 0) hours[0] = (int)variables[properties.limVarIndexForHour];
         }
-        else if (mins[^1] > 0 && (count == 2 || !(properties.after || properties.useQuestionAnswers)))
-            (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]); // they were minutes left to the hour
+        else if (TellsMinutesLeft) (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]);
     }
+    /// <summary>The last minutes are drawn as those that are left to the hour.</summary>
+    bool TellsMinutesLeft => ReadsClock && !properties.isTwoClocksInQus && mins[^1] > 0 && (hours.Count == 2 || !(properties.after || properties.useQuestionAnswers));
 
     // ---- texts and screen
 
