@@ -41,4 +41,12 @@ public class AnswerTextTests
     [InlineData("41.5", false)]
     [InlineData("", false)]
     public void A_measured_angle_may_be_a_degree_off(string typed, bool right) => Assert.Equal(right, AnswerText.IsRight(typed, "40", mostOff: 1));
+
+    [Theory]
+    [InlineData("80 رغيفًا", "باع الخبّاز 4 صناديق. كم رغيفًا باع؟", "80")]
+    [InlineData("٨٠ رغيفا", "باع الخبّاز 4 صناديق. كم رغيفًا باع؟", "80")]
+    [InlineData("12.5litres", "How many litres are in 5 bottles?", "12.5")]
+    [InlineData("5000 km", "A road is 5 km long. How many metres is that?", "5000 km")]
+    [InlineData("3a", "What is a + a + a?", "3a")]
+    public void What_is_asked_for_may_stand_behind_the_number(string typed, string question, string number) => Assert.Equal(number, AnswerText.WithoutThing(typed, question));
 }

@@ -57,6 +57,17 @@ public static partial class AnswerText
         return typed == correct || (Number(typed) is { } number && NumberText.Read(correct) is { } right && Math.Abs(number - right) <= mostOff);
     }
 
+    /// <summary>The number alone where somebody has typed behind it what is asked for: "80 loaves" for "How many loaves …?"</summary>
+    public static string WithoutThing(string typed, string question)
+        => WithThing().Match(Clean(typed)) is { Success: true } match && Asked().Matches(question).Any(asked => Bare(asked.Groups[1].Value) == Bare(match.Groups[2].Value))
+            ? match.Groups[1].Value : typed;
+    [GeneratedRegex(@"^(.*\d)\s*(\p{L}[\p{L}\p{M}]*)$")]
+    private static partial Regex WithThing();
+    [GeneratedRegex(@"(?:\bكم|\b[Hh]ow many)\s+(\p{L}[\p{L}\p{M}]*)")]
+    private static partial Regex Asked();
+    /// <summary>Vowel signs are rarely typed.</summary>
+    static string Bare(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
+
     /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed.</summary>
     public static string Stored(string typed, string correct) => !IsList(correct) && Number(typed) is { } number ? NumberText.Of(number) : Clean(typed);
 

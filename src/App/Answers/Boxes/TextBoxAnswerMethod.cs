@@ -16,7 +16,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         Pupils.Active = true;
     }
 
-    public override bool getResult() => AnswerText.IsRight(Pupils.Value, Correct, Question.MostOff);
+    public override bool getResult() => AnswerText.IsRight(AnswerText.WithoutThing(Pupils.Value, Question.ShownText), Correct, Question.MostOff);
     public override bool checkResult(ref string studentAnswer)
     {
         var (typed, right) = (getStudentAnswer(), getResult());
