@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 using Vantoq.Server;
 
@@ -150,6 +151,7 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         Open("admin", AccountType.Administrator, Screens.AdminHome, arabic);
         Look("home");
         Click("HelpMessages", "messages");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => Regex.IsMatch(text.Value, @"^\d+/\d+/\d{4}$"));
         Press("Mona");
         Look("message");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains("mona@home.example"));

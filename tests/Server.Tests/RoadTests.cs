@@ -241,6 +241,18 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(["Salma Ibrahim", "A", "Cedar School"], [information[2], information[9], information[10]]);
     }
 
+    /// <summary>A hyphen stands between the name and the grade, too.</summary>
+    [Fact]
+    public async Task A_skills_name_may_have_a_hyphen()
+    {
+        var (visitor, salma) = await school.As("salma");
+        visitor.Language = "en";
+        var (id, grade) = school.Query("SELECT id, grade FROM skills ORDER BY id LIMIT 1")[0] is var first ? (first[0], first[1]) : default;
+        school.Query($"UPDATE skills SET english_name = 'Four-digit numbers' WHERE id = {id}");
+        var skill = new SkillRow((await visitor.Rows("getCategorySkills", ("SkillCatID", id), ("StdID", salma)))[0]);
+        Assert.Equal(("Four\u2011digit numbers", grade), (skill.Name, skill.Grade));
+    }
+
     [Fact]
     public async Task A_child_keeps_both_names_until_it_gets_another()
     {

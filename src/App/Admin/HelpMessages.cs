@@ -14,7 +14,7 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
         Searched = note => $"{note.Name} {note.Username} {note.Message}",
         Row = note => note.IsFault ? new(Terms.Get("ScreenFault"), note.Name, "hammer") : new(note.Name, LongText.Start(note.Message), "envelope"),
         Filters = [new("AllMessages", note => Terms.Get(note.IsFault ? "ScreenFaults" : "FromPeople"))],
-        Columns = [new("ReportDate", note => note.At.Split(' ')[0], note => note.At) { Width = 210 }],
+        Columns = [new("ReportDate", note => TimeText.Day(Times.Read(note.At)), note => note.At) { Width = 244 }],
     };
 
     /// <summary>With everything by which its writer can be reached.</summary>

@@ -34,6 +34,7 @@ static class QuestionLines
         return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
             ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}" : Cut(string.Join(' ', lines), longest);
     }
-    /// <summary>At most so many letters, in whole words.</summary>
-    public static string Cut(string line, int longest) => line.Length <= longest ? line : line[..Math.Max(1, line.LastIndexOf(' ', longest))] + "…";
+    /// <summary>At most so many letters, in whole words. A full stop before the three dots would look like a fourth.</summary>
+    public static string Cut(string line, int longest)
+        => line.Length <= longest ? line : line[..Math.Max(1, line.LastIndexOf(' ', longest))].TrimEnd('.', ',', '،', ':', ' ') + "…";
 }

@@ -137,9 +137,12 @@ static class Curriculum
 
     static Reply SkillMark(Request r) => SkillMarks(r, r.Number("StdID"), [r.Number("SkillCatID")]);
     /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
-    /// <remarks>Answers in an exam count once its results are shown, or they would tell them before.</remarks>
+    /// <remarks>
+    /// The grade follows the name after a hyphen, so the name's own become hyphens at which no line breaks.
+    /// Answers in an exam count once its results are shown, or they would tell them before.
+    /// </remarks>
     public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) => r.Db.Read($"""
-        SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', ' ') || '-' || s.grade, coalesce((
+        SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', char(8209)) || '-' || s.grade, coalesce((
             SELECT CAST(round(100.0 * sum(a.is_correct) / count(*)) AS INTEGER)
             FROM practice_answers a JOIN practices r ON r.id = a.practice_id AND r.pupil_id = {pupil}
                 AND (r.type <> {PracticeType.Exam}

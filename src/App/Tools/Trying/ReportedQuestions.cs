@@ -15,7 +15,7 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
         Term = "Questions", KeepsOrder = true, EmptyTerm = "NoReportedQuestions", EmptyThing = "envelope", Memory = "ReportedQuestions",
         Searched = one => $"{one.Question} {one.Message} {one.Sender}", Open = Replay,
         Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(LongText.Start(one.Message), LongText.Start(one.Sender)), "envelope"),
-        Columns = [new("ReportDate", one => one.At.Split(' ')[0], one => one.At) { Width = 210 }],
+        Columns = [new("ReportDate", one => TimeText.Day(Times.Read(one.At)), one => one.At) { Width = 244 }],
         Menu = one => [new("TryAsReported", () => Replay(one)),
             new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), one.Message)),
             new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question))],
