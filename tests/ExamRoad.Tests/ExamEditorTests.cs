@@ -180,6 +180,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         {
             Click(list, "taken-" + list);
             Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name is "sectionMenu" or "ExamSuggest");
+            if (list == "choose") Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فقرة 1" : "Part 1"));
             Click(way);
         }
         Scroll(0);

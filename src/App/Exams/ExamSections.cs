@@ -76,6 +76,9 @@ sealed class ExamSections
     ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
     ExamSection SectionOf(Row row) => All.First(section => section.Id == row.Section);
     static string SectionName(int number) => Terms.Filled("SectionDefaultName", NumberText.Of(number));
+    /// <summary>One that was named by a mere number, which suits every language, is called as others are by default.</summary>
+    static string TitleOf(ExamSection section) => section.Name != "" && section.Name.All(char.IsAsciiDigit)
+        ? Terms.Filled("SectionDefaultName", section.Name) : section.Name;
     string FreeName => Enumerable.Range(All.Count + 1, All.Count + 1).Select(SectionName).First(name => All.All(section => section.Name != name));
 
     ExamPick PickAt(Row row) => SectionOf(row).Picks[row.Place];
@@ -87,13 +90,13 @@ sealed class ExamSections
         var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values, QuestionLines.TwoLines)}";
         if (ExamStock.Find(pick.Number) is not { } known) return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
-        var place = QuestionLines.Cut(IsWhole ? SectionOf(row).Name : known.Topic, way == "" ? 36 : 22);
+        var place = QuestionLines.Cut(IsWhole ? TitleOf(SectionOf(row)) : known.Topic, way == "" ? 36 : 22);
         return new(line, Side.Joined(place, known.LevelName, way));
     }
 
     void FillSections(int index)
     {
-        sections.SetOptions([.. All.Select(section => Side.Joined(section.Name, CountableText.Of("CountQuestions", section.Picks.Count))),
+        sections.SetOptions([.. All.Select(section => Side.Joined(TitleOf(section), CountableText.Of("CountQuestions", section.Picks.Count))),
             .. All.Count == 1 ? [] : new[] { Localised.Words("ExamWhole") }]);
         sections.SetQuietly(index);
         Show();
@@ -124,7 +127,7 @@ sealed class ExamSections
         All = [.. All, new(All.Max(section => section.Id) + 1, name, [])];
         FillSections(All.Count - 1);
     });
-    void OpenSectionMenu() => Popup.Show(Menu(Chosen.Name, [
+    void OpenSectionMenu() => Popup.Show(Menu(TitleOf(Chosen), [
         new("SectionPopup_EditTitle", () => Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, name =>
         {
             All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
@@ -134,7 +137,7 @@ sealed class ExamSections
 
     void DropSection()
     {
-        if (Chosen.Picks.Count > 0) { Popup.Show(Message(Chosen.Name, "ExamSectionNotEmpty", Thing("books", 170))); return; }
+        if (Chosen.Picks.Count > 0) { Popup.Show(Message(TitleOf(Chosen), "ExamSectionNotEmpty", Thing("books", 170))); return; }
         All = [.. All.Where(section => section.Id != Chosen.Id)];
         FillSections(0);
     }
@@ -184,7 +187,7 @@ sealed class ExamSections
         var (section, missing) = (Chosen, draft.Settings.QuestionCount - draft.PickCount);
         if (missing > 0 && All.Count == 1) Suggest(section, missing);
         else if (missing > 0 || section.Picks.Count == 0) AskHowMany(missing > 0 ? missing : 5, count => Suggest(section, count));
-        else Popup.Show(Question("ExamSuggestAnew", Terms.Filled("ExamSuggestAnewText", section.Name), "ExamSuggestAnew",
+        else Popup.Show(Question("ExamSuggestAnew", Terms.Filled("ExamSuggestAnewText", TitleOf(section)), "ExamSuggestAnew",
             () => Suggest(section with { Picks = [] }, section.Picks.Count), picture: Thing("books", 170)));
     }
     void Suggest(ExamSection section, int count) => suggestions.Fill(section, count, picks => Change(section.Id, picks));
@@ -216,7 +219,7 @@ sealed class ExamSections
             .. row.Place > 0 ? [new MenuEntry("ExamMoveUp", () => Move(row.Place - 1))] : Array.Empty<MenuEntry>(),
             .. row.Place < picks.Count - 1 ? [new MenuEntry("ExamMoveDown", () => Move(row.Place + 1))] : Array.Empty<MenuEntry>(),
             .. All.Where(section => section.Id != row.Section)
-                .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", section.Name), () => MoveTo(section, row))),
+                .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", TitleOf(section)), () => MoveTo(section, row))),
             new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red)];
     }
     /// <summary>It takes its numbers and its mark along.</summary>
