@@ -54,6 +54,8 @@ public sealed class FamilyTests() : SchoolScreens("family")
         window.PractiseFirstLesson();
         Settle();
         Look("lessons");
+        var result = stage.Root.All<Button>(shownOnly: true).Single(button => button.Name == "Practices");
+        Assert.InRange(result.Find<Text>()!.TextWidth, 1, result.Size.X - 20); // ten of ten stands inside its ground
         Click("Practices", "answers"); // the only one so far opens at once
         Press("3. ");
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);

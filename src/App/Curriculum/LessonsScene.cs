@@ -14,7 +14,7 @@ public static class LessonsScene
 static class LessonItem
 {
     const int FullPoints = 30;
-    const double Height = 240, HeightWithResult = 264, ResultWidth = 225;
+    const double Height = 240, HeightWithResult = 264, ResultWidth = 254;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>

@@ -120,14 +120,18 @@ sealed class BoardRow : Button
         (detail.Value, detail.At) = (line.Detail, Side.Fill(start, 10, end, 72));
     }
 
-    /// <summary>Words between two lines of their colour.</summary>
+    /// <summary>A sign and words between two lines of their colour.</summary>
     void ShowLimit()
     {
+        const double icon = 40, gap = 14;
         limit.DestroyChildren();
-        var colour = line!.Sign.Colour;
-        var words = Label(line.Name, 38, bold: true).Placed(Place.Centre(0, 0, 460, LimitHigh - 8)).With(text => text.LargestSize = 38);
+        var (colour, start) = (line!.Sign.Colour, Language.IsArabic ? 1 : -1);
+        var words = Label(line.Name, 38, bold: true).Placed(Place.Centre(-start * (icon + gap) / 2, 0, 460, LimitHigh - 8)).With(text => text.LargestSize = 38);
         limit.Add(new Picture { At = Place.Fill(0, LimitHigh / 2 - 2, 0, LimitHigh / 2 - 2), Colour = colour, TakesClicks = false });
-        limit.Add(new Picture { At = Place.Centre(0, 0, 560, LimitHigh - 8), Colour = Colours.Ground, TakesClicks = false, Children = [words,
-            Icon(line.Sign.Icon, colour).Placed(Place.Centre((words.TextWidth / 2 + 34) * (Language.IsArabic ? 1 : -1), 0, 40, 40))] });
+        limit.Add(new Picture
+        {
+            At = Place.Centre(0, 0, words.TextWidth + icon + gap * 5, LimitHigh - 8), Colour = Colours.Ground, TakesClicks = false,
+            Children = [words, Icon(line.Sign.Icon, colour).Placed(Place.Centre(start * (words.TextWidth + gap) / 2, 0, icon, icon))],
+        });
     }
 }

@@ -5,7 +5,8 @@ namespace Vantoq.App;
 /// <summary>An entry of a form that holds any number of things: it names them, and opens the list in which they are ticked.</summary>
 public sealed class PickField<T> : Button, IEntry where T : class
 {
-    const int Named = 3;
+    /// <summary>How many things it names, where their names fit into its line; otherwise it counts them.</summary>
+    const int Named = 3, LongestNames = 50;
     readonly ListPlan<T> plan;
     readonly Text words;
     IReadOnlyList<T> picked = [];
@@ -14,7 +15,7 @@ public sealed class PickField<T> : Button, IEntry where T : class
     {
         this.plan = plan;
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
-        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
+        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
         Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
         Pressed.Add(() => Popup.Show(IsReadOnly ? Picks(titleTerm, plan, Picked) : Picker(titleTerm, plan, Items, Picked, now => Picked = now)));
         Picked = [];
@@ -35,13 +36,14 @@ public sealed class PickField<T> : Button, IEntry where T : class
             {
                 0 => Localised.Words("PickNone"),
                 > Named when value.Count == Items.Count => Localised.Words("PickAll"),
-                <= Named => Side.Joined(value.Select(item => plan.Row(item).Name)),
+                <= Named when string.Join(", ", value.Select(NameOf)).Length <= LongestNames => Side.Joined(value.Select(NameOf)),
                 _ => Terms.Filled("ListPicked", NumberText.Of(value.Count)),
             };
             words.Colour = value.Count == 0 ? Colours.Faint : Colours.Text;
             Chosen.Tell();
         }
     }
+    string NameOf(T item) => plan.Row(item).Name;
     public string State => string.Join(',', picked.Select(item => NumberText.Of(Items.ToList().IndexOf(item))));
 }
 
