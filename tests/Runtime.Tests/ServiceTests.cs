@@ -64,7 +64,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public void Preferences_outlive_the_program_and_a_damaged_file()
     {
-        var file = Path.Combine(folder, "deep", "preferences.json");
+        var file = Path.Combine(folder, "preferences.json");
         Preferences.Open(file, File.WriteAllBytes);
         Preferences.Set("LangKey", "العربية");
         Preferences.Set("count", 3);

@@ -11,7 +11,7 @@ public static class Preferences
     static Action<string, byte[]>? replace;
 
     /// <summary>Reads the file, and writes every later change to it. A damaged file is set aside and named in the log.</summary>
-    /// <param name="write">Puts new content in the file's place, safely and for this user's eyes only.</param>
+    /// <param name="write">Puts new content in the file's place, safely and for this user's eyes only. It makes the folder, too, which has rights of its own.</param>
     public static void Open(string path, Action<string, byte[]> write)
     {
         lock (guard)
@@ -51,7 +51,6 @@ public static class Preferences
         if (file == null) return;
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             replace!(file, JsonSerializer.SerializeToUtf8Bytes(values, PlainJson.Default.DictionaryStringString));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The preferences could not be saved.", e); }
