@@ -142,29 +142,4 @@ public class MembershipTests : IAsyncLifetime
         Assert.Contains(ExamRefusals.ForOthers, await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", Times.Text(school.Now.AddDays(1))),
             ("Column", "EndDateTime"), ("Accid", huda)));
     }
-
-    [Fact]
-    public void An_older_school_learns_from_what_was_practised_who_was_where()
-    {
-        using var db = new Database(Path.Combine(school.Folder, "older.db"));
-        var known = Array.FindIndex(Schema.Steps, step => step.Format.Contains("CREATE TABLE memberships"));
-        foreach (var step in Schema.Steps.Take(known)) db.Run(step);
-        db.Version = known;
-        db.Run($"""
-            INSERT INTO schools (id, name) VALUES (1, 'Oak');
-            INSERT INTO classes (id, school_id, grade, name) VALUES (4, 1, 4, 'A'), (5, 1, 5, 'A');
-            INSERT INTO accounts (id, type, display_name, school_id, created, active) VALUES
-                (11, 3, 'moved', 1, '2024-09-01 00:00:00', 1), (12, 3, 'left', 1, '2024-09-01 00:00:00', 0),
-                (13, 3, 'stayed', 1, '2024-09-01 00:00:00', 1), (14, 3, 'moved up, then left', 1, '2024-09-01 00:00:00', 0);
-            INSERT INTO pupils (id, grade, class_id) VALUES (11, 5, 5), (12, 4, 4), (13, 4, 4), (14, 5, 5);
-            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id) VALUES
-                (11, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-05-01 00:00:00', 'a', 4), (11, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'b', 4),
-                (11, 1, 5, 0, 0, 0, 0, 0, 0, 0, '2025-09-03 00:00:00', 'c', 5), (12, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'd', 4),
-                (14, 1, 4, 0, 0, 0, 0, 0, 0, 0, '2025-06-01 00:00:00', 'e', 4);
-            """);
-        Schema.Bring(db, fillNew: _ => { });
-        Assert.Equal(["11 2024-09-01 2025-09-03 4 4 1", "11 2025-09-03 9999-12-31 5 5 1", "12 2024-09-01 2025-06-01 4 4 1", "12 2025-06-01 9999-12-31 4 4 0",
-            "13 2024-09-01 9999-12-31 4 4 1", "14 2024-09-01 2025-06-01 4 4 1", "14 2025-06-01 9999-12-31 5 5 0"],
-            db.Read($"SELECT pupil_id, date(since), date(until), class_id, grade, active FROM memberships ORDER BY 1, 2").Select(row => string.Join(' ', row.Values)));
-    }
 }

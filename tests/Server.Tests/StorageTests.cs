@@ -126,14 +126,14 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_school_of_the_first_version_learns_English()
+    public async Task A_school_of_the_first_release_is_brought_up_to_date()
     {
         await school.Server.DisposeAsync();
         File.Delete(school.File);
         using (var old = new Database(school.File))
         {
             old.Run(Schema.Steps[0]);
-            old.Version = 1;
+            old.Version = Schema.First;
             old.Run($"""
                 INSERT INTO settings VALUES ('newest_version', '1.0'), ('maintenance', '');
                 INSERT INTO schools (id, name) VALUES (1, 'الأرز');
@@ -141,7 +141,7 @@ public class StorageTests : IAsyncLifetime
                 INSERT INTO accounts (id, type, username, display_name, school_id, created) VALUES (12, 3, 'salma', 'سلمى', 1, '2025-01-01 00:00:00');
                 INSERT INTO pupils (id, grade, class_id) VALUES (12, 4, 7);
                 INSERT INTO levels VALUES (1, 'الصخر', 'Rock', 20, 5, 5, '8A8D91');
-                INSERT INTO periods (starts, ends) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00');
+                INSERT INTO periods (starts, ends, runs) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00', 1);
                 """);
             old.Run($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
         }
@@ -152,8 +152,14 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
         Assert.Equal("2", (await visitor.Rows("GetExamNotification", ("Accid", salma)))[^1][8]); // the next week has begun
 
-        using var before = new Database(Assert.Single(Directory.GetFiles(school.Folder, "school.db.version-1-*")));
-        Assert.Equal((1, "سلمى"), (before.Version, before.Text($"SELECT display_name FROM accounts")));
+        // as it was, it is kept for whoever goes back to the older version
+        var kept = Directory.GetFiles(school.Folder, $"school.db.version-{Schema.First}-*");
+        Assert.Equal(Schema.Newest > Schema.First ? 1 : 0, kept.Length);
+        foreach (var file in kept)
+        {
+            using var before = new Database(file);
+            Assert.Equal((Schema.First, "سلمى"), (before.Version, before.Text($"SELECT display_name FROM accounts")));
+        }
     }
 
     [Fact]

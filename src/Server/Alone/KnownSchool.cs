@@ -11,7 +11,7 @@ sealed class KnownSchool : IDisposable
         db = new(SchoolFile.In(settings.DataFolder)) { LeavesChangesToServer = true };
         try
         {
-            if (db.Version != Schema.Steps.Length) throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
+            if (db.Version != Schema.Newest) throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
             if (db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'") != AesEncryption.Encrypt("")) throw SchoolKeys.Missing(settings.DataFolder);
         }
         catch { Dispose(); throw; }

@@ -61,7 +61,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     void Bring(Database db)
     {
-        if (db.Version > 0 && db.Version < Schema.Steps.Length) KeepOlder(db);
+        if (db.Version > 0 && db.Version < Schema.Newest) KeepOlder(db);
         Schema.Bring(db, fillNew: db => NewSchool.Fill(db, content, now(), hosting.Administrator));
         db.Together(() =>
         {
