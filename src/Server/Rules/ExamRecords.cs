@@ -47,12 +47,12 @@ static class ExamRecords
         SELECT number, mark, drawn_values, methods FROM exam_questions WHERE exam_id = {exam} AND section_no = {section} ORDER BY position, id
         """).Select(row => new ExamPick((int)row.Number(0), (int)row.Number(1), row[2], row[3]))];
 
-    public static long Copy(Database db, long exam, string name)
+    public static long Copy(Database db, long exam, string name, long maker)
     {
         var copy = db.Insert($"""
             INSERT INTO exams (account_id, school_id, subject_id, type, status, name, description, grade, starts, ends, open_start, open_end,
                 picked_pupils, settings)
-            SELECT account_id, school_id, subject_id, type, {ExamStatus.Draft}, {name}, description, grade, starts, ends, open_start, open_end,
+            SELECT {maker}, school_id, subject_id, type, {ExamStatus.Draft}, {name}, description, grade, starts, ends, open_start, open_end,
                 picked_pupils, settings
             FROM exams WHERE id = {exam}
             """);

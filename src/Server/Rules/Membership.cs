@@ -28,6 +28,10 @@ static class Membership
     public static long GradeOf(Database db, long pupil, DateTime end)
         => db.Number($"SELECT grade FROM memberships WHERE pupil_id = {pupil} AND until >= {end} ORDER BY until LIMIT 1");
 
+    /// <summary>The pupils whom somebody teaches today.</summary>
+    public static FormattableString PupilsOf(long teacher)
+        => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
+
     /// <summary>Who teaches which class, or did so when something ended.</summary>
     public static FormattableString StaffAt(DateTime end, DateTime now) => end > now ? (FormattableString)$"staff_classes" : $"""
         (SELECT account_id, class_id FROM staff_classes WHERE since < {end}

@@ -6,7 +6,7 @@ static class ExamQuestions
     public static readonly Script[] Scripts =
     [
         new(ExamForms.QuestionsOfLessons, Who.SchoolStaff, OfLessons),
-        new(ExamForms.Sections, Exams.Author, Sections),
+        new(ExamForms.Sections, ExamRights.Leads, Sections),
         new(ExamForms.Suggest, Who.SchoolStaff, Suggest),
         new(ExamForms.Questions, Who.Any, OfAttempt),
         new(ExamForms.Lessons, ExamsOfPupils.MaySee, Lessons),
@@ -37,7 +37,7 @@ static class ExamQuestions
     static Reply Suggest(Request r)
     {
         var stored = r.Text("examID") != "" ? Exams.Named(r, "examID") : null;
-        if (stored != null && stored.Author != r.Me.Id) throw new Refusal("not allowed");
+        if (stored != null) ExamRights.Check(r, stored.Id, ExamRight.Leads);
         var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"));
         var questions = stored != null ? ExamStock.Paper(r.Db, stored, Random.Shared)
             : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));

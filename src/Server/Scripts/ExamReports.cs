@@ -5,22 +5,18 @@ static class ExamReports
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.Pupils, Reader, Pupils),
-        new(ExamForms.PickedPupils, Reader, Pupils),
-        new(ExamForms.Counts, Reader, Counts),
-        new(ExamForms.CountsOfPicked, Reader, Counts),
-        new(ExamForms.Marks, Reader, r => Marks(r.Db, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
-        new(ExamForms.Summary, Reader, Summary),
-        new(ExamForms.Skills, Reader, Skills),
-        new(ExamForms.SkillStatus, r => Reader(r) && r.Number("SchoolID") == r.Me.School, SkillStatus),
-        new(ExamForms.SkillAnswers, r => Reader(r) && r.Number("SchoolID") == r.Me.School, SkillAnswers),
+        new(ExamForms.Pupils, ExamRights.Sees, Pupils),
+        new(ExamForms.PickedPupils, ExamRights.Sees, Pupils),
+        new(ExamForms.Counts, ExamRights.Sees, Counts),
+        new(ExamForms.CountsOfPicked, ExamRights.Sees, Counts),
+        new(ExamForms.Marks, ExamRights.Sees, r => Marks(r, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
+        new(ExamForms.Summary, ExamRights.Sees, Summary),
+        new(ExamForms.Skills, ExamRights.Sees, Skills),
+        new(ExamForms.SkillStatus, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillStatus),
+        new(ExamForms.SkillAnswers, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillAnswers),
     ];
 
-    /// <summary>Whoever made the exam, and those who lead its school.</summary>
-    static bool Reader(Request r) => Who.SchoolStaff(r) && r.Db.Any($"""
-        SELECT 1 FROM exams WHERE id = {r.Number("ExamID")}
-            AND (account_id = {r.Me.Id} OR {r.Me.Type} >= {AccountType.Supervisor} AND school_id = {r.Me.School})
-        """);
+    static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");
 
     /// <summary>
     /// Everybody whom the exam is about; whoever hasn't taken it has no date. An attempt counts from the moment in which its questions were seen,
@@ -29,7 +25,7 @@ static class ExamReports
     static Reply Pupils(Request r)
     {
         var exam = Exams.Named(r);
-        var reply = new Reply();
+        var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString seen = $"""
             FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND id IN (SELECT attempt_id FROM attempt_questions)
             """;
@@ -38,12 +34,12 @@ static class ExamReports
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
                 (SELECT count(*) {seen} AND id <= counted.id),
-                a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id}),
+                {mayGiveTries} AND a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id}),
                 coalesce(counted.at, 0)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
-            ORDER BY c.name COLLATE numbered, 2
+            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2
             """))
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;
@@ -52,18 +48,18 @@ static class ExamReports
     /// <summary>Everybody, those who took it, and those who didn't.</summary>
     static Reply Counts(Request r)
     {
-        var (taken, absent) = Exams.Participation(r.Db, r.Number("ExamID"));
+        var (taken, absent) = Exams.Participation(r, r.Number("ExamID"));
         return new Reply().Row(1, taken + absent).Row(2, taken).Row(3, absent);
     }
 
     /// <summary>One mark for everybody who took it.</summary>
-    static List<long> Marks(Database db, Exam exam)
-        => db.Numbers($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {exam.Id} ORDER BY pupil_id");
+    static List<long> Marks(Request r, Exam exam)
+        => r.Db.Numbers($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {exam.Id} AND {Seen(r)} ORDER BY pupil_id");
 
     static Reply Summary(Request r)
     {
         var exam = Exams.Named(r);
-        var marks = Marks(r.Db, exam).DefaultIfEmpty().ToList();
+        var marks = Marks(r, exam).DefaultIfEmpty().ToList();
         var author = r.Db.First($"""
             SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.Files} || {r.School.Files.Logo}, '-'),
                 iif({r.English}, s.english_name, s.name)
@@ -77,7 +73,7 @@ static class ExamReports
     static Reply Skills(Request r) => r.Db.Read($"""
         WITH answered AS (
             SELECT lesson_id, skill_id, difficulty, sum(is_correct) AS correct, count(*) AS answers
-            FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} GROUP BY lesson_id, skill_id, difficulty)
+            FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} AND {Seen(r)} GROUP BY lesson_id, skill_id, difficulty)
         SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
             CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
             CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER)
@@ -90,7 +86,7 @@ static class ExamReports
         SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0),
             coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")} AND {Seen(r)}
         GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 
@@ -99,6 +95,6 @@ static class ExamReports
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
             sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 }

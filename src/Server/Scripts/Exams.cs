@@ -1,20 +1,22 @@
 namespace Vantoq.Server;
 
-/// <summary>The exams that somebody made: how they stand, what they hold, and everything that changes them.</summary>
+/// <summary>A school's exams: how they stand, what they hold, and everything that changes them.</summary>
 static class Exams
 {
     public static readonly Script[] Scripts =
     [
-        new(ExamForms.OfAuthor, Who.Own("Accid"), OfAuthor),
-        new(ExamForms.Details, Author, Details),
-        new(ExamForms.Settings, Author, Settings),
+        new(ExamForms.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
+        new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, OfOthers(r))),
+        new(ExamForms.LeftBehind, r => Who.SchoolStaff(r) && r.Me.Type >= AccountType.Administrator, LeftBehind),
+        new(ExamForms.Details, ExamRights.Leads, Details),
+        new(ExamForms.Settings, ExamRights.Leads, Settings),
         new(ExamForms.Insert, Who.SchoolStaff, Insert),
-        new(ExamForms.Update, Author, Update),
-        new(ExamForms.Copy, Author, Copy),
-        new(ExamForms.Drop, Author, Drop),
+        new(ExamForms.Update, ExamRights.Makes, Update),
+        new(ExamForms.Copy, ExamRights.Leads, Copy),
+        new(ExamForms.Drop, ExamRights.Makes, Drop),
         new(ExamForms.ChangeStatus, Who.SchoolStaff, ChangeStatus),
-        new(ExamForms.ChangeColumn, Author, ChangeColumn),
-        new(ExamForms.BeginOrEnd, Author, BeginOrEnd),
+        new(ExamForms.ChangeColumn, ExamRights.Leads, ChangeColumn),
+        new(ExamForms.BeginOrEnd, ExamRights.Leads, BeginOrEnd),
 
         new(ExamForms.NewExam, Who.SchoolStaff, r
             => new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])),
@@ -23,37 +25,60 @@ static class Exams
         new(ExamForms.UpdateDefaults, Administrator, StoreDefaults),
     ];
 
-    public static bool Author(Request r) => Who.SchoolStaff(r) && Exam.Find(r.Db, r.Number("ExamID"))?.Author == r.Me.Id;
     static bool Administrator(Request r) => Who.Any(r) && r.Me.Type == AccountType.Administrator;
     public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal("no such exam");
 
     // ---- reading
 
-    /// <summary>A row for each class, or a single one for pupils who were picked one by one.</summary>
-    static Reply OfAuthor(Request r)
+    /// <summary>Those that others made, and in which this reader sees pupils.</summary>
+    static List<long> OfOthers(Request r) => r.Db.Numbers($"""
+        SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
+        WHERE e.school_id = {r.Me.School} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR NOT a.active)
+        """).FindAll(exam => ExamRights.Of(r, exam) != ExamRight.None);
+
+    /// <summary>
+    /// A row for each class, or a single one for pupils who were picked one by one. What others made ends with the maker's name, and whether it can only be read.
+    /// </summary>
+    static Reply List(Request r, List<long> exams)
     {
         var reply = new Reply();
-        foreach (var exam in Exam.Those(r.Db, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}")))
+        foreach (var exam in Exam.Those(r.Db, exams))
         {
-            var (taken, absent) = Participation(r.Db, exam.Id);
+            var (taken, absent) = Participation(r, exam.Id);
+            object[] others = exam.Author == r.Me.Id ? []
+                : [r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"), Flag(r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads)];
             var run = exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 2 : 0;
             foreach (var group in r.Db.Read($"""
                 SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
                 FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
                 WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
                 """))
-                reply.Row(exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
+                reply.Row([exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
                     (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
-                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3], exam.Settings[ExamOption.ExamTime]);
+                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3], exam.Settings[ExamOption.ExamTime], .. others]);
         }
         return reply;
     }
-    public static (long Taken, long Absent) Participation(Database db, long exam)
+    public static (long Taken, long Absent) Participation(Request r, long exam)
     {
-        var counts = db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)}")!;
+        var counts = r.Db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)} WHERE {ExamRights.Seen(r, exam, $"pupil_id")}")!;
         return (counts.Number(0), counts.Number(1) - counts.Number(0));
     }
     static int Flag(bool on) => on ? 1 : 0;
+
+    /// <summary>What teachers who are about to leave would leave to others: marks that nobody has announced, and exams that still run or will.</summary>
+    static Reply LeftBehind(Request r)
+    {
+        var reply = new Reply();
+        foreach (var exam in Exam.Those(r.Db, r.Db.Numbers($"SELECT id FROM exams WHERE school_id = {r.Me.School} AND account_id IN {r.Numbers("accid")}")))
+        {
+            var hidesMarks = exam.Settings.ResultsShown == ResultsShown.WhenAnnounced && !exam.ResultsAnnounced
+                && r.Db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id}");
+            var isOpen = exam.Runs(r.Now) || exam.IsAhead(r.Now);
+            if (hidesMarks || isOpen) reply.Row(exam.Id, exam.Title(r.English), Flag(hidesMarks), Flag(isOpen), Flag(isOpen && exam.OpenEnd));
+        }
+        return reply;
+    }
 
     /// <summary>The first row is the exam, each further one names in its second column what it adds.</summary>
     static Reply Details(Request r)
@@ -140,10 +165,10 @@ static class Exams
     /// <summary>A copy's name is longer than the one it comes from.</summary>
     static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
-    /// <summary>A draft with everything but the pupils' attempts.</summary>
+    /// <summary>A draft with everything but the pupils' attempts. It belongs to whoever makes it.</summary>
     static Reply Copy(Request r)
     {
-        ExamRecords.Copy(r.Db, r.Number("ExamID"), Name(r.Text("ExamName")));
+        ExamRecords.Copy(r.Db, r.Number("ExamID"), Name(r.Text("ExamName")), r.Me.Id);
         return "ok";
     }
 
@@ -162,13 +187,14 @@ static class Exams
     {
         var (status, fromNow) = (Status(r), r.Numbers("ExamIdDateStart"));
         var exams = Exam.Those(r.Db, [.. r.Numbers("ExamID"), .. fromNow]);
-        if (exams.Count == 0 || exams.Exists(exam => exam.Author != r.Me.Id)) throw new Refusal("not allowed");
+        if (exams.Count == 0) throw new Refusal("not allowed");
         foreach (var exam in exams) ChangeStatus(r, exam, status, fromNow.Contains(exam.Id));
         return "ok";
     }
     static ExamStatus Status(Request r) => r.Number("value") is 1 or 2 ? (ExamStatus)r.Number("value") : throw new Refusal("no such status");
     static void ChangeStatus(Request r, Exam exam, ExamStatus status, bool beginsNow)
     {
+        ExamRights.Check(r, exam.Id, status == ExamStatus.Active ? ExamRight.Makes : ExamRight.Leads);
         // the program knows this text by its letter case
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
@@ -197,7 +223,7 @@ static class Exams
             case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
-                if (exam.IsOver(r.Now)) CheckIsForOwnPupils(r, exam); // it is handed out anew
+                if (exam.IsOver(r.Now) && r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam); // it is handed out anew
                 r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
                 break;
             case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
@@ -212,7 +238,7 @@ static class Exams
     {
         var exam = Named(r);
         if (r.Text("IsStart") == "1") ChangeStatus(r, exam, ExamStatus.Active, beginsNow: true);
-        else if (r.Text("IsEnd") == "1" && exam.Runs(r.Now)) r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
+        else if (r.Text("IsEnd") == "1" && (exam.Runs(r.Now) || exam.IsAhead(r.Now))) r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
         else throw new Refusal("it doesn't run");
         return "ok";
     }

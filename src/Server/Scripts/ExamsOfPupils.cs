@@ -9,17 +9,16 @@ static class ExamsOfPupils
         new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
         new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
 
-        new(ExamForms.AddTry, Exams.Author, AddTry),
-        new(ExamForms.Taken, Exams.Author, Taken),
-        new(ExamForms.Absent, Exams.Author, Absent),
+        new(ExamForms.AddTry, ExamRights.Leads, AddTry),
+        new(ExamForms.Taken, ExamRights.Sees, Taken),
+        new(ExamForms.Absent, ExamRights.Sees, Absent),
         new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
     ];
 
-    /// <summary>The author, and those whom the exam is about once it is no draft any more.</summary>
+    /// <summary>Those who lead it, and those whom the exam is about once it is no draft any more.</summary>
     public static bool MaySee(Request r) => Who.Any(r) && MaySee(r, r.Number("examID"));
-    public static bool MaySee(Request r, long exam) => r.Db.Any($"""
-        SELECT 1 FROM exams WHERE id = {exam} AND account_id = {r.Me.Id}
-        UNION ALL SELECT 1 FROM {Membership.OfExam(exam)} a JOIN exams e ON e.id = a.exam_id
+    public static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads || r.Db.Any($"""
+        SELECT 1 FROM {Membership.OfExam(exam)} a JOIN exams e ON e.id = a.exam_id
         WHERE a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
         """);
 
@@ -63,9 +62,9 @@ static class ExamsOfPupils
             named.Settings[ExamTables.Added], named.Description]);
     }
 
-    /// <summary>A pupil's attempts, newest first: for the exam's author, and for the pupil once it may see something of them.</summary>
+    /// <summary>A pupil's attempts, newest first: for those who see it in the exam, and for the pupil once it may see something of them.</summary>
     public static Reply Results(Request r, long pupil, long exam)
-        => Exam.Find(r.Db, exam) is { } named && (named.Author == r.Me.Id || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true })
+        => Exam.Find(r.Db, exam) is { } named && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true })
         ? Practices.Rows(r.Db.Read($"""
             SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
             """)) : throw new Refusal("not shown yet");
@@ -92,13 +91,13 @@ static class ExamsOfPupils
 
     static Reply Taken(Request r)
     {
-        var (exam, (taken, absent)) = (r.Number("ExamID"), Exams.Participation(r.Db, r.Number("ExamID")));
+        var (exam, (taken, absent)) = (r.Number("ExamID"), Exams.Participation(r, r.Number("ExamID")));
         return new Reply().Row(exam, taken, 1).Row(exam, absent, 0);
     }
     static Reply Absent(Request r) => r.Db.Read($"""
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
             coalesce(iif({r.English}, c.english_name, c.name), '')
         FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.practice_id IS NULL ORDER BY c.grade, c.name COLLATE numbered, 2
+        WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")} ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 }

@@ -66,12 +66,12 @@ static class Practices
         return Rows(OfLessons(r, PracticeType.Preparation, r.Numbers("resultLessonID")), reply).Section("Questions_Data").Rows(questions);
     }
 
-    /// <summary>An exam's answers are its author's, and the pupil's once they are shown.</summary>
+    /// <summary>An exam's answers are for those who see the pupil in it, and for the pupil once they are shown.</summary>
     static bool MaySeePractice(Request r)
     {
         if (!Who.Any(r) || r.Db.First($"SELECT pupil_id, exam_id FROM practices WHERE id = {r.Number("exerciseID")}") is not { } practice) return false;
         var exam = practice.NumberOrNone(1) is { } id ? Exam.Find(r.Db, id) : null;
-        return exam?.Author == r.Me.Id || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Shown(r.Now).Answers);
+        return exam != null && ExamRights.SeesPupil(r, exam.Id, practice.Number(0)) || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Shown(r.Now).Answers);
     }
 
     /// <summary>The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others.</summary>

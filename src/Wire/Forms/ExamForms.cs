@@ -8,6 +8,8 @@ public static class ExamForms
     // ---- the teacher's exams
     public static readonly Form
         OfAuthor = new("GetExams", "Accid"),
+        OfOthers = new("GetExamsOfOthers"),
+        LeftBehind = new("GetExamsLeftBehind", "accid"),
         Details = new("EditExams", "ExamID"),
         Settings = new("AdvancedSettings", "ExamID"),
         Insert = new("InsertExamSettings", $"{Content} PickedStudents", writes: true),

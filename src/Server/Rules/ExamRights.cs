@@ -1,0 +1,54 @@
+namespace Vantoq.Server;
+
+/// <summary>What somebody may do with an exam. Each right holds those before it.</summary>
+enum ExamRight
+{
+    None,
+    /// <summary>Reads how the own pupils did.</summary>
+    SeesOwnPupils,
+    /// <summary>Sees all of it, announces marks and answers, gives more time, stops and copies it.</summary>
+    Leads,
+    /// <summary>Changes, starts and deletes it.</summary>
+    Makes,
+}
+
+/// <summary>
+/// An exam belongs to whoever made it, and stays with the school: those who lead the school lead its exams. What a teacher who has left gave to pupils
+/// is led by the teacher who has all of them today; where she has some of them, she sees these.
+/// </summary>
+static class ExamRights
+{
+    public static readonly Rule Sees = May(ExamRight.SeesOwnPupils), Leads = May(ExamRight.Leads), Makes = May(ExamRight.Makes);
+    static Rule May(ExamRight right) => r => Who.SchoolStaff(r) && Of(r, r.Number("ExamID")) >= right;
+
+    public static void Check(Request r, long exam, ExamRight right)
+    {
+        if (!Who.SchoolStaff(r) || Of(r, exam) < right) throw new Refusal("not allowed");
+    }
+
+    public static ExamRight Of(Request r, long exam)
+    {
+        if (r.Db.First($"""
+            SELECT e.account_id, e.school_id, a.active OR e.status = {ExamStatus.Draft} FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {exam}
+            """) is not { } known) return ExamRight.None;
+        if (known.Number(0) == r.Me.Id) return ExamRight.Makes;
+        if (known.Number(1) != r.Me.School) return ExamRight.None;
+        if (r.Me.Type >= AccountType.Supervisor) return ExamRight.Leads;
+        return r.Me.Type != AccountType.Teacher || known.Flag(2) ? ExamRight.None : OfFormerTeacher(r, exam);
+    }
+    /// <summary>Pupils who have left the school have no teacher there.</summary>
+    static ExamRight OfFormerTeacher(Request r, long exam)
+    {
+        var pupils = r.Db.First($"""
+            SELECT count(*), sum(pupil_id IN {Membership.PupilsOf(r.Me.Id)}) FROM {Membership.OfExam(exam)}
+            WHERE pupil_id IN (SELECT pupil_id FROM {Membership.Today})
+            """)!;
+        return pupils.Number(1) == 0 ? ExamRight.None : pupils.Number(1) < pupils.Number(0) ? ExamRight.SeesOwnPupils : ExamRight.Leads;
+    }
+
+    /// <summary>A condition for a column that names pupils: whether this reader sees them in the exam.</summary>
+    public static FormattableString Seen(Request r, long exam, FormattableString pupil)
+        => Of(r, exam) >= ExamRight.Leads ? (FormattableString)$"1" : $"{pupil} IN {Membership.PupilsOf(r.Me.Id)}";
+    public static bool SeesPupil(Request r, long exam, long pupil) => Of(r, exam) is var right && (right >= ExamRight.Leads
+        || right == ExamRight.SeesOwnPupils && r.Db.Any($"SELECT 1 FROM {Membership.PupilsOf(r.Me.Id)} WHERE pupil_id = {pupil}"));
+}

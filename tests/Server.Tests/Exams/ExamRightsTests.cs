@@ -1,0 +1,74 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>An exam outlives its teacher's time at the school: others lead it on, and nobody takes it away from whoever made it.</summary>
+public class ExamRightsTests : IAsyncLifetime
+{
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync() => school.InitializeAsync();
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    const string FourA = "3", FourB = "4";
+    static readonly int[] questions = [58, 60, 63, 64];
+
+    /// <summary>It is open until somebody ends it, and its marks wait for somebody who announces them.</summary>
+    ExamContent Exam(params long[] classes) => new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddDays(1), ExamSettings.Usual
+        .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced))
+    {
+        Lessons = [941, 942], Classes = classes, Levels = [1, 2, 3, 4], OpenEnd = true,
+        Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
+    };
+
+    [Fact]
+    public async Task What_a_teacher_who_has_left_gave_to_pupils_is_led_by_whoever_has_them_today()
+    {
+        var (huda, hudaId) = await school.As("huda");
+        var (karim, karimId) = await school.As("karim");
+        var (rania, raniaId) = await school.As("rania");
+        var (admin, _) = await school.As("admin");
+        var exam = await ExamTests.Insert(huda, hudaId, Exam(3, 4));
+        Assert.Equal("ok", await ExamTests.SwitchOn(huda, hudaId, exam));
+        foreach (var (name, right) in new[] { ("salma", 3), ("amal", 1) }) // of A and B
+        {
+            var (pupil, id) = await school.As(name);
+            await ExamTests.Begin(pupil, id, exam);
+            await ExamTests.HandIn(pupil, id, exam, questions, right, right);
+        }
+        async Task Teaches(string classes, string before) => Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", karimId), ("username", "karim"),
+            ("Name", "Karim"), ("password°", "none"), ("avtar", "1"), ("oldClass", before), ("newClass", classes)));
+        async Task<string> Listed(Visitor reader) => (await reader.Rows("GetExamsOfOthers")).Where(row => row[0] == exam)
+            .Select(row => $"{row[14]}+{row[15]} {(row[21] == "1" ? "only read" : "led")}").Distinct().SingleOrDefault("");
+        async Task<string> Marks(Visitor reader) => string.Join(' ', (await reader.Ask("StudentsMark", ("ExamID", exam))).Split(Separators.Row).Order());
+        Task<string> Set(Visitor by, string column, string value) => by.Ask("MuneEditExams", ("ExamID", exam), ("value", value), ("Column", column), ("Accid", "1"));
+
+        // as long as she teaches here, only those who lead the school share her exams
+        await Teaches($"{FourA},{FourB}", "");
+        Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim), await Listed(rania), await Marks(karim)));
+        Assert.Equal(["Fractions", "1", "1", "1"], (await admin.Rows("GetExamsLeftBehind", ("accid", $"{hudaId},{karimId}"))).Single(row => row[0] == exam)[1..]);
+        Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
+        Assert.Equal(("2+12 led", "1 3"), (await Listed(karim), await Marks(karim)));
+
+        // with one of her classes he sees how these pupils did
+        await Teaches(FourA, FourB);
+        Assert.Equal(("1+7 only read", "3"), (await Listed(karim), await Marks(karim)));
+        var pupils = await karim.Rows("ExamStudentsRapport", ("ExamID", exam));
+        Assert.All(pupils, row => Assert.Equal((FourA, "0"), (row[3], row[12])));
+        Assert.Equal((8, "3"), (pupils.Length, (await karim.Rows("GetReportData", ("ExamID", exam)))[0][5]));
+        foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("ExamStatus", "2"), ("ExamTime", "90") })
+            Assert.Equal("error: not allowed", await Set(karim, column, value));
+        foreach (var script in new[] { "EditExams", "GetExamSectionsAndQus", "DateExams" }) Assert.Equal("error: not allowed", await karim.Ask(script, ("ExamID", exam)));
+
+        // whoever leads it does what a running exam asks for, and changes nothing that the maker wanted
+        foreach (var leader in new[] { rania, admin })
+        {
+            foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("IsAnsAnnounced", "1"), ("ExamStatus", "2") })
+                Assert.Equal("ok", await Set(leader, column, value));
+            Assert.Equal("error: not allowed", await Set(leader, "ExamStatus", "1"));
+            Assert.Equal("error: not allowed", await leader.Ask("DropExam", ("ExamID", exam)));
+            Assert.Equal("error: not allowed", await leader.Ask("UpdateExam", [("ExamID", exam), .. Exam(3).Write(raniaId, "1", exam, ExamStatus.Stopped, 4)]));
+        }
+        Assert.Equal("ok", await rania.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
+        Assert.Equal("Once more", Assert.Single((await rania.Rows("GetExams", ("Accid", raniaId))).Select(row => row[1]).Distinct()));
+        Assert.DoesNotContain(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam);
+        Assert.Empty(school.Log);
+    }
+}
