@@ -13,6 +13,8 @@ sealed class TinyMailServer : IDisposable
     readonly List<MimeMessage> mails = [];
     /// <summary>What was said instead of taking a mail, until it is empty again.</summary>
     public volatile string Refusal = "";
+    /// <summary>Whose mails that concerns; everybody's, if nothing is said.</summary>
+    public volatile string Refused = "";
     /// <summary>The user name and the password of the last sender who gave some.</summary>
     public volatile string SignedIn = "";
 
@@ -53,7 +55,7 @@ sealed class TinyMailServer : IDisposable
                     SignedIn = Encoding.UTF8.GetString(Convert.FromBase64String(said.Split(' ')[2])).Trim('\0').Replace('\0', ' ');
                     await writer.WriteLineAsync("235 welcome");
                     break;
-                case "RCPT" when Refusal != "": await writer.WriteLineAsync($"{Refusal} {said}"); break;
+                case "RCPT" when Refusal != "" && said.Contains(Refused): await writer.WriteLineAsync($"{Refusal} {said}"); break;
                 case "DATA":
                     await writer.WriteLineAsync("354 go on");
                     await Take(reader);

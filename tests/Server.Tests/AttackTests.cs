@@ -217,6 +217,34 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains($"account {id}", Assert.Single(school.Log));
     }
 
+    [Fact]
+    public async Task One_family_uses_up_nothing_of_another_one()
+    {
+        async Task<(Visitor, string)> Family(string name)
+        {
+            Assert.Equal("success", await school.Visitor().Ask("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}")));
+            return await school.As(name);
+        }
+        static Task<string> Send((Visitor Visitor, string Id) family) => family.Visitor.Ask("getaccountinfo", ("id", family.Id), ("more°", new string('a', 1_000_000)));
+        var (first, second) = (await Family("first"), await Family("second"));
+        for (int i = 0; i < 3; i++) Assert.DoesNotContain("error", await Send(first));
+        Assert.StartsWith("error: too much text", await Send(first));
+        Assert.DoesNotContain("error", await Send(second));
+    }
+
+    [Fact]
+    public async Task Nobody_buries_what_others_write_for_help()
+    {
+        Task<string> Write(Visitor visitor, string text) => visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(205, "Mona", "", "", text)));
+        var guest = school.Visitor();
+        for (int i = 0; i < 20; i++) Assert.Equal("success", await Write(guest, "Nonsense"));
+        Assert.StartsWith("error: too many notes", await Write(guest, "Nonsense"));
+        Assert.Equal("success", await Write(guest, SchoolNote.FaultBeginning + "PC"));
+        Assert.Equal("success", await Write((await school.As("huda")).Visitor, "My pupils can't sign in"));
+        school.Now += TimeSpan.FromHours(1);
+        Assert.Equal("success", await Write(guest, "I can't sign in"));
+    }
+
     /// <summary>All places of one account, and more than its address has, are taken by texts whose end never comes.</summary>
     [Fact]
     public async Task Whoever_never_ends_his_text_keeps_nobody_out()

@@ -102,6 +102,55 @@ public sealed class MailTests : IAsyncLifetime
         Assert.Equal("mona@work.example", Address("mona"));
     }
 
+    async Task<(Visitor Visitor, string Id)> Register(string name, string email)
+    {
+        var visitor = school.Visitor();
+        Assert.Equal("success", await visitor.Ask("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__{email}")));
+        return (visitor, await visitor.SignIn(name));
+    }
+
+    [Fact]
+    public async Task Nobody_writes_to_strangers_in_the_schools_name()
+    {
+        var (joker, id) = await Register("Win a phone at evil.example", "first@home.example");
+        Assert.DoesNotContain("evil.example", (await post.Mail(1)).ToString());
+        Task<string> Change(string email) => joker.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt("1234")));
+        Assert.StartsWith("error", await Change("Free text <stranger@home.example>"));
+        for (int i = 0; i < 5; i++) Assert.Equal("success", await Change($"stranger+{i}@home.example"));
+        Assert.StartsWith("error: too many mails", await Change("stranger+6@home.example"));
+        for (int i = 0; i < 3; i++) Assert.Equal("success", await Change($"other{i}@home.example"));
+        Assert.StartsWith("error: too many mails", await Change("one-more@home.example"));
+        await post.Mail(9);
+        school.Now += TimeSpan.FromHours(1);
+        Assert.Equal("success", await Change("one-more@home.example"));
+    }
+
+    [Fact]
+    public async Task A_link_for_a_forgotten_password_waits_behind_nothing_else()
+    {
+        (post.Refusal, post.Refused) = ("451 later", "slow");
+        for (int i = 0; i < 3; i++) await Register($"family{i}", $"slow{i}@home.example");
+        await AskForPassword("slow1@home.example");
+        await AskForPassword("ali@home.example");
+        Assert.Equal("Ali@home.example", (await post.Mail(1)).To.ToString());
+    }
+
+    [Fact]
+    public async Task An_address_that_nobody_confirms_goes_to_its_owner_after_a_day()
+    {
+        var (_, joker) = await Register("joker", "mona@home.example");
+        Task<string> OwnerRegisters() => school.Visitor().Ask("register", ("newAccountInfo°", $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__Mona@home.example"));
+        school.Now += TimeSpan.FromHours(23);
+        Assert.Contains("1062 accounts.email", await OwnerRegisters());
+        school.Now += TimeSpan.FromHours(2);
+        Assert.Equal("success", await OwnerRegisters());
+        Assert.Equal("", school.Query($"SELECT email FROM accounts WHERE id = {joker}")[0][0]);
+
+        await Send(TinyMailServer.Link(await post.Mail(2)));
+        school.Now += TimeSpan.FromDays(2);
+        Assert.Contains("1062 accounts.email", await school.Visitor().Ask("register", ("newAccountInfo°", $"username__^__thief__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example")));
+    }
+
     [Fact]
     public async Task What_people_write_for_help_reaches_those_who_help()
     {

@@ -9,7 +9,7 @@ public static class Refusals
     /// <summary>Parts of the server's answers, which are written for the log.</summary>
     static readonly (string Says, string Term)[] known =
     [
-        ("in a minute", "TooMuchAtOnce"), ("too long", "TextTooLong"), ("too much", "TextTooLong"), ("not allowed", "NotAllowedNow"), ("not available", "NotAllowedNow"),
+        ("in a minute", "TooMuchAtOnce"), ("in an hour", "TooMuchThisHour"), ("too long", "TextTooLong"), ("too much", "TextTooLong"), ("not allowed", "NotAllowedNow"), ("not available", "NotAllowedNow"),
         ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("keeps its grade", "ClassKeepsGrade"), ("the server failed", "ServerFailed"),
         ("the disk is full", "ServerFull"),
     ];

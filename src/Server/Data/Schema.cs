@@ -212,5 +212,9 @@ static class Schema
             id INTEGER PRIMARY KEY, account_id INTEGER, name TEXT NOT NULL, phone TEXT NOT NULL, email TEXT NOT NULL, text TEXT NOT NULL,
             question_number INTEGER, question_state INTEGER, question_values TEXT, method TEXT, at TEXT NOT NULL);
         """,
+        // when an account was given its address
+        $"""
+        ALTER TABLE accounts ADD COLUMN email_since TEXT NOT NULL DEFAULT '';
+        """,
     ];
 }

@@ -8,6 +8,7 @@ sealed class Letter(string to, string subject, string[] lines, string link = "",
 {
     /// <summary>Whom an answer reaches, if it isn't the sender.</summary>
     public string AnswerTo { get; init; } = "";
+    public bool IsForPassword { get; init; }
 
     /// <summary>Nothing, if no mail can reach such an address.</summary>
     public MimeMessage? From(string sender)

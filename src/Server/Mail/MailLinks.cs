@@ -12,17 +12,14 @@ sealed record MailLink(LinkKind Kind, long Account, string Email, string Usernam
 /// <summary>Links that were mailed. Each works once and for an hour; only hashes of their tokens are stored.</summary>
 static class MailLinks
 {
-    /// <summary>Nobody can fill somebody else's mailbox.</summary>
-    const int MostInAnHour = 5;
-
     /// <summary>
-    /// Answers the token for a new link, or nothing if there is nobody to send it to. An address without an account leaves the same row behind,
+    /// Answers the token for a new link, or nothing if there is nobody to send it to, or too many went out before it. An address without an account leaves the same row behind,
     /// so that neither the answer nor its time tells whether there is one.
     /// </summary>
-    public static string? Make(Request r, LinkKind kind, string email, long? account)
+    public static string? Make(Request r, LinkKind kind, string email, long? account, bool isConfirmed)
     {
+        if (!r.School.Mailing!.Limits.LetThrough(r, kind, email, account, isConfirmed)) return null;
         r.Db.Run($"DELETE FROM mail_links WHERE until <= {r.Now}");
-        if (r.Db.Number($"SELECT count(*) FROM mail_links WHERE email = {email} AND kind = {kind}") >= MostInAnHour) return null;
         var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
         r.Db.Run($"INSERT INTO mail_links (token_hash, kind, email, account_id, until) VALUES ({Hash(token)}, {kind}, {email}, {account}, {r.Now.AddHours(1)})");
         return account == null ? null : token;

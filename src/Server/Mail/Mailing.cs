@@ -3,19 +3,26 @@ namespace Vantoq.Server;
 /// <summary>What this school mails. A server without a mail server has none, and tells programs so.</summary>
 sealed class Mailing(MailSettings settings, MailWords words, Action<string> log) : IAsyncDisposable
 {
-    readonly Postbox postbox = new(settings, log);
+    /// <summary>Whoever has forgotten a password waits behind nothing else.</summary>
+    readonly Postbox forPasswords = new(settings, log), forOthers = new(settings, log);
+    public MailLimits Limits { get; } = new(log);
 
     /// <summary>Where readers find this server.</summary>
     public string Address { get; set; } = settings.ServerAddress;
 
-    public void Post(Letter letter) => postbox.Post(letter);
+    public void Post(Letter letter) => (letter.IsForPassword ? forPasswords : forOthers).Post(letter);
 
-    public Letter Link(LinkKind kind, string to, string username, string token, bool english) => new(to, words.Say("Subject", english, words.Say($"{kind}Title", english)),
-        [words.SayOf($"{kind}Asked", english, username), words.Say("LinkLasts", english)], LinkPages.Address(Address, english, token), english);
+    /// <param name="username">Nothing for an address that nobody has confirmed: strangers get no words in the school's name that somebody else has chosen.</param>
+    public Letter Link(LinkKind kind, string to, string? username, string token, bool english)
+    {
+        string[] account = username == null ? [] : [words.SayOf("ForAccount", english, username)];
+        return new(to, words.Say("Subject", english, words.Say($"{kind}Title", english)), [words.Say($"{kind}Asked", english), .. account, words.Say("LinkLasts", english)],
+            LinkPages.Address(Address, english, token), english) { IsForPassword = kind != LinkKind.Address };
+    }
 
     /// <summary>What somebody has written for help, if anybody wants to get it by mail.</summary>
     public Letter? Help(string name, string email, string phone, string text, bool english) => settings.HelpAddress == "" ? null
         : new(settings.HelpAddress, words.Say("Subject", english, words.Say("HelpTitle", english)), [text, $"{name}\n{email}\n{phone}".TrimEnd()], isEnglish: english) { AnswerTo = email };
 
-    public ValueTask DisposeAsync() => postbox.DisposeAsync();
+    public async ValueTask DisposeAsync() => await Task.WhenAll(forPasswords.End(), forOthers.End()).ConfigureAwait(false);
 }

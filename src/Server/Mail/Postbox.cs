@@ -1,41 +1,47 @@
 using System.Net;
-using System.Threading.Channels;
 using MailKit.Net.Smtp;
 using MailKit.Security;
 
 namespace Vantoq.Server;
 
-/// <summary>Hands letters to the mail server, one after the other, while those who caused them go on.</summary>
-sealed class Postbox : IAsyncDisposable
+/// <summary>
+/// Hands letters to the mail server, one after the other, while those who caused them go on. One that has to be tried again lets the others go first.
+/// </summary>
+sealed class Postbox(MailSettings settings, Action<string> log)
 {
+    const int Most = 1000;
     /// <summary>After the last one a letter is given up: its link would soon be too old.</summary>
     static readonly TimeSpan[] pauses = [TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(10), TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(5), TimeSpan.Zero];
 
-    readonly MailSettings settings;
-    readonly Action<string> log;
-    readonly Channel<Letter> waiting = Channel.CreateBounded<Letter>(1000);
+    readonly SemaphoreSlim turn = new(1);
     readonly CancellationTokenSource end = new();
-    readonly Task work;
-
-    public Postbox(MailSettings settings, Action<string> log)
-    {
-        (this.settings, this.log) = (settings, log);
-        work = Task.Run(Work);
-    }
+    readonly Lock guard = new();
+    int waiting;
+    Task work = Task.CompletedTask;
 
     public void Post(Letter letter)
     {
-        if (!waiting.Writer.TryWrite(letter)) log("A mail was dropped, since too many are waiting for the mail server.");
+        if (Interlocked.Increment(ref waiting) <= Most) lock (guard) work = Task.WhenAll(work, Task.Run(() => Send(letter)));
+        else
+        {
+            Interlocked.Decrement(ref waiting);
+            log("A mail was dropped, since too many are waiting for the mail server.");
+        }
+    }
+    async Task Send(Letter letter)
+    {
+        try { await Try(letter).ConfigureAwait(false); }
+        finally { Interlocked.Decrement(ref waiting); }
     }
 
-    async Task Work() { await foreach (var letter in waiting.Reader.ReadAllAsync(end.Token).ConfigureAwait(false)) await Send(letter).ConfigureAwait(false); }
-
-    async Task Send(Letter letter)
+    async Task Try(Letter letter)
     {
         foreach (var pause in pauses)
             try
             {
-                await Hand(letter).ConfigureAwait(false);
+                await turn.WaitAsync(end.Token).ConfigureAwait(false);
+                try { await Hand(letter).ConfigureAwait(false); }
+                finally { turn.Release(); }
                 return;
             }
             catch (SmtpCommandException e) when ((int)e.StatusCode >= 500)
@@ -43,7 +49,7 @@ sealed class Postbox : IAsyncDisposable
                 log($"The mail server refuses a mail: {letter.WithoutReader(e.Message)}");
                 return;
             }
-            catch (Exception e) when (!end.IsCancellationRequested) // whatever it is, the letters behind this one still go out
+            catch (Exception e) when (!end.IsCancellationRequested) // whatever it is, it is worth another try
             {
                 var next = pause > TimeSpan.Zero ? "It is tried again" : "The mail is given up";
                 log($"The mail server at {settings.Host} took no mail. {next}. {letter.WithoutReader(e.Message)}");
@@ -67,12 +73,12 @@ sealed class Postbox : IAsyncDisposable
     bool IsHere => settings.Host == "localhost" || IPAddress.TryParse(settings.Host, out var address) && IPAddress.IsLoopback(address);
 
     /// <summary>What was just written still goes out, if the mail server answers soon.</summary>
-    public async ValueTask DisposeAsync()
+    public async Task End()
     {
-        waiting.Writer.TryComplete();
         end.CancelAfter(TimeSpan.FromSeconds(3));
         try { await work.ConfigureAwait(false); }
         catch (OperationCanceledException) { log("Mails that the mail server hasn't taken yet are lost."); }
         end.Dispose();
+        turn.Dispose();
     }
 }

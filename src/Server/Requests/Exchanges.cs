@@ -34,7 +34,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         }
         catch (Refusal refusal)
         {
-            var isRare = school.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now());
+            var isRare = school.Limits.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now());
             if (!isRare) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
             return refusal.Message;
         }
@@ -57,16 +57,15 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     async Task AnswerInTurn(HttpContext http, Script script, CancellationToken patience)
     {
         var sender = Sender.Of(http, SchoolServer.BasePath);
-        var account = await lanesOfSessions.Of(sender).ConfigureAwait(false);
+        var lane = await lanesOfSessions.Of(sender).ConfigureAwait(false);
         // a stranger's body comes before its turn: a slow one would keep out all who share the address
-        var body = account == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
+        var body = lane == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
 
-        var (name, width) = account ?? (sender.From, OfStrangers);
-        using var turn = await lanes.Enter(name, width, patience).ConfigureAwait(false);
-        if (body == null && !school.Sent.LetsThrough(name, school.Now(), Body.Length(http))) throw new Refusal("too much text, try again in a minute");
+        using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
+        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal("too much text, try again in a minute");
         using var room = Body.Length(http) <= Body.Small ? null : await lanes.Enter("large bodies", 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
-        await Send(http, await Work(http, script, body, sender, account?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
+        await Send(http, await Work(http, script, body, sender, lane?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
 
     /// <summary>A place for a request of somebody who isn't signed in.</summary>
@@ -77,7 +76,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     /// </summary>
     async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
     {
-        var isLong = body.Length > Body.Small || account != null && !school.Busy.LetsThrough(account, school.Now(), amount: 0);
+        var isLong = body.Length > Body.Small || account != null && !school.Limits.Busy.LetsThrough(account, school.Now(), amount: 0);
         using var turn = isLong ? await lanes.Enter("long work", 2, patience).ConfigureAwait(false) : null;
         return await Run(http, script, body, sender, account).ConfigureAwait(false);
     }
@@ -92,7 +91,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
             // only this counts: on a busy computer everybody waits long before it
             var start = Stopwatch.GetTimestamp();
             try { return (script.Answer(request).ToString(), request); }
-            finally { if (account != null) school.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
+            finally { if (account != null) school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
         }).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
         foreach (var letter in asked.Letters) school.Mailing!.Post(letter);

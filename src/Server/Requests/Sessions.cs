@@ -27,13 +27,10 @@ static class Sessions
         WHERE s.token_hash = {Hash(token)} AND s.last_used > {now.AddYears(-1)} AND a.active AND coalesce(c.active, 1)
         """) is { } row ? new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4])) : null;
 
-    /// <summary>
-    /// Whose requests wait for one another, and how many are in work; nobody's, if no session stands behind them.
-    /// Families make as many accounts as they like, so all of one address count as one.
-    /// </summary>
-    public static (string Name, int Width)? LaneOf(Database db, Sender sender) => db.First($"""
+    /// <summary>Nobody's, if no session stands behind the request.</summary>
+    public static AccountLane? LaneOf(Database db, Sender sender) => db.First($"""
         SELECT s.account_id, a.school_id FROM sessions s JOIN accounts a ON a.id = s.account_id WHERE s.token_hash = {Hash(sender.Token)}
-        """) is { } row ? row.NumberOrNone(1) == null ? ($"families at {sender.From}", 16) : ($"account {row[0]}", 2) : null;
+        """) is { } row ? new(row.Number(0), row.NumberOrNone(1) == null ? $"families at {sender.From}" : null) : null;
 
     /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>
     public static bool IsToBeNoted(Caller caller, DateTime now) => caller.LastUsed < now.AddDays(-7);

@@ -3,18 +3,34 @@ namespace Vantoq.Server;
 /// <summary>The mail addresses of accounts. Where the server can mail, a new one is confirmed with a link before it counts; otherwise it counts at once.</summary>
 static class Addresses
 {
-    /// <summary>An account's first address stands in its record from the beginning; a later one takes its place once it is confirmed.</summary>
-    public static void Take(Request r, long account, string email)
+    /// <summary>Whoever names an address without confirming it has it for a day. Then it goes to whoever names it next, who may be its owner.</summary>
+    public static bool IsTaken(Request r, string email, long? by)
+        => r.Db.Any($"SELECT 1 FROM accounts WHERE email = {email} AND id IS NOT {by} AND (email_confirmed OR email_since > {r.Now.AddDays(-1)})");
+    static void TakeFromOthers(Request r, string email, long account)
     {
-        if (email == "") return;
+        r.Db.Run($"UPDATE accounts SET email = NULL, email_confirmed = 1 WHERE email = {email} AND id <> {account} AND NOT email_confirmed");
+        r.Db.Run($"DELETE FROM mail_links WHERE email = {email} AND account_id <> {account}");
+    }
+
+    /// <summary>
+    /// An account's first address stands in its record from the beginning; a later one takes its place once it is confirmed. Answers whether a mail that asks for this is on its way, if it needs one.
+    /// </summary>
+    public static bool Take(Request r, long account, string email)
+    {
+        if (email == "") return true;
+        if (!EmailAddress.IsOne(email)) throw new Refusal("this is no mail address");
         var known = r.Db.Text($"SELECT email FROM accounts WHERE id = {account}");
         r.Db.Run($"UPDATE accounts SET new_email = NULL WHERE id = {account}");
-        if (email == known) return;
-        if (r.School.Mailing == null) r.Db.Run($"UPDATE accounts SET email = {email}, email_confirmed = 1 WHERE id = {account}");
-        else if (known == "") r.Db.Run($"UPDATE accounts SET email = {email}, email_confirmed = 0 WHERE id = {account}");
-        else r.Db.Run($"UPDATE accounts SET new_email = {email} WHERE id = {account}");
+        if (email == known) return true;
+        if (r.School.Mailing != null && known != "") r.Db.Run($"UPDATE accounts SET new_email = {email} WHERE id = {account}");
+        else Store(r, account, email, isConfirmed: r.School.Mailing == null);
         MailLinks.End(r.Db, account, LinkKind.Address);
-        AskToConfirm(r, account);
+        return AskToConfirm(r, account);
+    }
+    static void Store(Request r, long account, string email, bool isConfirmed)
+    {
+        TakeFromOthers(r, email, account);
+        r.Db.Run($"UPDATE accounts SET email = {email}, email_since = {r.Now}, email_confirmed = {isConfirmed}, new_email = NULL WHERE id = {account}");
     }
 
     /// <summary>Comes with an account's other data. Only a first address does; a later one is changed with the password.</summary>
@@ -26,22 +42,26 @@ static class Addresses
         else if (!email.Equals(known[0], StringComparison.OrdinalIgnoreCase) && email != known[1]) throw new Refusal("an address is changed with the password");
     }
 
-    /// <summary>Nothing is mailed for an address that is confirmed already.</summary>
-    public static void AskToConfirm(Request r, long account)
+    /// <summary>Nothing is mailed for an address that is confirmed already. Answers whether whoever waits for a mail will get it.</summary>
+    public static bool AskToConfirm(Request r, long account)
     {
-        if (r.School.Mailing is not { } mailing || Unconfirmed(r, account) is not { } one) return;
-        if (MailLinks.Make(r, LinkKind.Address, one[0], account) is { } token) r.Letters.Add(mailing.Link(LinkKind.Address, one[0], one[1], token, r.English));
+        if (r.School.Mailing is not { } mailing || Unconfirmed(r, account) is not { } email) return true;
+        if (MailLinks.Make(r, LinkKind.Address, email, account, isConfirmed: false) is not { } token) return false;
+        r.Letters.Add(mailing.Link(LinkKind.Address, email, username: null, token, r.English));
+        return true;
     }
+    public static Refusal TooManyMails => new("too many mails, try again in an hour");
+
     public static bool IsConfirmed(Request r, long account) => r.School.Mailing == null || Unconfirmed(r, account) == null;
-    static Row? Unconfirmed(Request r, long account) => r.Db.First($"""
-        SELECT coalesce(new_email, email), username FROM accounts WHERE id = {account} AND (new_email IS NOT NULL OR email IS NOT NULL AND NOT email_confirmed)
-        """);
+    static string? Unconfirmed(Request r, long account) => r.Db.First($"""
+        SELECT coalesce(new_email, email) FROM accounts WHERE id = {account} AND (new_email IS NOT NULL OR email IS NOT NULL AND NOT email_confirmed)
+        """)?[0];
 
     /// <summary>Somebody else can have registered with it meanwhile.</summary>
     public static bool Confirm(Request r, MailLink link)
     {
-        if (r.Db.Any($"SELECT 1 FROM accounts WHERE email = {link.Email} AND id <> {link.Account}")) return false;
-        r.Db.Run($"UPDATE accounts SET email = {link.Email}, email_confirmed = 1, new_email = NULL WHERE id = {link.Account}");
+        if (IsTaken(r, link.Email, by: link.Account)) return false;
+        Store(r, link.Account, link.Email, isConfirmed: true);
         // those that went to the old address
         foreach (var kind in Enum.GetValues<LinkKind>()) MailLinks.End(r.Db, link.Account, kind);
         return true;

@@ -35,15 +35,7 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     public Throttle GuessesOfDay { get; } = new(200, account
         => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, it takes one a minute today."), every: TimeSpan.FromDays(1));
     public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
-    /// <summary>Programs rarely ask for what they don't get.</summary>
-    public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));
-    /// <summary>In bytes, by account: memory and disk have an end.</summary>
-    public Throttle Sent { get; } = new(2 * Body.Large, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute."));
-    /// <summary>In milliseconds, by account. Nobody is refused for it.</summary>
-    public Throttle Busy { get; } = new(3000);
-    public Throttle Notes { get; } = new(60);
-    public Throttle Registrations { get; } = new(20);
-    public Throttle Links { get; } = new(20);
+    public Limits Limits { get; } = new(log);
 
     public void Dispose() => connections.Dispose();
 }

@@ -122,8 +122,7 @@ static class Accounts
 
     static Reply ConfirmEmail(Request r)
     {
-        Addresses.AskToConfirm(r, r.Me.Id);
-        return "success";
+        return Addresses.AskToConfirm(r, r.Me.Id) ? "success" : throw Addresses.TooManyMails;
     }
     /// <summary>Links for passwords go to the address, so whoever changes it proves that the account is his.</summary>
     static Reply ChangeEmail(Request r)
@@ -132,8 +131,7 @@ static class Accounts
         if (email == "") throw new Refusal("an address is missing");
         if (EmailTaken(r, email)) return "error email taken";
         if (!Passwords.Right(r, r.Me.Id, r.Db.Text($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}"), r.Text("password"))) return "error wrongpass";
-        Addresses.Take(r, r.Me.Id, email);
-        return "success";
+        return Addresses.Take(r, r.Me.Id, email) ? "success" : throw Addresses.TooManyMails;
     }
 
     static Reply ChangeData(Request r)
@@ -183,7 +181,7 @@ static class Accounts
         return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
     public static bool EmailTaken(Request r, string email)
-        => email.Trim() != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE email = {email.Trim()} AND id IS NOT {r.Caller?.Id}");
+        => email.Trim() != "" && Addresses.IsTaken(r, email.Trim(), by: r.Caller?.Id);
     public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();
     public static int Country(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var country) && country > 0 ? country : 1;
     public static int Avatar(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var avatar) && avatar >= 0 ? avatar : 0;

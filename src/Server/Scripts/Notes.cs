@@ -10,7 +10,6 @@ static class Notes
 
     static Reply Keep(Request r)
     {
-        if (!r.School.Notes.LetsThrough(r.From, r.Now)) throw new Refusal("too many notes, try again in a minute");
         var values = ValueList.Read(r.Text("vals", longest: 20_000));
         // the date of a question's note is set here, so it has a column and no value
         var expected = (r.Text("tableName"), r.Text("columns")) switch
@@ -20,13 +19,14 @@ static class Notes
             _ => throw new Refusal("not allowed"),
         };
         if (values.Count != expected) throw new Refusal("a note has other values");
+        if (!r.School.Limits.TakesNote(r, SchoolNote.IsOfFault(Value(values, 4)!))) throw new Refusal("too many notes, try again in an hour");
         r.Db.Run($"""
             INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)
             VALUES ({r.Caller?.Id}, {Value(values, 1)}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)}, {Whole(values, 6)},
                 {Value(values, 7)}, {Value(values, 8)}, {r.Now})
             """);
         string Said(int at) => Value(values, at) ?? "";
-        if (r.School.Mailing?.Help(Said(1), Said(3), Said(2), Said(4), r.English) is { } letter && r.School.Links.LetsThrough(r.From, r.Now)) r.Letters.Add(letter);
+        if (r.School.Mailing?.Help(Said(1), Said(3), Said(2), Said(4), r.English) is { } letter && r.School.Mailing.Limits.LetThroughForHelp(r)) r.Letters.Add(letter);
         return "success";
     }
     static string? Value(List<string?> values, int at) => at < values.Count ? values[at] ?? "" : null;

@@ -68,7 +68,7 @@ static class SignIn
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
     {
-        if (!r.School.Registrations.LetsThrough(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
+        if (!r.School.Limits.Registrations.LetsThrough(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
         var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
         string Value(string name) => record.GetValueOrDefault(name, "").Trim();
         if (Value("username") == "") throw new Refusal("a user name is missing");
@@ -89,11 +89,13 @@ static class SignIn
     static Reply MailLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
-        if (!r.School.Links.LetsThrough(r.From, r.Now)) throw new Refusal("too many mails, try again in a minute");
+        if (!mailing.Limits.MayAsk(r)) throw new Refusal("too many mails, try again in a minute");
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
-        var account = r.Db.First($"SELECT id, username, email FROM accounts WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} OR id = {r.Caller?.Id})");
-        if (MailLinks.Make(r, kind, email, account?.Number(0)) is { } token) r.Letters.Add(mailing.Link(kind, account![2], account[1], token, r.English));
+        var account = r.Db.First($"SELECT id, username, email, email_confirmed FROM accounts WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} OR id = {r.Caller?.Id})");
+        var isConfirmed = account == null || account.Flag(3);
+        if (MailLinks.Make(r, kind, email, account?.Number(0), isConfirmed) is { } token)
+            r.Letters.Add(mailing.Link(kind, account![2], isConfirmed ? account[1] : null, token, r.English));
         return "success";
     }
 

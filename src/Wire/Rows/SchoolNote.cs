@@ -16,5 +16,6 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>The question that it is about, or nothing.</summary>
     public string Question => Text(6);
     public string At => Text(7);
-    public bool IsFault => Message.StartsWith(FaultBeginning, StringComparison.Ordinal) || Message.StartsWith(QuestionFaultBeginning, StringComparison.Ordinal);
+    public bool IsFault => IsOfFault(Message);
+    public static bool IsOfFault(string text) => text.StartsWith(FaultBeginning, StringComparison.Ordinal) || text.StartsWith(QuestionFaultBeginning, StringComparison.Ordinal);
 }

@@ -118,10 +118,8 @@ public static partial class AS_Login
         return errorMessage == "";
     }
 
-    public static bool IsEmail(string text) => Email().IsMatch(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordValue);
+    public static bool IsEmail(string text) => EmailAddress.IsOne(text) && !text.Contains(Separators.RecordField) && !text.Contains(Separators.RecordValue);
 
     [GeneratedRegex(@"\A[a-zA-Z0-9_]+\z")]
     private static partial Regex PlainName();
-    [GeneratedRegex(@"\A[\w!#$%&'*+\-/=?^`{|}~]+(\.[\w!#$%&'*+\-/=?^`{|}~]+)*@(([\-\w]+\.)+[a-zA-Z]{2,}|\d{1,3}(\.\d{1,3}){3})\z")]
-    private static partial Regex Email();
 }

@@ -1,0 +1,28 @@
+namespace Vantoq.Server;
+
+/// <summary>How much one sender may ask of the server, so that there is enough left for the others.</summary>
+sealed class Limits(Action<string> log)
+{
+    /// <summary>Programs rarely ask for what they don't get.</summary>
+    public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));
+    public Throttle Registrations { get; } = new(20);
+    /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
+    public Throttle Busy { get; } = new(3000);
+
+    const long OfAccount = 2 * Body.Large, OfFamilies = 8 * OfAccount;
+    readonly Throttle sent = new(OfAccount, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")),
+        sentByFamilies = new(OfFamilies, sender => log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute."));
+
+    /// <summary>Memory and disk have an end. Families that share an address don't use up each other's part of it, but as they make accounts themselves, all together have one, too.</summary>
+    public bool TakesFrom(AccountLane lane, long bytes, DateTime now)
+        => sent.LetsThrough($"account {lane.Account}", now, bytes) && (lane.Families == null || sentByFamilies.LetsThrough(lane.Name, now, bytes));
+
+    readonly Throttle notes = new(60, sender => log($"Very many messages came from {sender}: no more are taken for the rest of the hour."), TimeSpan.FromHours(1));
+
+    /// <summary>Administrators read them all. Whoever needs no account of the school gets a third, and what programs report by themselves leaves room for what people write.</summary>
+    public bool TakesNote(Request r, bool isFault)
+    {
+        var (sender, amount) = r.Caller is { School: not null } me ? ($"account {me.Id}", 1) : (r.From, 3);
+        return notes.LetsThrough(isFault ? $"{sender}, as faults of screens" : sender, r.Now, amount);
+    }
+}

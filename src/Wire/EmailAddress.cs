@@ -1,0 +1,12 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.Wire;
+
+/// <summary>What counts as a mail address: one that stands alone. With a name before it, or several in one, a mailbox would have as many addresses as somebody likes.</summary>
+public static partial class EmailAddress
+{
+    public static bool IsOne(string text) => Pattern().IsMatch(text);
+
+    [GeneratedRegex(@"\A[\w!#$%&'*+\-/=?^`{|}~]+(\.[\w!#$%&'*+\-/=?^`{|}~]+)*@(([\-\w]+\.)+[a-zA-Z]{2,}|\d{1,3}(\.\d{1,3}){3})\z")]
+    private static partial Regex Pattern();
+}
