@@ -3,6 +3,7 @@ using System.Net;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
 
@@ -23,7 +24,7 @@ static class Program
             return 0;
         }
         catch (Exception e) when (e is FormatException or ArgumentException or InvalidDataException or IOException or UnauthorizedAccessException
-            or CryptographicException or SchoolFileException or Refusal)
+            or CryptographicException or SqliteException or SchoolFileException or Refusal)
         {
             Console.Error.WriteLine(e.Message);
             return 1;
@@ -76,7 +77,8 @@ static class Program
         foreach (var hint in Hints(settings)) Console.WriteLine(hint);
         if (isDemonstration) Console.WriteLine($"""
             The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
-            remove {SchoolFile.In(settings.DataFolder)}, and start again with --Administrator NAME.
+            remove {SchoolFile.AllIn(settings.DataFolder)},
+            and start again with --Administrator NAME.
             """);
         await ended.ConfigureAwait(false);
         Console.WriteLine("The server has ended.");

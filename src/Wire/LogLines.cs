@@ -13,7 +13,9 @@ public sealed class LogLines(string path) : IDisposable
     {
         PrivateFile.CreateFolder(Path.GetDirectoryName(path)!);
         if (new FileInfo(path) is { Exists: true, Length: > GreatestLength }) File.Move(path, path + ".old", overwrite: true);
-        return new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+        var options = new FileStreamOptions { Mode = FileMode.Append, Access = FileAccess.Write, Share = FileShare.ReadWrite | FileShare.Delete, BufferSize = 0 };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite; // it names accounts and addresses
+        return new FileStream(path, options);
     }
 
     public void Write(string text)

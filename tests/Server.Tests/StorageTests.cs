@@ -93,6 +93,28 @@ public class StorageTests : IAsyncLifetime
         Assert.Null(again.SetAside);
     }
 
+    /// <summary>After a sudden end the latest changes lie beside the school's file, and the file alone was removed or replaced.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_an_older_school_left_reaches_no_other_one(bool isReplacedByCopy)
+    {
+        var (admin, _) = await school.As("admin");
+        for (int i = 0; i < 12; i++) await school.As("salma");
+        var copy = SchoolFile.In(SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")));
+        await school.As("omar");
+        var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
+        foreach (var file in Directory.GetFiles(school.Folder, "school.db-*")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        if (isReplacedByCopy) File.Copy(copy, SchoolFile.In(folder));
+
+        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
+            hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", AesEncryption.Encrypt("secret")) });
+        Assert.Null(server.SetAside);
+        Assert.Contains("school.db-wal", Assert.Single(school.Log));
+        await new Visitor(server.Address).SignIn(isReplacedByCopy ? "admin" : "mona", isReplacedByCopy ? "1234" : "secret");
+        Assert.Equal(!isReplacedByCopy, (await new Visitor(server.Address) { Session = admin.Session }.Ask("getuserroleandpermission", ("id", "1"))).StartsWith("error: session"));
+    }
+
     [Fact]
     public async Task A_change_is_stored_also_while_others_keep_coming()
     {
@@ -230,6 +252,15 @@ public class StorageTests : IAsyncLifetime
     [InlineData("--Port", "8443", "0.0.0.0")]
     public void A_slip_in_the_command_is_named(params string[] command)
         => Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
+
+    [Fact]
+    public void A_slip_in_the_settings_is_found_by_its_line()
+    {
+        File.WriteAllText(Path.Combine(school.Folder, "settings.json"), "{\n  \"Port\": \"8443\"\n  \"MailHost\": \"mail.example\"\n}");
+        var message = Assert.Throws<FormatException>(() => new ServerSettings(["--DataFolder", school.Folder])).Message;
+        Assert.Contains("settings.json", message);
+        Assert.Contains("line 3", message);
+    }
 
     /// <summary>New keys would let nobody in, and take the place of the old ones where programs find them.</summary>
     [Fact]

@@ -7,7 +7,19 @@ static class SchoolCopy
     public static string Make(ServerSettings settings, string target)
     {
         if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}.");
-        var folder = Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}");
+        var folder = NewFolder(Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}"));
+        try { Fill(folder, settings); }
+        catch
+        {
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true); // half a copy would be taken for a whole one
+            throw;
+        }
+        return folder;
+    }
+    static string NewFolder(string name) => Enumerable.Range(1, int.MaxValue).Select(number => number == 1 ? name : $"{name}-{number}").First(folder => !Directory.Exists(folder));
+
+    static void Fill(string folder, ServerSettings settings)
+    {
         using (var db = new Database(SchoolFile.In(settings.DataFolder), onlyReads: true)) db.CopyTo(SchoolFile.In(folder));
         string[] names = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, settings.Logo, .. LessonArchives.FilesIn(settings.DataFolder)];
         foreach (var file in names.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
@@ -16,6 +28,5 @@ static class SchoolCopy
             if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place)) continue; // a logo elsewhere is found there again
             PrivateFile.Replace(Path.Combine(folder, place), File.ReadAllBytes(file));
         }
-        return folder;
     }
 }

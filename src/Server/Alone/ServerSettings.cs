@@ -28,7 +28,11 @@ sealed class ServerSettings
         {
             var builder = new ConfigurationBuilder();
             foreach (var folder in folders) builder.AddJsonFile(Path.GetFullPath(Path.Combine(folder, FileName)), optional: true);
-            return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build();
+            try { return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build(); }
+            catch (InvalidDataException e) when (e.GetBaseException() is JsonException slip)
+            {
+                throw new FormatException($"{e.Message} Look at line {slip.LineNumber + 1}: {slip.Message.Split(" LineNumber")[0]}", e);
+            }
         }
         if (NotUnderstood(command) is { } word) throw new FormatException($"\"{word}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", names)}.");
         DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Security.Cryptography;
 
 namespace Vantoq.Server;
 
@@ -14,8 +15,11 @@ static class ChangeLog
     public static string Mark(string file) => file + "-open";
     public static void Begin(Database db, DateTime now)
     {
+        if (db.Stamp == 0) db.Stamp = NewStamp;
+        db.MoveIntoFile();
         db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
-        PrivateFile.Create(Mark(db.File)).Dispose();
+        using var mark = PrivateFile.Create(Mark(db.File));
+        mark.Write(StampOf(db.File));
     }
     public static void End(Database db)
     {
@@ -23,6 +27,32 @@ static class ChangeLog
         db.MoveIntoFile();
     }
     public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= Header && File.Exists(Mark(file));
+
+    /// <summary>
+    /// Every school's file has a number of its own, and so has every copy. The mark holds that of the file with which the log was begun:
+    /// where another file has taken its place, the log would damage that one, or bring back what people had left behind.
+    /// </summary>
+    public static bool IsOfAnotherFile(string file)
+    {
+        if (!File.Exists(file)) return File.Exists(file + "-wal");
+        return File.Exists(Mark(file)) && File.ReadAllBytes(Mark(file)) is { Length: 4 } mark && mark.Any(part => part != 0) && !mark.SequenceEqual(StampOf(file));
+    }
+    const int StampPlace = 68;
+    static int NewStamp => RandomNumberGenerator.GetInt32(1, int.MaxValue);
+    static byte[] StampOf(string file)
+    {
+        using var school = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
+        var stamp = new byte[4];
+        return RandomAccess.Read(school, stamp, StampPlace) == stamp.Length ? stamp : [];
+    }
+    /// <summary>For a copy that nobody has opened.</summary>
+    public static void StampAnew(FileStream copy)
+    {
+        var stamp = new byte[4];
+        BinaryPrimitives.WriteInt32BigEndian(stamp, NewStamp);
+        copy.Position = StampPlace;
+        copy.Write(stamp);
+    }
 
     /// <summary>Nobody may write meanwhile.</summary>
     public static byte[] Read(string file)

@@ -75,12 +75,19 @@ sealed class Database : IDisposable
     public int Version
     {
         get => (int)Number($"PRAGMA user_version");
-        set
-        {
-            using var command = connection.CreateCommand();
-            command.CommandText = string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {value}"); // takes no bound values
-            command.ExecuteNonQuery();
-        }
+        set => SetNumber("user_version", value);
+    }
+    /// <summary>Tells this file from others, also from its copies; 0 until it has one.</summary>
+    public int Stamp
+    {
+        get => (int)Number($"PRAGMA application_id");
+        set => SetNumber("application_id", value);
+    }
+    void SetNumber(string name, int value)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = string.Create(CultureInfo.InvariantCulture, $"PRAGMA {name} = {value}"); // takes no bound values
+        command.ExecuteNonQuery();
     }
 
     /// <summary>
@@ -100,7 +107,11 @@ sealed class Database : IDisposable
         {
             PrivateFile.Create(part).Dispose();
             Run($"VACUUM INTO {part}");
-            using (var copy = new FileStream(part, FileMode.Open)) copy.Flush(flushToDisk: true);
+            using (var copy = new FileStream(part, FileMode.Open))
+            {
+                ChangeLog.StampAnew(copy);
+                copy.Flush(flushToDisk: true);
+            }
             System.IO.File.Move(part, file);
             PrivateFile.KeepName(file);
         }

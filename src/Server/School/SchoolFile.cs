@@ -7,6 +7,8 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 {
     public static string In(string dataFolder) => Path.Combine(dataFolder, "school.db");
     public static bool IsIn(string dataFolder) => File.Exists(In(dataFolder));
+    /// <summary>For somebody who moves or removes it: its latest changes can lie beside it.</summary>
+    public static string AllIn(string dataFolder) => $"{In(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";
 
     readonly string file = In(dataFolder), aside = $"{In(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
     readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
@@ -26,7 +28,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
-            if (!hosting.BeginsAnew) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is damaged. Put back a copy of it, or move it away to begin a new school.", e);
+            if (!hosting.BeginsAnew) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is damaged. Put back a copy of it; or begin a new school: move away {AllIn(dataFolder)}.", e);
             PutAside();
             return OpenOrMake();
         }
@@ -37,6 +39,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         if (Directory.Exists(file)) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is a folder.");
         try
         {
+            if (ChangeLog.IsOfAnotherFile(file)) LeaveOlderChanges();
             if (!File.Exists(file)) Make();
             // a school comes into its place when it is whole, so this one has lost everything
             if (new FileInfo(file).Length == 0) throw new SqliteException("The file is empty.", SQLitePCL.raw.SQLITE_CORRUPT);
@@ -46,7 +49,6 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 KeepDamagedChanges(db);
                 if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
                 Bring(db);
-                db.MoveIntoFile();
                 ChangeLog.Begin(db, now());
                 return db;
             }
@@ -95,6 +97,17 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
             catch (IOException) when (File.Exists(file)) { }
         }
         finally { foreach (var left in Parts(part)) File.Delete(left); }
+    }
+
+    /// <summary>A server that ended all of a sudden left them, and its school was moved away or replaced since.</summary>
+    void LeaveOlderChanges()
+    {
+        var kept = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
+        try { File.Move(file + "-wal", kept); }
+        catch (FileNotFoundException) { kept = null; }
+        File.Delete(file + "-shm");
+        File.Delete(ChangeLog.Mark(file));
+        if (kept != null) log($"{file}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {kept}.");
     }
 
     void PutAside()

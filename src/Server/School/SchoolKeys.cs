@@ -20,6 +20,6 @@ public static class SchoolKeys
         var forPrograms = WayForPrograms.FileIn(dataFolder);
         var help = $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {In(CipherKeys.FileName)}.";
         if (File.Exists(forPrograms)) help += $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {In(ServerSettings.FileName)}.";
-        return new(SchoolFileException.LacksKeys, $"{help} Without any copy, move {SchoolFile.In(dataFolder)} away to begin a new school.", cause);
+        return new(SchoolFileException.LacksKeys, $"{help} Without any copy, begin a new school: move away {SchoolFile.AllIn(dataFolder)}.", cause);
     }
 }
