@@ -8,9 +8,10 @@ static class Activation
     /// <summary>Two people can have one name, but not one user name.</summary>
     public static string Called(string name, string username) => name == "" ? username : $"{name} ({username})";
 
+    public static string Who(IReadOnlyList<string> names, string countTerm) => names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
+
     public static void Ask(bool on, IReadOnlyList<string> names, string countTerm, bool areClasses, Action yes)
     {
-        var who = names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
         var (title, text) = (on, areClasses) switch
         {
             (true, false) => ("add_pop", "add_pop1"),
@@ -18,7 +19,7 @@ static class Activation
             (true, true) => ("activateClasses", "activateClass"),
             (false, true) => ("Deactivation_Grades", "DeactivateClass"),
         };
-        Popup.Show(Question(title, Terms.Filled(text, who), on ? "Activate" : "Block", yes, colour: on ? Colours.Blue : Colours.Red));
+        Popup.Show(Question(title, Terms.Filled(text, Who(names, countTerm)), on ? "Activate" : "Block", yes, colour: on ? Colours.Blue : Colours.Red));
     }
 
     /// <summary>What keeps some of them from being switched, with their names.</summary>

@@ -37,8 +37,22 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         .Select(own => new Person(own.First(), [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]));
 
     protected override string IdOf(Person person) => person.Row.Id;
-    void SetActive(IReadOnlyList<Person> people, bool on) => Activation.Ask(on, [.. people.Select(person => person.Called)], "Count" + kind, areClasses: false,
-        () => Change(told => ObjectDictionaryMethods.TryToSetActive(Me, string.Join(',', people.Select(person => person.Row.Id)), on ? "1" : "0", told)));
+    void SetActive(IReadOnlyList<Person> people, bool on)
+    {
+        var ids = string.Join(',', people.Select(person => person.Row.Id));
+        List<string> names = [.. people.Select(person => person.Called)];
+        ReplyRows exams = [];
+        if (on) Ask(); else panel.Send(told => ExamController.TryGetExamsLeftBehind(Me, ids, exams, told), Ask);
+
+        void Ask()
+        {
+            if (exams.Count == 0) Activation.Ask(on, names, "Count" + kind, areClasses: false, () => Set([]));
+            else LeavingTeachers.Ask(Activation.Who(names, "Count" + kind), exams.ConvertAll(row => new ExamLeftBehindRow(row)), Set);
+        }
+        void Set(IReadOnlyList<ExamLeftBehindRow> ending) => panel.SendInTurn([
+            .. ending.Select(exam => (Action<Action<string>>)(told => ExamController.updateDateExams(Me, exam.Id, ends: true, told))),
+            told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told)], Load);
+    }
 
     /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>
     protected override void Edit(Person? person)

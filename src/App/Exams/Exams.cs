@@ -2,14 +2,15 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>The exams that somebody made: built, handed out, ended and announced from here.</summary>
+/// <summary>The exams that somebody made: built, handed out, ended and announced from here. Those of others come behind a choice.</summary>
 public sealed class Exams : ListScreen<Exams.Item>
 {
     static AS_AccountInfo Me => SignedIn.Account;
 
     /// <summary>An exam with all of its classes.</summary>
-    public sealed record Item(ExamRow Exam, IReadOnlyList<string> Classes)
+    public sealed record Item(ExamRow Exam, IReadOnlyList<SchoolClass> Groups)
     {
+        public IReadOnlyList<string> Classes => [.. Groups.Select(group => group.Name)];
         public string Name => Exam.Name;
         /// <summary>It runs, or has run, as long as it is switched on.</summary>
         public bool HasBegun => Exam.State is ExamState.Running or ExamState.Over;
@@ -22,17 +23,21 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => item.Name,
-        Row = item => new(item.Name, BadgeInfoMgr.GradeName(item.Exam.Grade), "", StateOf(item.Exam), ExamWords.ColourOf(item.Exam.State))
+        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => $"{item.Name} {item.Exam.Maker}",
+        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), item.Exam.Maker), "", StateOf(item.Exam), ExamWords.ColourOf(item.Exam.State))
         {
             Below = TimeOf(item.Exam),
         },
         Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
         Filters = [
-            new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
+            new("AllStates", item => ExamWords.Of(item.Exam.State))
+            {
+                Order = item => item.Exam.State, Further = new(Localised.Words("ExamsOfOthers"), Load),
+                NoneTerm = option => option == Localised.Words("ExamsOfOthers") ? "NoExamsOfOthers" : "ListNothingFound",
+            },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
-            new("AllClasses", item => item.Classes.Select(name => new SchoolClass("", name, item.Exam.Grade).Option))],
-        Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else Edit(item, isReadOnly: false); },
+            new("AllClasses", item => item.Groups.Select(group => group.Option))],
+        Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else if (!item.Exam.CanOnlyBeRead) Edit(item, isReadOnly: !item.Exam.IsOwn); },
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
@@ -43,7 +48,9 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message =>
     {
-        if (AS_ErrorHandling.IsAnError(message)) next(message); else ExamController.TryGetExam(Me, results, next);
+        if (AS_ErrorHandling.IsAnError(message)) next(message);
+        else if (list.HasFurther) ExamController.TryGetExamsOfOthers(Me, results, next);
+        else ExamController.TryGetExam(Me, results, next);
     }));
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
@@ -51,7 +58,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         var exams = rows.ConvertAll(row => new ExamRow(row));
         foreach (var exam in exams) LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
         return exams.GroupBy(exam => exam.Id)
-            .Select(exam => new Item(exam.First(), [.. exam.Select(row => row.ClassName).Where(name => name != "")]));
+            .Select(exam => new Item(exam.First(), [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
     }
     protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];
 
@@ -92,7 +99,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             told => ExamController.TryEditExam(Me, item.Exam.Id, details, told),
             told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told),
             told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
-            () => ExamEditor.Open(panel, new(classes, content)
+            () => ExamEditor.Open(panel, new(isReadOnly ? item.Groups : classes, content)
             {
                 Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
                 WasTaken = details[0][15] == "1" && !isReadOnly,
@@ -120,25 +127,27 @@ public sealed class Exams : ListScreen<Exams.Item>
         var exam = item.Exam;
         List<MenuEntry> actions = [];
         void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
-        Offer(exam.State is ExamState.Draft or ExamState.Stopped, "ExamSwitchOn", () => SwitchOn(item));
+        Offer(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => SwitchOn(item));
         var hasMarks = item.HasBegun || exam.Taken > 0;
         Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
+        if (exam.CanOnlyBeRead) return actions;
         Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
             () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
         Offer(hasMarks && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
             exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
         Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
             () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
-        Offer(!item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
-        Offer(item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
-        Offer(true, "ExamCopy", () => Change(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told)));
+        Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
+        Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
+        Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
+            () => { if (exam.IsOwn) Load(); else list.ShowAll(); })); // a copy stands among the own ones
         Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => Extend(exam));
         Offer(exam.State == ExamState.Running, "ExamEndNow",
             () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
         Offer(exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over, "ExamTakeBack",
             () => Sure("ExamStatus_NotActive", "sureStop", exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told)),
                 Colours.Red);
-        Offer(!exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop",
+        Offer(exam.IsOwn && !exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop",
             () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)), Colours.Red);
         return actions;
     }
@@ -170,8 +179,8 @@ public sealed class Exams : ListScreen<Exams.Item>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
-        var able = items.Where(item => on ? item.Exam.State is ExamState.Draft or ExamState.Stopped && Barrier(item.Exam) == null
-            : item.Exam.State is ExamState.Running or ExamState.Ahead).ToList();
+        var able = items.Where(item => on ? item.Exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(item.Exam) == null
+            : item.Exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead }).ToList();
         var left = items.Except(able).Select(item => item.Name).ToList();
         if (left.Count > 0)
         {

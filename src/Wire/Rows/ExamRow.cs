@@ -3,7 +3,17 @@ namespace Vantoq.Wire;
 /// <summary>How an exam stands: its status tells what its author wanted, its times what became of it.</summary>
 public enum ExamState { Running, Stopped, Draft, Over, Ahead }
 
-/// <summary>One of the author's exams (<see cref="ExamForms.OfAuthor"/>). It has a row for each of its classes.</summary>
+/// <summary>An exam that can't wait for its teacher to come back (<see cref="ExamForms.LeftBehind"/>).</summary>
+public sealed class ExamLeftBehindRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Id => Text(0);
+    public string Name => Text(1);
+    public bool HasHiddenMarks => Flag(2);
+    public bool IsOpen => Flag(3);
+    public bool HasNoEnd => Flag(4);
+}
+
+/// <summary>An exam in the list of those who lead it (<see cref="ExamForms.OfAuthor"/>, <see cref="ExamForms.OfOthers"/>). It has a row for each of its classes.</summary>
 public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public string Id => Text(0);
@@ -30,6 +40,10 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool ForPicked => Flag(18);
     /// <summary>How long each pupil has. Only the school's own server says so, and can give more.</summary>
     public int Minutes => Number(19);
+    /// <summary>Who made it, if that was somebody else.</summary>
+    public string Maker => Text(20);
+    public bool IsOwn => Maker == "";
+    public bool CanOnlyBeRead => Flag(21);
 
     public ExamState State => (Number(2), Text(13)) switch
     {

@@ -12,6 +12,12 @@ public static partial class ExamController
 
     public static void TryGetExam(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Rows(ExamForms.OfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
+    /// <summary>Those that others made, and in which the account sees pupils.</summary>
+    public static void TryGetExamsOfOthers(AS_AccountInfo accountInfo, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
+        => Rows(ExamForms.OfOthers, accountInfo, results, callback, phpScriptsLocation);
+    /// <summary>What teachers would leave to others: <see cref="ExamLeftBehindRow"/>.</summary>
+    public static void TryGetExamsLeftBehind(AS_AccountInfo accountInfo, string teachers, ReplyRows results, Action<string>? callback,
+        string? phpScriptsLocation = null) => Rows(ExamForms.LeftBehind, accountInfo, results, callback, phpScriptsLocation, ("accid", teachers));
     public static void TryEditExam(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Rows(ExamForms.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
     public static void TryGetExamAdvancedSetting(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,

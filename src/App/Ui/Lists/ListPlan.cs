@@ -94,18 +94,25 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOpt
     public IReadOnlyList<string> Always { get; init; } = [];
     /// <summary>The term for an option that no item holds.</summary>
     public Func<string, string>? NoneTerm { get; init; }
+    /// <summary>The last option, for what the list doesn't hold until it is chosen.</summary>
+    public FurtherItems? Further { get; init; }
+    internal bool IsFurther(FilterOption? option) => Further != null && option?.Word == Further.Word;
 
-    internal bool Has(T item, FilterOption option) => Of(item).Any(one => one.Word == option.Word);
+    internal bool Has(T item, FilterOption option) => IsFurther(option) || Of(item).Any(one => one.Word == option.Word);
     /// <summary>What the items hold, and what the user has chosen before, with the option chosen in the filter above.</summary>
     internal IReadOnlyList<FilterOption> Options(IEnumerable<T> items, FilterOption? chosen, FilterOption? above)
     {
         if (Always.Count > 0) return [.. Always.Select(word => new FilterOption(word))];
         var held = items.SelectMany(item => Order == null ? Of(item) : Of(item).Select(option => option with { Order = Order(item) }));
-        return [.. (chosen == null ? held : held.Prepend(chosen)).Where(option => option.Word != "" && Fits(option, above)).DistinctBy(option => option.Word)
-            .OrderBy(option => option.Order).ThenBy(option => option.Word, Listings.InOrder)];
+        return [.. (chosen == null || IsFurther(chosen) ? held : held.Prepend(chosen)).Where(option => option.Word != "" && Fits(option, above))
+            .DistinctBy(option => option.Word).OrderBy(option => option.Order).ThenBy(option => option.Word, Listings.InOrder),
+            .. Further == null ? [] : new[] { new FilterOption(Further.Word) }];
     }
     static bool Fits(FilterOption option, FilterOption? above) => option.Above == "" || above == null || option.Above == above.Word;
 }
+
+/// <summary>Items that are shown in the place of all others: the list's screen is told to ask for them, or for the usual ones again.</summary>
+public sealed record FurtherItems(string Word, Action Ask);
 
 /// <summary>Something to do with all ticked rows.</summary>
 public sealed record BulkAction<T>(string Term, Action<IReadOnlyList<T>> Do, string Colour = Colours.Blue);

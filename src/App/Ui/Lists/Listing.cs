@@ -146,15 +146,29 @@ public sealed class Listing<T> : SceneObject where T : class
     }
     void Choose(int filter)
     {
+        var hadFurther = HasFurther;
         chosen[filter] = filters[filter].Index == 0 ? null : offered[filter][filters[filter].Index - 1];
+        if (hadFurther != HasFurther) { AskForOthers(); return; }
         FillRows();
         rows.VerticalPosition = 1;
     }
-    void ShowAll()
+    /// <summary>Gives up search and filters.</summary>
+    public void ShowAll()
     {
+        var hadFurther = HasFurther;
         Array.Clear(chosen);
         search?.SetQuietly("");
+        if (hadFurther) AskForOthers(); else FillRows();
+    }
+
+    /// <summary>The user has chosen a filter's <see cref="FurtherItems"/>.</summary>
+    public bool HasFurther => plan.Filters.Zip(chosen).Any(one => one.First.IsFurther(one.Second));
+    void AskForOthers()
+    {
+        place = 0;
+        all = [];
         FillRows();
+        plan.Filters.First(filter => filter.Further != null).Further!.Ask();
     }
 
     // ---- what stands above, and in the place of rows
@@ -186,8 +200,8 @@ public sealed class Listing<T> : SceneObject where T : class
         nothing.DestroyChildren();
         if (!nothing.Active) return;
         nothing.Add(new SceneObject { Size = (0, 200), Children = [Thing(plan.EmptyThing, 190)] });
-        nothing.Add(Words(all.Length == 0 ? plan.EmptyTerm : NoneTerm(), colour: Colours.Faint));
-        if (all.Length > 0) nothing.Add(QuietButton("ListShowAll", ShowAll));
+        nothing.Add(Words(all.Length == 0 && !HasFurther ? plan.EmptyTerm : NoneTerm(), colour: Colours.Faint));
+        if (all.Length > 0 || HasFurther) nothing.Add(QuietButton("ListShowAll", ShowAll));
         else if (plan.Add != null) nothing.Add(MainButton("AddNew", plan.Add).With(button => button.Name = "AddFirst"));
     }
     /// <summary>A filter has words of its own for what it alone keeps from being shown.</summary>

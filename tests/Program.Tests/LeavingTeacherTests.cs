@@ -1,0 +1,52 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>A teacher leaves the school: what she hasn't finished is named before, and others find it afterwards.</summary>
+public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
+{
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Her_exams_are_named_ended_and_led_on(bool arabic)
+    {
+        const string running = "status = 1 AND starts <= datetime('now', 'localtime') AND ends > datetime('now', 'localtime')";
+        school.Change($"UPDATE exams SET open_end = 1 WHERE id = (SELECT min(id) FROM exams WHERE {running})");
+        Open("admin", AccountType.Administrator, Screens.Teachers, arabic);
+        var teachers = List<AdminUsersList.Person>();
+        teachers.Picked = [teachers.Items.First(person => person.Row.Username == "huda")];
+        Click("Block", "question");
+        Click("Block");
+        Assert.False(teachers.Items.First(person => person.Row.Username == "huda").Row.IsActive);
+
+        Open("rania", AccountType.Supervisor, Screens.Exams, arabic);
+        var exams = List<Exams.Item>();
+        Assert.Empty(exams.Items);
+        Look("own");
+        var filter = stage.Find<Dropdown>("filter0")!;
+        filter.Index = filter.Options.Count - 1;
+        Settle();
+        Look("others");
+        Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
+        Assert.DoesNotContain(exams.Items, item => item.Exam is { State: ExamState.Running, OpenEnd: true });
+        Write("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
+        stage.Find<Dropdown>("filter1")!.Index = 1;
+        Settle();
+        var exam = Assert.Single(exams.Shown);
+        Menu();
+        Look("menu");
+        Click("ShowExamResults");
+        Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.ResultsAnnounced);
+        Menu();
+        Click("ExamView", "settings");
+        ComeBackTo(Screens.Exams);
+        Menu();
+        Click("ExamCopy", "copy");
+        Assert.True(Assert.Single(exams.Items).Exam.IsOwn);
+    }
+    void Menu()
+    {
+        window.Click(Row<Exams.Item>("").Find<Button>("menu")!);
+        Settle();
+    }
+}
