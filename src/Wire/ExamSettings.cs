@@ -24,13 +24,14 @@ public enum ResultsShown { AtOnce = 1, AfterEnd, WhenAnnounced }
 public enum AnswersShown { Never, WithResults, WhenAnnounced }
 
 /// <summary>What a pupil may see of an exam that is handed in.</summary>
-public sealed record ExamShown(ResultsShown When, AnswersShown How, bool ResultsAnnounced, bool AnswersAnnounced, bool Ended)
+public sealed record ExamShown(ResultsShown When, AnswersShown How, bool ResultsAnnounced, bool AnswersAnnounced, bool Ended,
+    bool TakesResults)
 {
     public bool Results => When switch { ResultsShown.AtOnce => true, ResultsShown.AfterEnd => Ended, _ => ResultsAnnounced };
-    /// <summary>Answers that come with the results wait for the exam's end, unless everybody sees the results at once.</summary>
+    /// <summary>Answers that come with the results wait until nobody can hand in any more, unless everybody sees the results at once.</summary>
     public bool Answers => How switch
     {
-        AnswersShown.WithResults => Results && (Ended || When == ResultsShown.AtOnce),
+        AnswersShown.WithResults => Results && (Ended && !TakesResults || When == ResultsShown.AtOnce),
         AnswersShown.WhenAnnounced => AnswersAnnounced,
         _ => false,
     };

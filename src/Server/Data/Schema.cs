@@ -216,5 +216,14 @@ static class Schema
         $"""
         ALTER TABLE accounts ADD COLUMN email_since TEXT NOT NULL DEFAULT '';
         """,
+        // By what an attempt can be judged, and the key to what a computer keeps of it. An exam that was over, or stopped, can be given out again.
+        $"""
+        ALTER TABLE exams ADD COLUMN reopened TEXT;
+        ALTER TABLE exam_attempts ADD COLUMN key TEXT NOT NULL DEFAULT '';
+        ALTER TABLE exam_attempts ADD COLUMN unasked INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE exam_attempts ADD COLUMN substitutes INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE exam_attempts ADD COLUMN overtime INTEGER NOT NULL DEFAULT 0;
+        CREATE INDEX attempts_not_handed_in ON exam_attempts (pupil_id) WHERE practice_id IS NULL;
+        """,
     ];
 }

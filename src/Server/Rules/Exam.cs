@@ -2,15 +2,18 @@ namespace Vantoq.Server;
 
 /// <summary>One exam with what its rules ask for. All times are the server's.</summary>
 sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamStatus Status, ExamType Type, DateTime Starts, DateTime Ends,
-    bool OpenStart, bool OpenEnd, bool Started, bool ResultsAnnounced, bool AnswersAnnounced, ExamSettings Settings, string Description)
+    bool OpenStart, bool OpenEnd, bool Started, bool ResultsAnnounced, bool AnswersAnnounced, ExamSettings Settings, string Description,
+    DateTime? Stopped, DateTime? Reopened)
 {
     public static Exam? Find(Database db, long id) => Those(db, [id]).FirstOrDefault();
     public static List<Exam> Those(Database db, List<long> ids) => [.. db.Read($"""
         SELECT id, account_id, name, english_name, status, type, starts, ends, open_start, open_end, started, results_announced, answers_announced, settings,
-            description
+            description, coalesce(stopped, ''), coalesce(reopened, '')
         FROM exams WHERE id IN {ids} ORDER BY starts DESC, id DESC
         """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], row[3], (ExamStatus)row.Number(4), (ExamType)row.Number(5),
-            Times.Read(row[6]), Times.Read(row[7]), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13]), row[14]))];
+            Times.Read(row[6]), Times.Read(row[7]), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13]), row[14],
+            TimeOrNone(row[15]), TimeOrNone(row[16])))];
+    static DateTime? TimeOrNone(string time) => time == "" ? null : Times.Read(time);
     /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
     public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
 
@@ -22,10 +25,12 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
     public bool Runs(DateTime now) => HasBegun(now) && !IsOver(now);
     /// <summary>It will begin by itself.</summary>
     public bool IsAhead(DateTime now) => Status == ExamStatus.Active && !HasBegun(now) && !IsOver(now);
-    public bool TakesResults(DateTime now) => !IsOver(now - ExamRefusals.Grace);
+    /// <summary>When nobody can go on any more: at its end, or when it was stopped. Nothing, as long as neither is known.</summary>
+    public DateTime? Closes => Stopped < Ends || OpenEnd ? Stopped : Ends;
+    public bool TakesResults(DateTime now) => !(Closes + ExamRefusals.Grace <= now);
 
-    public ExamShown Shown(DateTime now)
-        => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced, Ended: !Runs(now) && !IsAhead(now));
+    public ExamShown Shown(DateTime now) => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced,
+        Ended: !Runs(now) && !IsAhead(now), TakesResults(now));
 
     /// <summary>Nothing for somebody who hasn't handed it in.</summary>
     public long? MarkOf(Database db, long pupil)

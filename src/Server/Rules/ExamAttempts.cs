@@ -26,15 +26,21 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             AND (a.at > {now.AddMinutes(-1)} OR NOT EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = a.id))
         """);
 
+    /// <summary>How long it has lasted.</summary>
+    public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     public bool IsUnfinished => Open != null;
+    /// <summary>The key to an attempt whose questions were seen and which isn't handed in; empty, where an older program has begun it.</summary>
+    public string? Begun => Open is { } attempt && Asked(attempt).Count > 0 ? db.Text($"SELECT key FROM exam_attempts WHERE id = {attempt}") : null;
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
-    /// <summary>The questions of the running attempt; asked again, it gets the same ones.</summary>
-    public List<ExamQuestion> Questions(Random chance)
+    /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
+    /// <param name="key">What the program enciphers the attempt with on its computer. Older programs take none.</param>
+    public List<ExamQuestion> Questions(Random chance, string key = "")
     {
         if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal("not open");
         if (Asked(attempt) is { Count: > 0 } asked) return asked;
+        db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
         var questions = ExamStock.Paper(db, exam, chance);
         foreach (var (position, question) in questions.Index())
             db.Run($"""
@@ -48,22 +54,46 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
         """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4]))];
 
+    /// <summary>What somebody is asked in exams that he has begun and can still hand in.</summary>
+    public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
+    {
+        var begun = db.Read($"""
+            SELECT exam_id, id FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL
+                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
+            """);
+        var open = Exam.Those(db, begun.ConvertAll(row => row.Number(0))).FindAll(exam => exam.TakesResults(now)).ConvertAll(exam => exam.Id);
+        var attempts = begun.FindAll(row => open.Contains(row.Number(0))).ConvertAll(row => row.Number(1));
+        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
+    }
+
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
     /// <param name="begun">The attempt that they answer, where the program says so.</param>
-    public void HandIn(PracticeResult result, long? begun = null)
+    /// <param name="substitutes">The places of answers that stand for a question that the program couldn't show.</param>
+    public void HandIn(PracticeResult result, long? begun = null, IReadOnlyCollection<long>? substitutes = null)
     {
         var attempt = Newest;
         if (IsKnown(result)) return;
         result = result with { Hash = $"{result.Hash}-{attempt}" };
         if (Open == null || begun is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
         if (!exam.TakesResults(now)) throw new Refusal(ExamRefusals.TooLate);
-        var asked = Asked(attempt);
-        if (!Fits(result.Run, asked)) throw new Refusal("not what was asked");
-        (result with { Run = result.Run with { Score = Math.Min(result.Run.Score, asked.Sum(question => question.Mark)) } }).Store(db, now);
+        if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
+        var earned = ExamEarnings.Of(result.Run, asked, exam.Settings.Has(ExamOption.UseSameValuesForQus), substitutes ?? []);
+        (result with { Run = earned.Run }).Store(db, now);
         db.Run($"""
-            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}) WHERE id = {attempt}
+            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
+                unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)} WHERE id = {attempt}
             """);
         Membership.CountForClassOfBegin(db, attempt);
+    }
+
+    /// <summary>By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end.</summary>
+    long Overtime(long attempt)
+    {
+        var begun = Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}"));
+        var end = begun.AddMinutes(exam.Settings[ExamOption.ExamTime] + exam.Settings[ExamOption.ExtraPeriod]);
+        if (exam.Reopened > begun) end = exam.Closes ?? now;
+        if (exam.Closes < end) end = exam.Closes.Value;
+        return Math.Max(0, (long)(now - end).TotalSeconds);
     }
 
     /// <summary>
@@ -74,17 +104,4 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         WHERE a.exam_id = {exam.Id} AND a.pupil_id = {pupil} AND p.body_hash = {result.Hash} || '-' || a.id
             AND (a.id = {Newest} OR NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
         """);
-
-    /// <summary>
-    /// Whether an answer is right is the program's word; what it is worth isn't. A question may be answered more often than it was
-    /// asked, since the program puts it in the place of one that it can't show.
-    /// </summary>
-    public static bool Fits(PracticeRecord result, List<ExamQuestion> asked)
-    {
-        var marks = asked.DistinctBy(question => question.Number).ToDictionary(question => question.Number, question => question.Mark);
-        return result.Answers.Count == result.Questions && result.Questions <= asked.Count
-            && result.Answers.All(answer => marks.ContainsKey(answer.Number))
-            && result.Right == result.Answers.Count(answer => answer.IsRight)
-            && result.Score == result.Answers.Where(answer => answer.IsRight).Sum(answer => marks[answer.Number]);
-    }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Vantoq.Server;
 
 /// <summary>Which questions an exam can ask, which its teacher chose, and which a pupil gets.</summary>
@@ -67,18 +69,22 @@ static class ExamQuestions
         return reply;
     }
 
-    /// <summary>Only whoever has begun the exam is told its questions.</summary>
+    /// <summary>
+    /// Only whoever has begun the exam is told its questions. Behind each stand the attempt, the key to what the program keeps of it, and the seconds that have passed
+    /// since they were handed out first.
+    /// </summary>
     static Reply OfAttempt(Request r)
     {
         var attempts = new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now);
-        return Asked(attempts.Questions(Random.Shared), attempts.Newest);
+        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "");
+        return Asked(questions, attempts.Newest, attempts.Begun, attempts.Seconds);
     }
-    static Reply Asked(IEnumerable<ExamQuestion> questions, long? attempt = null)
+    static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)
     {
         var reply = new Reply();
         foreach (var question in questions)
-            reply.Row("-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values, question.Methods == ""
-                ? "NULL" : question.Methods, attempt);
+            reply.Row(["-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values,
+                question.Methods == "" ? "NULL" : question.Methods, .. attempt]);
         return reply;
     }
 

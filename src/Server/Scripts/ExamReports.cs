@@ -20,7 +20,9 @@ static class ExamReports
 
     /// <summary>
     /// Everybody whom the exam is about; whoever hasn't taken it has no date. An attempt counts from the moment in which its questions were seen,
-    /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, and the begin.
+    /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, the begin,
+    /// and who can still hand in; then of all attempts how many answers weren't asked, how many stand for a question that couldn't be shown, and by how many
+    /// seconds the longest took longer than it should.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -29,13 +31,20 @@ static class ExamReports
         FormattableString seen = $"""
             FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND id IN (SELECT attempt_id FROM attempt_questions)
             """;
+        FormattableString tries = $"SELECT count(*) FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id";
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
                 (SELECT count(*) {seen} AND id <= counted.id),
                 {mayGiveTries} AND a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id}),
-                coalesce(counted.at, 0)
+                coalesce(counted.at, 0),
+                {exam.TakesResults(r.Now)} AND (EXISTS (SELECT 1 {seen} AND practice_id IS NULL
+                        AND id = (SELECT max(id) FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id))
+                    OR {exam.Runs(r.Now)} AND a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})
+                        AND ({tries}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
+                            + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)),
+                (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen})
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

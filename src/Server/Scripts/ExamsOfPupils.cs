@@ -22,7 +22,10 @@ static class ExamsOfPupils
         WHERE a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
         """);
 
-    /// <summary>Exams that are switched on, and stopped ones that this pupil has taken. A mark that nobody may see yet travels as 0.</summary>
+    /// <summary>
+    /// Exams that are switched on, stopped ones that this pupil has taken, and whichever it has begun and can still hand in. A mark that nobody may see yet
+    /// travels as 0, and so does that right answers are shown. The last column opens what the pupil's computer has kept.
+    /// </summary>
     static Reply OfPupil(Request r)
     {
         var reply = new Reply();
@@ -30,15 +33,19 @@ static class ExamsOfPupils
         foreach (var exam in Exam.For(r.Db, r.Me.Id))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
-            if (exam.Status != ExamStatus.Active && (exam.Status == ExamStatus.Draft || mark == null)) continue;
-            if (mark == null && !exam.IsOver(r.Now) && !open.Contains(exam.Id)) continue; // meanwhile it is meant for others
+            var begun = new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Begun;
+            if (begun == null || !exam.TakesResults(r.Now))
+            {
+                if (exam.Status != ExamStatus.Active && (exam.Status == ExamStatus.Draft || mark == null)) continue;
+                if (mark == null && !exam.IsOver(r.Now) && !open.Contains(exam.Id)) continue; // meanwhile it is meant for others
+            }
             var shown = exam.Shown(r.Now);
-            reply.Row(exam.Id, Times.Text(exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
+            reply.Row(exam.Id, Times.Text(exam.Closes ?? exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
                 r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
                 exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
-                    exam.Settings[ExamOption.DisplayAnsCorrectness],
-                exam.OpenEnd ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
-                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime]);
+                    shown.Answers ? 1 : 0,
+                exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], begun);
         }
         return reply;
     }
@@ -73,7 +80,7 @@ static class ExamsOfPupils
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal("not allowed");
         long? begun = r.Text("attempt") == "" ? null : r.Number("attempt");
-        Attempts(r, exam).HandIn(result with { Lessons = [] }, begun); // a lesson's history would tell the mark before it is shown
+        Attempts(r, exam).HandIn(result with { Lessons = [] }, begun, r.Numbers("substitutes")); // a lesson's history would tell the mark before it is shown
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -46,7 +46,7 @@ static partial class GeneralReads
         [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (r, _) =>
             SignedIn(r).Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id"),
         [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (r, numbers) =>
-            Questions.Rows(r, SignedIn(r).School.Solutions.Of(r.Db, numbers[0]).Where(solution => numbers[1].Contains(solution.State))),
+            Questions.Rows(r, Questions.SolutionsFor(SignedIn(r), numbers[0]).Where(solution => numbers[1].Contains(solution.State))),
 
         // rows keep the account itself from adding children, so those of its children don't count
         [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (r, numbers) =>

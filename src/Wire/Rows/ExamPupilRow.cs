@@ -23,4 +23,15 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public bool MayTryAgain => Flag(12);
     /// <summary>When the attempt that counts was begun. The school's clock says so, whatever a pupil's computer tells of the time it took.</summary>
     public DateTime BegunAt => Text(13) is { Length: > 0 } begun ? Times.Read(begun) : TakenAt.AddMinutes(-Minutes);
+    /// <summary>Somebody who is in it, or could still begin.</summary>
+    public bool CanHandIn => Flag(14);
+
+    // ---- what its teacher should know of all attempts
+
+    /// <summary>Answers to what wasn't asked, or with other numbers than the teacher's. They earn nothing.</summary>
+    public int Unasked => Number(15);
+    /// <summary>Answers that stand for questions which the pupil's program couldn't show, by its own word.</summary>
+    public int Substitutes => Number(16);
+    /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
+    public int MinutesOver => Number(17) / 60;
 }

@@ -44,12 +44,13 @@ public class ExamTests : IAsyncLifetime
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
-    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "")
+    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "",
+        string substitutes = "", string values = "2!7!1")
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
-        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, "2!7!1!1!0!1", "9", "9", i < right, 1)))),
-        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt));
+        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", "9", "9", i < right, 1)))),
+        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt), ("substitutes", substitutes));
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 
     [Fact]
@@ -75,10 +76,15 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal(("3", "1", "1", "7"), (row[6], row[13], row[14], row[15]));
         Assert.Equal(7, (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length);
 
+        // what is right is shown when nobody can hand in any more
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(("6", "2"), ((await Mine())[5], (await Mine())[14]));
+        Assert.Equal(("6", "2", "0"), ((await Mine())[5], (await Mine())[14], (await Mine())[12]));
         var attempt = Assert.Single(Visitor.Split(await Attempts()));
         Assert.Equal(["6", "4", "2", "2", "00:10:00"], attempt[1..6]);
+        school.Now = school.Now.AddMinutes(14);
+        Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt[6])));
+        school.Now = school.Now.AddMinutes(1);
+        Assert.Equal("1", (await Mine())[12]);
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
         Assert.Equal(["huda", "هدى السالم", "10", "6", "6", "6", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
 
@@ -214,12 +220,8 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("error: not open", await salma.Ask("getexamqus", ("examId", exam)));
         Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58], 1, 2));
         await Begin(salma, id, exam);
-        Assert.Equal("error: not what was asked", await HandIn(salma, id, exam, [58, 60, 63, 59], right: 1, score: 2));
-        Assert.Equal("error: not what was asked", await HandIn(salma, id, exam, [58, 60, 63, 64, 64], right: 1, score: 2));
-        Assert.Equal("error: not what was asked", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 10));
-        // a question in the place of others earns no more than the whole exam
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [63, 63, 63, 63], right: 4, score: 16));
-        Assert.Equal("10", (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 9));
+        Assert.Equal("2", (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
         Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
 
         var (omar, omarId) = await school.As("omar");
@@ -229,6 +231,109 @@ public class ExamTests : IAsyncLifetime
         Assert.StartsWith("error", await omar.Ask("getexamqus", ("examId", exam)));
         school.Now = school.Now.AddMinutes(16);
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
+    }
+
+    /// <summary>Nothing is refused for it: what else comes is kept, and its teacher reads how much there is.</summary>
+    [Theory]
+    [InlineData("58 60 63 64", "", "10", "0 0")]
+    [InlineData("63 63 63 63", "", "4", "3 0")] // the one that somebody knew
+    [InlineData("63 63 63 63", "2,3,4", "10", "0 3")] // earns no more than the whole exam
+    [InlineData("58 60 63 63", "4", "10", "0 1")]
+    [InlineData("58 60 63 64 63", "5", "10", "1 0")] // stands for nothing
+    [InlineData("58 60 63 59", "4", "9", "1 0")]
+    [InlineData("58 60", "", "5", "0 0")]
+    public async Task Only_what_was_asked_earns_marks(string answered, string substitutes, string mark, string told)
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        int[] numbers = [.. answered.Split(' ').Select(int.Parse)];
+        Assert.Equal(Taken, await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 99, substitutes: substitutes));
+        Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        var row = new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id));
+        Assert.Equal(told, $"{row.Unasked} {row.Substitutes}");
+        Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
+    }
+
+    [Theory]
+    [InlineData("1,5!7!1", "10", 0)]
+    [InlineData("1,5!8!1", "8", 1)]
+    public async Task Where_the_teacher_has_fixed_the_numbers_others_earn_nothing(string values, string mark, int unasked)
+    {
+        var sections = Exam.Sections.Select(section => section with { Picks = [.. section.Picks.Select(pick => pick.Number == 58 ? pick : pick with { Values = "" })] });
+        var (teacher, _, exam) = await RunningExam(Exam with { Sections = [.. sections], Settings = Exam.Settings.With(ExamOption.UseSameValuesForQus, 1) });
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: values);
+        Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        Assert.Equal(unasked, new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)).Unasked);
+    }
+
+    /// <summary>What its pupils have is worth something for a quarter of an hour, and what is right stays hidden from the others so long.</summary>
+    [Fact]
+    public async Task A_stopped_exam_takes_results_for_a_while_and_again_when_it_goes_on()
+    {
+        var (teacher, huda, exam) = await RunningExam(Exam with { OpenEnd = true });
+        var (salma, salmaId) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        await Begin(salma, salmaId, exam);
+        await Begin(omar, omarId, exam);
+        await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 1, score: 2);
+        async Task<string[][]> Listed(Visitor pupil, string id) => [.. (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Where(row => row[0] == exam)];
+        Assert.Equal("1", (await Listed(omar, omarId))[0][13]);
+
+        Task<string> Switch(string status) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));
+        await Switch("2");
+        var stopped = Times.Text(school.Now);
+        school.Now = school.Now.AddMinutes(10);
+        var told = Assert.Single(await Listed(omar, omarId)); // his program learns that it is over
+        Assert.Equal((stopped, "0", "2"), (told[1], told[13], told[14]));
+        Assert.Equal("0", (await Listed(salma, salmaId))[0][12]);
+
+        school.Now = school.Now.AddMinutes(5);
+        Assert.Equal("1", (await Listed(salma, salmaId))[0][12]);
+        Assert.Empty(await Listed(omar, omarId));
+        Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
+        await Switch("1");
+        Assert.Equal("0", (await Listed(salma, salmaId))[0][12]);
+        Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
+    }
+
+    [Fact]
+    public async Task Solutions_of_an_exam_wait_until_it_is_handed_in()
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        async Task<int> Solutions() => (await salma.Rows("GetQusSolutions", ("qusIDs", "58,60,63,64"))).Length;
+        Assert.NotEqual(0, await Solutions());
+        await Begin(salma, id, exam);
+        Assert.Equal(0, await Solutions());
+        Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
+            ("cond", Conditions.OfQuestionState(58, 1))));
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        Assert.NotEqual(0, await Solutions());
+    }
+
+    /// <summary>By the server's clock, whatever the program says.</summary>
+    [Theory]
+    [InlineData(40, "", 0)]
+    [InlineData(55, "", 15)]
+    [InlineData(55, "ExamTime=60", 0)] // everybody got more minutes
+    [InlineData(65, "", 25)]
+    [InlineData(90, "EndDateTime", 0)] // it was over, and opened again
+    public async Task A_teacher_reads_how_much_too_long_an_attempt_took(int minutes, string given, int over)
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        var handedIn = school.Now.AddMinutes(minutes);
+        school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
+        if (given != "")
+            Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", given.Split('=')[0]), ("Accid", huda),
+                ("value", given == "EndDateTime" ? Times.Text(handedIn) : "60")));
+        school.Now = handedIn;
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 60));
+        Assert.Equal(over, new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)).MinutesOver);
     }
 
     [Fact]

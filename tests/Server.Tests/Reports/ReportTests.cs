@@ -45,8 +45,8 @@ public class ReportTests : IAsyncLifetime
         var pupils = await Ask("ExamStudentsRapport");
         Assert.Equal(8, pupils.Length);
         string Pupil(string name) => string.Join(' ', pupils.Single(row => row[1].StartsWith(name, StringComparison.Ordinal))[4..]);
-        Assert.Equal(["A 2026-03-11 09:00:00 0:25 1 10 1 0 1 1 2026-03-11 09:00:00", "A 2026-03-11 09:00:00 1:02 1 4 1 0 1 1 2026-03-11 09:00:00",
-            "A 0 0:00 0 0 0 0 0 1 0"],
+        Assert.Equal(["A 2026-03-11 09:00:00 0:25 1 10 1 0 1 1 2026-03-11 09:00:00 0 0 0 0", "A 2026-03-11 09:00:00 1:02 1 4 1 0 1 1 2026-03-11 09:00:00 0 0 0 0",
+            "A 0 0:00 0 0 0 0 0 1 0 1 0 0 0"],
             new[] { "Salma", "Omar", "Rami" }.Select(Pupil));
 
         // lesson, skill, difficulty, right, answers, share of the difficulty, share of the skill
