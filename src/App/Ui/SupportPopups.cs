@@ -40,8 +40,9 @@ public sealed class MaintenancePopupMgr : Component
 public static partial class Parts
 {
     /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
-    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), [Words("UpdateText"),
-        Settings.Text("StoreAddress") is { Length: > 0 } store ? MainButton("UpdateNow", () => { Outside.Open(store); Outside.Quit(); }) : MainButton("QuitProgram", () => Outside.Quit())]);
+    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), Settings.Text("StoreAddress") is { Length: > 0 } store
+        ? [Words("UpdateText"), MainButton("UpdateNow", () => { Outside.Open(store); Outside.Quit(); })]
+        : [Words("UpdateAsk"), MainButton("QuitProgram", () => Outside.Quit())]);
 
     /// <summary>Asks before the program ends.</summary>
     public static Picture QuitPopup() => Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));
