@@ -46,7 +46,7 @@ sealed class SchoolBench : Measurement
         }
     }
 
-    static async Task<Process> Start(string folder)
+    public static async Task<Process> Start(string folder)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
         foreach (var (name, value) in new[] { ("DataFolder", folder), ("Address", "0.0.0.0"), ("Port", "18443"),

@@ -11,7 +11,7 @@ sealed class Visitor(string address, HttpClient http)
     public string Id { get; private set; } = "";
     /// <summary>How many it has sent: two that are the same count as one.</summary>
     public int Results { get; set; }
-    string session = "";
+    public string Session { get; set; } = "";
 
     /// <summary>Over connections that all visitors share, which saves most of the network's part.</summary>
     public static async Task<Visitor> SignIn(string address, string name)
@@ -36,10 +36,10 @@ sealed class Visitor(string address, HttpClient http)
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php")
         {
             Content = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value))),
-            Headers = { { Separators.SessionHeader, session } },
+            Headers = { { Separators.SessionHeader, Session } },
         };
         using var reply = await http.SendAsync(request);
-        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) session = sessions.Single();
+        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) Session = sessions.Single();
         var body = await reply.Content.ReadAsStringAsync();
         return body.Contains("error") ? throw new InvalidOperationException($"{script}: {body}") : body;
     }

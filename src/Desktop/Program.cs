@@ -30,6 +30,7 @@ static class Program
             Outside.Quit = () => desktop.Shutdown();
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
+            desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Avalonia.Controls.Window)window!);
         });
     }
 

@@ -1,10 +1,91 @@
+using System.Security.Cryptography;
+
 namespace Vantoq.App;
 
-/// <summary>Push messages. There is no such service for desktops, so the server is told "-1" for the device's address, and nothing arrives.</summary>
-public static class FirebaseNotification
+/// <summary>
+/// Messages that arrive by themselves: while a pupil is signed in, the school's server is asked every half minute, also while the window is small,
+/// and the system shows what is new. There is one message: an exam can be taken now.
+/// </summary>
+public sealed class FirebaseNotification(string topic) : Component
 {
     public const string NoToken = "-1";
+    const string TokenKey = "NotificationToken";
+    const int MostRemembered = 100;
+    /// <summary>A little less than half a minute, so that nobody hears of an exam later than that.</summary>
+    static readonly TimeSpan pause = TimeSpan.FromSeconds(29);
 
-    /// <summary>What requests send as "token". One that a phone's build has stored stays valid.</summary>
-    public static string Token => Preferences.Text("NotificationToken", NoToken);
+    readonly string pupil = SignedIn.PupilId;
+    TimeSpan next = Clock.Steady + pause;
+    /// <summary>Where an answer is waited for; it goes with its scene.</summary>
+    SceneObject? asking;
+
+    /// <summary>What requests send as "token": a text that this program has drawn once. It opens nothing.</summary>
+    public static string Token
+    {
+        get
+        {
+            if (!Preferences.Has(TokenKey)) Preferences.Set(TokenKey, Convert.ToHexString(RandomNumberGenerator.GetBytes(16)));
+            return Preferences.Text(TokenKey);
+        }
+    }
+
+    /// <summary>From now on the pupil who is signed in hears what there is for a class.</summary>
+    public static void Join(string topic)
+    {
+        Stage.Current.Find<FirebaseNotification>()?.Object.Destroy();
+        Stage.Current.Keep(new SceneObject(nameof(FirebaseNotification)) { Size = (0, 0), Components = [new FirebaseNotification(topic), new FreePlace()] });
+    }
+    /// <summary>Doesn't wait for the half minute to be over.</summary>
+    public static void AskAtOnce() { if (Stage.Current.Find<FirebaseNotification>() is { } messages) messages.next = Clock.Steady; }
+
+    protected override void Frame()
+    {
+        if (SignedIn.PupilId != pupil || !SignedIn.IsSchoolPupil || Session.IsLost) Object.Destroy();
+        else if (Clock.Steady >= next || asking is { IsDestroyed: true }) Ask();
+    }
+    bool IsInExam => Object.Stage!.Find<TheMain>() is { exercise: Exam };
+
+    void Ask()
+    {
+        (next, asking) = (Clock.Steady + pause, null);
+        if (IsInExam) return;
+        asking = Object.Stage!.Scene;
+        ReplyRows exams = [];
+        ExamController.GetMessages(topic, Token, exams, message =>
+        {
+            asking = null;
+            // whoever has signed out or begun an exam meanwhile isn't told; a server that is silent is asked again
+            if (Object.IsDestroyed || SignedIn.PupilId != pupil || IsInExam || AS_ErrorHandling.IsAnError(message)) return;
+            if (NotTold(exams) is { Count: > 0 } news) Run(Tell(news));
+        });
+    }
+
+    /// <summary>Each pupil hears of an exam once on each computer.</summary>
+    List<string> NotTold(ReplyRows exams)
+    {
+        var key = "ToldExams_" + pupil;
+        var told = Preferences.Text(key).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        var news = exams.Where(exam => !told.Contains(exam[0])).ToList();
+        if (news.Count > 0) Preferences.Set(key, string.Join(',', told.Concat(news.Select(exam => exam[0])).TakeLast(MostRemembered)));
+        return [.. news.Select(exam => exam[1])];
+    }
+
+    /// <summary>Where the system shows no messages, the window does.</summary>
+    static IEnumerable<Wait> Tell(List<string> exams)
+    {
+        foreach (var exam in exams)
+        {
+            OnMessageReceived(exam);
+            var shown = Outside.Notify(exam, Terms.Get("ExamCanBeTaken"));
+            yield return Wait.For(shown);
+            if (!LogTaskCompletion(shown, nameof(Outside.Notify))) PassingMessage.Show(exam, "ExamCanBeTaken");
+        }
+    }
+    static void OnMessageReceived(string title) => Log.Message($"Received a new message\ntitle: {title}");
+
+    static bool LogTaskCompletion(Task task, string operation)
+    {
+        Log.Message(operation + (task.IsCompletedSuccessfully ? " completed" : task.IsCanceled ? " canceled." : $" encountered an error.\n{task.Exception?.GetBaseException().Message}"));
+        return task.IsCompletedSuccessfully;
+    }
 }

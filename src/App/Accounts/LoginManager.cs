@@ -87,6 +87,7 @@ public sealed partial class LoginManager : Component
         fillFieldsWithLogindata(userName, password);
         guiMessageText.Need<MessageLine>().Show("New account registered successfully!", isGood: true);
     }
+    public void sendNotification() => AS_MySQLFieldMethods.sendNotification(FirebaseNotification.AskAtOnce);
     public void openRecovery() => Popup.Show(PasswordRecovery.Make());
 
     /// <summary>On computers that many people use.</summary>

@@ -46,6 +46,7 @@ public sealed class StudentGUI : Component
         // a family's account may ask for its children's points, but has no exams and events
         if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();
         if (SignedIn.IsSchoolPupil) SeeWhetherMoved();
+        if (SignedIn.IsSchoolPupil && Pupil is { School: not "", Grade: not "", Class: not "" }) FirebaseNotification.Join($"Exam_{Pupil.School}_{Pupil.Grade}_{Pupil.Class}");
     }
 
     /// <summary>The school may have put the pupil into another class since it signed in. Nobody needs to wait for this.</summary>

@@ -45,5 +45,12 @@ public sealed class TeacherGUI : Component
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)
         => Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
 
-    protected override void Start() { if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(iconImgs, SignedIn.SchoolLogo)); }
+    protected override void Start()
+    {
+        if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(iconImgs, SignedIn.SchoolLogo));
+        sendNotificationToken();
+    }
+    /// <summary>Nobody waits for the answer.</summary>
+    static void sendNotificationToken()
+        => ObjectDictionaryMethods.TryToAddUserNotificationToken(SignedIn.Account, SignedIn.Account.Id, "1", FirebaseNotification.Token, _ => { });
 }

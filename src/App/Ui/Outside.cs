@@ -6,6 +6,8 @@ namespace Vantoq.App;
 public static class Outside
 {
     public static Action<string> Browser { get; set; } = address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+    /// <summary>Lets the system show a message, with a title and a line below it; the window says how. It fails where the system shows none.</summary>
+    public static Func<string, string, Task> Notify { get; set; } = (_, _) => Task.FromException(new PlatformNotSupportedException());
     public static Action Quit { get; set; } = () => Environment.Exit(0);
     /// <summary>At which sign spreadsheet programs split the lines of a CSV file. On Windows that is a matter of the region: in Arabic ones, mostly a semicolon.</summary>
     public static string ListSeparator { get; set; } = ",";

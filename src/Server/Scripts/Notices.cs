@@ -1,12 +1,15 @@
 namespace Vantoq.Server;
 
-/// <summary>What a pupil's home screen counts: exams to take and events that run. The program remembers what was seen.</summary>
+/// <summary>
+/// What a pupil's home screen counts: exams to take and events that run. The program remembers what was seen, and as long as it is open it goes on asking for exams.
+/// </summary>
 static class Notices
 {
     public static readonly Script[] Scripts =
     [
         new(NoticeForms.Exams, Who.Own("Accid"), r => Notice(r, Exams(r))),
         new(NoticeForms.Events, Who.Own("Accid"), r => Notice(r, Events(r))),
+        new(NoticeForms.Messages, Who.Any, r => Exams(r)),
         new(NoticeForms.Now, Who.Any, r => Times.Text(r.Now)),
     ];
 

@@ -59,6 +59,11 @@ public class ExamTests : IAsyncLifetime
         var (teacher, huda, exam) = await RunningExam();
         var (salma, salmaId) = await school.As("salma");
         Assert.Contains(await salma.Rows("GetExamNotification", ("Accid", salmaId)), row => row[0] == exam);
+        // a message reaches whom the exam is meant for, whatever class a program names
+        async Task<bool> IsTold(Visitor pupil, string topic) => (await pupil.Rows("getmessages", ("topic", topic), ("token°", "-1"))).Any(row => row[0] == exam);
+        Assert.True(await IsTold(salma, "Exam_1_9_9"));
+        var other = school.Query("SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id <> 3")[0][0];
+        Assert.False(await IsTold((await school.As(other)).Visitor, "Exam_1_4_3"));
 
         var asked = await Begin(salma, salmaId, exam);
         Assert.Equal(["58", "60", "63", "64"], asked.Select(row => row[1]).Order());

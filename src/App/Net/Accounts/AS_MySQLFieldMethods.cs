@@ -98,9 +98,12 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToRegister(AS_AccountInfo accountInfo, string pass, Action<string>? callback, string? phpScriptsLocation = null)
         => AS_Login.TryToRegister(accountInfo, pass, callback, phpScriptsLocation);
 
-    /// <summary>Asks the server to send out its push messages; nobody waits for the answer.</summary>
-    public static void sendNotification()
-        => new Request(SignInForms.SendPushMessages).Text(reply => AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply));
+    /// <summary>Asks the server to send out its push messages.</summary>
+    public static void sendNotification(Action? sent = null) => new Request(SignInForms.SendPushMessages).Text(reply =>
+    {
+        AS_Methods.Log(nameof(sendNotification), LogLevel.Message, "Message Result : " + reply);
+        sent?.Invoke();
+    });
 
     static Request OfAccount(Form form, object id, string doing, string? phpScriptsLocation, params Field[] more)
         => new(form, [("id", id.ToString()), .. more]) { Base = phpScriptsLocation, NamesFault = true, Opening = About(doing, id) };

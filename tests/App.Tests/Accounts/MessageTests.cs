@@ -1,0 +1,101 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.App.Tests;
+
+/// <summary>A pupil hears of new exams while the program is open, whatever is on its screen.</summary>
+public class MessageTests : NetTest
+{
+    readonly List<string> told = [];
+    readonly Func<string, string, Task> before = Outside.Notify;
+    TimeSpan time;
+    string exams = "";
+
+    public MessageTests()
+    {
+        Outside.Notify = (title, text) => { told.Add(title); return Task.CompletedTask; };
+        Clock.Set(() => new(2026, 3, 11), () => time);
+        server.Reply = _ => exams;
+        SignIn("12");
+    }
+    public override void Dispose()
+    {
+        Outside.Notify = before;
+        Clock.Reset();
+        SignedIn.Forget();
+        base.Dispose();
+    }
+
+    void SignIn(string pupil)
+    {
+        (SignedIn.TypeNumber, SignedIn.PupilId) = ("3", pupil);
+        FirebaseNotification.Join("Exam_1_4_3");
+    }
+    static string Exams(params string[] names) => string.Join(Separators.Row, names.Select(name => $"{name.Length}{Separators.Field}{name}"));
+    int Asked => server.Calls.Count(call => call.Script == "getmessages");
+    /// <summary>Half a minute later the program has asked and heard.</summary>
+    void Pass()
+    {
+        var before = Asked;
+        time += TimeSpan.FromSeconds(30);
+        stage.Until(() => Asked > before && stage.Find<AS_CoroutineCaller>() == null);
+        for (int i = 0; i < 5; i++) stage.Frame(); // one message after the other
+    }
+
+    [AvaloniaFact]
+    public void Each_pupil_hears_of_an_exam_once_also_after_a_silence()
+    {
+        Pass();
+        Assert.Empty(told);
+        (server.Status, exams) = (500, Exams("Sums"));
+        Pass();
+        server.Status = 200;
+        Pass();
+        Pass();
+        Assert.Equal(["Sums"], told);
+        exams = Exams("Sums", "Angles");
+        Pass();
+        Assert.Equal(["Sums", "Angles"], told);
+
+        SignIn("13"); // at the same computer
+        Pass();
+        SignIn("12");
+        Pass();
+        Assert.Equal(["Sums", "Angles", "Sums", "Angles"], told);
+        SignedIn.Forget();
+        stage.Frame();
+        Assert.Null(stage.Find<FirebaseNotification>());
+    }
+
+    [AvaloniaFact]
+    public void Nobody_is_disturbed_in_an_exam()
+    {
+        exams = Exams("Sums");
+        var exam = stage.Scene!.Add(new SceneObject { Components = [new TheMain { exercise = new Exam("1", null), Enabled = false }] });
+        time += TimeSpan.FromMinutes(1);
+        for (int i = 0; i < 20; i++) stage.Frame();
+        Assert.Equal(0, Asked);
+        exam.Destroy();
+        Pass();
+        Assert.Equal(["Sums"], told);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_the_system_shows_nothing_the_window_does(bool arabic)
+    {
+        Language.Choose(arabic);
+        Outside.Notify = before;
+        var window = TestWindow.Show(StudentGUIScene.Make());
+        SignIn("12");
+        exams = Exams(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        time += TimeSpan.FromSeconds(30);
+        window.Until(() => window.StageOf().Find(nameof(PassingMessage)) != null);
+        window.Settle();
+        window.Save($"message-{(arabic ? "ar" : "en")}");
+        Looks.AreFine(window);
+        window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!);
+        Assert.Null(window.StageOf().Find(nameof(PassingMessage)));
+        Language.Choose(true);
+    }
+}
