@@ -45,6 +45,7 @@ sealed class LaidText : IDisposable
         const double exactness = 12;
         if (layout.TextLines.Count == 1 || !IsWhole) return this;
         double tooNarrow = Width / 2, enough = Math.Min(room, Width + 1); // the longest line itself needs a little more than it measures
+        using (var longest = new LaidText(text, FontSize, enough)) if (longest.Height > Height) enough = room;
         while (enough - tooNarrow > exactness)
         {
             var middle = (tooNarrow + enough) / 2;
