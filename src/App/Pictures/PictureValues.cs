@@ -38,7 +38,7 @@ static partial class PictureText
     {
         string ValueOf(Match m) => m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label");
         var filled = Operand().Replace(expression, m => $"({OfAngle(m.Groups["function"].Value, ValueOf(m))})");
-        return Arithmetic.TryEvaluate(filled, out var result) && NumberText.TryRead(result, out var number)
+        return Arithmetic.TryEvaluate(filled, out var result, withPowers: true) && NumberText.TryRead(result, out var number)
             ? number
             : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
     }

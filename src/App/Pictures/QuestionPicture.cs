@@ -95,6 +95,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         return shape switch
         {
             "prism" => SolidFigure.Prism(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), e.Text("lies", "no") == "yes", measures),
+            "rightPrism" => SolidFigure.RightPrism(new(size[0], size[1], size[2]), measures),
             "pyramid" => SolidFigure.Pyramid(e.Whole("sides", 4, 12), new(size[0], size[1], size[2])),
             "cylinder" or "cone" or "sphere" => new RoundFigure(shape, size[0], size[2], measures),
             _ => throw new FormatException($"there is no solid \"{shape}\""),
@@ -128,7 +129,12 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     /// <summary>What a picture shows for an instance; nothing for those that only leave their room to the text.</summary>
     public static Figure? Draw(int number, PictureValues values)
     {
-        try { return Draw(Terms.Picture(number) ?? throw new FormatException("it isn't written yet"), values); }
+        try
+        {
+            var figure = Draw(Terms.Picture(number) ?? throw new FormatException("it isn't written yet"), values);
+            if (figure is SortsFigure things) things.IsAlone = true;
+            return figure;
+        }
         catch (Exception e) when (e is FormatException or InvalidOperationException or KeyNotFoundException)
         {
             throw new FormatException($"Picture {number}: {e.Message}.", e);
@@ -148,6 +154,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     {
         "switch" => Draw(entry.Parts("pictures")[entry.Whole("by", entry.Values.Choice.Variant)]),
         "stack" => new StackFigure([.. entry.Parts("pictures").Select(Draw)]),
+        "row" => new RowFigure([.. entry.Parts("pictures").Select(Draw)]),
         "balance" => new WeighingFigure(Draw(entry.Parts("pictures")[0]), Draw(entry.Parts("pictures")[1]), entry.Text("heavier", "none")),
         "sum" => new SumFigure([.. entry.Parts("pictures").Select(Draw)], entry.Texts("signs")),
         var kind => kinds.TryGetValue(kind, out var draw) ? draw(entry) : throw new FormatException($"there is no kind \"{kind}\""),

@@ -24,7 +24,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
         var paper = new SquaredPaper();
         var chart = new GraphChart(name)
         {
-            Size = (Width, Width), OnTap = tapped, Colour = "", FontSize = 30, Components = [paper], Categories = [
+            Size = (Width, Width), OnTap = tapped, Colour = "", FontSize = 44, Components = [paper], Categories = [
                 new(Dots) { PointColour = Colours.Faint, IsGrid = true }, new(Tapped) { PointColour = Pen.Pupils.Colour, PointSize = PointSize },
                 new(Right) { PointColour = Pen.Right.Colour, PointSize = MarkedSize, Icon = "icons/check" },
                 new(Wrong) { PointColour = Pen.Wrong.Colour, PointSize = MarkedSize, Icon = "icons/close" }],

@@ -7,7 +7,7 @@ namespace Vantoq.App;
 public sealed class FrequencyTablesMgr : Component
 {
     const int MostMarks = 15, MostThingsInARow = 7;
-    const double Width = QuestionLayout.Width, RowHeight = 124, HeadHeight = 84, Thing = 116, Gap = 12;
+    const double Width = QuestionLayout.Width, RowHeight = 124, HeadHeight = 84, LongHeading = 60, Thing = 116, Gap = 12;
     const double NameWidth = 250, MarksWidth = 306, ButtonsWidth = 2 * Sizes.Touch + Gap, BoxWidth = Width - NameWidth - MarksWidth - ButtonsWidth - 4 * Gap;
     const double MarksAt = NameWidth + Gap, ButtonsAt = MarksAt + MarksWidth + Gap, BoxAt = ButtonsAt + ButtonsWidth + Gap;
 
@@ -33,8 +33,8 @@ public sealed class FrequencyTablesMgr : Component
         look = Chance.One(colours);
         if (settings.Images_name.Count > 0) Object.Add(Things(settings.Images_name));
         if (settings.Table_title is { } title && title.Trim() != "") Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(title), 46), 0, Width)));
-        Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(settings.title_of_first_column), 40), 0, NameWidth), (Text(Terms.Get("signals"), 40), MarksAt, BoxAt - MarksAt),
-            (Text(Terms.Get(settings.repeatName == "" ? "repeat" : settings.repeatName), 40), BoxAt - Gap, BoxWidth + 2 * Gap)));
+        Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(settings.title_of_first_column), 40), 0, NameWidth), (Text(Terms.Get("signals"), 40), MarksAt, BoxAt - MarksAt - LongHeading),
+            (Text(Terms.Get(settings.repeatName == "" ? "repeat" : settings.repeatName), 40), BoxAt - LongHeading, BoxWidth + LongHeading)));
         foreach (var label in settings.label.Take(settings.number_of_rows)) Object.Add(Row(count.Count, Name(label)));
     }
 
@@ -43,7 +43,7 @@ public sealed class FrequencyTablesMgr : Component
     static SceneObject Things(List<string> names)
     {
         var across = Math.Min(names.Count, MostThingsInARow);
-        return new() { Components = [new Grid { FitHeight = true, Columns = across, Cell = (Thing, Thing), Spacing = (Gap, Gap), From = Side.FirstCell, Align = Align.Centre }], Children = [.. names.Select(name => Parts.Thing(name, Thing))] };
+        return new() { Components = [new Grid { FitHeight = true, Columns = across, Cell = (Thing, Thing), Spacing = (Gap, Gap), Padding = (0, 2 * Gap, 0, 0), From = Side.FirstCell, Align = Align.Centre }], Children = [.. names.Select(name => Parts.Thing(name, Thing))] };
     }
     static Picture Line(double height, string ground, params (SceneObject Part, double From, double Width)[] parts) => new()
     {

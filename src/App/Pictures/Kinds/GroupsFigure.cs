@@ -1,29 +1,57 @@
 namespace Vantoq.App;
 
-/// <summary>Equal groups, each in a frame, above its holder if it has one. Of an empty group only the holder is shown.</summary>
+/// <summary>Equal groups, each in a frame, or in or on its holder. Of an empty group only the holder is shown.</summary>
 sealed class GroupsFigure(string thing, int groups, int each, string holder) : Figure
 {
-    const double Gap = 26, Air = 18;
-    readonly int across = groups <= 3 ? Math.Max(1, groups) : groups <= 8 ? (groups + 1) / 2 : 5;
-    readonly int row = each <= 2 ? Math.Max(1, each) : (int)Math.Ceiling(Math.Sqrt(each));
-    double Frame => Math.Min(300, (940 - Gap * (across - 1)) / across);
-    double Cell => Math.Min(190, (Frame - 2 * Air) / row);
-    double Things => (each + row - 1) / row * Cell;
-    double Holder => holder == "" ? 0 : Frame * (each == 0 ? .8 : .5);
-    double High => Things + Holder + 2 * Air;
+    const double Gap = 26, Air = 18, Widest = 460, Heaped = .75;
+    readonly Holder? held = holder == "" ? null : Holder.Of(holder);
+    bool IsDeep => held is { IsDeep: true };
+    /// <summary>As children learn to see numbers: four as two and two, more as five and the rest. What looks out of a basket does so side by side.</summary>
+    int Row => each == 4 && !IsDeep ? 2 : Math.Clamp(each, 1, 5);
+    int Across => groups <= 3 ? Math.Max(1, groups) : Math.Min(Row == 5 ? 3 : 5, (groups + 1) / 2);
+    double Frame => Math.Min(Widest, (940 - Gap * (Across - 1)) / Across);
+    double Cell => Math.Min(190, held == null ? (Frame - 2 * Air) / Row : Math.Min(Holder.LargestThing, held.Room / Row) * Frame);
+    double Step => Cell * (IsDeep ? Heaped : 1);
+    double Things => each == 0 ? 0 : (each - 1) / Row * Step + Cell;
+    /// <summary>Where the lowest things stand, below the upper edge of the frame or the holder.</summary>
+    double Floor => held == null ? Air + Things : held.Floor * Frame + (IsDeep ? Cell / 6 : 0);
+    double Above => held == null ? 0 : Math.Min(Floor - Things, Pictures.EmptyAbove($"things/{holder}") * Frame);
+    double High => held == null ? Things + 2 * Air : Frame - Above;
 
-    public override Vec Size => (across * (Frame + Gap) - Gap, (groups + across - 1) / across * (High + Gap) - Gap);
+    public override Vec Size => (Across * (Frame + Gap) - Gap, (groups + Across - 1) / Across * (High + Gap) - Gap);
     public override void Draw(ICanvas canvas)
     {
-        for (int i = 0; i < groups; i++)
-        {
-            Vec corner = (Column(i, across) * (Frame + Gap), i / across * (High + Gap));
-            if (each > 0) Card(canvas, corner, (Frame, High), Colours.Card, Colours.Blue);
-            for (int k = 0; k < each; k++)
-                Thing(canvas, thing, corner + ((Frame - row * Cell) / 2 + (Column(k, row) + .05) * Cell, Air + (k / row + .05) * Cell), (Cell * .9, Cell * .9));
-            if (holder != "") Thing(canvas, holder, corner + (0, Air + Things), (Frame, Holder));
-        }
+        for (int i = 0; i < groups; i++) DrawGroup(canvas, (Column(i, Across) * (Frame + Gap), i / Across * (High + Gap) - Above));
+    }
+    void DrawGroup(ICanvas canvas, Vec corner)
+    {
+        if (held != null) Thing(canvas, holder, corner, (Frame, Frame));
+        else if (each > 0) Card(canvas, corner, (Frame, High), Colours.Card, Colours.Blue);
+        Vec first = corner + ((Frame - Row * Cell) / 2, held == null ? Air : Floor - Cell);
+        foreach (var k in Enumerable.Range(0, each).Reverse()) // those in front are drawn last
+            Thing(canvas, thing, first + ((Column(k, Row) + .05) * Cell, k / Row * (held == null ? Step : -Step) + .05 * Cell), (Cell * .9, Cell * .9));
+        if (held == null || !IsDeep) return;
+        using var _ = canvas.Clip(corner + (0, held.Floor * Frame), (Frame, Frame));
+        Thing(canvas, holder, corner, (Frame, Frame));
     }
     /// <summary>In Arabic rows begin on the right, which shows where the last one isn't full.</summary>
     static int Column(int place, int inARow) => Language.IsArabic ? inARow - 1 - place % inARow : place % inARow;
+}
+
+/// <summary>How wide things may stand in or on it and how far down, in parts of its width. The front of a deep one hides a little of them.</summary>
+sealed record Holder(double Room, double Floor, bool IsDeep = false)
+{
+    public const double LargestThing = .3;
+
+    public static Holder Of(string name) => name switch
+    {
+        "basket" => new(.8, .5, IsDeep: true),
+        "bucket" => new(.76, .22, IsDeep: true),
+        "open-box" => new(.84, .47, IsDeep: true),
+        "open-jar" => new(.74, .93),
+        "dish" => new(.8, .84),
+        "tree" => new(.7, .66),
+        "flower" => new(.7, .56),
+        _ => throw new ArgumentException($"Things can't be put into or onto \"{name}\"."),
+    };
 }

@@ -15,12 +15,13 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>Angles of equal size, "ABC DEF": the first ones get one arc, the next ones two.</summary>
     public List<string> EqualAngles { get; init; } = [];
 
-    const double Widest = 820, Highest = 420, Edge = 62, Radius = 58, Small = 42;
+    const double Widest = 944, Highest = 420, Edge = 62, Radius = 58, Small = 48;
 
     Vec Edges => (Math.Max(Edge, Sides.Values.Concat(Names.Values).Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
-    double Unit => Math.Min(Widest / Math.Max(1, most.X - least.X), Highest / Math.Max(1, most.Y - least.Y));
+    /// <summary>Long texts take their room from the lines, so that nobody has to make the whole figure smaller.</summary>
+    double Unit => Math.Min((Widest - 2 * Edges.X) / Math.Max(1, most.X - least.X), Highest / Math.Max(1, most.Y - least.Y));
 
     public override Vec Size => (most - least) * Unit + Edges * 2;
     Vec At(char point) => points.TryGetValue($"{point}", out var at)
@@ -48,14 +49,14 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         {
             var (name, free) = (NameOf(point), FreeDirection(point[0]));
             if (name != "" && IsInsideLine(point[0])) canvas.Ellipse(At(point[0]), (11, 11), Colours.Blue);
-            Write(canvas, name, At(point[0]) + (name.Length > 1 ? Beside(name, free) : free * 36), 46, Colours.Purple, bold: true);
+            Write(canvas, name, At(point[0]) + (name.Length > 1 ? Beside(name, free) : free * 38), Small, Colours.Purple, bold: true);
         }
     }
     /// <summary>A long name stands with its edge or corner at the point.</summary>
     static Vec Beside(string name, Vec free)
     {
         free *= 1 / Math.Max(Math.Abs(free.X), Math.Abs(free.Y));
-        return (free.X * (WidthOf(name, 46) / 2 + 14), free.Y * 36);
+        return (free.X * (WidthOf(name, Small) / 2 + 14), free.Y * 36);
     }
     /// <summary>Nothing but a dot shows where such a point is.</summary>
     bool IsInsideLine(char point)

@@ -4,22 +4,23 @@ namespace Vantoq.App;
 
 /// <summary>
 /// A solid with flat faces, seen from above and from the right; edges behind it are dashed. Sizes are width, depth and height.
-/// A box can have its measures at three of its edges, in this order.
+/// A box can have its measures at three of its edges, in this order; so can a lying prism with a right angle: both legs, its length and the third side.
 /// </summary>
 sealed class SolidFigure : Figure
 {
     const double Unit = 100, Edge = 10;
     const float Turn = -.45f, Above = .35f;
-    static readonly (int From, int To)[] measured = [(3, 0), (0, 1), (3, 7)];
+    static readonly (int From, int To)[] ofBox = [(3, 0), (0, 1), (3, 7)], ofRightPrism = [(0, 1), (0, 2), (1, 4), (4, 5)];
 
     readonly List<Vector3> corners;
     readonly List<int[]> faces;
     readonly IReadOnlyList<string> measures;
+    readonly (int From, int To)[] measured;
     readonly Vec least, most;
 
-    SolidFigure(IEnumerable<Vector3> corners, List<int[]> faces, IReadOnlyList<string> measures)
+    SolidFigure(IEnumerable<Vector3> corners, List<int[]> faces, IReadOnlyList<string> measures, (int From, int To)[]? measured = null)
     {
-        (this.corners, this.faces, this.measures) = ([.. corners.Select(Seen)], faces, measures);
+        (this.corners, this.faces, this.measures, this.measured) = ([.. corners.Select(Seen)], faces, measures, measured ?? ofBox);
         var flat = this.corners.ConvertAll(Flat);
         (least, most) = ((flat.Min(at => at.X), flat.Min(at => at.Y)), (flat.Max(at => at.X), flat.Max(at => at.Y)));
     }
@@ -31,16 +32,27 @@ sealed class SolidFigure : Figure
         var low = Base(sides, size, isLying);
         var all = low.Concat(low.Select(corner => corner with { Z = size.Z }));
         if (isLying) all = all.Select(corner => new Vector3(corner.X, corner.Z, corner.Y));
+        return new(all, PrismFaces(sides), measures);
+    }
+    static List<int[]> PrismFaces(int sides)
+    {
         int[] around = [.. Enumerable.Range(0, sides)];
-        return new(all, [around, [.. around.Select(i => i + sides)], .. around.Select(i => new[] { i, (i + 1) % sides, (i + 1) % sides + sides, i + sides })], measures);
+        return [around, [.. around.Select(i => i + sides)], .. around.Select(i => new[] { i, (i + 1) % sides, (i + 1) % sides + sides, i + sides })];
+    }
+    /// <summary>It lies, with the right angle in front.</summary>
+    public static SolidFigure RightPrism(Vector3 size, IReadOnlyList<string> measures)
+    {
+        size = Proportions(size, measures);
+        Vector3[] front = [new(0, 0, 0), new(size.X, 0, 0), new(0, 0, size.Y)];
+        return new(front.Concat(front.Select(corner => corner with { Y = size.Z })), PrismFaces(3), measures, ofRightPrism);
     }
     /// <summary>A box has those of its measures, but doesn't become too flat to be read. Where one isn't known, its size is its length.</summary>
     static Vector3 Proportions(Vector3 size, IReadOnlyList<string> measures)
     {
         const double longest = 4, least = 2;
         if (measures.Count(text => LengthIn(text) != null) < 2) return size;
-        List<double> lengths = [.. measures.Select((text, i) => LengthIn(text) ?? size[i])];
-        for (int i = 0; i < lengths.Count; i++) size[i] = (float)Math.Max(lengths[i] / lengths.Max() * longest, least);
+        List<double> lengths = [.. measures.Take(3).Select((text, i) => LengthIn(text) ?? size[i])];
+        for (int i = 0; i < 3; i++) size[i] = (float)Math.Max(lengths[i] / lengths.Max() * longest, least);
         return size;
     }
     public static SolidFigure Pyramid(int sides, Vector3 size)
@@ -51,7 +63,7 @@ sealed class SolidFigure : Figure
     /// <summary>A regular figure with a side in front; a triangle that stands shows two of its sides, a hexagon three.</summary>
     static List<Vector3> Base(int sides, Vector3 size, bool isLying = false)
     {
-        var first = isLying ? .5f : sides switch { 3 => 0, 6 => .75f, _ => .5f };
+        var first = isLying ? .5f : sides switch { 3 => 0, 5 => .85f, 6 => .75f, _ => .5f };
         var corners = Enumerable.Range(0, sides).Select(i => MathF.SinCos((i + first) * MathF.Tau / sides)).ToList();
         var wide = corners.Max(corner => corner.Sin) * 2;
         return corners.ConvertAll(corner => new Vector3(corner.Sin * size.X, -corner.Cos * size.Y, 0) / wide);

@@ -9,12 +9,15 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
     public int Crossed { get; init; }
     /// <summary>The lowest row is the first one, so that nothing floats.</summary>
     public bool Piled { get; init; }
+    /// <summary>Nothing else stands beside it, so a single thing may be large.</summary>
+    public bool IsAlone { get; set; }
 
     readonly List<int> sorts = [.. numbers.SelectMany((count, sort) => Enumerable.Repeat(sort, count))];
     int All => Math.Max(sorts.Count, Cells);
-    int InARow => mostInARow > 0 ? mostInARow : All > 25 ? 10 : 5;
+    /// <summary>Four are two and two, as children learn to see them.</summary>
+    int InARow => mostInARow > 0 ? mostInARow : All > 25 ? 10 : All == 4 && things.Count == 1 ? 2 : 5;
     int Rows => Math.Max(1, (All + InARow - 1) / InARow);
-    double Cell => Math.Min(150, Math.Min(900.0 / InARow, 620.0 / Rows));
+    double Cell => IsAlone && All == 1 ? 300 : Math.Min(150, Math.Min(900.0 / InARow, 620.0 / Rows));
 
     public override Vec Size => (Math.Clamp(All, 1, InARow) * Cell, Rows * Cell);
     public override void Draw(ICanvas canvas)

@@ -11,7 +11,7 @@ sealed class WeighingFigure(Figure left, Figure right, string heavier) : Figure
         canvas.Polygon([middle, middle + (-80, Foot), middle + (80, Foot)], Colours.Blue);
         canvas.Line(middle - beam, middle + beam, Colours.Text, 14);
         var (leftScale, rightScale) = (Fitting(left), Fitting(right));
-        if (left is SortsFigure && right is SortsFigure) leftScale = rightScale = Math.Min(leftScale, rightScale); // equal cubes look equal
+        if (left.Inside.Any(load => load is SortsFigure) && right.Inside.Any(load => load is SortsFigure)) leftScale = rightScale = Math.Min(leftScale, rightScale); // equal cubes look equal
         Put(canvas, left, leftScale, middle - beam);
         Put(canvas, right, rightScale, middle + beam);
     }

@@ -365,7 +365,7 @@ public sealed partial class MainOrvy
             Simple("q2371_1", [L(2, 8), L(2, 15), L(1, 4), Is("(@x0@+@x1@)+@x2@")],
                 correct: No, wrong: [Yes], picture: 938, labels: ["##a + @x1@ = @x3@", "##a = @x0@"])),
         [2372, Choose, Write] = () => Simple("q2372", [L(6, 11), Is("60*@x0@")],
-            correct: "#@x1@#", wrong: ["#@x1@+@x0@#", "#@x1@-5#", "#@x1@+5#"], picture: 975, labels: ["##(x ÷ @x0@)°", "## "]),
+            correct: "#@x1@#", wrong: ["#@x1@+@x0@#", "#@x1@-5#", "#@x1@+5#"], picture: 975, labels: ["##\\frac{x}{@x0@}^\\circ", "## "]),
         [2373, Choose, Write] = () => Variants(
             Simple("q2373_1", [L(2, 10), L(3, 10), Is("90-(@x0@*@x1@)")],
                 correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@-1#"], picture: 976, labels: ["##(@x0@X + @x2@)°", "## "]),
