@@ -144,6 +144,18 @@ public static class Authoring
         foreach (var each in question.getMultiQuestionList() ?? [question]) each.formCounts = true;
         return question;
     }
+    /// <summary>The text asks for a decimal. Elsewhere who types 1/8 for 0.125 is right.</summary>
+    public static T AsDecimal<T>(this T question) where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question]) each.asDecimal = true;
+        return question;
+    }
+    /// <summary>The text asks for an order, as in "Swap the two numbers". Elsewhere the numbers of a sum or a product are right from either side.</summary>
+    public static T InThisOrder<T>(this T question) where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question]) each.orderCounts = true;
+        return question;
+    }
 
     /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "",

@@ -32,6 +32,10 @@ public abstract partial class Question
     public virtual double MostOff => 0;
     /// <summary>The text asks for a form, such as the simplest one, so an equal fraction in the boxes isn't enough.</summary>
     public bool formCounts;
+    /// <summary>The text asks for a decimal, so 1/8 isn't right for 0.125.</summary>
+    public bool asDecimal;
+    /// <summary>The text asks for an order, so the numbers of a sum or a product can't change places.</summary>
+    public bool orderCounts;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
 
     // ---- what an instance shows

@@ -51,7 +51,8 @@ public static partial class ContentCheck
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
             .. DifferentAnswers(drawn, screens),
-            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0])];
+            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0]),
+            .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way)))];
     }
 
     /// <summary>Some values can't be drawn: half a thing, a thirteenth hour. Others contradict the drawing.</summary>
@@ -154,6 +155,38 @@ public static partial class ContentCheck
         if (q.IsRight(string.Join('!', answers))) yield return $"the text asks for a form, and {string.Join('!', answers)} is right as well: add InThisForm, or a condition";
     }
     [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")] private static partial Regex AsksForForm();
+
+    /// <summary>Who begins on the other side is right as well, with 5 × 3 for 3 × 5, unless the task is to change the order. Facts of one family differ, so all are turned round.</summary>
+    static IEnumerable<string> WrongOrder(DrawnQuestion q)
+    {
+        if (q.Question.WidgetNumber < 0 || Terms.Widget(q.Question.WidgetNumber) is not { } widget || Widget.Notation(widget) is not { } notation) yield break;
+        string[] right = [.. q.RightAnswer.Split('!')];
+        List<(int[] One, int[] Other)> exchanges = [.. BoxNumbers.ExchangesIn(notation).Where(pair => pair.One.Concat(pair.Other).Max() < right.Length)];
+        var (namesOrder, isAnyRight) = (NamesOrder().IsMatch(q.Text), q.IsRight(string.Join('!', exchanges.Aggregate(right, BoxMarking.Exchanged))));
+        foreach (var other in exchanges.Select(pair => BoxMarking.Exchanged(right, pair)).Where(other => !other.SequenceEqual(right)).Select(other => string.Join('!', other)))
+            if (q.IsRight(other)) { if (namesOrder) yield return $"the text names an order, and {other} is right as well: add InThisOrder"; }
+            else if (!namesOrder && !isAnyRight) yield return $"{other} is refused for {q.RightAnswer}, and the text names no order";
+    }
+    [GeneratedRegex(@"\border\b|[Ss]wap|ترتيب")] private static partial Regex NamesOrder();
+
+    /// <summary>1/8 is right for 0.125, unless the text asks for a decimal. It has to where the screen shows that fraction.</summary>
+    static IEnumerable<string> WrongNumbers(DrawnQuestion q, int way)
+    {
+        if (AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is not (TextBoxAnswerMethod or TextBoxPrefabAnswer) or SortingAnswer) yield break;
+        string[] right = [.. q.RightAnswer.Split('!')];
+        var look = $"{q.Text} {string.Join(' ', q.Labels)}";
+        for (int i = 0; i < right.Length; i++)
+        {
+            if (!Ratio.TryRead(right[i].Split(@"\ \ \")[0], out var value) || value.IsWhole) continue;
+            var (above, below) = (NumberText.Of(value.Above), NumberText.Of(value.Below));
+            var other = right[i].Contains('/') ? value.Decimal ?? right[i] : $"{above}/{below}";
+            if (AnswerText.IsTask(other, look)) continue;
+            if (!q.IsRight(string.Join('!', [.. right[..i], other, .. right[(i + 1)..]]))) { if (!NamesDecimal().IsMatch(q.Text)) yield return $"{other} is refused for {right[i]}, and the text names no form"; }
+            else if (AsksForDecimal().IsMatch(q.Text) || look.Contains($"{{{above}}}{{{below}}}")) yield return $"{other} is right for {right[i]}: ask for a decimal, and add AsDecimal";
+        }
+    }
+    [GeneratedRegex("decimal|power|عشري|قوى")] private static partial Regex NamesDecimal();
+    [GeneratedRegex(@"\b(as|[Ww]hich|[Ww]rite|into) (an? |two )?(fractions? and (an? )?)?decimals?\b")] private static partial Regex AsksForDecimal();
 
     /// <summary>Estimated from the number of characters that a line of the smallest letters holds.</summary>
     static IEnumerable<string> TooLong(DrawnQuestion q)

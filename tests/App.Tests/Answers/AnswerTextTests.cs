@@ -21,7 +21,12 @@ public class AnswerTextTests
     [InlineData("5.", "5", true, "5")]
     [InlineData("-0", "0", true, "0")]
     [InlineData("3/4", "3/4", true, "3/4")]
-    [InlineData("3/4", "0.75", false, "3/4")]
+    [InlineData("3/4", "0.75", true, "3/4")]
+    [InlineData("11 1/2", "11.5", true, "11 1/2")]
+    [InlineData("-٣/٢", "-1.5", true, "-3/2")]
+    [InlineData("0.75", "3/4", true, "0.75")]
+    [InlineData("1/3", "0.33", false, "1/3")]
+    [InlineData("10/2", "5", false, "10/2")]
     [InlineData("2,4", "2,4", true, "2,4")]
     [InlineData("٢ ، ٤", "2,4", true, "2 , 4")]
     [InlineData("24", "2,4", false, "24")]
@@ -34,6 +39,16 @@ public class AnswerTextTests
     [InlineData("   ", "", false, "")]
     public void Typed_answers(string typed, string correct, bool right, string stored)
         => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed, correct)));
+
+    [Fact]
+    public void A_decimal_that_is_asked_for_is_no_fraction()
+        => Assert.Equal((false, true), (AnswerText.IsRight("3/4", "0.75", asDecimal: true), AnswerText.IsRight(".750", "0.75", asDecimal: true)));
+
+    [Theory]
+    [InlineData("46/4", true)]
+    [InlineData("23/2", false)]
+    [InlineData("6/4", false)]
+    public void The_task_itself_is_no_answer(string typed, bool isTask) => Assert.Equal(isTask, AnswerText.IsTask(typed, "ما الناتج؟\n46 ÷ 4"));
 
     [Theory]
     [InlineData("٤١", true)]

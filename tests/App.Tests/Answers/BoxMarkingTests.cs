@@ -41,6 +41,26 @@ public class BoxMarkingTests
         Assert.Equal((expected, inThisForm), (Marked(false), Marked(true)));
     }
 
+    /// <summary>Digits, differences, and numbers that belong to a factor stay where they are.</summary>
+    [Theory]
+    [InlineData("{0} = [] + []", "8!30", "30!8", "RR right")]
+    [InlineData("{0} = [] + []", "8!8", "30!8", "WR wrong")]
+    [InlineData("{0} = [] + []", "8!", "30!8", "RO wrong")]
+    [InlineData("{0} =\n[3] + [2]\n+ [1]", "5!0.9!0.002", "0.002!5!0.9", "RRR right")]
+    [InlineData("[] × [] = []", "5!4!20", "4!5!20", "RRR right")]
+    [InlineData("[] × [] = []", "20!5!4", "4!5!20", "WRW wrong")]
+    [InlineData("{0} × {1} = [] × [] + [] × [] = [] + [] = []", "3!4!10!4!12!40!52", "4!10!4!3!40!12!52", "RRRRRRR right")]
+    [InlineData("{0} = []^[] × []^[]", "5!1!2!3", "2!3!5!1", "RRRR right")]
+    [InlineData("{0} = []^[] × []^[]", "3!2!5!1", "2!3!5!1", "WWRR wrong")]
+    [InlineData("{0} = [] + []/[] + []/[]", "6!2!1000!7!10", "6!7!10!2!1000", "RRRRR right")]
+    [InlineData("[] − [] + []", "2!9!5", "9!5!2", "WWW wrong")]
+    [InlineData("[] ÷ []", "3!6", "6!3", "WW wrong")]
+    [InlineData("{1} × [] + []", "2!3", "3!2", "WW wrong")]
+    [InlineData("[][] × [] = {0}", "4!2!5", "5!2!4", "WRW wrong")]
+    [InlineData("{0}[]\n+ []{1}\n---\n{2}", "4!5", "5!4", "WW wrong")]
+    public void Parts_of_a_sum_or_a_product_may_change_places(string notation, string typed, string correct, string expected)
+        => Assert.Equal(expected, Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'), new([.. BoxNumbers.In(notation)]) { Exchanges = [.. BoxNumbers.ExchangesIn(notation)] })));
+
     [Theory]
     [InlineData("6!9!2!3", "RRRR right")]
     [InlineData("2!3!6!9", "RRRR right")]

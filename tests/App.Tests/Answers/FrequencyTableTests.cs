@@ -55,14 +55,14 @@ public sealed class FrequencyTableTests : AnswerTest
     }
 
     [AvaloniaFact]
-    public void A_replay_agrees_with_the_exam()
+    public void A_number_may_begin_with_0_in_exams_and_replays_too()
     {
         Ask(3281, arabic: false);
         string[] right = main.currentQuestion!.theCorrectAnswer.Split('!'), given = [.. right[..^1], "0" + right[^1]];
         main.currentAnswer!.setStudentAnswer(string.Join('!', given));
-        Assert.False(main.currentAnswer.getResult());
-        Replay(main.currentAnswer.getStuAnswerForDB(), "0");
-        Assert.Equal([false, false, false, true], Table.InputField2.Select(rightNumber => rightNumber.Active));
+        Assert.True(main.currentAnswer.getResult());
+        Replay(main.currentAnswer.getStuAnswerForDB(), "1");
+        Assert.DoesNotContain(Table.InputField2, rightNumber => rightNumber.Active);
     }
 
     Avalonia.Controls.Window Ask(int number, bool arabic)

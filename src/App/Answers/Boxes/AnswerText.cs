@@ -48,14 +48,23 @@ public static partial class AnswerText
     [GeneratedRegex(@"^(-?)(?:(\d{1,9})\s+)?(\d{1,9})\s*/\s*(\d{1,9})$")]
     private static partial Regex Fraction();
 
-    /// <summary>Numbers are equal whatever their form, and what was measured may be a little off; other texts must be the same. Nothing is never right.</summary>
-    public static bool IsRight(string typed, string correct, double mostOff = 0)
+    /// <summary>
+    /// Equal numbers are right, also "1/8" for 0.125 unless a decimal is asked for, and what was measured may be a little off; other texts must be the same.
+    /// Nothing is never right.
+    /// </summary>
+    public static bool IsRight(string typed, string correct, double mostOff = 0, bool asDecimal = false)
     {
         (typed, correct) = (Clean(typed), AsTyped(correct));
         if (typed == "") return false;
         if (IsList(correct)) return Joined(typed) == Joined(correct);
-        return typed == correct || (Number(typed) is { } number && NumberText.Read(correct) is { } right && Math.Abs(number - right) <= mostOff);
+        if (typed == correct) return true;
+        if (Number(typed) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
+        return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
     }
+
+    /// <summary>Who writes 46/4 below "46 ÷ 4" has only written the task once more.</summary>
+    public static bool IsTask(string typed, string question)
+        => Fraction().Match(Clean(typed)) is { Success: true } fraction && Regex.IsMatch(question, $@"(?<!\d){fraction.Groups[3]} ÷ {fraction.Groups[4]}(?!\d)");
 
     /// <summary>The number alone where somebody has typed behind it what is asked for: "80 loaves" for "How many loaves …?"</summary>
     public static string WithoutThing(string typed, string question)

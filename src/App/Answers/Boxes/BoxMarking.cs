@@ -6,13 +6,27 @@ public delegate (bool IsRight, Verdict[] Parts) BoxJudge(IReadOnlyList<string> g
 /// <summary>Compares what was typed into boxes with the right parts, number by number.</summary>
 public static class BoxMarking
 {
-    /// <summary>As written, "05" isn't 5.</summary>
-    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null, bool asWritten = false)
+    /// <summary>Parts of a sum or a product may have changed places: what counts is the order that makes most boxes right.</summary>
+    public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null)
+    {
+        var right = RightBoxes(typed, correct, numbers);
+        foreach (var exchange in right.Contains(false) ? numbers?.Exchanges ?? [] : [])
+            if (Exchanged(correct, exchange) is var other && Count(RightBoxes(typed, other, numbers)) > Count(right)) return InOrder(typed, other, numbers);
+        return Whole(typed, right);
+    }
+    static int Count(bool[] right) => right.Count(isRight => isRight);
+    static bool[] RightBoxes(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers)
     {
         var right = new bool[typed.Count];
         foreach (var boxes in Numbers(numbers, typed.Count))
-            foreach (var (box, isRight) in boxes.Zip(Compare(Parts(typed, boxes), Parts(correct, boxes), numbers, asWritten))) right[box] = isRight;
-        return Whole(typed, right);
+            foreach (var (box, isRight) in boxes.Zip(Compare(Parts(typed, boxes), Parts(correct, boxes), numbers))) right[box] = isRight;
+        return right;
+    }
+    public static string[] Exchanged(string[] correct, (int[] One, int[] Other) boxes)
+    {
+        string[] exchanged = [.. correct];
+        foreach (var (one, other) in boxes.One.Zip(boxes.Other).Where(pair => Math.Max(pair.First, pair.Second) < correct.Length)) (exchanged[one], exchanged[other]) = (correct[other], correct[one]);
+        return exchanged;
     }
 
     /// <summary>Each right number serves once.</summary>
@@ -38,9 +52,9 @@ public static class BoxMarking
     static string[] Parts(IReadOnlyList<string> all, int[] boxes) => [.. boxes.Select(box => all.ElementAtOrDefault(box) ?? "")];
 
     /// <summary>The boxes of one number. Its numerator and denominator are also right where they make an equal fraction.</summary>
-    static bool[] Compare(string[] typed, string[] correct, BoxNumbers? numbers, bool asWritten = false)
+    static bool[] Compare(string[] typed, string[] correct, BoxNumbers? numbers)
     {
-        bool[] right = [.. typed.Zip(correct, (text, part) => asWritten ? text != "" && text == part : AnswerText.IsRight(text, part))];
+        bool[] right = [.. typed.Zip(correct, (text, part) => AnswerText.IsRight(text, part, asDecimal: numbers is { AsDecimal: true }))];
         if (typed.Length > 1 && numbers is { FormCounts: false } && Fraction(typed) is { } value && value == Fraction(correct)) right[^2] = right[^1] = true;
         return right;
     }

@@ -3,34 +3,60 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// Which boxes make one number together, in their order: "[]/[]" is a fraction, "[] []/[]" a mixed number. Equal fractions are right, 1/2 for 2/4,
-/// unless the question asks for a form.
+/// What the boxes of a widget make together. Each number has its boxes in their order: "[]/[]" is a fraction, "[] []/[]" a mixed number. Equal fractions are
+/// right, 1/2 for 2/4, unless the question asks for a form. Numbers that are added or multiplied may change places, unless it asks for an order.
 /// </summary>
 public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool FormCounts = false)
 {
     /// <summary>Every box is a number of its own.</summary>
     public static readonly BoxNumbers Single = new([]);
 
-    public static BoxNumbers Of(Question question)
-        => new(question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget && Widget.Notation(widget) is { } notation ? [.. In(notation)] : [], question.formCounts);
+    /// <summary>Boxes that may change places with others, one by one: the parts of a sum or of a product.</summary>
+    public IReadOnlyList<(int[] One, int[] Other)> Exchanges { get; init; } = [];
 
-    /// <summary>Boxes are counted as they are made; a number in the brackets names one.</summary>
+    /// <summary>No box takes a fraction.</summary>
+    public bool AsDecimal { get; init; }
+
+    public static BoxNumbers Of(Question question)
+        => question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget && Widget.Notation(widget) is { } notation
+            ? new([.. In(notation)], question.formCounts) { Exchanges = question.orderCounts ? [] : [.. ExchangesIn(notation)], AsDecimal = question.asDecimal }
+            : new([], question.formCounts) { AsDecimal = question.asDecimal };
+
     public static IEnumerable<int[]> In(string notation)
     {
-        var made = 0;
-        foreach (Match number in Numbers().Matches(notation))
-        {
-            int[] boxes = [.. Box().Matches(number.Value).Select(box => Place(box.Groups[1].Value))];
-            if (boxes.Length > 1) yield return boxes;
-        }
-
-        int Place(string named)
-        {
-            var place = named == "" ? made : int.Parse(named, NumberText.Culture) - 1;
-            made = Math.Max(made, place + 1);
-            return place;
-        }
+        var places = Places(notation);
+        return Numbers().Matches(notation).Select(number => Within(number, places)).Where(boxes => boxes.Length > 1);
     }
+
+    /// <summary>Written arithmetic has digits in its boxes, and those keep their places.</summary>
+    public static IEnumerable<(int[] One, int[] Other)> ExchangesIn(string notation)
+    {
+        if (notation.Contains("---")) yield break;
+        var places = Places(notation);
+        foreach (var parts in Sums().Matches(notation).Concat(Products().Matches(notation)).Select(found => found.Groups["part"].Captures))
+            for (int i = 0; i < parts.Count; i++)
+                for (int j = 0; j < i; j++)
+                    if (parts[i].Value.Contains('[') && Shape(parts[i]) == Shape(parts[j])) yield return (Within(parts[j], places), Within(parts[i], places));
+    }
+    static string Shape(Capture part) => Box().Replace(part.Value, "[]");
+
+    /// <summary>Which answer belongs into the box at this place of the notation. Boxes are counted as they are made; a number in the brackets names one.</summary>
+    static Dictionary<int, int> Places(string notation)
+    {
+        var (places, made) = (new Dictionary<int, int>(), 0);
+        foreach (Match box in Box().Matches(notation))
+        {
+            var place = box.Groups[1].Value is "" ? made : int.Parse(box.Groups[1].Value, NumberText.Culture) - 1;
+            made = Math.Max(made, place + 1);
+            places.Add(box.Index, place);
+        }
+        return places;
+    }
+    static int[] Within(Capture part, Dictionary<int, int> places) => [.. places.Where(box => box.Key >= part.Index && box.Key < part.Index + part.Length).Select(box => box.Value)];
+
+    const string Number = @"(?:(?:\[\d*\] )?\[\d*\]/\[\d*\]|(?:\[\d*\]|\{\d+\}|\d+)(?:[/^](?:\[\d*\]|\{\d+\}|\d+))?)", Product = $@"{Number}(?:\s*×\s*{Number})*";
     [GeneratedRegex(@"(?:\[\d*\] )?\[\d*\]/\[\d*\]|\[\d*\]")] private static partial Regex Numbers();
     [GeneratedRegex(@"\[(\d*)\]")] private static partial Regex Box();
+    [GeneratedRegex($@"(?<![\]}}\d^/]|[×÷−-]\s*)(?<part>{Product})(?:\s*\+\s*(?<part>{Product}))+(?![\[{{\d^/]|\s*[×÷])")] private static partial Regex Sums();
+    [GeneratedRegex($@"(?<![\]}}\d^/]|[×÷]\s*)(?<part>{Number})(?:\s*×\s*(?<part>{Number}))+(?![\[{{\d^/])")] private static partial Regex Products();
 }

@@ -16,7 +16,14 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         Pupils.Active = true;
     }
 
-    public override bool getResult() => AnswerText.IsRight(AnswerText.WithoutThing(Pupils.Value, Question.ShownText), Correct, Question.MostOff);
+    public override bool getResult() => MarkingOf(Question)([Pupils.Value], [Correct]).IsRight;
+    /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
+    public static BoxJudge MarkingOf(Question question)
+    {
+        var (text, labels, mostOff, asDecimal) = (question.ShownText, string.Join('\n', question.Labels), question.MostOff, question.asDecimal);
+        return (given, correct) => (!AnswerText.IsTask(given[0], $"{text}\n{labels}")
+            && AnswerText.IsRight(AnswerText.WithoutThing(given[0], text), WithoutUnit(correct[0]), mostOff, asDecimal), []);
+    }
     public override bool checkResult(ref string studentAnswer)
     {
         var (typed, right) = (getStudentAnswer(), getResult());

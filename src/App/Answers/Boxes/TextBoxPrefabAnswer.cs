@@ -86,8 +86,8 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
     protected override string[] Correct => Question.answer0.Split('!');
     public override BoxJudge MarkingOf(Question question)
     {
-        var conditions = question.theSecondCorrectAnswer;
-        return (given, _) => BoxConditions.Judge(conditions, given);
+        var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
+        return (given, _) => BoxConditions.Judge(conditions, asDecimal ? [.. given.Select(part => part.Replace("/", " of "))] : given); // a fraction is no number then
     }
     protected override string Stored(string given, string correct) => given;
 }

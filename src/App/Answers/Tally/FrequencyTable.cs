@@ -5,8 +5,8 @@ public sealed record FrequencyMarking(bool[] Tallies, Verdict[] Numbers)
 {
     public bool IsRight => Tallies.All(right => right) && Numbers.All(number => number == Verdict.Right);
 
-    public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct, bool asWritten = false)
-        => new([.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])], BoxMarking.InOrder(typed, correct[tallies.Count..], asWritten: asWritten).Boxes);
+    public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct)
+        => new([.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])], BoxMarking.InOrder(typed, correct[tallies.Count..]).Boxes);
 }
 
 /// <summary>The pupil counts with tally marks and writes the numbers (method 19).</summary>
@@ -25,8 +25,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
         freqMgr.Show(settings);
     }
 
-    /// <summary>Exams take a number only in its plain form. Practices store it so, and a replay judges both alike.</summary>
-    public override bool getResult() => Judge(Question.theCorrectAnswer.Split('!'), asWritten: true).IsRight;
+    public override bool getResult() => Judge(Question.theCorrectAnswer.Split('!')).IsRight;
     public override bool checkResult(ref string studentAnswer)
     {
         studentAnswer = Answer(typed => AnswerText.Stored(typed, "0"));
@@ -35,7 +34,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
         freqMgr.Mark(marking, correct);
         return marking.IsRight;
     }
-    FrequencyMarking Judge(string[] correct, bool asWritten = false) => FrequencyMarking.Of(freqMgr.count, Typed, correct, asWritten);
+    FrequencyMarking Judge(string[] correct) => FrequencyMarking.Of(freqMgr.count, Typed, correct);
 
     public override string getStudentAnswer() => Answer(typed => typed);
     string Answer(Func<string, string> written)
@@ -54,6 +53,6 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     {
         storeAnswer();
         setStudentAnswer(string.Join('!', stuAnswer));
-        freqMgr.Mark(Judge(correctAnswers, asWritten: true), correctAnswers);
+        freqMgr.Mark(Judge(correctAnswers), correctAnswers);
     }
 }

@@ -21,8 +21,8 @@ public sealed partial class MainOld
         [85, Choose] = () => new Decimals6115(),
 
         // Fractions and decimals
-        [86, Choose, Write] = () => new Decimals624(),
-        [92, Choose, Write] = () => new Decimals625(),
+        [86, Choose, Write] = () => new Decimals624().AsDecimal(),
+        [92, Choose, Write] = () => new Decimals625().AsDecimal(),
         [95, ChooseFormula] = () => new Decimals629(),
         [537, ChooseFormula] = () => Fraction("q537", [F(FullDecimal(10000, 20000, 3, 125), 0, 1), F(0..0, 1, 10)],
             correct: "#@f0@ dictofrc @f0@,@r0@ simply @r0@#",

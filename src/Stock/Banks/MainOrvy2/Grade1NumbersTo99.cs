@@ -127,7 +127,7 @@ public sealed partial class MainOrvy2
             answers: ["#@x2@+@x1@#", "#@x3@+@x1@#", "#@x4@+@x1@#"], labels: ["##", "#@x0@#", "#@x0@+@x1@#"]),
         [5774, FillWhere] = () => BoxesWhere("q5774", 919, boxes: 8,
             [L(11, 15), L(10, 12), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@"), Is("@x5@+@x1@")],
-            condition: "##@b0@=@x3@!@b1@=@x4@!@b2@=@x4@!@b3@=@x1@!@b4@=@x5@!@b5@=@x5@!@b6@=@x1@!@b7@=@x6@",
+            condition: $"##@b0@=@x3@!@b1@=@x4@!{SumIn(2, "@x4@", "@x1@")}!{SumIn(5, "@x5@", "@x1@")}",
             example: "##@x3@!@x4@!@x4@!@x1@!@x5@!@x5@!@x1@!@x6@", labels: ["##@x0@", "##@x1@", "##@x2@", "##@x2@", "##@x1@", "##@x3@", "##@x1@"]),
         [5780, Choose] = () => new WriterPrefabSimpleQuestion2(Template("q5780",
             OneOf([L(11, 16), L(10, 21, 10), Is("@x0@+@x1@"), Is("@x2@+@x1@"), Is("@x3@+@x1@"), Is("@x4@+@x1@")],

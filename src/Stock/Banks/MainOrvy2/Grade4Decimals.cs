@@ -43,7 +43,7 @@ public sealed partial class MainOrvy2
             labels: ["##@x0@ + @x1@ + @x4@"], formulas: true),
 
         // Fractions and decimals
-        [4378, Choose, Write] = () => new Decimals438(),
+        [4378, Choose, Write] = () => new Decimals438().AsDecimal(),
 
         // Comparing decimals
         [4122, Choose] = () => Variants(
@@ -97,7 +97,7 @@ public sealed partial class MainOrvy2
             BoxesWhere("q4133_2", 707, boxes: 1, [FullDecimal(100, 1000, 2), L(0.1), Is("@x0@+@x1@")],
                 condition: "##@x0@<@b0@!@b0@isNotInt", example: "##@x2@", labels: ["##@x0@", "##<"]),
             BoxesWhere("q4133_3", 707, boxes: 1, [FullDecimal(100, 1000, 2), FullDecimal(1, 20, 2), Is("@x0@")],
-                condition: "##@x0@=@b0@!@b0@isNotInt!NotWritten,@b0@,@x0@0", example: "##@x2@", labels: ["##@x0@0", "##="])),
+                condition: "##@x0@=@b0@!@b0@isNotInt!NotWritten,@b0@,@x0@0", example: "##@x2@", labels: ["##@x0@0", "##="])).AsDecimal(),
         [4134, Order] = () => Variants(SortTable("q4134", 908, [4, 0, 2, 6]), SortTable("q4134", 908, [6, 0, 4, 2])),
         [4135, Either] = () => Variants(
             Simple("q4135_1", [L(2, 10), L(2, 10), Is("@x0@+(@x1@/100)"), L(2, 10), Is("@x0@+(@x3@/10)")], correct: No, wrong: [Yes]),

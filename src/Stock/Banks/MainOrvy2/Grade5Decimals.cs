@@ -98,7 +98,7 @@ public sealed partial class MainOrvy2
             Boxes("q3879_4", 599, [.. Digits(0, 1..10, 1..10, 1..10), Is("(@x4@+@x5@+@x6@)*1000")], answers: ["#@x7@#"], labels: ["##\\frac{@x8@}{1000}"]),
             Boxes("q3879_5", 599,
                 [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x1@/10)"), Is("(@x2@/100)"), Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("(@x0@+@x1@)")],
-                answers: ["#@x7@#"], labels: ["##@x8@\\frac{@x2@}{10}"])),
+                answers: ["#@x7@#"], labels: ["##@x8@\\frac{@x2@}{10}"])).AsDecimal(),
         [3880, Fill] = () => Variants(
             Boxes("q3880_1", 600, [.. Digits(1..10, 1..10, 0, 1..10), Is("(@x4@+@x5@+@x6@)*1000")],
                 answers: ["##@x0@", "##@x4@", "##@x6@"], labels: ["##@x0@\\frac{@x8@}{1000}"], formulas: true),
@@ -108,7 +108,7 @@ public sealed partial class MainOrvy2
                 answers: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##\\frac{@x8@}{1000}"], formulas: true),
             Boxes("q3880_4", 600,
                 [L(10, 40, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/10)"), Is("(@x2@/100)"), Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("@x0@+@x1@")],
-                answers: ["##@x0@", "##@x1@", "##@x4@"], labels: ["##@x8@\\frac{@x2@}{10}"], formulas: true)),
+                answers: ["##@x0@", "##@x1@", "##@x4@"], labels: ["##@x8@\\frac{@x2@}{10}"], formulas: true)).AsDecimal(),
         [3881, Fill] = () => Variants(
             Boxes("q3881_1", 599, [.. Digits(1..10, 1..10, 0, 1..10), Is("(@x4@+@x5@+@x6@)*1000")],
                 answers: ["#@x7@#"], labels: ["##@x0@ + \\frac{@x1@}{10} + \\frac{@x3@}{1000}"]),
@@ -120,7 +120,7 @@ public sealed partial class MainOrvy2
                 answers: ["#@x7@#"], labels: ["##\\frac{@x1@}{10} + \\frac{@x2@}{100} + \\frac{@x3@}{1000}"]),
             Boxes("q3881_5", 599,
                 [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x1@/10)"), Is("(@x2@/100)"), Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("(@x0@+@x1@)")],
-                answers: ["#@x7@#"], labels: ["##@x0@ + @x1@ + \\frac{@x2@}{10}"])),
+                answers: ["#@x7@#"], labels: ["##@x0@ + @x1@ + \\frac{@x2@}{10}"])).AsDecimal(),
         [3882, Fill] = () => Variants(
             Boxes("q3882_1", 606, [.. Digits(1..10, 1..10, 0, 1..10), Is("(@x4@+@x5@+@x6@)*1000")],
                 answers: ["##@x0@", "##@x4@", "##@x6@"], labels: ["##@x0@ + \\frac{@x1@}{10} + \\frac{@x3@}{1000}"]),
@@ -130,7 +130,7 @@ public sealed partial class MainOrvy2
                 answers: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##\\frac{@x1@}{10} + \\frac{@x2@}{100} + \\frac{@x3@}{1000}"]),
             Boxes("q3882_4", 606,
                 [L(10, 40, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/10)"), Is("(@x2@/100)"), Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("@x0@+@x1@")],
-                answers: ["##@x0@", "##@x1@", "##@x4@"], labels: ["##@x0@ + @x1@ + \\frac{@x2@}{10}"])),
+                answers: ["##@x0@", "##@x1@", "##@x4@"], labels: ["##@x0@ + @x1@ + \\frac{@x2@}{10}"])).AsDecimal(),
         [3883, Fill] = () => Variants(
             Boxes("q3883_1", 601, [.. Digits(1..10, 1..10, 0, 1..10), Is("(@x4@+@x5@+@x6@)*1000")],
                 answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + \\frac{@x1@}{10} + \\frac{@x3@}{1000}"]),
@@ -149,7 +149,7 @@ public sealed partial class MainOrvy2
         // Fractions and decimals
         [3943, FillWhere] = () => BoxesWhere("q3943", 616, boxes: 3,
             [L(1000, 2001, 1000), L(100, 901, 50), Is("(@x0@-1000)+@x1@"), Is("@x2@/@x0@"), Is("(@x0@-@x2@)/@x0@")],
-            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x4@", example: "##@x2@!@x0@!@x4@", labels: [Word("q3943_1"), Word("q3943_2")]),
+            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x4@", example: "##@x2@!@x0@!@x4@", labels: [Word("q3943_1"), Word("q3943_2")]).AsDecimal(),
         [3944, ChooseFormula] = () => Simple("q3944", [L(5, 6), L(1, 5), Is("@x1@/@x0@"), L(1, 7), Is("@x3@*@x0@+@x1@")],
             correct: "##@x3@.@x1@@x0@", wrong: ["##\\frac{@x4@}{@x0@}", "##@x3@{\\frac{@x1@}{@x0@}}", "#@x3@+@x2@#"], picture: 1767, formulas: true),
         [3945, Either] = () => Variants(
@@ -160,14 +160,14 @@ public sealed partial class MainOrvy2
                 picture: 1768, labels: [Word("q3945_3"), "##\\frac{@x0@}{1000} = @x2@", Word("q3945_4"), "##\\frac{@x0@}{1000} = @x1@", "##\\frac{@x0@}{1000}"],
                 formulas: true)),
         [3946, FillWhere] = () => BoxesWhere("q3946", 617, boxes: 3, [L(1000, 1001, 1000), L(2, 51), Is("(@x0@-@x1@)"), Is("(@x0@-@x1@)/@x0@")],
-            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x3@", example: "##@x2@!@x0@!@x3@", labels: [Word("q3946_1"), Word("q3946_2")]),
+            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x3@", example: "##@x2@!@x0@!@x3@", labels: [Word("q3946_1"), Word("q3946_2")]).AsDecimal(),
         [3947, Choose, Write] = () => Variants(
             Simple("q3947_1", [L(1000, 1001), L(1, 401), L(0, 1), Is("(@x0@-@x1@)/@x0@"), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*10"), Is("(@x1@/@x0@)/10")],
                 correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true),
             Simple("q3947_2", [L(1000, 1001), L(1001, 3001), L(0, 1), Is("(@x1@-@x0@)/@x0@"), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*10"), Is("(@x1@/@x0@)/10")],
                 correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true),
             Simple("q3947_3", [L(1000, 1001), L(1001, 3001), L(1, 5), Is("@x1@/@x0@+@x2@"), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*10"), Is("(@x1@/@x0@)/10")],
-                correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true)),
+                correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true)).AsDecimal(),
         [3948, Fill] = () => Variants(
             Boxes("q3948_1", 618, [L(2, 9, 2), L(8, 9), L(1, 4), Is("@x2@+((@x0@-1)/@x1@)"), L(1, 5), L(5, 6), L(0, 1), Is("@x6@+(@x4@/@x5@)")],
                 answers: ["#@x4@#", "#@x5@#", "#@x2@#", "#@x0@-1#", "#@x1@#"], labels: [Word("q3948_11"), Word("q3948_12")]),
@@ -176,13 +176,13 @@ public sealed partial class MainOrvy2
             Boxes("q3948_3", 618, [L(2, 4, 2), L(4), L(1, 4), Is("@x2@+((@x0@-1)/@x1@)"), L(2, 9, 2), L(8, 9), L(0, 1), Is("@x6@+((@x4@-1)/@x5@)")],
                 answers: ["#@x4@-1#", "#@x5@#", "#@x2@#", "#@x0@-1#", "#@x1@#"], labels: [Word("q3948_11"), Word("q3948_12")])).InThisForm(),
         [3950, Fill] = () => Boxes("q3950", 616, [FullDecimal(1, 10, 1, 2), FullDecimal(1, 10, 2), FullDecimal(3, 10, 3), Is("@x0@+@x1@+@x2@")],
-            answers: ["#(@x3@*1000)#", "##1000", "##@x3@"], labels: [Word("q3946_1"), Word("q3946_2")]).InThisForm(),
+            answers: ["#(@x3@*1000)#", "##1000", "##@x3@"], labels: [Word("q3946_1"), Word("q3946_2")]).InThisForm().AsDecimal(),
         [3951, FillWhere] = () => BoxesWhere("q3951", 616, boxes: 3,
             [L(1000, 1001, 1000), L(200, 401, 5), L(100, 301, 2), L(50, 201, 2), Is("@x0@-(@x1@+@x2@+@x3@)"), Is("@x4@/@x0@")],
-            condition: "##(@b0@/@b1@)=@x5@!@b1@<=@x0@!@b2@=@x5@!@b0@isInt!@b1@isInt", example: "##@x4@!@x0@!@x5@", labels: [Word("q3946_1"), Word("q3946_2")]),
+            condition: "##(@b0@/@b1@)=@x5@!@b1@<=@x0@!@b2@=@x5@!@b0@isInt!@b1@isInt", example: "##@x4@!@x0@!@x5@", labels: [Word("q3946_1"), Word("q3946_2")]).AsDecimal(),
         [3952, Fill] = () => Boxes("q3952", 619, [L(1000, 1001, 1000), L(200, 401, 5), L(100, 301, 2), FullDecimal(0, 10, 1),
                 FullDecimal(1, 10, 2), FullDecimal(1, 10, 3), Is("(@x3@+@x4@+@x5@)*1000"), Is("@x0@-(@x1@+@x2@+@x3@)"), Is("@x4@/@x0@")],
-            answers: ["#@x5@*1000#", "#@x4@*100#", "#@x3@*10#", "#0#", "#@x6@/1000#"], labels: Words("q3952", "1 2 3 4 5")),
+            answers: ["#@x5@*1000#", "#@x4@*100#", "#@x3@*10#", "#0#", "#@x6@/1000#"], labels: Words("q3952", "1 2 3 4 5")).AsDecimal(),
         [3953, Choose] = () =>
         {
             SimpleQuestion Ask(string text, string correct, string[] wrong, string[] labels) => Simple(text,
@@ -260,7 +260,7 @@ public sealed partial class MainOrvy2
             BoxesWhere("q3949_2", 33019, boxes: 1, [L(1, 4), Is("(@x0@+1)"), L(5, 6), Is("@x0@/@x2@"), Is("@x1@/@x2@"), Is("(@x0@+0.5)/@x2@")],
                 condition: "##@b0@>@x3@!@b0@<@x4@", example: "##@x5@", labels: ["##\\frac{@x0@}{@x2@}", "##\\frac{@x1@}{@x2@}"], formulas: true),
             BoxesWhere("q3949_3", 33019, boxes: 1, [L(1, 7), Is("(@x0@+1)"), L(8, 9), Is("@x0@/@x2@"), Is("@x1@/@x2@"), Is("(@x0@/@x2@)+0.025")],
-                condition: "##@b0@>@x3@!@b0@<@x4@", example: "##@x5@", labels: ["##\\frac{@x0@}{@x2@}", "##\\frac{@x1@}{@x2@}"], formulas: true)),
+                condition: "##@b0@>@x3@!@b0@<@x4@", example: "##@x5@", labels: ["##\\frac{@x0@}{@x2@}", "##\\frac{@x1@}{@x2@}"], formulas: true)).AsDecimal(),
         [3982, Choose] = () => Variants(
             Simple("q3982_1", [FullDecimal(10, 100, 2)],
                 correct: "#@x0@#0", wrong: ["#@x0@*10#", "#@x0@/10#", "#@x0@*100#"], labels: ["##@x0@"], formulas: true),
@@ -270,7 +270,7 @@ public sealed partial class MainOrvy2
                 correct: "#@x3@#00", wrong: ["#@x3@*10#.00", "#@x3@/10#0", "##@x0@.0@x1@0"], labels: ["##@x3@0"], formulas: true)),
         [3983, FillWhere] = () => BoxesWhere("q3983", 33019, boxes: 1,
             [FullDecimal(1, 10, 1), FullDecimal(1, 9, 2), Is("@x0@+@x1@"), Is("@x0@+@x1@+0.01"), FullDecimal(1, 9, 3), Is("@x0@+@x1@+@x4@")],
-            condition: "##@b0@>@x2@!@b0@<@x3@", example: "##@x5@", labels: ["##@x2@", "##@x3@"]),
+            condition: "##@b0@>@x2@!@b0@<@x3@", example: "##@x5@", labels: ["##@x2@", "##@x3@"]).AsDecimal(),
         [3984, Choose] = () => Simple("q3984", [.. FullPlaces(1..10, 1..8, 1..9, 0..1), Is("@x0@+@x1@+0.1")],
             correct: "#@x5@#", wrong: ["#@x0@+(@x1@/10)+(@x2@/10)+0.001#", "#@x0@+(@x1@/10)+0.02#", "#@x0@+@x1@#"], formulas: true),
         [3985, FillWhere] = () => Variants(

@@ -11,7 +11,7 @@ public sealed partial class MainOrvy2
             wrong: ["#@f0@ + @f1@,@r0@ mixfrac @r0@#", "#@f0@ wr* @f1@,@r0@ impfrac @r0@#", "#@f0@ wr* @f1@,@r0@ simply @r0@#"], simplified: true),
 
         // Percentages and decimals
-        [5513, Choose, Write] = () => Simple("q5513", [L(3, 90)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"]),
+        [5513, Choose, Write] = () => Simple("q5513", [L(3, 90)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"]).AsDecimal(),
         [5514, Choose] = () => Simple("q5514", [L(3, 90)],
             correct: "#@x0@#%", wrong: ["#@x0@/100#%", "#@x0@ * 10#%", "#@x0@ / 10#%"], labels: ["#@x0@ / 100#"]),
 

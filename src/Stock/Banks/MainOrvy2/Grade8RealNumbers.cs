@@ -350,8 +350,8 @@ public sealed partial class MainOrvy2
             correct: "#@x6@#", wrong: ["#@x8@#", "#@x5@#", "#@x7@#"], picture: 2100, labels: ["##A = \\sqrt{s(s-a)(s-b)(s-c)}"]),
 
         // Standard form
-        [4622, Fill] = () => InFull("q4622"),
-        [4623, Fill] = () => InFull("q4623"),
+        [4622, Fill] = () => InFull("q4622").AsDecimal(),
+        [4623, Fill] = () => InFull("q4623").AsDecimal(),
         [4625, Either] = () => Variants(
             Simple("q4625", [L(1, 5), Decimal(1, 10, 2), Is("@x0@+@x1@"), L(5), L(6), Is("#@x2@*(10^@x4@)#")],
                 correct: "##@x2@ × 10⁶", wrong: ["##@x2@ × 10⁵"]),

@@ -37,7 +37,7 @@ public sealed partial class MainQuenli
                 color: "A6529A", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4043", [L(3, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#",
                 ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1816),
-                color: "B89CCA", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)),
+                color: "B89CCA", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).AsDecimal(),
         [4045, Choose] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4045", [L(3, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#",
                 ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1817),
@@ -62,7 +62,7 @@ public sealed partial class MainQuenli
                 color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4048", [L(1, 6), Is("#(7-@x0@)/10#"), Is("#(7-@x0@)/100#"), Is("#(7-@x0@)/1000#")], "#@x1@#",
                 ["#7-@x0@#", "##10"], picture: 1825, labels: Words("q4048", "1 2 4"), widget: 687, boxes: 3),
-                color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
+                color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm().AsDecimal(),
         [4050, MarkOnLine] = () => Simple("q4050", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], picture: 1829)
             .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "5",
                 numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
@@ -81,9 +81,9 @@ public sealed partial class MainQuenli
                 color: "A6529A", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4052", [L(1, 6), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#", ["#@x0@#", "##10"],
                 picture: 1834, labels: [Word("q4052_1"), Word("q4052_2")], widget: 687, boxes: 3),
-                color: "F8D039", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
+                color: "F8D039", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm().AsDecimal(),
         [4053, Fill] = () => Boxes("q4053", 688, [L(1, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")],
-            answers: ["#@x1@#", "#@x0@#", "##10"], labels: [Word("q4053_4"), Word("q4053_5")]),
+            answers: ["#@x1@#", "#@x0@#", "##10"], labels: [Word("q4053_4"), Word("q4053_5")]).AsDecimal(),
         [4054, Choose] = () =>
         {
             BarQuestionsFrac Ask(string text, string correct, string[] wrong) => new BarQuestionsFrac(Template(text,
@@ -130,7 +130,7 @@ public sealed partial class MainQuenli
                     whatToShow: "a", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false))),
         [4056, Choose, Write] = () => Variants(
             Simple("q4056_1", [L(11, 100), Is("#100 - @x0@#")], correct: "#@x1@/100#", wrong: ["#@x0@/100#", "#@x0@/1000#", "#@x1@/1000#"], picture: 1187),
-            Simple("q4056_2", [L(11, 100), Is("#100 - @x0@#")], correct: "#@x0@/100#", wrong: ["#@x1@/100#", "#@x0@/1000#", "#@x1@/1000#"], picture: 1187)),
+            Simple("q4056_2", [L(11, 100), Is("#100 - @x0@#")], correct: "#@x0@/100#", wrong: ["#@x1@/100#", "#@x0@/1000#", "#@x1@/1000#"], picture: 1187)).AsDecimal(),
         [4057, Fill] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4057_1", [L(11, 50), L(11, 30), Is("#100-(@x0@+@x1@)#"), Is("#@x0@/100#")], "#@x3@#",
                 ["#@x0@#", "##100"], picture: 1835, labels: [Word("q4057_7"), Word("q4057_8")], widget: 687, boxes: 3),
@@ -143,7 +143,7 @@ public sealed partial class MainQuenli
             new ShapesColoredPartsDecimalCount(Template("q4057_3", [L(11, 50), L(11, 30), Is("#100-(@x0@+@x1@)#"), Is("#@x2@/100#")], "#@x3@#",
                 ["#@x2@#", "##100"], picture: 1835, labels: [Word("q4057_7"), Word("q4057_8")], widget: 687, boxes: 3),
                 color: "", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: true, limIndecies: [0, 1, 2],
-                titles: [Word("q4057_4"), Word("q4057_5"), Word("q4057_6")], colorGroupNum: 2)).InThisForm(),
+                titles: [Word("q4057_4"), Word("q4057_5"), Word("q4057_6")], colorGroupNum: 2)).InThisForm().AsDecimal(),
         [4063, Choose] = () => Simple("q4063", [L(3, 5), L(5, 10), Is("#(@x0@/10)+(@x1@/100)#")],
             correct: "##" + Term("q4063_1"), wrong: ["##" + Term("q4063_2"), "##" + Term("q4063_3"), "##" + Term("q4063_4")], picture: 1837),
         [4066, Fill] = () => Boxes("q4066", 725, [FullDecimal(11, 100, 2)], answers: ["#@x0@#"], labels: ["##@w0@"]),
@@ -165,7 +165,7 @@ public sealed partial class MainQuenli
             Boxes("q4083_1", 688, [L(11, 100), Is("#100 - @x0@#")], answers: ["#@x0@/100#", "#@x0@#", "##100"],
                 labels: ["## " + Term("q4083_3"), "## " + Term("q4083_4")]),
             Boxes("q4083_2", 688, [L(11, 100), Is("#100 - @x0@#")], answers: ["#@x1@/100#", "#@x1@#", "##100"],
-                labels: ["## " + Term("q4083_3"), "## " + Term("q4083_4")])),
+                labels: ["## " + Term("q4083_3"), "## " + Term("q4083_4")])).AsDecimal(),
         [4084, Fill] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4084_1", [L(11, 30), L(11, 30), L(11, 30), Is("#100-(@x0@+@x1@+@x2@)#"), Is("#@x0@/100#")], "#@x4@#",
                 ["#@x0@#", "##100"], picture: 1839, labels: [Word("q4084_9"), Word("q4084_10")], widget: 687, boxes: 3),
@@ -182,7 +182,7 @@ public sealed partial class MainQuenli
             new ShapesColoredPartsDecimalCount(Template("q4084_4", [L(11, 30), L(11, 30), L(11, 30), Is("#100-(@x0@+@x1@+@x2@)#"), Is("#@x3@/100#")], "#@x4@#",
                 ["#@x3@#", "##100"], picture: 1839, labels: [Word("q4084_9"), Word("q4084_10")], widget: 687, boxes: 3),
                 color: "", partsToColorLimIndex: 0, isAnswerInWords: false, isMoreThanOneColor: true, limIndecies: [0, 1, 2, 3],
-                titles: [Word("q4084_5"), Word("q4084_6"), Word("q4084_7"), Word("q4084_8")], colorGroupNum: 0)).InThisForm(),
+                titles: [Word("q4084_5"), Word("q4084_6"), Word("q4084_7"), Word("q4084_8")], colorGroupNum: 0)).InThisForm().AsDecimal(),
 
         // Decimal places
         [2692, Choose, Write] = () => new NumberLineSimpleQuestion(Template("q2692", [Decimal(35, 55, 1)], "#@x0@#",
@@ -197,7 +197,7 @@ public sealed partial class MainQuenli
                 correct: "#@x0@+((@x1@*10+@x2@)/100)#", wrong: ["#@x3@#", "#@x4@#", "#@x5@#"],
                 picture: 1840, labels: [.. Words("q4089", "1 2 3"), "##@x0@", "##@x1@", "##@x2@"])),
         [4090, Fill] = () => Boxes("q4090", 695, [L(1, 26), L(1, 10), L(10), Is("#@x0@+(@x1@/@x2@)#")],
-            answers: ["##@x3@"], labels: ["## cm", "##@x0@ \\frac{@x1@}{@x2@} cm"], formulas: true),
+            answers: ["##@x3@"], labels: ["## cm", "##@x0@ \\frac{@x1@}{@x2@} cm"], formulas: true).AsDecimal(),
         [4091, Choose] = () => Variants(
             Simple("q4091", [FullDecimal(333, 1000, 2), Is("#@x0@#"), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#")],
                 correct: "##@w1@", wrong: ["##@w2@", "##@w3@", "##@w4@"]),
@@ -272,7 +272,7 @@ public sealed partial class MainQuenli
                 [L(1, 10), L(1, 25), L(1, 3), L(25), Is("#(@x2@*@x3@)#"), Is("#(@x4@*4)/@x2@#"), Is("#(@x1@*4)/@x2@#"), Is("#@x0@+(@x6@/100)#")],
                 answers: ["#@x7@#"], labels: ["##@x0@\\frac{@x1@}{@x4@}"], formulas: true),
             Boxes("q4104", 725, [L(1, 10), L(1, 4), L(20, 26, 5), Is("#100/@x2@#"), Is("#(@x2@*@x3@)#"), Is("#(@x1@*@x2@)#"), Is("#@x0@+(@x5@/100)#")],
-                answers: ["#@x6@#"], labels: ["##@x0@\\frac{@x1@}{@x3@}"], formulas: true)),
+                answers: ["#@x6@#"], labels: ["##@x0@\\frac{@x1@}{@x3@}"], formulas: true)).AsDecimal(),
         [4106, Fill] = () => Variants(
             Boxes("q4106", 601, [L(1, 10), L(1, 10), L(2, 10, 2), Is("#(@x0@*10)+@x1@+(@x2@/10)#")],
                 answers: ["#@x0@*10+@x1@#", "#@x2@/2#", "##5"], labels: ["#@x3@#"]),
@@ -290,18 +290,18 @@ public sealed partial class MainQuenli
                 color: "EE7231", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4107", [L(1), L(1, 5)], "#@x0@+(@x1@/5)#", ["#@x0@#", "#@x1@#", "##5"],
                 picture: 1854, labels: [Word("q4107_1"), Word("q4107_2")], widget: 701, boxes: 4),
-                color: "0779AC", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm(),
+                color: "0779AC", partsToColorLimIndex: 1, isAnswerInWords: false, isMoreThanOneColor: false, colorGroupNum: 1)).InThisForm().AsDecimal(),
         [4109, Fill] = () => Boxes("q4109", 601, [L(1, 10), L(2, 10, 2), Is("#@x0@+(@x1@/10)#")],
             answers: ["#@x0@#", "#@x1@/2#", "##5"], labels: ["#@x2@#"]).InThisForm(),
-        [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false),
-        [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true),
+        [4112, Fill] = () => new Decimals447("q4112", null, -1, 701, ["q4112_1", "q4112_2"], 4, true, false).AsDecimal(),
+        [4114, Fill] = () => new Decimals447("q4114", null, -1, 1087, ["q4114_1", "q4114_2"], 3, false, true).AsDecimal(),
 
         // Comparing decimals
         [2701, Choose] = () => new NumberLine2(Template("q2701", [Decimal(1, 10, 1), Decimal(1, 10, 1)], "##>", ["##<", "##=", Neither]),
             numberLineAnswerProperties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "a",
                 numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: -1, isRandomEnd: false)),
         [4073, FillWhere] = () => BoxesWhere("q4073", 725, boxes: 1,
-            [FullDecimal(11, 50, 2), FullDecimal(50, 100, 2), Is("#((@x1@-@x0@)/2)+@x0@#")], condition: "##@b0@>@x0@!@b0@<@x1@", example: "##@x2@"),
+            [FullDecimal(11, 50, 2), FullDecimal(50, 100, 2), Is("#((@x1@-@x0@)/2)+@x0@#")], condition: "##@b0@>@x0@!@b0@<@x1@", example: "##@x2@").AsDecimal(),
         [4103, Order] = () => Variants(
             new AscendingAndDeAscendingQuestions(Template("q4103_1",
                 [L(1, 10), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@*10#"), Is("#@x0@*100#")], "02", ["03", "01", "00"],

@@ -106,7 +106,7 @@ public sealed partial class MainQuenli
         [3972, ChooseFormula] = () => Greatest("q3972", 1799, "##A", "##B", "##C"),
         [3973, Fill] = () => Boxes("q3973", 637, [L(2, 17), L(17, 34), L(34, 51), L(51, 78), L(78, 85), L(85, 99),
                 Is("#@x0@/100#"), Is("#@x1@/100#"), Is("#@x2@/100#"), Is("#@x3@/100#"), Is("#@x4@/100#"), Is("#@x5@/100#")],
-            answers: ["#@x0@#", "#@x9@#"], labels: [.. Values(1..9), "@x10@", "@x11@"]),
+            answers: ["#@x0@#", "#@x9@#"], labels: [.. Values(1..9), "@x10@", "@x11@"]).AsDecimal(),
         [3974, Either] = () => Variants(
             IsTrue("q3974_1", [L(2, 100), Is("#@x0@ / 100#")], answer: true, picture: 1800, labels: ["##@x0@\\%", "##=", "##@x1@"], formulas: true),
             IsTrue("q3974_2", [L(2, 100), Is("#@x0@ / 100#")], answer: false, picture: 1800, labels: ["##@x0@\\%", "##=", "#@x1@ / 10#"], formulas: true)),

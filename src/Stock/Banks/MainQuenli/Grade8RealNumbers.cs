@@ -319,7 +319,7 @@ public sealed partial class MainQuenli
             FromScientific([L(1001, 10000), L(3, 5)], "#@x0@/1000#", "@x1@+3"),
             FromScientific([L(101, 1000), L(2, 5)], "#@x0@/100#", "-@x1@"),
             FromScientific([L(2, 10), L(3, 7)], "#@x0@#", "@x1@"),
-            FromScientific([L(2, 10), L(3, 7)], "#@x0@#", "-@x1@")),
+            FromScientific([L(2, 10), L(3, 7)], "#@x0@#", "-@x1@")).AsDecimal(),
         [4683, ChooseFormula] = () => Variants(
             Simple("q4683", [FullDecimal(35, 100, 1), L(2, 5), L(6, 10), L(5, 10), Is("#((-1*@x1@)+@x3@)+1#"),
                     Is("#(@x0@*@x2@)/10#"), Is("#@x4@-1#"), Is("#@x4@+1#"), Is("#@x4@-2#")],

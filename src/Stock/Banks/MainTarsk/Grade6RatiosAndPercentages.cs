@@ -107,9 +107,9 @@ public sealed partial class MainTarsk
         [2453, Choose] = () => Compare("q2453", [L(2, 10), L(20)], "=", labels: ["##\\frac{@x0@}{@x1@}", "#@x0@ * 5#", "##\\%"], formulas: true),
 
         // Percentages and decimals
-        [2454, Write] = () => Simple("q2454", [L(2, 9)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"], picture: 1010),
-        [2455, Write] = () => Simple("q2455", [L(3, 90)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"]),
-        [2456, Write] = () => Simple("q2456", [Decimal(21, 90, 1)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"]),
+        [2454, Write] = () => Simple("q2454", [L(2, 9)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"], picture: 1010).AsDecimal(),
+        [2455, Write] = () => Simple("q2455", [L(3, 90)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"]).AsDecimal(),
+        [2456, Write] = () => Simple("q2456", [Decimal(21, 90, 1)], correct: "#@x0@ / 100#", wrong: ["#@x0@#", "#@x0@ / 10#", "#@x0@ / 1000#"]).AsDecimal(),
         [2457, Fill] = () => Boxes("q2457", 402, [L(3, 90)], answers: ["#@x0@#"], labels: ["#@x0@ / 100#"]),
         [2458, Fill] = () => Boxes("q2458", 402, [L(3, 90)], answers: ["#@x0@ / 10#"], labels: ["#@x0@ / 1000#"]),
         [2459, Fill] = () => Boxes("q2459", 402, [L(2, 10)], answers: ["#@x0@ * 10#"], labels: ["#@x0@ / 10#"]),
