@@ -44,9 +44,19 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     {
         await Do("mona", "TryToInsertStudnts", Person(name, ("Classid", group), ("gredid", "4")));
         await As(name); // when somebody signed in last isn't told of then
+        stays.Add(new(name, group, now));
     }
     async Task Move(string group, params string[] pupils)
-        => await Do("mona", "MoveStudents", ("accid", string.Join(',', await Task.WhenAll(pupils.Select(Id)))), ("Classid", group));
+    {
+        await Do("mona", "MoveStudents", ("accid", string.Join(',', await Task.WhenAll(pupils.Select(Id)))), ("Classid", group));
+        End(stays, pupils);
+        stays.AddRange(pupils.Select(name => new Stay(name, group, now)));
+    }
+    async Task Leave(params string[] pupils)
+    {
+        await Do("mona", "SetStudntActive", ("accid", string.Join(',', await Task.WhenAll(pupils.Select(Id)))), ("isactive", "0"));
+        End(stays, pupils);
+    }
 
     async Task Begin()
     {
@@ -66,17 +76,19 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         {
             var (visitor, id) = await As(name);
             Assert.StartsWith("0", await visitor.Practise(id, lesson, 10, 5 + place, seconds: now.DayOfYear + place));
+            works.Add(new(name, ClassOf(name), now, lesson, 5 + place));
         }
     }
 
-    async Task<string> Exam(string teacher, string group, int[] lessons, long[] levels, int tries = 1)
+    async Task<string> Exam(string teacher, string group, int[] lessons, long[] levels, int tries = 1, bool waits = false)
     {
         var (visitor, id) = await As(teacher);
-        var grade = group == Nine ? 9 : 4;
+        var grade = group switch { Nine => 9, Six => 6, _ => 4 };
         var exam = await ExamTests.Insert(visitor, id, new($"Exam of {now.Year}-{now.Month}", ExamType.Normal, grade, now, now.AddDays(2), ExamSettings.Usual
-            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, tries))
+            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, tries)
+            .With(ExamOption.WhenToDisplayResults, (int)(waits ? ResultsShown.WhenAnnounced : ResultsShown.AtOnce)))
         {
-            Lessons = [.. lessons], Classes = [long.Parse(group, CultureInfo.InvariantCulture)], Levels = [.. levels],
+            Lessons = [.. lessons], Classes = [long.Parse(group, CultureInfo.InvariantCulture)], Levels = [.. levels], OpenEnd = waits,
             Sections = [new(0, "One", [new(58, 1, "", ""), new(60, 1, "", ""), new(63, 1, "", ""), new(64, 1, "", "")])],
         });
         Assert.Equal("ok", await ExamTests.SwitchOn(visitor, id, exam));
@@ -88,6 +100,41 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         var (pupil, id) = await As(name);
         await ExamTests.Begin(pupil, id, exam);
         Assert.EndsWith("success", await ExamTests.HandIn(pupil, id, exam, [58, 60, 63, 64], right, right));
+        works.Add(new(name, ClassOf(name), now, Lesson: 0, right, exam));
+    }
+
+    // ---- a ledger of our own: who was where, who taught there, and what was done
+
+    sealed record Stay(string Name, string Class, DateTime Since)
+    {
+        public DateTime Until { get; set; } = DateTime.MaxValue;
+        public bool IsIn(DateTime from, DateTime end) => Since < end && Until > from;
+    }
+    sealed record Work(string Name, string Class, DateTime At, int Lesson, int Right, string Exam = "");
+    readonly List<Stay> stays = [], lessons = [];
+    readonly List<Work> works = [];
+    string ClassOf(string name) => stays.Last(stay => stay.Name == name).Class;
+    void End(List<Stay> all, params string[] names)
+    {
+        foreach (var stay in all.Where(stay => names.Contains(stay.Name) && stay.Until == DateTime.MaxValue)) stay.Until = now;
+    }
+    async Task Teach(string teacher, params string[] groups)
+    {
+        await Do("mona", "UpdetDataUsers", ("accid", await Id(teacher)), ("username", teacher), ("Name", teacher), ("password°", "none"), ("avtar", "1"),
+            ("oldClass", string.Join(',', lessons.Where(one => one.Name == teacher && one.Until == DateTime.MaxValue).Select(one => one.Class))),
+            ("newClass", string.Join(',', groups)));
+        End(lessons, teacher);
+        lessons.AddRange(groups.Select(group => new Stay(teacher, group, now)));
+    }
+
+    /// <summary>Pupils, practices, exams, who took them, and who hasn't practised, each by the ledger.</summary>
+    string Figures(DateTime from, DateTime end, Func<Stay, bool> whose, params string[] classes)
+    {
+        var there = stays.Where(stay => classes.Contains(stay.Class) && stay.IsIn(from, end) && whose(stay)).Select(stay => (stay.Name, stay.Class)).ToHashSet();
+        var done = works.Where(work => there.Contains((work.Name, work.Class)) && work.At >= from && work.At < end).ToLookup(work => work.Exam != "");
+        static int People(IEnumerable<string> names) => names.Distinct().Count();
+        var pupils = People(there.Select(one => one.Name));
+        return $"{pupils} {done[false].Count()} {done[true].Select(work => work.Exam).Distinct().Count()} {People(done[true].Select(work => work.Name))} {pupils - People(done[false].Select(work => work.Name))}";
     }
 
     // ---- what everybody can read about the first year
@@ -215,7 +262,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
         // summer
         now = new(2026, 8, 20, 9, 0, 0);
-        await Do("mona", "SetStudntActive", ("accid", string.Join(',', await Task.WhenAll(new[] { "c1", "c2", "c3", "c4" }.Select(Id)))), ("isactive", "0"));
+        await Leave("c1", "c2", "c3", "c4");
         await Move(Nine, "b1", "b2", "b3", "b4", "a4");
         await Move(Six, "a1", "a2", "a3");
         await Do("mona", "UpdetDataUsers", ("accid", await Id("karim")), ("username", "karim"), ("Name", "karim"), ("password°", "none"), ("avtar", "1"),
@@ -235,5 +282,132 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         Assert.Equal(before, await Everything(child, marathon, [forLevels, twice, last]));
         Assert.Equal(["c1", "c2", "c3", "c4"], left);
         Assert.Empty(log);
+    }
+
+    const string FourB = "4";
+
+    /// <summary>A teacher leaves in the middle of the year, a pupil changes the class, and in summer a class is given up.</summary>
+    [Fact]
+    public async Task Reports_before_in_and_after_the_summer_agree_with_a_ledger()
+    {
+        await Begin();
+        await Do("mona", "TryToInsertClass", ("schoolid", "1"), ("gredid", "4"), ("className", "B"));
+        foreach (var name in new[] { "e1", "e2" }) await AddPupil(name, FourB);
+        await Teach("huda", Four, FourB);
+        await Teach("karim", Six);
+        await Teach("lama", Nine);
+        async Task<string> Event(string name, params string[] classes)
+        {
+            await Do("rania", "InsertEvent", ("accId", await Id("rania")), ("EventName", name), ("StartDateTime°", Times.Text(now)),
+                ("EndDateTime°", Times.Text(now.AddDays(20))), ("schoolid", "1"), ("avatar", "2"), ("newClass", string.Join(',', classes)));
+            return (await (await As("rania")).Visitor.Rows("GetEvents", ("accountId", await Id("rania")))).Single(row => row[1] == name && row[8] == classes[0])[0];
+        }
+
+        // the first year
+        await Practise("a1 a2 a3 a4 e1", 941);
+        await Practise("b1 b2 c1", 961);
+        now = new(2025, 11, 3, 9, 0, 0);
+        var marathon = await Event("Marathon", Four, Six);
+        await Practise("a1 b1", 942);
+        now = new(2026, 1, 12, 9, 0, 0);
+        var waiting = await Exam("karim", Six, [961, 962], [1, 2, 3, 4], waits: true);
+        await Take(waiting, "b1", right: 3);
+        await Do("mona", "SetActive", ("accid", await Id("karim")), ("isactive", "0"));
+        End(lessons, "karim");
+        now = now.AddDays(7);
+        await Do("mona", "TryToInsertUser", Person("samir", ("newClass", "null"), ("acountType", "1")));
+        await Teach("samir", Six);
+        await Move(FourB, "a4");
+        await Practise("a4 e2 b2", 942);
+        var spring = await Event("Spring", Six);
+        await Take(waiting, "b2", right: 1);
+        Task<string> Set(string name, string column, string value) => As(name).ContinueWith(one => one.Result.Visitor.Ask("MuneEditExams",
+            ("ExamID", waiting), ("value", value), ("Column", column), ("Accid", one.Result.Id))).Unwrap();
+        async Task<string> Mark(string name) => (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3"))).Single(row => row[0] == waiting)[5];
+        Assert.Equal("0", await Mark("b1"));
+        Assert.Equal(["error: not allowed", "ok"], new[] { await Set("huda", "IsResultsAnnounced", "1"), await Set("samir", "IsResultsAnnounced", "1") });
+        Assert.Equal("3", await Mark("b1"));
+        now = new(2026, 6, 20, 9, 0, 0);
+        await Practise("a1 a2 b4 c2", 961);
+
+        // summer: the highest grade leaves, the others move up, and one class isn't needed any more
+        now = new(2026, 8, 18, 9, 0, 0);
+        await Do("mona", "TryToInsertUser", Person("nadia", ("newClass", "null"), ("acountType", "1")));
+        await Teach("nadia", Four); // whose pupils of last year are still there
+        now = now.AddDays(2);
+        await Leave("c1", "c2", "c3", "c4");
+        await Move(Nine, "b1", "b2", "b3", "b4");
+        await Move(Six, "a1", "a2", "a3", "a4", "e1", "e2");
+        await Teach("samir", Nine);
+        await Teach("lama");
+        await Teach("huda", Six);
+        await Do("mona", "SetClassesActive", ("Classid", FourB), ("isactive", "0"));
+        foreach (var name in new[] { "d1", "d2", "d3" }) await AddPupil(name, Four);
+
+        // the second year begins; nobody new has taken part in anything, and who was there still has
+        now = new(2026, 9, 6, 9, 0, 0);
+        async Task<string> Events(string name) => string.Join(' ', (await (await As(name)).Visitor.Rows("GetEventsForStudnt", ("accid", await Id(name)))).Select(row => row[1]).Distinct());
+        Assert.Equal(["", "Marathon", "Spring Marathon", "Spring Marathon", "Marathon", ""],
+            new[] { await Events("d1"), await Events("a1"), await Events("b1"), await Events("b3"), await Events("a4"), await Events("e1") });
+        async Task<string> OfTeacher(string name) => string.Join(' ', (await (await As(name)).Visitor.Rows("GetEvents", ("accountId", await Id(name)))).Select(row => row[1]).Distinct());
+        Assert.Equal(["", "Marathon", "Spring"], new[] { await OfTeacher("nadia"), await OfTeacher("huda"), await OfTeacher("samir") });
+        async Task<string> Certificate(string thing) => (await (await As("b1")).Visitor.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == Six)[5];
+        Assert.Equal(["karim", "samir"], new[] { await Certificate(marathon), await Certificate(spring) });
+        await Practise("d1 d2", 941);
+        await Practise("a1 a4 e1", 961);
+        await Practise("b1", 991);
+        await Take(await Exam("nadia", Four, [941, 942], [1, 2, 3, 4]), "d1", right: 4);
+
+        now = new(2026, 12, 1, 9, 0, 0);
+        people.Clear(); // nobody stays signed in as long as this
+        var first = works[0].At.Date;
+        foreach (var (from, to) in new (DateTime, DateTime)[]
+        {
+            (first, new(2026, 6, 30)), (first, new(2026, 8, 31)), (first, now.Date), (new(2026, 2, 1), new(2026, 9, 7)), (new(2026, 8, 21), now.Date), (new(2026, 7, 1), new(2026, 8, 10)),
+        })
+            foreach (var reader in new[] { "mona", "huda", "samir", "nadia", "lama" }) await Compare(reader, from, to);
+        Assert.Empty(log);
+    }
+
+    static readonly (string Id, string Grade, string Name)[] all = [(Four, "4", "A"), (FourB, "4", "B"), (Six, "6", "A"), (Nine, "9", "A")];
+
+    /// <summary>The report by grades and by classes, who is named as not practising, and the file, each with the ledger.</summary>
+    async Task Compare(string reader, DateTime from, DateTime to)
+    {
+        var (visitor, end) = ((await As(reader)).Visitor, to.AddDays(1));
+        var isTeacher = reader != "mona";
+        // teachers have those whom they taught: in summer alone nobody is
+        bool IsOwn(Stay stay) => !isTeacher || lessons.Exists(one => one.Name == reader && one.Class == stay.Class && one.IsIn(stay.Since, stay.Until)
+            && (one.Until == stay.Until || works.Exists(work => work.Class == stay.Class && work.At >= one.Since && one.IsIn(work.At, work.At) && stay.IsIn(work.At, work.At))));
+        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || stays.Exists(stay => stay.Class == FourB && stay.IsIn(from, end) && IsOwn(stay)))
+            && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && one.IsIn(from, end))))];
+        string[] ids = [.. shown.Select(group => group.Id)];
+        (string, string)[] days = Days(Times.Day(from), Times.Day(to));
+        static IEnumerable<string> Section(string[][] rows, string name) => rows.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1).Select(row => string.Join(' ', row));
+        var about = $"{reader} {Times.Day(from)} {Times.Day(to)}";
+
+        var byGrade = await visitor.Rows("GetSchoolDashboardReport", [.. days, ("ForClasses", "0"), ("ChoosedCategories", "")]);
+        Assert.Equal([about, .. shown.GroupBy(group => group.Grade).Select(grade => $"{grade.Key} {Figures(from, end, IsOwn, [.. grade.Select(group => group.Id)])}")],
+            [about, .. Section(byGrade, SchoolSections.Counts)]);
+        var sums = Figures(from, end, IsOwn, ids).Split(' ');
+        Assert.Equal((about, $"{Times.Day(from)} {Times.Day(to)} {sums[2]} {sums[0]} {sums[3]} {sums[4]}"), (about, Section(byGrade, SchoolSections.Period).Single()));
+        foreach (var grade in shown.GroupBy(group => group.Grade))
+        {
+            var byClass = await visitor.Rows("GetSchoolDashboardReport", [.. days, ("ForClasses", "1"), ("ChoosedCategories", grade.Key)]);
+            Assert.Equal([about, .. grade.Select(group => $"{group.Id} {group.Name} {Figures(from, end, IsOwn, group.Id)}")], [about, .. Section(byClass, SchoolSections.Counts)]);
+            foreach (var group in grade)
+                Assert.Equal((about, Figures(from, end, IsOwn, group.Id).Split(' ')[4]), (about,
+                    $"{(await visitor.Rows("GetNotActiveStudentsReport", [.. days, ("Grade", grade.Key), ("IsByGrade", "0"), ("Classid", group.Id)])).Length}"));
+        }
+        string Filed((string Id, string Grade, string Name) group)
+        {
+            var (figures, teachers) = (Figures(from, end, IsOwn, group.Id).Split(' ').Select(int.Parse).ToArray(),
+                lessons.Where(one => one.Class == group.Id && one.IsIn(from, end)).Select(one => one.Name));
+            var done = works.Where(work => work.Exam == "" && work.Class == group.Id && work.At >= from && work.At < end
+                && stays.Exists(stay => (stay.Name, stay.Class) == (work.Name, work.Class) && IsOwn(stay)));
+            return $"{string.Join(", ", teachers)}: {group.Grade} {group.Name} {figures[0]} {figures[0] - figures[4]} {done.Sum(work => work.Right)}";
+        }
+        var file = await visitor.Rows("GetSchoolDashboardForExcelExport", days);
+        Assert.Equal([about, .. shown.Select(Filed)], [about, .. file.Select(row => $"{row[0]}: {row[1]} {row[2]} {row[3]} {row[5]}")]);
     }
 }

@@ -12,10 +12,13 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     /// <summary>For a filter of classes below one of grades.</summary>
     public FilterOption Option => new(FullName, Order, BadgeInfoMgr.GradeName(Grade));
 
+    /// <summary>A teacher without classes isn't told that the school has none.</summary>
+    public static string NoneTerm => SignedIn.IsTeacher ? "NoOwnClasses" : "NoClasses";
+
     /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>
     public static ListPlan<SchoolClass> Plan => new()
     {
-        Term = "Classes", Row = row => new(row.FullName), EmptyTerm = "NoClasses", EmptyThing = "school", Order = row => row.Order,
+        Term = "Classes", Row = row => new(row.FullName), EmptyTerm = NoneTerm, EmptyThing = "school", Order = row => row.Order,
         Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => GradeNumber(row.Grade) }],
     };
     /// <summary>Puts grades in order; 3 comes before 10.</summary>

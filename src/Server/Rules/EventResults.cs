@@ -12,9 +12,11 @@ sealed record EventScore(long Pupil, long Class, long Points, long Correct, long
 /// </summary>
 sealed class EventResults(Database db, long id, DateTime now)
 {
-    /// <summary>The events to which a pupil's class is invited, and all in which it has earned points.</summary>
+    /// <summary>The events on whose boards a pupil stands: with a class that was invited, or with points that it had earned for one before it changed the class.</summary>
     public static List<long> EventsOf(Database db, long pupil) => db.Numbers($"""
-        SELECT e.id FROM events e JOIN event_classes c ON c.event_id = e.id WHERE e.active AND (c.class_id = (SELECT class_id FROM pupils WHERE id = {pupil})
+        SELECT DISTINCT e.id FROM events e JOIN event_classes c ON c.event_id = e.id
+            JOIN memberships m ON m.pupil_id = {pupil} AND m.active AND m.since < e.ends AND m.until >= e.ends
+        WHERE e.active AND (c.class_id = m.class_id
             OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupil} AND class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
         """);
     public static DateTime End(Database db, long id)

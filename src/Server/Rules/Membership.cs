@@ -7,6 +7,7 @@ namespace Vantoq.Server;
 /// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
+/// <item>A report counts whoever was there at some time of its days, in the class of then.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
 /// </summary>
@@ -32,10 +33,37 @@ static class Membership
     public static FormattableString PupilsOf(long teacher)
         => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
-    /// <summary>Who teaches which class, or did so when something ended.</summary>
-    public static FormattableString StaffAt(DateTime end, DateTime now) => end > now ? (FormattableString)$"staff_classes" : $"""
-        (SELECT account_id, class_id FROM staff_classes WHERE since < {end}
-        UNION ALL SELECT account_id, class_id FROM former_staff_classes WHERE since < {end} AND until >= {end})
+    /// <summary>Who was in which class at some time of these days.</summary>
+    public static FormattableString During(DateTime from, DateTime end)
+        => $"(SELECT class_id, pupil_id FROM memberships WHERE since < {end} AND until > {from} AND active AND class_id IS NOT NULL)";
+
+    // ---- teachers
+
+    /// <summary>Who has taught which class, and when. Whoever is blocked teaches none.</summary>
+    static readonly FormattableString taught = $"""
+        (SELECT s.account_id, s.class_id, max(s.since, m.since) AS since, min(s.until, m.until) AS until
+            FROM (SELECT account_id, class_id, since, {Never} AS until FROM staff_classes
+                UNION ALL SELECT account_id, class_id, since, until FROM former_staff_classes) s
+                JOIN accounts a ON a.id = s.account_id AND a.type = {AccountType.Teacher}
+                JOIN memberships m ON m.pupil_id = s.account_id AND m.active AND m.since < s.until AND m.until > s.since)
+        """;
+    /// <summary>Who teaches which class when something ends or has ended.</summary>
+    /// <param name="end">A time, or the column that holds it.</param>
+    public static FormattableString TeachersAt(FormattableString end) => $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
+    /// <summary>Who taught which class at some time of these days, and since when.</summary>
+    public static FormattableString TeachersDuring(DateTime from, DateTime end)
+        => $"(SELECT account_id, class_id, min(since) AS since FROM {taught} WHERE since < {end} AND until > {from} GROUP BY account_id, class_id)";
+
+    /// <summary>
+    /// Whom a teacher has taught, with the class. In summer teachers and pupils change their classes one after the other: whoever met only there, without
+    /// anything being done, had no lesson together.
+    /// </summary>
+    public static FormattableString TaughtBy(long teacher) => $"""
+        (SELECT class_id, pupil_id FROM (
+            SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
+            FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
+            WHERE t.account_id = {teacher}) common
+        WHERE until = {Never} OR EXISTS (SELECT 1 FROM practices WHERE class_id = common.class_id AND at >= common.since AND at < common.until))
         """;
 
     // ---- exams

@@ -65,7 +65,7 @@ static class Administration
 
     static Reply Classes(Request r) => r.Db.Read($"""
         SELECT id, iif({r.English}, english_name, name), grade, active,
-            EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")})
+            EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")} AND a.active)
         FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
         """);
     /// <summary>Who is blocked doesn't count: a class can be blocked after its people.</summary>
@@ -146,7 +146,7 @@ static class Administration
     {
         foreach (var one in classes.Except(r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {account}")))
             r.Db.Run($"INSERT INTO staff_classes (account_id, class_id, since) VALUES ({account}, {OpenClass(r, one)}, {r.Now})");
-        r.Db.Run($"""
+        Membership.Change(r.Db, r.Now, [account], $"""
             UPDATE pupils SET grade = coalesce((SELECT min(c.grade) FROM classes c JOIN staff_classes s ON s.class_id = c.id WHERE s.account_id = {account}), 0)
             WHERE id = {account}
             """);

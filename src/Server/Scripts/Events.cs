@@ -52,15 +52,17 @@ static class Events
     static List<Row> List(Request r, List<long> events) => r.Db.Read($"""
         SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
             c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
-                WHERE s.class_id = c.id AND a.type = {AccountType.Teacher}), 0),
+                WHERE s.class_id = c.id AND a.type = {AccountType.Teacher} AND a.active), 0),
             EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
         FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
         WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name COLLATE numbered
         """);
 
+    /// <summary>Teachers have those of their classes; what is over stays with whoever taught them then.</summary>
     static Reply OfStaff(Request r) => List(r, r.Db.Numbers($"""
-        SELECT id FROM events WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
-            OR id IN (SELECT event_id FROM event_classes WHERE class_id IN {ClassesOf(r)}))
+        SELECT id FROM events e WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
+            OR EXISTS (SELECT 1 FROM event_classes c JOIN {Membership.TeachersAt($"e.ends")} t ON t.class_id = c.class_id
+                WHERE c.event_id = e.id AND t.account_id = {r.Me.Id}))
         """));
     static Reply OfPupil(Request r) => new Reply().Rows(List(r, EventResults.EventsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
 
@@ -134,8 +136,8 @@ static class Events
         var known = r.Db.Read($"""
             SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
             FROM classes c LEFT JOIN accounts a ON a.id = (
-                SELECT min(s.account_id) FROM {Membership.StaffAt(EventResults.End(r.Db, r.Number("EventID")), r.Now)} s JOIN accounts t ON t.id = s.account_id
-                WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL)
+                SELECT min(s.account_id) FROM {Membership.TeachersAt($"{EventResults.End(r.Db, r.Number("EventID"))}")} s JOIN accounts t ON t.id = s.account_id
+                WHERE s.class_id = c.id AND t.deleted IS NULL)
             WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {r.Number("EventID")})
             """).ToDictionary(row => row.Number(0));
         var reply = new Reply();

@@ -13,71 +13,68 @@ static class SchoolDashboard
     static bool OfOwnSchool(Request r) => Who.SchoolStaff(r) && r.Number("SchoolID") == r.Me.School;
     static ReportDays Days(Request r) => ReportDays.OfSchool(r, r.Text("StartDate"), r.Text("EndDate"));
 
-    /// <summary>Those that are open, or that had pupils on the report's last day.</summary>
-    static List<long> Classes(Request r, ReportDays days, long? grade = null, long? named = null) => r.Db.Numbers($"""
-        SELECT id FROM classes WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
-            AND (active OR id IN (SELECT class_id FROM {Members(r, days)}))
-            AND ({r.Me.Type} >= {AccountType.Supervisor} OR id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}))
-        """);
-    /// <summary>The pupils whom a report counts: those of its last day.</summary>
-    static FormattableString Members(Request r, ReportDays days) => Membership.At(days.End, r.Now);
+    static bool IsTeacher(Request r) => r.Me.Type == AccountType.Teacher;
+
+    /// <summary>A school's classes with what was done there: those that are open, or had pupils in these days. Teachers read about those that they taught then.</summary>
+    static (List<Row> Classes, SchoolWork Work) Read(Request r, ReportDays days, long? grade = null, long? named = null)
+    {
+        var classes = r.Db.Read($"""
+            SELECT id, grade, iif({r.English}, english_name, name), active FROM classes
+            WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
+                AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(days.From, days.End)} WHERE account_id = {r.Me.Id}))
+            ORDER BY grade, name COLLATE numbered
+            """);
+        var work = new SchoolWork(r, days, [.. classes.Select(one => one.Number(0))]);
+        var used = work.All.Select(one => one.Class).ToHashSet();
+        return (classes.FindAll(one => one.Flag(3) || used.Contains(one.Number(0))), work);
+    }
 
     static Reply Report(Request r)
     {
         var (days, byClass) = (Days(r), r.Text("ForClasses") == "1");
-        var classes = Classes(r, days, byClass ? r.Number("ChoosedCategories") : null);
-        var exams = r.Db.Read($"""
-            SELECT iif({byClass}, c.id, c.grade), count(DISTINCT t.exam_id), count(DISTINCT t.pupil_id)
-            FROM {ExamResults.Counted} t JOIN classes c ON c.id = t.class_id
-            WHERE t.at >= {days.From} AND t.at < {days.End} AND c.id IN {classes} GROUP BY 1
-            """).ToDictionary(row => row.Number(0), row => (Exams: row.Number(1), Takers: row.Number(2)));
-        var marks = r.Db.Read($"""
-            SELECT iif({byClass}, c.id, c.grade), t.is_exam, t.band, sum(t.marks) FROM (
-                SELECT class_id, 0 AS is_exam, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*) AS marks FROM practices
-                WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
-                    AND questions > 0 GROUP BY class_id, band
-                UNION ALL
-                SELECT class_id, 1, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*) FROM {ExamResults.Counted}
-                WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND questions > 0 GROUP BY class_id, band) t
-                JOIN classes c ON c.id = t.class_id
-            GROUP BY 1, 2, 3
-            """).ToLookup(row => (Key: row.Number(0), IsExam: row.Flag(1)), row => (Band: row.Number(2), Count: row.Number(3)));
-        long[] InBands(long key, bool ofExams)
-            => [.. Enumerable.Range(0, Marks.Bands).Select(band => marks[(key, ofExams)].FirstOrDefault(found => found.Band == band).Count)];
-
-        Reply counts = new Reply().Section(SchoolSections.Counts), shares = new Reply().Section(SchoolSections.Marks);
-        foreach (var group in r.Db.Read($"""
-            SELECT iif({byClass}, c.id, c.grade), iif({r.English}, c.english_name, c.name), count(p.pupil_id),
-                count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = p.pupil_id AND at >= {days.From} AND at < {days.End}
-                    AND type <> {PracticeType.QuestionCheck}), NULL, p.pupil_id))
-            FROM classes c LEFT JOIN {Members(r, days)} p ON p.class_id = c.id
-            WHERE c.id IN {classes} GROUP BY 1 ORDER BY c.grade, c.name
-            """))
+        var (classes, work) = Read(r, days, byClass ? r.Number("ChoosedCategories") : null);
+        Reply counts = new Reply().Section(SchoolSections.Counts), marks = new Reply().Section(SchoolSections.Marks);
+        foreach (var group in classes.GroupBy(one => one.Number(byClass ? 0 : 1)))
         {
-            var key = group.Number(0);
-            object[] name = byClass ? [key, group[1]] : [key];
-            var (held, takers) = exams.GetValueOrDefault(key);
-            counts.Row([.. name, group[2], InBands(key, ofExams: false).Sum(), held, takers, group[3]]);
-            shares.Row([.. name, .. Marks.Shares(InBands(key, ofExams: false)), .. Marks.Shares(InBands(key, ofExams: true)), 0]);
+            var own = group.Select(one => one.Number(0)).ToHashSet();
+            List<ClassWork> done = [.. work.All.Where(one => own.Contains(one.Class))];
+            object[] name = byClass ? [group.Key, group.First()[2]] : [group.Key];
+            long[] practices = [.. Enumerable.Range(0, Marks.Bands).Select(band => done.Sum(one => one.Practices[band]))];
+            long[] exams = [.. Enumerable.Range(0, Marks.Bands).Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band)))];
+            var people = new People(done);
+            counts.Row([.. name, people.All, practices.Sum(), people.Exams, people.ExamTakers, people.Inactive]);
+            marks.Row([.. name, .. Marks.Shares(practices), .. Marks.Shares(exams), 0]);
         }
-        return counts.Then(shares).Section(SchoolSections.Period).Row(Times.Day(days.From), Times.Day(days.To), r.Db.Number($"""
-            SELECT count(DISTINCT exam_id) FROM {ExamResults.Counted} WHERE at >= {days.From} AND at < {days.End} AND class_id IN {classes}
-            """)); // an exam for several classes is one exam
+        // whoever was in several classes is one pupil, and an exam for several classes is one exam
+        var all = new People(work.All);
+        return counts.Then(marks).Section(SchoolSections.Period).Row(Times.Day(days.From), Times.Day(days.To), all.Exams, all.All, all.ExamTakers, all.Inactive);
+    }
+    /// <summary>Everybody counts once.</summary>
+    sealed class People(IReadOnlyCollection<ClassWork> work)
+    {
+        public int All => Count(_ => true);
+        public int ExamTakers => Count(one => one.Exams.Count > 0);
+        public int Inactive => All - Count(one => one.HasPractised);
+        public int Exams => work.SelectMany(one => one.Exams).DistinctBy(exam => exam.Exam).Count();
+        int Count(Func<ClassWork, bool> which) => work.Where(which).DistinctBy(one => one.Pupil).Count();
     }
 
-    /// <summary>Who hasn't finished anything, and when each of them signed in last.</summary>
+    /// <summary>Who hasn't practised, and when each of them signed in last. Whoever was in several classes of a grade is named with the last one.</summary>
     static Reply Inactive(Request r)
     {
-        var days = Days(r);
-        return r.Db.Read($"""
-            SELECT c.id, iif({r.English}, a.english_name, a.display_name), c.grade, iif({r.English}, c.english_name, c.name), a.avatar,
-                coalesce(substr(a.last_login, 1, 10), ''), NOT a.active
-            FROM classes c JOIN {Members(r, days)} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
-            WHERE c.id IN {Classes(r, days, r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"))}
-                AND NOT EXISTS (SELECT 1 FROM practices
-                    WHERE pupil_id = a.id AND at >= {days.From} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
-            ORDER BY c.name, 2
-            """);
+        var (classes, work) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
+        var (place, classOf) = (classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index), work.All.GroupBy(one => one.Pupil)
+            .Where(own => !own.Any(one => one.HasPractised)).ToDictionary(own => own.Key, own => own.Max(one => one.Class)));
+        var reply = new Reply();
+        foreach (var pupil in r.Db.Read($"""
+            SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
+            FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
+            """).OrderBy(pupil => place[classOf[pupil.Number(0)]]))
+        {
+            var group = classes[place[classOf[pupil.Number(0)]]];
+            reply.Row(group[0], pupil[1], group[1], group[2], pupil[2], pupil[3], pupil[4]);
+        }
+        return reply;
     }
 
     /// <summary>
@@ -86,30 +83,28 @@ static class SchoolDashboard
     static Reply Month(Request r)
     {
         var days = Days(r);
+        var (classes, work) = Read(r, days);
+        var teachers = r.Db.Read($"""
+            SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days.From, days.End)} s
+                JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
+            """).ToLookup(row => row.Number(0), row => row[1]);
+        var lessons = r.Db.Read($"""
+            SELECT t.class_id, t.pupil_id, count(DISTINCT l.lesson_id) FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
+            WHERE t.class_id IS NOT NULL AND +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
+                AND t.correct * 2 >= t.questions
+            GROUP BY t.class_id, t.pupil_id
+            """).ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
+        var done = work.All.ToLookup(one => one.Class);
         var reply = new Reply();
-        foreach (var row in r.Db.Read($"""
-            WITH answered AS MATERIALIZED (
-                SELECT class_id, sum(correct) AS correct FROM practices
-                WHERE class_id IS NOT NULL AND +at >= {days.From} AND +at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
-                GROUP BY class_id),
-            done AS MATERIALIZED (
-                SELECT class_id, count(*) AS lessons FROM (
-                    SELECT DISTINCT t.class_id, t.pupil_id, l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
-                    WHERE +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0 AND t.correct * 2 >= t.questions)
-                GROUP BY class_id)
-            SELECT (SELECT group_concat(iif({r.English}, t.english_name, t.display_name), iif({r.English}, ', ', '، '))
-                    FROM {Membership.StaffAt(days.End, r.Now)} s JOIN accounts t ON t.id = s.account_id
-                    WHERE s.class_id = c.id AND t.type = {AccountType.Teacher} AND t.deleted IS NULL),
-                c.grade || ' ' || iif({r.English}, c.english_name, c.name), count(p.pupil_id),
-                count(iif(EXISTS (SELECT 1 FROM practices WHERE pupil_id = p.pupil_id AND at >= {days.From} AND at < {days.End}
-                    AND type <> {PracticeType.QuestionCheck}), 1, NULL)), coalesce(d.lessons, 0), coalesce(w.correct, 0)
-            FROM classes c LEFT JOIN {Members(r, days)} p ON p.class_id = c.id LEFT JOIN done d ON d.class_id = c.id LEFT JOIN answered w ON w.class_id = c.id
-            WHERE c.id IN {Classes(r, days)} GROUP BY c.id ORDER BY c.grade, c.name
-            """))
-            reply.Row([.. row.Values, EachOf(row, 4), EachOf(row, 5)]);
+        foreach (var group in classes)
+        {
+            List<ClassWork> own = [.. done[group.Number(0)]];
+            long[] sums = [own.Sum(one => lessons.GetValueOrDefault((one.Class, one.Pupil))), own.Sum(one => one.RightAnswers)];
+            reply.Row([string.Join(r.English ? ", " : "، ", teachers[group.Number(0)]), $"{group[1]} {group[2]}", own.Count, own.Count(one => one.HasPractised),
+                sums[0], sums[1], .. sums.Select(sum => (object)EachOf(sum, own.Count))]);
+        }
         return reply;
     }
-    /// <summary>Nothing where everybody has moved on.</summary>
-    static double EachOf(Row row, int column)
-        => row.Number(2) == 0 ? 0 : Math.Round((double)row.Number(column) / row.Number(2), 1, MidpointRounding.AwayFromZero);
+    /// <summary>Nothing where nobody was.</summary>
+    static double EachOf(long sum, int pupils) => pupils == 0 ? 0 : Math.Round((double)sum / pupils, 1, MidpointRounding.AwayFromZero);
 }

@@ -21,6 +21,21 @@ public sealed class SchoolCountsRow(IReadOnlyList<string> fields, bool isClass) 
     public int Inactive => Number(First + 4);
 }
 
+/// <summary>
+/// The days that a school's dashboard is about, and what its grades or classes make together: whoever changed the class stands in both and is one pupil.
+/// Only the school's own server says the latter.
+/// </summary>
+public sealed class SchoolTotalsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string From => Text(0);
+    public string Until => Text(1);
+    public int? Exams => Sum(2);
+    public int? Pupils => Sum(3);
+    public int? ExamTakers => Sum(4);
+    public int? Inactive => Sum(5);
+    int? Sum(int column) => Text(column) == "" ? null : Number(column);
+}
+
 /// <summary>How many in a hundred marks fall into each of five ranges, from the lowest to the highest.</summary>
 public sealed class SchoolMarksRow(IReadOnlyList<string> fields, bool isClass) : SchoolGroupRow(fields, isClass)
 {

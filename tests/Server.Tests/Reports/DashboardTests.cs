@@ -143,7 +143,7 @@ public class DashboardTests : IAsyncLifetime
     {
         var (admin, _) = await school.As("admin");
         var all = await School(admin);
-        Assert.Equal(["CountingData", "1 6 0 0 0 6", "2 6 0 0 0 6", "3 6 0 0 0 6", "4 14 4 1 2 11", "5 6 0 0 0 6"],
+        Assert.Equal(["CountingData", "1 6 0 0 0 6", "2 6 0 0 0 6", "3 6 0 0 0 6", "4 14 4 1 2 12", "5 6 0 0 0 6"],
             all.Take(6).Select(row => string.Join(" ", row)));
         Assert.Contains("4 0 25 25 25 25 50 0 0 0 50 0", all.Select(row => string.Join(" ", row)));
 
@@ -152,12 +152,12 @@ public class DashboardTests : IAsyncLifetime
         Is($"""
             CountingData
             3 أ 8 4 1 1 6
-            4 ب 6 0 1 1 5
+            4 ب 6 0 1 1 6
             MarksData
             3 أ 0 25 25 25 25 0 0 0 0 100 0
             4 ب 0 0 0 0 0 100 0 0 0 0 0
             DateData
-            {Sunday} {Saturday} 1
+            {Sunday} {Saturday} 1 14 2 12
             """, await School(huda, "4"));
     }
 
@@ -168,7 +168,7 @@ public class DashboardTests : IAsyncLifetime
         var (huda, _) = await school.As("huda");
         Task<string[][]> Inactive(string byGrade) => huda.Rows("GetNotActiveStudentsReport", ("SchoolID", "1"), ("Grade", "4"), ("Classid", "3"),
             ("StartDate", Sunday), ("EndDate", Saturday), ("IsByGrade", byGrade));
-        Assert.Equal(11, (await Inactive("1")).Length);
+        Assert.Equal(12, (await Inactive("1")).Length); // an exam is no practice
         var ofClass = await Inactive("0");
         Assert.Equal(["بلال شاهين", "رامي صالح", "فادي عيسى", "ليلى داود", "نور البكري", "هلا مراد"], ofClass.Select(row => row[1]));
         Assert.Equal("3 فادي عيسى 4 أ 4 2026-03-02", string.Join(" ", ofClass[2][..4].Append("4").Append(ofClass[2][5])));
@@ -176,7 +176,7 @@ public class DashboardTests : IAsyncLifetime
         huda.Language = "en";
         Is("""
             Huda Salem 4 A 8 2 2 24 0.3 3
-            Huda Salem 4 B 6 1 0 0 0 0
+            Huda Salem 4 B 6 0 0 0 0 0
             Huda Salem 5 A 6 0 0 0 0 0
             """, await huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", Saturday)));
     }

@@ -28,11 +28,11 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     void Show()
     {
         var sections = ReplySections.Split(results, SchoolSections.Counts, SchoolSections.Marks, SchoolSections.Period);
-        int? exams = null;
-        if (sections[SchoolSections.Period] is [[var from, var until, .. var more], ..])
+        SchoolTotalsRow? all = null;
+        if (sections[SchoolSections.Period] is [var about, ..])
         {
-            period.Take(from, until);
-            exams = more is [var held, ..] ? ReplyRow.Whole(held) : null;
+            all = new(about);
+            period.Take(all.From, all.Until);
         }
         List<SchoolCountsRow> groups = sections[SchoolSections.Counts].ConvertAll(row => new SchoolCountsRow(row, IsByClasses));
         if (grades.Count == 0)
@@ -41,11 +41,11 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
             gradeDropDown.SetOptions([Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
             gradeDropDown.SetQuietly(0);
         }
-        if (groups.Count == 0) { Fill(Words("NoClasses", colour: Colours.Faint)); return; }
+        if (groups.Count == 0) { Fill(Words(SchoolClass.NoneTerm, colour: Colours.Faint)); return; }
         Fill([School(),
-            Bars("SchoolPupils", groups, group => group.Pupils, Colours.Blue), Bars("SchoolPractices", groups, group => group.Practices, Colours.Green),
-            Bars("SchoolExams", groups, group => group.Exams, Colours.Purple, exams), Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange),
-            Table(groups), .. sections[SchoolSections.Marks].Select(row => new SchoolMarksRow(row, IsByClasses)).Where(marks => marks.HasAny).Select(Pies)]);
+            Bars("SchoolPupils", groups, group => group.Pupils, Colours.Blue, all?.Pupils), Bars("SchoolPractices", groups, group => group.Practices, Colours.Green),
+            Bars("SchoolExams", groups, group => group.Exams, Colours.Purple, all?.Exams), Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange, all?.ExamTakers),
+            Table(groups, all), .. sections[SchoolSections.Marks].Select(row => new SchoolMarksRow(row, IsByClasses)).Where(marks => marks.HasAny).Select(Pies)]);
     }
 
     SceneObject School()
@@ -71,7 +71,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     // ---- who doesn't practise
 
     /// <summary>How many pupils there are, and how many haven't practised; a press tells who.</summary>
-    SceneObject Table(List<SchoolCountsRow> groups)
+    SceneObject Table(List<SchoolCountsRow> groups, SchoolTotalsRow? all)
     {
         static Text Heading(string term, Align align = Align.Centre) => Words(term, Sizes.SmallText, Colours.Faint, align: align);
         SceneObject RowOf(SchoolCountsRow group) => new("Row")
@@ -83,8 +83,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         };
         var headings = Beside(Heading("SchoolDashBoardTable_Title1", Side.AtStart), Heading("SchoolDashBoardTable_Title2"), Heading("SchoolDashBoardTable_Title3"));
         headings.Height = 56;
-        var pupils = groups.Sum(group => group.Pupils);
-        var practised = Terms.Filled("SchoolPractisersOf", NumberText.Of(pupils - groups.Sum(group => group.Inactive)), NumberText.Of(pupils));
+        var (pupils, inactive) = (all?.Pupils ?? groups.Sum(group => group.Pupils), all?.Inactive ?? groups.Sum(group => group.Inactive));
+        var practised = Terms.Filled("SchoolPractisersOf", NumberText.Of(pupils - inactive), NumberText.Of(pupils));
         return Card([Words("SchoolPractisers", bold: true, align: Side.AtStart), Label(practised, Sizes.SmallText, Colours.Faint, align: Side.AtStart),
             headings, .. groups.Select(RowOf)]).With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 12)));
     }

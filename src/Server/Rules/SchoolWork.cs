@@ -1,0 +1,50 @@
+namespace Vantoq.Server;
+
+/// <summary>What somebody did in some days as a pupil of one class.</summary>
+sealed class ClassWork(long group, long pupil)
+{
+    public long Class => group;
+    public long Pupil => pupil;
+    /// <summary>How many practices ended in which range of marks.</summary>
+    public long[] Practices { get; } = new long[Marks.Bands];
+    public bool HasPractised => Practices.Sum() > 0;
+    public long RightAnswers { get; set; }
+    /// <summary>The exams that were taken, with the range of the mark.</summary>
+    public List<(long Exam, long Band)> Exams { get; } = [];
+}
+
+/// <summary>
+/// Whom a school's report counts, and what they did: everybody who was in a class at some time of its days, with the class of then. Whoever has changed
+/// the class stands in both, each with what was done there. All figures of a report come from here, so they speak of the same people.
+/// </summary>
+sealed class SchoolWork
+{
+    readonly Dictionary<(long Class, long Pupil), ClassWork> all = [];
+    public IReadOnlyCollection<ClassWork> All => all.Values;
+
+    /// <param name="classes">Other classes are left out.</param>
+    public SchoolWork(Request r, ReportDays days, List<long> classes)
+    {
+        foreach (var row in r.Db.Read($"SELECT DISTINCT class_id, pupil_id FROM {Membership.During(days.From, days.End)} WHERE class_id IN {classes}")) Of(row);
+        foreach (var row in r.Db.Read($"""
+            SELECT class_id, pupil_id, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
+            WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                AND questions > 0 GROUP BY class_id, pupil_id, band
+            """))
+        {
+            var work = Of(row);
+            work.Practices[row.Number(2)] += row.Number(3);
+            work.RightAnswers += row.Number(4);
+        }
+        foreach (var row in r.Db.Read($"""
+            SELECT class_id, pupil_id, exam_id, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) FROM {ExamResults.Counted}
+            WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND questions > 0
+            """)) Of(row).Exams.Add((row.Number(2), row.Number(3)));
+        if (r.Me.Type != AccountType.Teacher) return;
+        var taught = r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id)}").Select(row => (row.Number(0), row.Number(1))).ToHashSet();
+        foreach (var other in all.Keys.Except(taught)) all.Remove(other);
+    }
+    /// <summary>An exam counts for the class in which it was begun, also when that ended before these days.</summary>
+    ClassWork Of(Row row) => all.TryGetValue((row.Number(0), row.Number(1)), out var known) ? known
+        : all[(row.Number(0), row.Number(1))] = new(row.Number(0), row.Number(1));
+}
