@@ -19,6 +19,7 @@ sealed class StageWindow : Window
         Width = Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape);
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
+        Closing += (_, _) => TheMain.Keep(stage);
         Closing += (_, e) => e.Cancel = e is { CloseReason: WindowCloseReason.WindowClosing, IsProgrammatic: false } && TheMain.HoldsBack(stage, Close);
         Outside.Camera = Save;
         KeyDown += (_, e) => { if (e.Key == Key.F12) testing.CaptureScreenshot(); };

@@ -37,6 +37,8 @@ public sealed record PracticeRecord(long Pupil, PracticeType Type, int Grade, in
     public IReadOnlyList<AnsweredQuestion> Answers { get; init; } = [];
     /// <summary>Which attempt at the exam it is, by the server's count: what was kept of an earlier one is no answer to a later one.</summary>
     public string Attempt { get; init; } = "";
+    /// <summary>The places, from 1 on, of answers that stand for a question which the program couldn't show.</summary>
+    public IReadOnlyList<int> Substitutes { get; init; } = [];
 
     // ---- as form fields
 

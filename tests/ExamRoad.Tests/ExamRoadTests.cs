@@ -117,7 +117,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         AnswerTheRest();
         HandIn();
         Look("end");
-        Assert.Null(UnfinishedExam.Run);
+        Assert.False(UnfinishedExam.IsThere);
         Click("Finish");
         Arrive(Screens.PupilHome);
         Click("Exams");
@@ -425,14 +425,72 @@ public sealed class ExamRoadTests : IAsyncLifetime
             Press("Ok");
         }
         Assert.InRange(Run.Left.TotalMinutes, 4.5, 5);
+
+        // the server is silent just then, and nobody presses anything
+        bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
+        AS_Credentials.phpScriptsLocation = "http://127.0.0.1:9/";
         ahead += TimeSpan.FromMinutes(5);
-        window.Until(() => stage.Find("ExamHandIn") != null);
+        window.Until(() => Says("ExamIsTried"));
         Look("over");
-        Assert.Null(stage.Find("ExamGoOn"));
-        Press("ExamHandIn");
+        AS_Credentials.phpScriptsLocation = school.Server.Address;
         window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
         Clock.Reset();
-        Assert.Null(UnfinishedExam.Run);
+        Assert.False(UnfinishedExam.IsThere);
+    }
+
+    /// <summary>Its teacher ends or stops an exam, and gives more time again.</summary>
+    [AvaloniaTheory]
+    [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]
+    [InlineData("status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
+    public void Who_is_in_an_exam_that_is_ended_hands_in_without_doing_anything(string end, bool arabic)
+    {
+        pictures = $"ended-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        BeginTyping(arabic);
+        window.Type("12");
+        school.Change($"UPDATE exams SET {end}");
+        window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
+        Assert.True(Run.IsEndedEarly);
+        school.Change("UPDATE practice_answers SET number = 1571 WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"); // it is there
+    }
+    /// <summary>The first question has a box.</summary>
+    void BeginTyping(bool arabic)
+    {
+        school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");
+        Begin("salma", Screens.ExamsOfPupil);
+        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+    }
+
+    /// <summary>Also when it closes without asking, as at the end of the day.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_answer_on_the_screen_outlives_the_window_which_asks_before_it_closes(bool arabic)
+    {
+        pictures = $"close-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        BeginTyping(arabic);
+        window.Type("12");
+        var isClosed = false;
+        Assert.True(TheMain.HoldsBack(stage, () => isClosed = true));
+        Look("asked");
+        Press("QuitYes");
+        Assert.True(isClosed);
+        TheMain.Keep(stage);
+
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null);
+        window.Pass(1);
+        Click("ExamGoOn");
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
     [AvaloniaFact]
@@ -481,15 +539,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         SafeKeeping.Restart();
         File.WriteAllBytes(file, before);
         Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamGoOn") != null);
-        window.Pass(1);
-        Click("ExamGoOn");
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(1);
-        AnswerTheRest();
-        HandIn();
-        Look("old");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
+        window.Pass(2);
+        Assert.Null(stage.Find("ExamGoOn"));
     }
 
     /// <summary>In its first minute an exam can be begun anew, in case its questions never came. That draws no easier ones.</summary>
@@ -506,7 +557,10 @@ public sealed class ExamRoadTests : IAsyncLifetime
             UnfinishedExam.Forget();
             return [.. Run.Slots.Select(slot => $"{slot.Kept.Result.Number}: {slot.Kept.Result.Values}")];
         }
-        Assert.Equal(Begun(), Begun());
+        var numbers = Begun();
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-30 seconds')");
+        Assert.Equal(numbers, Begun());
+        Assert.InRange(Run.Left.TotalSeconds, 40 * 60 - 50, 40 * 60 - 30); // nor more time
     }
 
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
@@ -596,11 +650,12 @@ public sealed class ExamRoadTests : IAsyncLifetime
             var (left, kept, place, choices) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position, Choices());
 
             // nothing but the files remain
+            var run = Run;
             Main.enableUpdate = false;
             SafeKeeping.Restart();
             stage = new Stage();
             window = TestWindow.Show(stage);
-            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Run!)), Screens.Exercise);
+            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Again(run)!)), Screens.Exercise);
             window.Until(() => IsAsked);
             Assert.Equal((place, choices), (Run.Position, Choices()));
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));

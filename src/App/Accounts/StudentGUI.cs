@@ -42,7 +42,7 @@ public sealed class StudentGUI : Component
             if (Pupil.LogoAddress != "") Run(SchoolLogo.Show(iconImgs, Pupil.LogoAddress));
         }
         UnsentPractices.SendAgain();
-        if (UnfinishedExam.Run is { } unfinished) CompleteExamPopup.Offer(unfinished, Object);
+        if (UnfinishedExam.IsThere) CompleteExamPopup.Offer(Object);
         // a family's account may ask for its children's points, but has no exams and events
         if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();
         if (SignedIn.IsSchoolPupil) SeeWhetherMoved();

@@ -6,9 +6,10 @@ namespace Vantoq.App;
 public static class CompleteExamPopup
 {
     /// <summary>Somebody comes home. Its author may have ended the exam meanwhile, or given more time; one that is long over waits in the list of exams.</summary>
-    public static void Offer(ExamRun run, SceneObject home) => Exam.AskWhenItCloses(run, () =>
+    public static void Offer(SceneObject home) => UnfinishedExam.AskForExams(exams =>
     {
-        if (!home.IsDestroyed && !(run.Closes + ExamRefusals.Grace < Clock.Now)) Popup.Show(Make(run, home.Stage!.SceneName));
+        if (!home.IsDestroyed && exams != null && UnfinishedExam.Of(exams) is { } run && !(run.Closes + ExamRefusals.Grace < Clock.Now))
+            Popup.Show(Make(run, home.Stage!.SceneName));
     });
 
     public static Picture Make(ExamRun run, string from, Action? startOther = null)

@@ -3,33 +3,34 @@ namespace Vantoq.App;
 // Between the last question and the mark.
 public sealed partial class Exam
 {
+    const double TryingInterval = 10;
+
     void OpenQuestions() => OpenQuestions("");
     void OpenQuestions(string filter)
     {
         if (run == null) return;
         Keep();
-        Save();
         Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
     }
 
     void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn, Main.FocusBox));
 
+    PracticeRecord Record => run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade));
+    static int Whole(string text) => ReplyRow.Whole(text);
+
     void HandIn()
     {
         Main.enableUpdate = false;
         Keep();
-        Save();
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         ReplyRows saved = [];
-        var record = run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade));
-        Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, record, "", saved, told), UpdateMark, Resume, "ExamNotSent", IsRefused);
+        Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, Record, "", saved, told), UpdateMark, Resume, "ExamNotSent", IsRefused);
     }
-    static int Whole(string text) => ReplyRow.Whole(text);
 
     /// <summary>The exam stays as it is until it is sent; with time left the pupil can go on.</summary>
     void Resume()
     {
-        if (run!.Left > TimeSpan.Zero) Main.enableUpdate = true; else OpenSummary();
+        if (run!.Left > TimeSpan.Zero) Main.enableUpdate = true; else EndTime();
     }
 
     /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
@@ -37,14 +38,63 @@ public sealed partial class Exam
     {
         if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
+        isOpen = false;
         Popup.Show(Parts.Message("ExamTooLate", "ExamTooLateText", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
         return true;
     }
+
+    // ---- when the time is over
+
+    /// <summary>Nobody has to press anything: unless there is more time, what is there is handed in, as soon as the server answers.</summary>
+    void EndTime()
+    {
+        Main.enableUpdate = false;
+        Keep();
+        foreach (var open in Main.Object.Stage!.Root.All<Popup>()) open.Close();
+        if (IsTrial) { OpenSummary(); return; }
+        var state = Parts.Label(Localised.Words("ExamIsSent"));
+        HandInByItself(Popup.Show(ExamPages.TimeUp(run!, state)), state);
+    }
+
+    void HandInByItself(Picture page, Text state) => AskWhenItCloses(() =>
+    {
+        if (page.IsDestroyed) return;
+        if (run!.Left > TimeSpan.Zero) { GoOnWithMoreTime(page); return; }
+        ReplyRows saved = [];
+        ExerciseController.Save(Account, Record, "", saved, message =>
+        {
+            if (page.IsDestroyed) return;
+            if (Session.IsLost) MyAccountSettings.LogOut("SessionEnded");
+            else if (IsRefused(message)) Parts.Close(page);
+            else if (AS_ErrorHandling.IsAnError(message)) Main.Run(TryAgain(page, state));
+            else
+            {
+                Parts.Close(page);
+                UpdateMark();
+            }
+        });
+    });
+    IEnumerable<Wait> TryAgain(Picture page, Text state)
+    {
+        state.Value = Localised.Words("ExamIsTried");
+        yield return Wait.Seconds(TryingInterval);
+        HandInByItself(page, state);
+    }
+
+    void GoOnWithMoreTime(Picture page)
+    {
+        Parts.Close(page);
+        Main.enableUpdate = true;
+        Popup.Show(Parts.Message("ExamClock", Terms.Filled("ExamMoreTime", run!.Time), Parts.Thing("alarm-clock", 180)));
+    }
+
+    // ---- it is handed in
 
     void UpdateMark() => Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
     void Finish() => Finish(counts: true);
     void Finish(bool counts)
     {
+        isOpen = false;
         UnfinishedExam.Forget();
         if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false, counts); return; }
         ReplyRows checks = [];
@@ -54,6 +104,7 @@ public sealed partial class Exam
 
     void ShowEnd(bool mayTryAgain, bool counts = true)
     {
+        isOpen = false;
         Main.ClearScreen();
         Main.nextButt.Active = false;
         Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class Exam : Exercise
 {
-    const double SavingInterval = 10, AskingInterval = 60;
+    const double SavingInterval = 10, AskingInterval = 30;
     static AS_AccountInfo Account => SignedIn.Account;
 
     readonly string id;
@@ -16,7 +16,10 @@ public sealed partial class Exam : Exercise
     ExamInfo? info;
     ExamRun? run;
     ExamHeader header = null!;
+    readonly HashSet<int> unreadable = [];
     double sinceSaved, sinceAsked;
+    /// <summary>It has questions, and isn't handed in.</summary>
+    bool isOpen;
 
     /// <summary>A pupil begins an exam.</summary>
     /// <param name="closes">When it ends, by this computer's clock.</param>
@@ -35,6 +38,8 @@ public sealed partial class Exam : Exercise
     public bool IsTrial => id == "";
     public override ExerciseRun Run => run ?? notYet;
     public override string Home => Screens.ExamsOfPupil;
+    public override bool HoldsBack => isOpen && !IsTrial;
+    public override (string Title, string Text, string Stay) Leaving => IsTrial ? base.Leaving : ("ExamCloseTitle", "ExamCloseText", "ExamGoOn");
 
     public override void Begin()
     {
@@ -57,7 +62,7 @@ public sealed partial class Exam : Exercise
     void GoOnWithUnfinished()
     {
         var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // just asked for: its author may have given more time since
-        run = UnfinishedExam.Run ?? run; // its clock stood still while the pupil was asked whether to go on
+        run = UnfinishedExam.Again(run) ?? run; // its clock stood still while the pupil was asked whether to go on
         run.Closes = closes;
         run.Lengthen(minutes);
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
@@ -65,7 +70,7 @@ public sealed partial class Exam : Exercise
         StartClock();
         if (BeginsWithSummary) run.GoTo(run.Count);
         Show();
-        if (BeginsWithSummary) OpenSummary();
+        if (BeginsWithSummary && run.Left > TimeSpan.Zero) OpenSummary();
     }
 
     // ---- the way in
@@ -100,7 +105,7 @@ public sealed partial class Exam : Exercise
             var slots = new ExamDraw(Main, info!, Report).Draw(asked);
             Main.ClearScreen();
             if (slots.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
-            run = new(id, info!, slots, closes) { Attempt = asked[0].Attempt };
+            run = new(id, info!, slots, closes, asked[0].Passed) { Attempt = asked[0].Attempt, Key = asked[0].Key };
             StartClock();
             Show();
             Save();
@@ -113,20 +118,25 @@ public sealed partial class Exam : Exercise
     public override void GoBack() => Move(run!.Position - 1);
     void Move(int position)
     {
-        Keep();
+        TakeAnswer();
         if (position > run!.Count) { Save(); OpenSummary(); return; }
         run.GoTo(position);
         Show();
         Save();
     }
 
-    /// <summary>Takes the answer as it stands on the screen.</summary>
-    void Keep()
+    public override void Keep()
     {
-        if (run == null || Main.currentQuestion is not { } question) return;
-        try { run.Slot.Kept = Main.ReadAnswer(); }
-        catch (Exception e) { Report(e, Main.value, question.getState()); }
-        ShowState(run.Position);
+        if (!isOpen) return;
+        TakeAnswer();
+        Save();
+    }
+    void TakeAnswer()
+    {
+        if (Main.currentQuestion is not { } question) return;
+        try { run!.Slot.Kept = Main.ReadAnswer(); }
+        catch (Exception e) { if (unreadable.Add(run!.Position)) Report(e, Main.value, question.getState()); }
+        ShowState(run!.Position);
     }
     void Save() { if (!IsTrial && run != null) UnfinishedExam.Save(run); }
 
@@ -199,7 +209,7 @@ public sealed partial class Exam : Exercise
         ExamPages.ForgetFilter();
         Main.progress.Begin(run!.Count);
         for (int position = 1; position <= run.Count; position++) ShowState(position);
-        (Main.enableUpdate, sinceAsked) = (true, AskingInterval);
+        (Main.enableUpdate, isOpen, sinceAsked) = (true, true, AskingInterval);
     }
 
     public override void Pass(double seconds)
@@ -209,12 +219,12 @@ public sealed partial class Exam : Exercise
         if ((sinceSaved += seconds) >= SavingInterval)
         {
             sinceSaved = 0;
-            Save();
+            Keep();
         }
         if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
         {
             sinceAsked = 0;
-            AskWhenItCloses(run);
+            AskWhenItCloses();
         }
         switch (run.Ring())
         {
@@ -227,27 +237,9 @@ public sealed partial class Exam : Exercise
         => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
 
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
-    public static void AskWhenItCloses(ExamRun run, Action? then = null)
+    void AskWhenItCloses(Action? then = null) => UnfinishedExam.AskForExams(exams =>
     {
-        ReplyRows exams = [];
-        ServerClock.Ask(Take, told => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, told));
-
-        void Take(string message)
-        {
-            if (exams.Select(row => new PupilExamRow(row)).FirstOrDefault(exam => exam.Id == run.Exam) is { } exam)
-            {
-                run.Closes = exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
-                run.Lengthen(exam.Minutes);
-            }
-            then?.Invoke();
-        }
-    }
-
-    void EndTime()
-    {
-        Main.enableUpdate = false;
-        Keep();
-        Save();
-        OpenSummary();
-    }
+        if (exams != null) run!.Take(exams.FirstOrDefault(exam => exam.Id == id));
+        then?.Invoke();
+    });
 }

@@ -13,12 +13,14 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         var marks = asked.DistinctBy(row => row.Question).ToDictionary(row => row.Question, row => row.Mark);
         var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question)
             && MethodsOf(row).Count > 0);
-        var slots = new List<ExamSlot>();
+        var (slots, drawn) = (new List<ExamSlot>(), new HashSet<AskedRow>());
         for (int next = 0; left.Count > 0 && slots.Count < info.QusCount;)
         {
             var row = left[next % left.Count];
-            if (TryDraw(row, marks[row.Question]) is { } slot) { slots.Add(slot); next++; }
-            else left.Remove(row);
+            if (TryDraw(row, marks[row.Question], isSubstitute: drawn.Contains(row)) is not { } slot) { left.Remove(row); continue; }
+            slots.Add(slot);
+            drawn.Add(row);
+            next++;
         }
         return slots;
     }
@@ -26,15 +28,19 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
     /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
-    ExamSlot? TryDraw(AskedRow row, int mark)
+    ExamSlot? TryDraw(AskedRow row, int mark, bool isSubstitute)
     {
         var stored = row.Values.Length > 0;
         var state = stored ? ReplyRow.Whole(row.Values[^1]) : Chance.Integer(1, main.allQuestionsDictionary[row.Question].numofstates + 1);
         try
         {
             main.ClearScreen();
-            main.showQus(row.Question, state, Chance.One(MethodsOf(row)), stored && info.DisplayQusWithSameVals ? row.Values : null);
-            return new(mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
+            var isFixed = stored && info.DisplayQusWithSameVals;
+            main.showQus(row.Question, state, Chance.One(MethodsOf(row)), isFixed ? row.Values : null);
+            var kept = main.ReadAnswer();
+            // the server knows the teacher's numbers again as it has stored them
+            if (isFixed) kept = kept with { Result = kept.Result with { Values = string.Join('!', row.Values) } };
+            return new(mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), kept) { IsSubstitute = isSubstitute };
         }
         catch (Exception e)
         {

@@ -79,6 +79,17 @@ static class ExamPages
             .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
     }
 
+    /// <summary>The time is over, and there is nothing left to press.</summary>
+    /// <param name="state">What becomes of the answers.</param>
+    public static Picture TimeUp(ExamRun run, Text state)
+        => PopupPanel(WhyOver(run), Thing("alarm-clock", 170), [.. Counts(run), state]);
+    static string WhyOver(ExamRun run) => run.IsEndedEarly ? "ExamEndedEarly" : "ExamEndTime";
+    static IEnumerable<SceneObject> Counts(ExamRun run)
+    {
+        var answered = run.Slots.Count(slot => slot.Kept.IsGiven);
+        return [ListRow(Terms.Filled("AnswerdQusTxt", NumberText.Of(answered))), ListRow(Terms.Filled("NotAnswerdQusTxt", NumberText.Of(run.Count - answered)))];
+    }
+
     /// <summary>
     /// It is handed in. The mark is shown where everybody sees it at once, but only of answers that count: otherwise whoever sends others afterwards
     /// could find out what is right.
@@ -88,6 +99,7 @@ static class ExamPages
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel("ExamHandedIn", Thing("trophy", 190), [
+            .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : run.Info.WhenToDisplayResults == ResultsShown.AtOnce
                 ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)

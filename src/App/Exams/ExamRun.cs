@@ -6,11 +6,16 @@ public enum ExamBell { None, NearEnd, ExtraTime, TimeUp }
 /// <summary>One question of an exam: drawn before the first is shown, answered in any order, and open until everything is handed in.</summary>
 public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
 {
+    readonly string values = kept.Result.Values;
+
     public int Mark => mark;
     /// <summary>Its text, for the list of questions.</summary>
     public string Line => line;
-    public KeptAnswer Kept { get; set; } = kept;
+    /// <summary>The question stays the one that was asked, whatever it tells of itself on the screen.</summary>
+    public KeptAnswer Kept { get; set => field = value with { Result = value.Result with { Values = values } }; } = kept;
     public bool IsFlagged { get; set; }
+    /// <summary>It stands for a question that couldn't be shown.</summary>
+    public bool IsSubstitute { get; init; }
 
     public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged);
 }
@@ -26,8 +31,9 @@ public sealed class ExamRun : ExerciseRun
     bool hasWarned, isOver;
 
     /// <param name="closes">When the exam itself ends, by this computer's clock: nobody goes on after that.</param>
-    public ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes = null)
-        : this(exam, info, slots, closes, TimeSpan.FromMinutes(info.ExamTime), info.ExtraPeriod) => Position = 1;
+    /// <param name="passed">How many seconds of it have passed already: whoever begins again goes on with the same clock.</param>
+    public ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes = null, int passed = 0)
+        : this(exam, info, slots, closes, TimeSpan.FromSeconds(60 * info.ExamTime - passed), info.ExtraPeriod) => (Position, Seconds) = (1, passed);
     ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes, TimeSpan left, int extraMinutes)
     {
         (Exam, Info, this.slots, Closes, this.extraMinutes) = (exam, info, [.. slots], closes, extraMinutes);
@@ -43,8 +49,12 @@ public sealed class ExamRun : ExerciseRun
         get;
         set => closing = Clock.Steady + ((field = value) - Clock.Now);
     }
+    /// <summary>Its teacher has ended or stopped it before its time.</summary>
+    public bool IsEndedEarly { get; private set; }
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
+    /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
+    public string Key { get; set; } = "";
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
     public bool IsArabic { get; private init; } = Language.IsArabic;
     public IReadOnlyList<ExamSlot> Slots => slots;
@@ -59,6 +69,14 @@ public sealed class ExamRun : ExerciseRun
     public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds
         ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
     void RunFor(TimeSpan time) => timeUp = Clock.Steady + time;
+    /// <summary>What the server says of the exam now. One that it doesn't list any more takes nothing.</summary>
+    public void Take(PupilExamRow? exam)
+    {
+        DateTime? closes = exam == null ? DateTime.MinValue : exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+        IsEndedEarly = closes <= Clock.Now && (IsEndedEarly || !(Closes <= Clock.Now));
+        Closes = closes;
+        Lengthen(exam?.Minutes ?? 0);
+    }
     /// <summary>Minutes that its author gives everybody are for those who are in it, too.</summary>
     public void Lengthen(int minutes)
     {
@@ -70,13 +88,14 @@ public sealed class ExamRun : ExerciseRun
     /// <summary>Each of them rings once.</summary>
     public ExamBell Ring()
     {
-        if (isOver) return ExamBell.None;
         if (Left > TimeSpan.Zero)
         {
+            isOver = false; // or again, with more time
             var (isNear, isKnown) = (Left <= TimeSpan.FromMinutes(Info.EndAlertDuration), hasWarned);
             hasWarned = isNear;
             return isNear && !isKnown ? ExamBell.NearEnd : ExamBell.None;
         }
+        if (isOver) return ExamBell.None;
         if (extraMinutes > 0 && !(closing <= Clock.Steady))
         {
             RunFor(TimeSpan.FromMinutes(extraMinutes));
@@ -95,7 +114,8 @@ public sealed class ExamRun : ExerciseRun
 
     public PracticeRecord Record(int pupil, int grade)
         => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
-            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt };
+            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt,
+                Substitutes = [.. slots.Index().Where(slot => slot.Item.IsSubstitute).Select(slot => slot.Index + 1)] };
 
     // ---- an unfinished exam as text: without what is right, which the drawn values give again
 
@@ -104,7 +124,7 @@ public sealed class ExamRun : ExerciseRun
             IsArabic, Attempt),
         ValueList.Row([.. Info.Fields]),
         .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
-            slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
+            slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method, slot.IsSubstitute))]);
 
     /// <summary>Nothing, where the text is damaged.</summary>
     public static ExamRun? Read(string text)
@@ -126,9 +146,10 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method]
+    /// <summary>Older programs say nothing behind the method.</summary>
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method, .. var more]
         ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
-            { IsFlagged = flagged == "True" }
+            { IsFlagged = flagged == "True", IsSubstitute = more is ["True"] }
         : throw new FormatException("A question has eight values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);
 }

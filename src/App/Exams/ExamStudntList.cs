@@ -30,15 +30,14 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
     static string MarkIn(PupilExamRow exam) => exam.TotalMark == "" ? NumberText.Of(exam.Mark) : $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 
-    protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends];
+    protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
 
+    ExamRun? Unfinished => UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row)));
     /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)
     {
-        if (UnfinishedExam.Run is { } unfinished && unfinished.Exam == exam.Id)
+        if (Unfinished is { } unfinished && unfinished.Exam == exam.Id)
         {
-            unfinished.Closes = End(exam);
-            unfinished.Lengthen(exam.Minutes);
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
         }
@@ -71,6 +70,6 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     {
         void Start() => LessonDownload.Before(panel, (rows, told) => ExamController.TryToGetExamLessonsData(Account, exam.Id, rows, told), from: 0,
             () => Exercise.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil));
-        if (UnfinishedExam.Run is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start)); else Start();
+        if (Unfinished is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start)); else Start();
     }
 }

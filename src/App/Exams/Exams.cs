@@ -136,7 +136,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(hasMarks && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
             exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
         Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
-            () => Set(exam, ExamColumn.IsAnsAnnounced, !exam.AnswersAnnounced));
+            () => { if (exam.AnswersAnnounced) Set(exam, ExamColumn.IsAnsAnnounced, on: false); else AnnounceAnswers(exam); });
         Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
         Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
@@ -161,6 +161,20 @@ public sealed class Exams : ListScreen<Exams.Item>
         return true;
     });
     void Set(ExamRow exam, ExamColumn column, bool on) => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told));
+    /// <summary>Whoever can still hand in would know what is right.</summary>
+    void AnnounceAnswers(ExamRow exam)
+    {
+        const int named = 12;
+        ReplyRows pupils = [];
+        panel.Send(told => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told), () =>
+        {
+            void Announce() => Set(exam, ExamColumn.IsAnsAnnounced, on: true);
+            List<string> open = [.. pupils.Select(row => new ExamPupilRow(row)).Where(pupil => pupil.CanHandIn).Select(pupil => pupil.Name)];
+            if (open.Count == 0) { Announce(); return; }
+            var names = string.Join(Localised.Words("ListComma"), open.Count > named ? [.. open.Take(named), "…"] : open);
+            Popup.Show(Question("ShowAnswers", Terms.Filled("ExamAnswersTooSoon", names), "ShowAnswers", Announce, picture: Thing("bell", 170), colour: Colours.Red));
+        });
+    }
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
         => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red));
 

@@ -105,19 +105,22 @@ public sealed partial class TheMain : Component, IQuestionScreen
     // ---- the way out
 
     public void areYouSureToQuit() { if (exercise.IsReplay) Leave(); else AskWhetherToQuit(Leave); }
-    static void AskWhetherToQuit(Action leave)
+    void AskWhetherToQuit(Action leave)
     {
         SceneObject panel = null!;
-        panel = Popup.Show(Parts.PopupPanel("QuitTitle", Parts.Thing("door"), Parts.Words("QuitText"),
-            Parts.MainButton("QuitNo", () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); leave(); })));
+        var (title, text, stay) = exercise.Leaving;
+        panel = Popup.Show(Parts.PopupPanel(title, Parts.Thing("door"), Parts.Words(text),
+            Parts.MainButton(stay, () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); leave(); })));
     }
-    /// <summary>Whoever closes the window in the middle of a practice is asked first, as by the cross in it. An exam is kept as it is.</summary>
+    /// <summary>Whoever closes the window in the middle of a practice or an exam is asked first, as by the cross in it.</summary>
     public static bool HoldsBack(Stage stage, Action close)
     {
-        if (stage.Find<TheMain>() is not { enableUpdate: true, exercise: Practice }) return false;
-        if (stage.Find("QuitYes") == null) AskWhetherToQuit(close);
+        if (stage.Find<TheMain>() is not { exercise.HoldsBack: true } main) return false;
+        if (stage.Find("QuitYes") == null) main.AskWhetherToQuit(close);
         return true;
     }
+    /// <summary>The window closes, whoever wants it.</summary>
+    public static void Keep(Stage stage) => stage.Find<TheMain>()?.exercise.Keep();
 
     /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>
     public void Leave()

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// <summary>
 /// What this computer keeps for somebody until the school has it. Each text has a file of its own, which nobody else can read; one that was changed,
 /// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept. What belongs to one school is never shown to
-/// another one, whose pupils can have the same numbers.
+/// another one, whose pupils can have the same numbers. What was closed with a secret opens only with it, and the secret is kept nowhere.
 /// </summary>
 public static class SafeKeeping
 {
@@ -23,16 +23,27 @@ public static class SafeKeeping
             return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(school)))[..16]}";
         }
     }
-    static byte[] Key => Encoding.ASCII.GetBytes(CipherKeys.Read(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
+    static byte[] Key(string secret)
+    {
+        var own = Encoding.ASCII.GetBytes(CipherKeys.Read(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
+        return secret == "" ? own : HKDF.DeriveKey(HashAlgorithmName.SHA256, own, outputLength: 32, Encoding.UTF8.GetBytes(secret));
+    }
 
     /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
     static readonly Dictionary<string, string> known = [];
 
-    public static string? Read(string name)
+    public static bool Has(string name) => known.ContainsKey(FileOf(name)) || File.Exists(FileOf(name));
+
+    public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
         if (known.TryGetValue(file, out var text)) return text;
-        try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file)) : null; }
+        try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null; }
+        catch (AuthenticationTagMismatchException)
+        {
+            Log.Warning($"What was kept as {name} was closed with another secret, or changed.");
+            return null;
+        }
         catch (Exception e) when (IsTrouble(e))
         {
             Log.Error($"What was kept as {name} can't be read.", e);
@@ -40,11 +51,11 @@ public static class SafeKeeping
         }
     }
 
-    public static void Keep(string name, string text)
+    public static void Keep(string name, string text, string secret = "")
     {
         var file = FileOf(name);
         known[file] = text;
-        try { PrivateFile.Replace(file, Closed(text, Path.GetFileName(file))); }
+        try { PrivateFile.Replace(file, Closed(text, Path.GetFileName(file), secret)); }
         catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
     }
 
@@ -62,20 +73,20 @@ public static class SafeKeeping
 
     // ---- a fresh nonce, the seal, then the cipher
 
-    static byte[] Closed(string text, string name)
+    static byte[] Closed(string text, string name, string secret)
     {
         var plain = Encoding.UTF8.GetBytes(text);
         var bytes = new byte[Nonce + Tag + plain.Length];
         RandomNumberGenerator.Fill(bytes.AsSpan(0, Nonce));
-        using var cipher = new AesGcm(Key, Tag);
+        using var cipher = new AesGcm(Key(secret), Tag);
         cipher.Encrypt(bytes.AsSpan(0, Nonce), plain, bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), Encoding.UTF8.GetBytes(name));
         return bytes;
     }
-    static string Opened(byte[] bytes, string name)
+    static string Opened(byte[] bytes, string name, string secret)
     {
         if (bytes.Length < Nonce + Tag) throw new InvalidDataException("The file is too short.");
         var plain = new byte[bytes.Length - Nonce - Tag];
-        using var cipher = new AesGcm(Key, Tag);
+        using var cipher = new AesGcm(Key(secret), Tag);
         cipher.Decrypt(bytes.AsSpan(0, Nonce), bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), plain, Encoding.UTF8.GetBytes(name));
         return Encoding.UTF8.GetString(plain);
     }

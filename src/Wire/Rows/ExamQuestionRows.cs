@@ -12,6 +12,10 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int[] Methods => [.. Parts(6).Select(Whole)];
     /// <summary>Only the school's own server says so.</summary>
     public string Attempt => Text(7);
+    /// <summary>Opens what the program keeps of the attempt on its computer.</summary>
+    public string Key => Text(8);
+    /// <summary>The seconds since the attempt was handed out first.</summary>
+    public int Passed => Number(9);
     string[] Parts(int column) => Text(column) is "" or "NULL" ? [] : Text(column).Split('!');
 }
 

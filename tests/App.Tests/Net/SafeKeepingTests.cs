@@ -35,4 +35,14 @@ public sealed class SafeKeepingTests : IDisposable
         File.Copy(Directory.GetFiles(Path.Combine(folder, "kept")).Single(), Path.Combine(folder, "kept", "exam-7"));
         Assert.Null(ReadAt(demonstration, "AB"));
     }
+
+    /// <summary>Others use the same computer, and its own key lies beside the file.</summary>
+    [Fact]
+    public void What_was_closed_with_a_secret_opens_only_with_it()
+    {
+        SafeKeeping.Keep("exam-7", "the exam", "the server's key");
+        SafeKeeping.Restart();
+        Assert.Equal([null, null, "the exam"], new[] { "", "another", "the server's key" }.Select(secret => SafeKeeping.Read("exam-7", secret)));
+        Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
+    }
 }

@@ -48,6 +48,12 @@ public abstract class Exercise
     /// <summary>The main button was pressed.</summary>
     public virtual void GoOn() { }
     public virtual void GoBack() { }
+    /// <summary>Takes the answer as it stands on the screen, where what isn't finished outlives the program.</summary>
+    public virtual void Keep() { }
+    /// <summary>Whoever closes the window now would lose something, or leave something undone.</summary>
+    public virtual bool HoldsBack => false;
+    /// <summary>What somebody is asked who leaves: a title, a text, and the way to stay.</summary>
+    public virtual (string Title, string Text, string Stay) Leaving => ("QuitTitle", "QuitText", "QuitNo");
     /// <summary>With every frame while the clock runs.</summary>
     public virtual void Pass(double seconds) => Run.Pass(seconds);
 

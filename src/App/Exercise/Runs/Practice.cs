@@ -40,6 +40,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
     protected virtual bool AsksEveryOne => SignedIn.ChecksQuestions;
     public override bool HasAsked(string look) => run.HasAsked(look);
+    public override bool HoldsBack => Main.enableUpdate;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
 

@@ -20,10 +20,10 @@ public static partial class ExamController
             ("examID", ""), ("settings", settings), ("lessonsIDs", string.Join(',', exam.Lessons)), ("IsNewExam", "1"), ("IsExecuting", asPupil ? "1" : "0"));
     }
 
-    /// <summary>The questions of the attempt that the pupil has begun.</summary>
+    /// <summary>The questions of the attempt that the pupil has begun, and the key to what is kept of it.</summary>
     public static void TryGetQusForExam(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)
-        => Rows(ExamForms.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId));
+        => Rows(ExamForms.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId), ("key", "1"));
     public static void TryToGetExamLessonsData(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)
         => Rows(ExamForms.Lessons, accountInfo, results, callback, phpScriptsLocation, ("examID", examId), ("devicetype", DeviceDateInfo.GetUserDeviceType()));

@@ -19,14 +19,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         IsNumbered = true,
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-            item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : Terms.Get("ExamNotTaken")),
+            item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : StateOf(item.Pupil)),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
             new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
                 { Width = 120 },
             new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Score) { Width = 180,
                 Colour = item => Math.Sign(item.Score) switch { > 0 => Colours.Green, < 0 => Colours.Red, _ => Colours.Faint } }],
-        Filters = [new("AllStates", item => Terms.Get(item.Pupil.WasTaken ? "ExamTaken" : "ExamNotTaken")), new("AllClasses", item => item.Pupil.ClassName)],
+        Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
         Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
             .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
@@ -35,6 +35,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     /// <summary>Of somebody who has left the day is enough, or there were no room to say so.</summary>
     static string SpanOf(ExamPupilRow pupil)
         => !pupil.WasTaken ? "" : pupil.HasLeft ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+    static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
     protected override void Ask(Action<string> told)
@@ -61,7 +62,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         ["PupilName", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted"],
         list.AllInOrder.Select(item => (string[])[
             ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
-            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : Terms.Get("ExamNotTaken"), TimeOf(item.Pupil),
+            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)] : new[] { "", "", "" }]));
 }
