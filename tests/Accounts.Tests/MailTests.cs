@@ -56,6 +56,24 @@ public sealed class MailTests() : SchoolScreens("mail")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
+    public void A_family_without_an_address_adds_one_where_it_is_asked_to(bool arabic)
+    {
+        OpenLogin(arabic);
+        SignIn("1234");
+        Click("AddEmailNow");
+        Write("newPassword", "big");
+        Write("newPasswordRepeat", "big");
+        Click("Save");
+        window.Type("ali@home.example");
+        Look("add-address");
+        Click("SaveEdit");
+        window.Until(() => stage.Root.All<Button>(shownOnly: true).Any(button => button.Name == "SendAgain"));
+        Assert.Contains("links", Link(1));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void A_family_changes_its_address_with_its_password(bool arabic)
     {
         school.Change($"UPDATE accounts SET email = 'ali@home.example', internal_cipher = '{AesEncryption.Encrypt("big")}' WHERE username = 'ali'");
@@ -117,6 +135,26 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         OpenLogin(arabic);
         Click("ForgotPassword", "whom-to-ask");
         Assert.Null(stage.Find<PasswordRecovery>());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_school_does_without_is_on_no_screen_of_its_staff(bool arabic)
+    {
+        school.Change("UPDATE schools SET events = 0, levels = 0");
+        foreach (var (name, way) in new[] { ("admin", "Pupils"), ("huda", "MyPupils") })
+        {
+            Preferences.Reset();
+            SignedIn.Forget();
+            OpenLogin(arabic);
+            Write("username", name);
+            Write("password", "1234");
+            Click("LogIn", $"without-{name}");
+            Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name == "Events");
+            Click(way, $"without-{way}");
+            Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("Level"));
+        }
     }
 
     sealed class Failing : Component { protected override void Frame() => throw new InvalidOperationException("The screen is broken."); }

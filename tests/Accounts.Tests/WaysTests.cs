@@ -21,7 +21,7 @@ public sealed class WaysTests() : SchoolScreens("way")
         ["rania"] = (AccountType.Supervisor, Screens.TeacherHome, ["Lessons, grade9", "MyPupils", "SchoolLessons", "Exams"]),
         ["admin"] = (AccountType.Administrator, Screens.AdminHome, [
             "Classes, Add", "Classes, *", "Pupils, Add", "Pupils, *", "Teachers, Add", "Teachers, *", "Supervisors, Add", "SchoolDashboard", "Exams", "ExamDefaults", "HelpMessages",
-            "AccountButton, ChangePassword, ForgotPassword"]),
+            "AccountButton, ChangePassword"]),
     };
 
     public static TheoryData<string, bool> Accounts => [.. homes.Keys.SelectMany(name => new[] { (name, true), (name, false) })];

@@ -12,11 +12,11 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
     {
         var overlay = LoadingInPopup(out panel);
         return PopupPanel("ChangePassword", Thing("key", 150), [Field("OldPassword", Password(oldPassword)), .. NewPasswords, Line(),
-            MainButton("Save", changeAccountPassword), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = HasEmail),
+            MainButton("Save", changeAccountPassword), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = MayHaveEmail),
             QuietButton("Cancel", () => Close(Object)).AsWayOut(), overlay]).With(popup => popup.Attach(this));
     }
-    /// <summary>Pupils, teachers and supervisors get a new password from their school.</summary>
-    static bool HasEmail => !SignedIn.IsPupil && !SignedIn.IsTeacher;
+    /// <summary>Whoever learns or works at a school gets a new password there.</summary>
+    static bool MayHaveEmail => SignedIn.Type == AccountType.Family;
 
     public void changeAccountPassword()
     {

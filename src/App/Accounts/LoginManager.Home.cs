@@ -30,7 +30,7 @@ public sealed partial class LoginManager
     /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook()
         => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(SignedIn.Account, ProgramVersion.Installed, SignedIn.Account.Id, rows, told),
-            rows => tryToSchoolsFeatures(SignedIn.IsTeacher ? SignedIn.SchoolId : "", rows));
+            rows => tryToSchoolsFeatures(SignedIn.SchoolId, rows));
 
     // ---- all
 

@@ -17,10 +17,12 @@ public sealed class PasswordRecovery : Component
     static Picture MakeForm(bool isInternalPass)
     {
         var recovery = new PasswordRecovery { isInternalPass = isInternalPass };
-        return PopupPanel("ForgotPassword", Thing("envelope", 160), Words("RecoveryText"),
+        // no account of a school has an address
+        SceneObject[] texts = isInternalPass ? [Words("RecoveryText")] : [Words("AskSchoolForPassword"), Words("RecoveryOfFamilies")];
+        return PopupPanel("ForgotPassword", Thing("envelope", 160), [.. texts,
             recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
             recovery.resetPswdGuiMessageText = MessageLine(),
-            MainButton("Send", recovery.OnRecoverySubmitted), SecondButton("Close", () => Close(recovery.Object)).AsWayOut())
+            MainButton("Send", recovery.OnRecoverySubmitted), SecondButton("Close", () => Close(recovery.Object)).AsWayOut()])
             .With(panel => panel.Attach(recovery));
     }
 

@@ -29,7 +29,7 @@ public sealed class AdminStudentsGUI : Component
                     Tile("Teachers", "teacher", () => Screens.Open(Screens.Teachers)),
                     Tile("Supervisors", "glasses", () => Screens.Open(Screens.Supervisors)),
                     Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).With(tile => tile.Active = MayChange),
-                    Tile("Events", "calendar", () => Screens.Open(Screens.Events)),
+                    Tile("Events", "calendar", () => Screens.Open(Screens.Events)).With(tile => tile.Active = SchoolsFeaturesSettings.AllowEvents == "1"),
                     Tile("SchoolDashboard", "chart", () => Screens.Open(Screens.SchoolDashboard)),
                     Tile("HelpMessages", "envelope", () => Screens.Open(Screens.HelpMessages)),
                     Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),

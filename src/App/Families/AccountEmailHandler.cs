@@ -13,7 +13,7 @@ public static class AccountEmailHandler
         if (asked == Session.Id || !ServerMail.IsThere) return;
         asked = Session.Id;
         if (Me["email"] is { Length: > 0 }) TellIfUnconfirmed(panel);
-        else Popup.Show(Question("AddEmail", "AddEmailText", "AddEmailNow", () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.Open(panel)), "Later",
+        else Popup.Show(Question("AddEmail", "AddEmailText", "AddEmailNow", () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.OpenAtEmail(panel)), "Later",
             Thing("envelope", 170)));
     }
 

@@ -17,6 +17,11 @@ public sealed class AccountSettingsGUI
     readonly Action? saved;
 
     public static void Open(ErrorProvider panel, Action? saved = null) => _ = new AccountSettingsGUI(panel, saved);
+    public static void OpenAtEmail(ErrorProvider panel)
+    {
+        var settings = new AccountSettingsGUI(panel, null);
+        settings.form.Need<Popup>().startsAt = settings.email;
+    }
 
     AccountSettingsGUI(ErrorProvider panel, Action? saved)
     {

@@ -33,7 +33,11 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },
             new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
             new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 130 },
-            new("Level", pupil => pupil.LevelName, pupil => pupil.Level) { Width = 150, Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)) }],
+            .. SchoolsFeaturesSettings.HasLevels ? [LevelColumn] : Array.Empty<ListColumn<TaughtPupilRow>>()],
+    };
+    static ListColumn<TaughtPupilRow> LevelColumn => new("Level", pupil => pupil.LevelName, pupil => pupil.Level)
+    {
+        Width = 150, Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)),
     };
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
     static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));

@@ -13,6 +13,8 @@ public class Popup : Component
     public bool closeAndOpenPopupByAnimOnly;
     /// <summary>Off: the ground goes at once instead of fading.</summary>
     public bool removeBackground = true;
+    /// <summary>What is typed into at once, if that isn't the first entry.</summary>
+    public SceneObject? startsAt;
     SceneTask? closing;
 
     public bool IsOpen { get; private set; }
@@ -46,7 +48,7 @@ public class Popup : Component
     IEnumerable<Wait> FocusFirst()
     {
         yield return Wait.Frame;
-        if (Object.All<SceneObject>(shownOnly: true).FirstOrDefault(one => IsToFill(one) && one.TakesInput) is { } entry) entry.TakeFocus();
+        if ((startsAt ?? Object.All<SceneObject>(shownOnly: true).FirstOrDefault(one => IsToFill(one) && one.TakesInput)) is { } entry) entry.TakeFocus();
         else if (Object.All<SpecialButton>(shownOnly: true).ToList() is [{ IsWayOut: true } only]) only.TakeFocus();
     }
 

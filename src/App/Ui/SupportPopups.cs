@@ -6,6 +6,18 @@ public static class SupportChat
     /// <summary>Without an address the number is shown instead, for people to call.</summary>
     public static bool IsThere => Settings.Text("SupportChatAddress") != "";
 
+    /// <summary>What the settings say, until the server has said it: its number may be newer than the settings of this computer.</summary>
+    internal static Text NumberLine()
+    {
+        var line = Parts.SupportNumber(Settings.Text("SupportNumber"));
+        ReplyRows results = [];
+        AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, "support", "phoneNumber", Conditions.SupportContact, results, _ =>
+        {
+            if (!line.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..]) Parts.ShowSupportNumber(line, number);
+        });
+        return line;
+    }
+
     public static void Open(ErrorProvider panel)
     {
         ReplyRows results = [];
@@ -62,13 +74,14 @@ public static partial class Parts
         return line;
     }
     /// <summary>Hidden while there is none.</summary>
-    public static SceneObject SupportNumber(string number) => Label(Terms.Filled("SupportPhone", number), Sizes.SmallText, Colours.Faint).With(text => text.Active = number != "");
+    public static Text SupportNumber(string number) => Label("", Sizes.SmallText, Colours.Faint).With(text => ShowSupportNumber(text, number));
+    internal static void ShowSupportNumber(Text line, string number) => (line.Value, line.Active) = (Terms.Filled("SupportPhone", number), number != "");
 
     /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
     static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
     {
         var overlay = LoadingInPopup(out var panel);
-        var support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportNumber(Settings.Text("SupportNumber"));
+        SceneObject support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportChat.NumberLine();
         return PopupPanel(titleTerm, picture, [.. above, support, .. below, VersionLine(), overlay]);
     }
 }
