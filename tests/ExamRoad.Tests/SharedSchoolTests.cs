@@ -77,6 +77,7 @@ public sealed class SharedSchoolTests : IDisposable
         Assert.False(await Trusts(""));
         Assert.False(await Trusts(new string('A', 64)));
         Assert.True(await Trusts(way["ServerFingerprint"]));
+        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // a remembered address may be anybody's
         Settings.Set("ServerFingerprint", "");
     }
 

@@ -111,6 +111,31 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal("8080", Settings.Text("TestPort"));
     }
 
+    /// <summary>A school's own file says where its server is, and no pupil something else.</summary>
+    [Theory]
+    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\" }", "the school's")]
+    [InlineData("{ \"TestPlace\": \"the school's\" }", "the environment's")] // no certificate is named
+    public void What_is_held_is_changed_by_nobody(string beside, string place)
+    {
+        var file = Path.Combine(folder, "settings.json");
+        try
+        {
+            File.WriteAllText(file, beside);
+            Settings.Read(file);
+            Settings.Hold("TestPlace", "TestSeal");
+            File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\" }");
+            Settings.Read(file);
+            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", "the environment's");
+            Assert.Equal(place, Settings.Text("TestPlace"));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", null);
+            foreach (var name in new[] { "TestPlace", "TestSeal" }) Settings.Set(name, "");
+            Settings.Hold("TestPlace");
+        }
+    }
+
     // ---- templates
 
     [Fact]

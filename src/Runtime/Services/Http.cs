@@ -30,8 +30,13 @@ public static class Http
     static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) => Settings.Text("ServerFingerprint") is { Length: > 0 } known
         ? known.Replace(":", "").Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase) : errors == SslPolicyErrors.None;
 
+    /// <summary>Without encryption nobody shows a certificate.</summary>
+    static bool IsUnknown(string address) => Settings.Text("ServerFingerprint") != "" && !address.StartsWith("https:", StringComparison.OrdinalIgnoreCase);
+    const string Unknown = "Only the server whose certificate the settings name is asked.";
+
     static async Task<HttpReply> Send(HttpMethod method, string address, HttpContent? content, IEnumerable<KeyValuePair<string, string>>? headers)
     {
+        if (IsUnknown(address)) return new(0, "", Unknown, new Dictionary<string, string>());
         using var patience = new CancellationTokenSource(Patience);
         try
         {
@@ -53,6 +58,7 @@ public static class Http
     /// <param name="most">How many bytes it may have.</param>
     public static async Task<string?> Download(string address, string file, Action<double>? progress = null, TimeSpan? limit = null, long most = long.MaxValue)
     {
+        if (IsUnknown(address)) return Unknown;
         using var patience = new CancellationTokenSource(limit ?? Patience);
         var part = file + ".part";
         try

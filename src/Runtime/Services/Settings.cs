@@ -4,11 +4,11 @@ namespace Vantoq.Runtime;
 
 /// <summary>
 /// What whoever installs the program can change: "settings.json" beside the program, then one in the user's data folder,
-/// then environment variables "VANTOQ_" + name. The later one wins.
+/// then environment variables "VANTOQ_" + name. The later one wins, but for what is held.
 /// </summary>
 public static class Settings
 {
-    static readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase), held = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Where the program keeps its data; the setting "DataFolder" moves it. Whoever writes there first makes the folder, or notes that it can't be made.</summary>
     public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");
@@ -34,7 +34,14 @@ public static class Settings
         }
     }
 
-    public static string Text(string name, string missing = "") => Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
+    /// <summary>What was read so far of these settings counts from now on, whatever anybody else says. Where one of them is missing, none is held.</summary>
+    public static void Hold(params string[] names)
+    {
+        held.Clear();
+        if (names.All(name => values.GetValueOrDefault(name, "") != "")) foreach (var name in names) held[name] = values[name];
+    }
+
+    public static string Text(string name, string missing = "") => held.TryGetValue(name, out var text) ? text : Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
     public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
     public static void Set(string name, string value) => values[name] = value;
 }
