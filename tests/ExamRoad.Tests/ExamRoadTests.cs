@@ -298,7 +298,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
         SignInTeacher("huda", Screens.Exams);
         Choose(name, "ExamReport");
         Arrive(Screens.ExamReport);
+        school.Change("UPDATE exam_attempts SET overtime = 800, unasked = 2, substitutes = 1 WHERE practice_id = (SELECT max(id) FROM practices)");
+        school.Change("INSERT INTO exam_attempts (exam_id, pupil_id, at) SELECT max(e.id), (SELECT id FROM accounts WHERE username = 'layla'), '2026-01-01 09:00:00' FROM exams e");
+        school.Change("INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) SELECT max(id), 1, 58, 1, 1, '', '' FROM exam_attempts");
         Go("ExamPupils", Screens.PupilsOfExam);
+        Look("pupils");
+        Choose(arabic ? "عمر النجار" : "Omar Najjar", "ExamNotes");
+        Look("notes");
+        Press("Ok");
         Assert.Equal([10, 5], stage.Find<Listing<ExamStudentsRapport.Item>>()!.Items.Where(item => item.Pupil.WasTaken).Select(item => item.Pupil.Mark)
             .OrderDescending());
         Go("BackBtn", Screens.ExamReport);

@@ -34,4 +34,5 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int Substitutes => Number(16);
     /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
     public int MinutesOver => Number(17) / 60;
+    public bool HasNotes => WasTaken && MinutesOver + Unasked + Substitutes > 0;
 }

@@ -19,7 +19,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         IsNumbered = true,
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-            item.Pupil.HasLeft ? Terms.Get("HasLeft") : item.Pupil.WasTaken ? "" : StateOf(item.Pupil)),
+            item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil) : item.Pupil.HasNotes ? Terms.Get("ExamNotes") : "",
+            item.Pupil.HasNotes ? Colours.Blue : Colours.Orange),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
             new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
@@ -29,13 +30,25 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
         Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
+            .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
             .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
         Export = _ => RepportExport.ExportToCSV(Table()),
     };
-    /// <summary>Of somebody who has left the day is enough, or there were no room to say so.</summary>
+    /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil)
-        => !pupil.WasTaken ? "" : pupil.HasLeft ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
     static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
+    /// <summary>What isn't as usual, and may have good reasons.</summary>
+    static List<string> NotesOn(ExamPupilRow pupil)
+    {
+        List<string> notes = [];
+        if (pupil.MinutesOver > 0) notes.Add(Terms.Filled("ExamBeyondTimeText", CountableText.Of("CountMinutes", pupil.MinutesOver)));
+        if (pupil.Unasked > 0) notes.Add(Terms.Filled("ExamUnaskedText", NumberText.Of(pupil.Unasked)));
+        if (pupil.Substitutes > 0) notes.Add(Terms.Filled("ExamSubstitutesText", NumberText.Of(pupil.Substitutes)));
+        return notes;
+    }
+    static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
+        string.Join("\n\n", [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. NotesOn(pupil)]), Thing("clock", 170)));
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
 
     protected override void Ask(Action<string> told)
@@ -59,10 +72,13 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
-        ["PupilName", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted"],
+        ["PupilName", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
+            "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes"],
         list.AllInOrder.Select(item => (string[])[
             ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
             item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
-                ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)] : new[] { "", "", "" }]));
+                ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt),
+                    item.Pupil.MinutesOver > 0 ? TimeText.Long(item.Pupil.MinutesOver) : "", Count(item.Pupil.Unasked), Count(item.Pupil.Substitutes)] : new[] { "" }]));
+    static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
 }
