@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 using Vantoq.Desktop;
 using Window = Avalonia.Controls.Window;
@@ -615,6 +616,30 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(2);
         Assert.Null(stage.Find("ExamHandIn"));
         Assert.True(Run.Left > TimeSpan.Zero);
+    }
+
+    /// <summary>They take no key from the server, and write a value less of each question.</summary>
+    [AvaloniaFact]
+    public void An_exam_that_an_older_program_has_begun_goes_on()
+    {
+        BeginTyping(arabic: true);
+        window.Type("12");
+        TheMain.Keep(stage);
+        var (name, kept) = ($"exam-{SignedIn.PupilId}", Regex.Replace(Run.Write(), @",False(?=\?|$)", ""));
+        Main.enableUpdate = false;
+        school.Change("UPDATE exam_attempts SET key = ''");
+        SafeKeeping.Keep(name, kept);
+        SafeKeeping.Restart();
+
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null);
+        window.Pass(1);
+        Click("ExamGoOn");
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+        TheMain.Keep(stage);
+        SafeKeeping.Restart();
+        Assert.NotNull(SafeKeeping.Read(name)); // it still has no key
     }
 
     /// <summary>Whoever types doesn't look whether a box has the cursor.</summary>
