@@ -48,9 +48,11 @@ static class PractisingPupil
     /// <summary>The same without a window.</summary>
     public static void Answer(this TheMain main, bool right)
     {
-        main.Fill(right, (box, text) => box.Value = text, choice => choice.Press());
+        main.Give(right);
         main.nextButt.Press();
     }
+    /// <summary>Leaves the answer open.</summary>
+    public static void Give(this TheMain main, bool right) => main.Fill(right, (box, text) => box.Value = text, choice => choice.Press());
 
     /// <summary>Whether there were boxes to type in.</summary>
     static bool Fill(this TheMain main, bool right, Action<InputField, string> type, Action<Runtime.Button> press)

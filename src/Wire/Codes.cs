@@ -10,3 +10,9 @@ public enum PublishState { Hidden = -1, ComingSoon = 0, Published = 1 }
 public enum Mastery { Basic = 1, Partial, Full, Advanced }
 
 public enum ExamStatus { Active = 1, Stopped, Draft }
+
+/// <summary>
+/// What staff's program finds when it marks an answer of an exam again that the pupil's program has called right. It leaves alone what can't be drawn any more
+/// and what isn't among the choices.
+/// </summary>
+public enum Finding { None, Right, Wrong, NotDrawn, NoChoice }

@@ -39,6 +39,8 @@ public sealed record PracticeRecord(long Pupil, PracticeType Type, int Grade, in
     public string Attempt { get; init; } = "";
     /// <summary>The places, from 1 on, of answers that stand for a question which the program couldn't show.</summary>
     public IReadOnlyList<int> Substitutes { get; init; } = [];
+    /// <summary>The version of the program that has marked an exam. Others can see something else as right.</summary>
+    public string Program { get; init; } = "";
 
     // ---- as form fields
 

@@ -114,7 +114,7 @@ public sealed class ExamRun : ExerciseRun
 
     public PracticeRecord Record(int pupil, int grade)
         => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
-            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt,
+            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt, Program = ProgramVersion.Installed,
                 Substitutes = [.. slots.Index().Where(slot => slot.Item.IsSubstitute).Select(slot => slot.Index + 1)] };
 
     // ---- an unfinished exam as text: without what is right, which the drawn values give again

@@ -5,7 +5,8 @@ public static class Language
 {
     const string key = "LangKey";
 
-    public static bool IsArabic => Preferences.Number(key, 1) == 1;
+    public static bool IsArabic => meanwhile ?? Preferences.Number(key, 1) == 1;
+    static bool? meanwhile;
     public static string Current => IsArabic ? "Arabic" : "English";
     /// <summary>Told after the language has changed; screens then show their texts anew.</summary>
     public static event Action? Changed;
@@ -15,5 +16,14 @@ public static class Language
         var before = IsArabic;
         Preferences.Set(key, arabic ? 1 : 0);
         if (before != arabic) Changed?.Invoke();
+    }
+
+    /// <summary>Does something that nobody sees in a certain language.</summary>
+    public static T In<T>(bool arabic, Func<T> work)
+    {
+        var before = meanwhile;
+        meanwhile = arabic;
+        try { return work(); }
+        finally { meanwhile = before; }
     }
 }

@@ -225,5 +225,12 @@ static class Schema
         ALTER TABLE exam_attempts ADD COLUMN overtime INTEGER NOT NULL DEFAULT 0;
         CREATE INDEX attempts_not_handed_in ON exam_attempts (pupil_id) WHERE practice_id IS NULL;
         """,
+        // staff's program marks exams again; what older programs have marked stays as it is
+        $"""
+        ALTER TABLE exam_attempts ADD COLUMN program TEXT NOT NULL DEFAULT '';
+        ALTER TABLE exam_attempts ADD COLUMN is_english INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE practice_answers ADD COLUMN mark INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE practice_answers ADD COLUMN finding INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 }

@@ -69,7 +69,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
     /// <param name="begun">The attempt that they answer, where the program says so.</param>
     /// <param name="substitutes">The places of answers that stand for a question that the program couldn't show.</param>
-    public void HandIn(PracticeResult result, long? begun = null, IReadOnlyCollection<long>? substitutes = null)
+    /// <param name="english">The language in which they were given.</param>
+    public void HandIn(PracticeResult result, long? begun = null, IReadOnlyCollection<long>? substitutes = null, bool english = false)
     {
         var attempt = Newest;
         if (IsKnown(result)) return;
@@ -83,6 +84,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)} WHERE id = {attempt}
             """);
+        ExamMarking.Begin(db, attempt, result.Run.Program, english);
         Membership.CountForClassOfBegin(db, attempt);
     }
 

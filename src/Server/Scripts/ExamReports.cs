@@ -14,6 +14,11 @@ static class ExamReports
         new(ExamForms.Skills, ExamRights.Sees, Skills),
         new(ExamForms.SkillStatus, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillStatus),
         new(ExamForms.SkillAnswers, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillAnswers),
+
+        new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"))),
+        new(ExamForms.AddFindings, ExamRights.Leads, AddFindings),
+        new(ExamForms.MarkedAgain, ExamRights.Sees, r => Marking(r).Found(r.Text("Program"), r.English, ExamRights.Seen(r, r.Number("ExamID"), $"t.pupil_id"))),
+        new(ExamForms.ChooseMark, ExamRights.Leads, ChooseMark),
     ];
 
     static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");
@@ -106,4 +111,21 @@ static class ExamReports
         FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
         WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
+
+    // ---- marked again
+
+    static ExamMarking Marking(Request r) => new(r.Db, r.Number("ExamID"));
+    static Reply AddFindings(Request r)
+    {
+        foreach (var row in ValueList.ReadRows(r.Text("Findings")))
+            if (row is [{ } attempt, { } place, { } finding] && long.TryParse(attempt, out var id) && int.TryParse(place, out var position)
+                && Enum.TryParse<Finding>(finding, out var found) && Enum.IsDefined(found)) Marking(r).Add(id, position, found);
+            else throw new FormatException("A finding has three numbers.");
+        return "success";
+    }
+    static Reply ChooseMark(Request r)
+    {
+        Marking(r).Choose(r.Number("Attempt"), r.Text("IsFound") == "1");
+        return "success";
+    }
 }

@@ -80,7 +80,9 @@ static class ExamsOfPupils
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal("not allowed");
         long? begun = r.Text("attempt") == "" ? null : r.Number("attempt");
-        Attempts(r, exam).HandIn(result with { Lessons = [] }, begun, r.Numbers("substitutes")); // a lesson's history would tell the mark before it is shown
+        // a lesson's history would tell the mark before it is shown
+        result = result with { Lessons = [], Run = result.Run with { Program = r.Text("program", longest: 20) } };
+        Attempts(r, exam).HandIn(result, begun, r.Numbers("substitutes"), r.English);
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -74,9 +74,13 @@ static class Practices
         return exam != null && ExamRights.SeesPupil(r, exam.Id, practice.Number(0)) || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Shown(r.Now).Answers);
     }
 
-    /// <summary>The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others.</summary>
+    /// <summary>
+    /// The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others. What was sent as right and isn't
+    /// is shown as wrong, whichever mark counts.
+    /// </summary>
     static Reply Details(Request r) => r.Db.Read($"""
-        SELECT a.position, a.number, a.drawn_values, a.answer, a.correct_answer, a.is_correct, a.method, '', '', '', '', '', '' FROM practice_answers a
+        SELECT a.position, a.number, a.drawn_values, a.answer, a.correct_answer,
+            a.is_correct AND a.finding <> {Finding.Wrong}, a.method, '', '', '', '', '', '' FROM practice_answers a
         WHERE a.practice_id = {r.Number("exerciseID")}
         UNION ALL
         SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.Files} || l.bundle_file

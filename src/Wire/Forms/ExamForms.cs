@@ -56,4 +56,11 @@ public static class ExamForms
         Skills = new("TryGetLessonsSkills", "ExamID"),
         SkillStatus = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
         SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName");
+
+    // ---- marked again
+    public static readonly Form
+        ToMarkAgain = new("GetExamAnswersToMark", "ExamID Program"),
+        AddFindings = new("AddExamFindings", "ExamID Findings", writes: true),
+        MarkedAgain = new("GetExamFindings", "ExamID Program"),
+        ChooseMark = new("ChooseExamMark", "ExamID Attempt IsFound", writes: true);
 }

@@ -71,6 +71,7 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds¦1¦1"];
         replies["ExamStudentsRapport"] = ["1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦3¦10¦1¦0¦2", "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1¦1¦1",
             "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦1¦20¦1¦0¦1¦0¦2026-03-10 08:10:00¦0¦2¦1¦800", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1¦0¦1"];
+        replies["GetExamAnswersToMark"] = replies["GetExamFindings"] = [];
         var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
         ReportedExam.Open(new(exam), ["A", "B"]);
         Arrive(Screens.ExamReport);

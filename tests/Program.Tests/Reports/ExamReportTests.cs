@@ -52,4 +52,45 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("ExportButton", "save");
         Click("SaveStatisticsWithSkills", "saved");
     }
+
+    /// <summary>A pupil's wrong answers have all arrived as right ones, and as what is right.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Answers_are_marked_again_and_the_teacher_says_which_mark_counts(bool arabic)
+    {
+        const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
+        school.Change($"UPDATE practices SET score = questions, correct = questions, wrong = 0 WHERE id IN {forged}");
+        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer WHERE practice_id IN {forged}");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
+        Settle();
+        void Check()
+        {
+            window.Until(() => stage.Find("MarkFound") != null);
+            stage.Find<ScrollView>("Report")!.VerticalPosition = 0;
+            Settle();
+        }
+        double Average() => NumberText.Read(stage.Find("AverageMark")!.Find<Text>("value")!.Value)!.Value;
+        Check();
+        Look("marked-again");
+        var before = Average();
+        Click("MarkFound");
+        Check();
+        Look("marked-again-chosen");
+        Assert.True(Average() < before);
+        Click("MarkSent");
+        Check();
+        Assert.Equal(before, Average());
+
+        Click("ExamPupils");
+        window.Click(Row<ExamStudentsRapport.Item>(List<ExamStudentsRapport.Item>().Items.MaxBy(item => item.Pupil.Mark)!.Pupil.Name));
+        Settle();
+        Look("forged-answers");
+        var wrong = stage.Root.All<Button>(shownOnly: true).First(row => row.All<Text>().Any(text => text.Value.Contains(Terms.Get("AnswerWrong"))));
+        ClickOn(wrong);
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
+        Settle();
+        Look("forged-answer");
+    }
 }

@@ -45,12 +45,12 @@ public class ExamTests : IAsyncLifetime
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
     internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "",
-        string substitutes = "", string values = "2!7!1")
+        string substitutes = "", string values = "2!7!1", string program = "")
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
         ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", "9", "9", i < right, 1)))),
-        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt), ("substitutes", substitutes));
+        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt), ("substitutes", substitutes), ("program", program));
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 
     [Fact]
@@ -339,6 +339,56 @@ public class ExamTests : IAsyncLifetime
         school.Now = handedIn;
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 60));
         Assert.Equal(over, new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)).MinutesOver);
+    }
+
+    [Fact]
+    public async Task Staff_mark_again_and_say_which_mark_counts()
+    {
+        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.AtOnce) });
+        var (salma, salmaId) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        salma.Language = "en";
+        await Begin(salma, salmaId, exam);
+        await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 3, score: 9, program: "1.0.0");
+        await Begin(omar, omarId, exam);
+        await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2); // an older program
+        Task<string[][]> Open() => teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", "1.0.0"));
+        var open = await Open();
+        Assert.Equal([["1", "1", "58"], ["1", "1", "60"], ["1", "1", "63"]], open.Select(row => (string[])[row[0], row[3], row[4]])); // in English
+        var attempt = open[0][1];
+
+        // the first is right, the second isn't, and the third can't be drawn any more
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{attempt},1,1?{attempt},2,2?{attempt},3,3")));
+        Assert.Empty(await Open());
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{attempt},1,2?{attempt},4,2"))); // too late; never called right
+        async Task<string[][]> Found() => await teacher.Rows("GetExamFindings", ("ExamID", exam), ("Program", "1.0.0"));
+        Assert.Equal([["9", "6", "0", "1", "1", "0", "0"], ["2", "2", "0", "0", "0", "0", "1"]], (await Found()).OrderBy(row => row[9]).Select(row => row[3..10]));
+
+        var answers = await teacher.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(salmaId, exam)));
+        Assert.Equal(["1", "0", "1", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", answers[0][6]))).Select(row => row[5]));
+
+        Task<string> Choose(string isFound) => teacher.Ask("ChooseExamMark", ("ExamID", exam), ("Attempt", attempt), ("IsFound", isFound));
+        async Task Counts(string mark, string right)
+        {
+            Assert.Equal(mark, (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][5]);
+            Assert.Contains([mark], await teacher.Rows("StudentsMark", ("ExamID", exam)));
+            Assert.Equal(mark, (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == salmaId)[8]);
+            Assert.Equal(mark, (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam)[5]);
+            Assert.Equal(int.Parse(right) + 1, (await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Sum(row => int.Parse(row[6])));
+            Assert.Equal([mark, "4", right, $"{4 - int.Parse(right)}"], (await teacher.Rows("generalget", ("tableName", ExamTables.Results),
+                ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(salmaId, exam))))[0][1..5]);
+        }
+        await Counts("9", "3");
+        Assert.Equal("success", await Choose("1"));
+        await Counts("6", "2");
+        Assert.Equal(["9", "6", "1"], (await Found()).Single(row => row[0] == attempt)[3..6]);
+        Assert.Equal("success", await Choose("0"));
+        await Counts("9", "3");
+
+        var (karim, _) = await school.As("karim");
+        foreach (var stranger in new[] { karim, salma })
+            foreach (var script in new[] { "GetExamAnswersToMark", "AddExamFindings", "GetExamFindings", "ChooseExamMark" })
+                Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
     }
 
     [Fact]

@@ -75,13 +75,29 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         Main.correctUI.FadeOut();
     }
 
-    /// <summary>Shows the stored answer beside the right one. Questions that need it earlier ask for it themselves.</summary>
+    /// <summary>
+    /// Shows the stored answer beside the right one, which follows from the drawn values, whatever was sent as right. Questions that need it earlier
+    /// ask for it themselves.
+    /// </summary>
     public void ShowAnswer()
     {
         if (hasShownAnswer) return;
         hasShownAnswer = true;
-        var right = run.Answer.Right.Split('!');
-        if (run.Answer.Method is 6 or 8) right[0] = Main.currentQuestion!.theCorrectAnswer; // formulas are stored in another writing
-        Main.currentAnswer!.setAnswerValues(right, run.Answer.Given.Split('!'), run.Answer.IsRight ? "1" : "0");
+        var (answer, question) = (run.Answer, Main.currentQuestion!);
+        var right = question.Answered(answer.Number, answer.Method, answer.Given, answer.IsRight).Right.Split('!');
+        if (answer.Method is 6 or 8) right[0] = question.theCorrectAnswer; // formulas are stored in another writing
+        Main.currentAnswer!.setAnswerValues(right, [.. InOwnWords(answer)], answer.IsRight ? "1" : "0");
+    }
+
+    /// <summary>A choice in words was stored in the language in which it was given.</summary>
+    static IEnumerable<string> InOwnWords(AnsweredQuestion answer)
+    {
+        var given = answer.Given.Split('!');
+        if (Main.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.Given)) return given;
+        var offered = choice.StoredChoices(Main.currentQuestion!);
+        if (given.All(offered.Contains)) return given;
+        var then = Language.In(!Language.IsArabic, () => choice.StoredChoices(
+            DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method).Question));
+        return given.Select(part => then.IndexOf(part) is >= 0 and var place ? offered[place] : part);
     }
 }

@@ -26,7 +26,8 @@ public abstract class ExamReportScreen : Component
             LoadingCanvas(out panel)],
     };
 
-    protected override void Start() => panel.SendInTurn([.. Reported.Requests, .. Requests], Show, Leave);
+    protected override void Start() => Load();
+    protected void Load() => panel.SendInTurn([.. Reported.Requests, .. Requests], Show, Leave);
     void Show()
     {
         var logo = Thing("school", 130);

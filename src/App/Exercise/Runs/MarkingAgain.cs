@@ -1,0 +1,27 @@
+namespace Vantoq.App;
+
+/// <summary>
+/// Marks stored answers again, by nothing but the question's number, its drawn values and what was given. Each question comes into the room for a moment
+/// and takes its answer, so that it is marked as every other one.
+/// </summary>
+/// <param name="room">A question area that nobody sees.</param>
+public sealed class MarkingAgain(TheMain room)
+{
+    public Finding Find(AnsweredQuestion answer, bool arabic) => Language.In(arabic, () => Find(answer));
+    Finding Find(AnsweredQuestion answer)
+    {
+        try
+        {
+            room.ShowAlone(answer.Number, answer.State, answer.Drawn, answer.Method);
+            var method = room.currentAnswer!;
+            method.setStudentAnswer(answer.Given);
+            return method.getResult() ? Finding.Right : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? Finding.NoChoice : Finding.Wrong;
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"Question {answer.Number} can't be marked again: {e.Message}");
+            return Finding.NotDrawn;
+        }
+    }
+    bool IsOffered(ChoiceAnswer choice, string given) => NoAnswer.Is(given) || given.Split('!').All(choice.StoredChoices(room.currentQuestion!).Contains);
+}

@@ -1,0 +1,130 @@
+using System.Diagnostics;
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Marks an exam's answers again, each of them once, while its report is already there to read. It names only those whose answers were sent as right and
+/// aren't; which mark counts is for the reader to say.
+/// </summary>
+sealed class MarkedAgainCard : Component
+{
+    /// <summary>Of each frame, so that the report can be used meanwhile.</summary>
+    static readonly TimeSpan share = TimeSpan.FromMilliseconds(8);
+
+    /// <summary>Questions need room, but nobody sees them.</summary>
+    static readonly Place beyond = Place.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignHeight);
+
+    readonly ErrorProvider panel;
+    readonly ExamRow exam;
+    readonly Action changed;
+    readonly ProgressBar bar = new() { Size = (0, 32) };
+    readonly SceneObject content = new("MarkedAgainContent") { Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }] };
+    int done;
+
+    MarkedAgainCard(ErrorProvider panel, ExamRow exam, Action changed) => (this.panel, this.exam, this.changed) = (panel, exam, changed);
+
+    /// <param name="changed">Another mark counts.</param>
+    public static SceneObject Make(ErrorProvider panel, ExamRow exam, Action changed)
+    {
+        var marking = new MarkedAgainCard(panel, exam, changed);
+        return Card(Words("MarkedAgain", bold: true, align: Side.AtStart), marking.content).With(card => card.Attach(marking));
+    }
+    void Show(params IEnumerable<SceneObject> parts)
+    {
+        content.DestroyChildren();
+        foreach (var part in parts) content.Add(part);
+    }
+    static Text Say(string term) => Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
+
+    /// <summary>Whoever only reads an exam learns what others have found.</summary>
+    protected override void Start() { if (exam.CanOnlyBeRead) AskWhatWasFound(); else AskForMore(); }
+
+    void AskForMore()
+    {
+        ReplyRows rows = [];
+        ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, Unless(() =>
+        {
+            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)))); else AskWhatWasFound();
+        }));
+    }
+    /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
+    Action<string> Unless(Action goOn) => message =>
+    {
+        if (IsDestroyed) return;
+        if (AS_ErrorHandling.IsAnError(message)) Show(Say("MarkingCutOff")); else goOn();
+    };
+
+    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers)
+    {
+        var all = done + answers[0].Left;
+        if (bar.Parent == null) Show(Say("MarkingAgain"), bar);
+        var room = Object.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).Placed(beyond);
+        room.Attach(new CanvasGroup { TakesInput = false });
+        var again = new MarkingAgain(main);
+        List<(AnswerToMarkRow, Finding)> findings = [];
+        var watch = Stopwatch.StartNew();
+        foreach (var attempt in answers.GroupBy(answer => answer.Attempt))
+        {
+            foreach (var answer in attempt)
+            {
+                findings.Add((answer, again.Find(answer.Answer, answer.IsArabic)));
+                if (watch.Elapsed < share) continue;
+                yield return Wait.Frame;
+                watch.Restart();
+            }
+            bar.Value = (double)++done / all;
+        }
+        room.Destroy();
+        ExamController.TryToAddFindings(exam.Id, findings, Unless(AskForMore));
+    }
+
+    // ---- what came of it
+
+    void AskWhatWasFound()
+    {
+        ReplyRows rows = [];
+        ExamController.TryToGetFindings(SignedIn.Account, exam.Id, rows, Unless(() =>
+        {
+            var found = rows.ConvertAll(row => new MarkedAgainRow(row));
+            var (wrong, left) = (found.FindAll(row => row.Wrong > 0), found.FindAll(row => row.IsLeft));
+            Show([Say(wrong.Count == 0 ? "MarkedAgainFine" : "MarkedAgainWrong"), .. wrong.Select(Choice),
+                .. left.Count == 0 ? [] : new[] { QuietButton("MarkingLeft", () => ShowLeft(left)) }]);
+        }));
+    }
+
+    /// <summary>Both marks of an attempt. The one that counts is chosen, and a press on the other one changes that.</summary>
+    SceneObject Choice(MarkedAgainRow attempt)
+    {
+        var marks = new ToggleGroup();
+        Toggle Mark(string term, int mark) => Option(term, marks, [Label(Terms.Filled(term, NumberText.Of(mark)), Sizes.SmallText, bold: true).Placed(Place.Fill(20, 0, 20))
+            .With(text => text.LargestSize = Sizes.SmallText)]);
+        var (sent, found) = (Mark("MarkSent", attempt.SentMark), Mark("MarkFound", attempt.FoundMark));
+        marks.ChosenIndex = attempt.FoundCounts ? 1 : 0;
+        sent.Interactable = found.Interactable = !exam.CanOnlyBeRead;
+        found.Switched.Add(() => panel.Send(told => ExamController.TryToChooseMark(exam.Id, attempt.Attempt, found.On, told), changed, changed));
+        return new SceneObject(attempt.Pupil)
+        {
+            Components = [new Column { FitHeight = true, Spacing = (0, 12) }, marks], Children = [
+                Label(attempt.Pupil, bold: true, align: Side.AtStart),
+                Label(Side.Joined(TimeText.Moment(attempt.TakenAt), Terms.Filled("WrongAnswers", NumberText.Of(attempt.Wrong))), Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+                Beside(sent, found)],
+        };
+    }
+
+    static void ShowLeft(List<MarkedAgainRow> left)
+    {
+        SceneObject sheet = null!;
+        sheet = Popup.Show(Sheet("MarkingLeft", () => Close(sheet), new Listing<MarkedAgainRow>(new()
+        {
+            Term = "MarkingLeft", KeepsOrder = true, HasLineBelow = true,
+            Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = string.Join('\n', Reasons(attempt)) },
+        }).With(list => list.Show(left))));
+    }
+    static IEnumerable<string> Reasons(MarkedAgainRow attempt)
+    {
+        if (attempt.IsOlder) yield return Terms.Get("LeftOlder");
+        if (attempt.NotDrawn > 0) yield return Terms.Filled("LeftNotDrawn", NumberText.Of(attempt.NotDrawn));
+        if (attempt.NoChoice > 0) yield return Terms.Filled("LeftNoChoice", NumberText.Of(attempt.NoChoice));
+    }
+}

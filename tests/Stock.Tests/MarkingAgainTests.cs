@@ -1,0 +1,59 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Tests;
+
+public sealed class MarkingAgainTests : IDisposable
+{
+    public MarkingAgainTests()
+    {
+        QuestionStock.Banks = Banks.All;
+        ReadyQuestions.Forget();
+    }
+    public void Dispose()
+    {
+        QuestionStock.Banks = [];
+        Preferences.Reset();
+    }
+
+    /// <summary>With 1 each question is answered in each of its ways, which takes minutes.</summary>
+    const int EachSoMany = 20;
+
+    /// <summary>In the language of the pupil, whatever the teacher's is.</summary>
+    [AvaloniaTheory, InlineData(true), InlineData(false)]
+    public void Stored_answers_get_the_same_verdict_again(bool right)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        var again = new MarkingAgain(main);
+        var faults = new List<string>();
+        foreach (var (place, number) in ReadyQuestions.All.Index().Where(question => question.Index % EachSoMany == 0))
+        {
+            main.initQuestions(true, [NumberText.Of(number)]);
+            foreach (var method in main.MethodsFor(number))
+            {
+                var arabic = place / EachSoMany % 2 == 0;
+                Chance.Seed(number);
+                Language.Choose(arabic);
+                main.ShowAlone(number, Chance.Integer(1, main.allQuestionsDictionary[number].numofstates + 1), method: method);
+                main.Give(right);
+                var answer = main.ReadAnswer().Result;
+                Language.Choose(!arabic);
+                if (answer.IsRight != right || again.Find(answer, arabic) != (right ? Finding.Right : Finding.Wrong)) faults.Add($"{answer}");
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [AvaloniaFact]
+    public void What_cannot_be_judged_is_left_alone()
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        var again = new MarkingAgain(main);
+        Language.Choose(false);
+        main.ShowAlone(1569, 1, method: 1);
+        var answer = main.ReadAnswer().Result with { Given = "banana" };
+        Assert.Equal(Finding.NoChoice, again.Find(answer, arabic: false));
+        Assert.Equal(Finding.Wrong, again.Find(answer with { Given = "No answer" }, arabic: true));
+        Assert.Equal(Finding.NotDrawn, again.Find(answer with { Number = 999_999 }, arabic: false));
+        Assert.Equal(Finding.NotDrawn, again.Find(answer with { Values = "1000000000!1" }, arabic: false));
+    }
+}
