@@ -23,8 +23,8 @@ static class LargeSchool
 
             INSERT INTO classes (id, school_id, grade, name) SELECT 1000 + i, 1, i % 9 + 1, 'C' || (i / 9) FROM numbers WHERE i < 90;
             INSERT INTO staff_classes (account_id, class_id) SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;
-            INSERT INTO accounts (id, type, username, password_cipher, display_name, avatar, school_id, created)
-                SELECT 10000 + i, {(int)AccountType.Pupil}, 'pupil' || i, '{AesEncryption.Encrypt("1234")}', 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
+            INSERT INTO accounts (id, type, username, password_hash, display_name, avatar, school_id, created)
+                SELECT 10000 + i, {(int)AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
             INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {Pupils};
 
             -- everybody does the published lessons of its grade in turn

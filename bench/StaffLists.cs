@@ -54,10 +54,10 @@ sealed class StaffLists : Measurement
         command.CommandText = $"""
             CREATE TEMP TABLE numbers AS WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {Pupils - 1}) SELECT i FROM n;
             INSERT INTO classes (id, school_id, grade, name, english_name) SELECT 1000 + i, 1, 1 + i % 9, 'S' || i, 'S' || i FROM numbers WHERE i < {Classes};
-            INSERT INTO accounts (id, type, username, password_cipher, display_name, avatar, school_id, created)
+            INSERT INTO accounts (id, type, username, password_hash, display_name, avatar, school_id, created)
                 SELECT 10000 + i, 3, 'pupil' || i, 'x', 'طالب ' || (i * 7919 % {Pupils}), i % 12, 1, '2026-01-01 00:00:00' FROM numbers;
             INSERT INTO pupils (id, grade, class_id) SELECT 10000 + i, 1 + i % {Classes} % 9, 1000 + i % {Classes} FROM numbers;
-            INSERT INTO accounts (id, type, username, password_cipher, display_name, school_id, created)
+            INSERT INTO accounts (id, type, username, password_hash, display_name, school_id, created)
                 SELECT 20000 + i, 4, 'teacher' || i, 'x', 'معلم ' || i, 1, '2026-01-01 00:00:00' FROM numbers WHERE i < {Teachers};
             INSERT INTO staff_classes (account_id, class_id) SELECT 20000 + i, 1000 + i % {Classes} FROM numbers WHERE i < {Teachers};
             INSERT INTO staff_classes (account_id, class_id) SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;

@@ -39,7 +39,7 @@ sealed class School : IAsyncDisposable
         school.Server = await SchoolServer.Start(school.folder, Content.Folder, log: Log.Warning, now: now,
             hosting: new()
             {
-                Administrator = administrator == null ? null : new("Oak School", administrator, AesEncryption.Encrypt("1234")), QuestionStaff = questionStaff, Mail = mail,
+                Administrator = administrator == null ? null : new("Oak School", administrator, "1234"), QuestionStaff = questionStaff, Mail = mail,
             });
         Settings.Set("DataFolder", school.folder);
         Settings.Set("DocumentsFolder", school.folder);

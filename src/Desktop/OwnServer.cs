@@ -16,7 +16,7 @@ static class OwnServer
         SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
     }
 
-    /// <summary>Those of the settings, or this computer's own. Damaged ones are kept: whose school stands behind them can put a copy back.</summary>
+    /// <summary>Those of the settings, or this computer's own.</summary>
     static void TakeKeys()
     {
         if (Settings.Text("Key") is { Length: > 0 } key) { AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2")); return; }
@@ -24,11 +24,6 @@ static class OwnServer
         {
             var keys = SchoolKeys.Of(Settings.DataFolder);
             AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
-        }
-        catch (InvalidDataException e)
-        {
-            Troubles.SetAside(Path.Combine(Settings.DataFolder, CipherKeys.FileName), "KeysDamaged", e);
-            CipherKeys.UseThoseOf(Settings.DataFolder);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e); }
     }

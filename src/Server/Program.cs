@@ -39,7 +39,6 @@ static class Program
 
     static void GivePassword(ServerSettings settings, string name)
     {
-        UseKeys(settings);
         using var school = new KnownSchool(settings);
         Console.WriteLine($"{school.GivePassword(name, TypedPassword.For)} has a new password, and is signed out everywhere.");
     }
@@ -74,6 +73,7 @@ static class Program
             Programs find it with this file in their folder: {file}
             Ctrl+C ends the server.
             """);
+        if (way.HasNewKeys) Tell($"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there.");
         foreach (var hint in Hints(settings)) Console.WriteLine(hint);
         if (isDemonstration) Console.WriteLine($"""
             The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,

@@ -4,8 +4,7 @@ using System.Text;
 namespace Vantoq.Wire;
 
 /// <summary>
-/// The form in which passwords travel and are stored; screens need them back. The same password always gives the same text,
-/// so the server can compare. Program and server use the same keys.
+/// The form in which passwords travel. The same password always gives the same text. Program and server use the same keys.
 /// </summary>
 public static class AesEncryption
 {
@@ -44,13 +43,6 @@ public static class AesEncryption
             return "";
         }
     }
-
-    /// <summary>Whether somebody has typed the stored password. ١٢٣٤ is 1234 on an Arabic keyboard.</summary>
-    public static bool IsRight(string stored, string given)
-        => stored != "" && (AreEqual(stored, given)
-            || Decrypt(given) is { Length: > 0 } typed && AreEqual(Encrypt(WithPlainDigits(Decrypt(stored))), Encrypt(WithPlainDigits(typed))));
-    static bool AreEqual(string stored, string given) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(stored), Encoding.UTF8.GetBytes(given));
-    static string WithPlainDigits(string text) => string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
 
     static string Encipher(string plainText, KeySet? keys)
     {

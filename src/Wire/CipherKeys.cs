@@ -9,11 +9,6 @@ public static class CipherKeys
     const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
     /// <summary>The password cipher's keys, for a program that runs its own server.</summary>
-    public static void UseThoseOf(string dataFolder)
-    {
-        var keys = Of(dataFolder);
-        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
-    }
     public static string[] Of(string dataFolder) => Read(Path.Combine(dataFolder, FileName), 32, 16, 32, 16);
 
     /// <summary>The keys in the file, one of each length; a missing file is made.</summary>

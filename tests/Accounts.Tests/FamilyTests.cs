@@ -18,10 +18,13 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("LogIn", "home");
         Assert.Equal(Screens.FamilyHome, stage.SceneName);
         Click("ManageChildren", "parents-password");
-        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "bag");
+        (Entry("accountPassword").Value, Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("1234", "big", "bag");
         Click("Save");
         Assert.Null(stage.Find<Listing<ChildRow>>());
         window.Type("big"); // the repetition is there to be typed over
+        Click("Save", "wrong-account-password");
+        Assert.Null(stage.Find<Listing<ChildRow>>());
+        window.Type("secret");
         Click("Save", "children");
         var before = stage.Find<Listing<ChildRow>>()!.Items.Count;
 
@@ -40,11 +43,12 @@ public sealed class FamilyTests() : SchoolScreens("family")
         window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain"));
         Settle();
         Look("edit");
-        Assert.Equal("lion", stage.Find<InputField>("childPassword")!.Value); // parents may read it
-        Click("CloseBtn");
+        Assert.Equal("", stage.Find<InputField>("childPassword")!.Value);
+        Write("childName", "Zain M");
+        Click("Students_Edit"); // the password stays
 
         Click("BackBtn");
-        Click("Zain");
+        Click("Zain M");
         Write("childPassword", "tiger");
         Click("LetsGo", "wrong-password");
         Assert.Equal(Screens.FamilyHome, stage.SceneName);
@@ -72,7 +76,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal("10", stage.Find<BadgeInfoMgr>()!.points.Value);
         window.Click(stage.Find("Level")!); // they bring a child into the first level
         Settle();
-        Assert.Equal("Zain", stage.Find<Board>()!.Own?.Name);
+        Assert.Equal("Zain M", stage.Find<Board>()!.Own?.Name);
         Click("BackBtn");
         Click("BackBtn");
         Assert.Equal((Screens.FamilyHome, false), (stage.SceneName, UserRolesAndPermissions.studentFromParentScene));
@@ -82,7 +86,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("Enter", "wrong-parents-password");
         window.Type("big");
         Click("Enter");
-        window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain").Find<SpecialButton>("menu")!);
+        window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain M").Find<SpecialButton>("menu")!);
         Settle();
         Click("Delete", "delete");
         Click("Delete");

@@ -76,11 +76,11 @@ public sealed class MailTests() : SchoolScreens("mail")
     [InlineData(false)]
     public void A_family_changes_its_address_with_its_password(bool arabic)
     {
-        school.Change($"UPDATE accounts SET email = 'ali@home.example', internal_cipher = '{AesEncryption.Encrypt("big")}' WHERE username = 'ali'");
+        school.Change("UPDATE accounts SET email = 'ali@home.example', internal_hash = password_hash WHERE username = 'ali'");
         OpenLogin(arabic);
         SignIn("1234");
         Click("ManageChildren");
-        Write("pass", "big");
+        Write("pass", "1234");
         Click("Enter");
         Click("AccountSettings", "settings");
         Click("ChangeEmail");
@@ -106,7 +106,7 @@ public sealed class MailTests() : SchoolScreens("mail")
     [InlineData(false)]
     public void Parents_who_forgot_their_own_password_get_a_new_one(bool arabic)
     {
-        school.Change($"UPDATE accounts SET email = 'ali@home.example', internal_cipher = '{AesEncryption.Encrypt("big")}' WHERE username = 'ali'");
+        school.Change("UPDATE accounts SET email = 'ali@home.example', internal_hash = password_hash WHERE username = 'ali'");
         OpenLogin(arabic);
         SignIn("1234");
         Click("ManageChildren");

@@ -84,12 +84,11 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     [AvaloniaFact]
     public async Task Parents_who_give_up_on_a_childs_home_stay_signed_in()
     {
+        school.Change("UPDATE accounts SET password_hash = NULL WHERE username = 'noor'");
         Open("ali", AccountType.Family, Screens.FamilyHome, arabic: false);
         Click("Later");
-        Click("Noor");
-        Entry("childPassword").Value = "1234";
         await school.Server.DisposeAsync();
-        window.Click(stage.Find("LetsGo")!);
+        window.Click(stage.Find("Noor")!);
         window.Until(() => stage.SceneName != Screens.FamilyHome && stage.Find("TransitionCanvas") == null);
         window.Until(() => stage.Find<ErrorProvider>()?.errorObj.Active == true);
         window.Click(stage.Find<ErrorProvider>()!.okBtn);

@@ -56,7 +56,7 @@ public sealed class WaysTests() : SchoolScreens("way")
     }
     void EnterParentsArea()
     {
-        foreach (var field in stage.Find<ParentAccountMgr>()!.Object.All<InputField>(shownOnly: true)) field.Value = "big";
+        foreach (var field in stage.Find<ParentAccountMgr>()!.Object.All<InputField>(shownOnly: true)) field.Value = field.Name == "accountPassword" ? "1234" : "big";
         Click(stage.Root.All<Button>(shownOnly: true).Any(button => button.Name == "Enter") ? "Enter" : "Save");
     }
 }

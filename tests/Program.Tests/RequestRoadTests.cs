@@ -76,6 +76,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         // some cipher texts hold a "+", which a field escaped the wrong way would lose
         var password = Enumerable.Range(0, 1000).Select(i => "pass" + i).First(p => AesEncryption.Encrypt(p).Contains('+'));
         me["password"] = AesEncryption.Encrypt(password);
+        Rows((to, told) => ObjectDictionaryMethods.TryToCheckInternalPass(me, AesEncryption.Encrypt("1234"), "", to, told));
         Assert.Equal("Success", Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(me, told)));
         var id = Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", password, "", told)).Split('!')[0];
         Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(id), told));

@@ -157,7 +157,7 @@ public class AdministrationTests : IAsyncLifetime
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         foreach (var (name, type) in new[] { ("stranger", 6), ("looker", 7) })
-            school.Query($"INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created) SELECT {type}, '{name}', password_cipher, '{name}', {(type == 6 ? 2 : 1)}, created FROM accounts WHERE username = 'admin'");
+            school.Query($"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {type}, '{name}', password_hash, '{name}', {(type == 6 ? 2 : 1)}, created FROM accounts WHERE username = 'admin'");
         string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
         string pupil = Id("salma"), teacher = Id("huda"), admin = Id("admin"), cipher = Cipher("x");
         (string Script, (string, string)[] Fields)[] reads = [

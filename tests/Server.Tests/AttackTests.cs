@@ -56,7 +56,7 @@ public class AttackTests : IAsyncLifetime
         { "salma", "getunit", "stdid=99999999999999999999&gardeid=4" },
         { "salma", "getunit", "stdid=salma&gardeid=4; DROP TABLE units" },
         { "salma", "getRevisionQus", "lessonsID=941) OR (1=1" },
-        { "salma", "generalget", "tableName=accounts&columns=username,password_cipher&cond=" },
+        { "salma", "generalget", "tableName=accounts&columns=username,password_hash&cond=" },
         { "salma", "generalget", "tableName=sqlite_master&columns=sql&cond=" },
         { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1 OR 1 = 1" },
         { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
@@ -65,7 +65,7 @@ public class AttackTests : IAsyncLifetime
         { "huda", "generalget", "tableName=support&columns=id,name,displayname,phonenumber,email,msg,qusnumber,createddate&cond=" }, // what people wrote for help
         { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
         { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
-        { "salma", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_cipher FROM accounts)" },
+        { "salma", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_hash FROM accounts)" },
         { "salma", "addexerciseresult", "masterVals=salma,1,1,1,0,'00:10',(SELECT 1),1,4,null&detailsVals=&lessonIDs=941" },
         { "salma", "addexerciseresult", "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
         // more than anybody answers: a wrong answer can be put right only once
@@ -81,7 +81,7 @@ public class AttackTests : IAsyncLifetime
     public async Task Is_refused_and_changes_nothing(string caller, string script, string fields)
     {
         // an administrator who only looks, and a family with a lock
-        Query($"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_cipher = 'BBBB' WHERE username = 'ali'");
+        Query($"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_hash = 'BBBB' WHERE username = 'ali'");
         var visitor = school.Visitor();
         if (caller != "") await visitor.SignIn(caller);
         var before = Everything();
@@ -128,19 +128,59 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("zain  ali", (await parent.Rows("getstudents", ("accid", ali)))[^1][1]);
     }
 
+    /// <summary>A child at the family's computer has one, and whoever finds a program open.</summary>
     [Fact]
-    public async Task What_lies_behind_the_familys_lock_is_changed_by_those_who_know_it()
+    public async Task A_session_alone_takes_no_account_over()
     {
+        var (child, id) = await school.As("ali");
+        (string, string)[] With(string field, string value) => [("id", id), ("accid", id), (field, value)];
+        (string Script, (string, string)[] Fields)[] changes =
+        [
+            ("setinternalpassword", With("password°", Cipher("lock"))), ("setaccountdata", With("internalpass°", Cipher("lock"))), ("setaccountdata", With("password°", Cipher("new"))),
+            ("setaccountdata", With("username°", "thief")), ("setaccountdata", With("email°", "thief@home.example")), ("OrdinaryLinking", With("password°", Cipher("new"))),
+            ("deletAccount", [("id", id)]),
+        ];
+        var before = Everything();
+        foreach (var (script, fields) in changes) Assert.Equal("error: the lock is closed", await child.Ask(script, fields));
+        Assert.Equal(before, Everything());
+
+        Task<string> Open(Visitor visitor, string password) => visitor.Ask("CheckInternalPassword", With("EncryptedPass°", password));
+        var (parent, _) = await school.As("ali");
+        Assert.Equal("1", await Open(parent, Cipher("1234")));
+        Assert.Equal("success", await parent.Ask(changes[0].Script, changes[0].Fields));
+        Assert.Equal("error wrongpass", await Open(child, Cipher("1234")));
+        Assert.Equal("error: the lock is closed", await child.Ask(changes[0].Script, changes[0].Fields));
+        Assert.Equal("1", await Open(parent, Cipher("lock")));
+        foreach (var (script, fields) in changes) Assert.Equal("success", await parent.Ask(script, fields));
+    }
+
+    /// <summary>Whoever has read the school's file, or any reply, knows nothing that opens an account.</summary>
+    [Fact]
+    public async Task Nothing_that_is_stored_is_sent_or_taken_as_a_password()
+    {
+        var stored = Query("SELECT password_hash FROM accounts WHERE username = 'ali'")[0][0];
+        foreach (var given in new[] { stored, stored.Split(' ')[^1], "", Cipher("") })
+            Assert.Equal("-3", await school.Visitor().Ask("checklogin", ("username°", "ali"), ("passwordEncrypted°", given)));
+        school.Now = school.Now.AddMinutes(1);
         var (parent, id) = await school.As("ali");
-        var (child, _) = await school.As("ali");
-        Task<string> Change(Visitor visitor, string field, string cipher) => visitor.Ask("setaccountdata", ("id°", id), (field + "°", cipher));
-        Assert.Equal("success", await Change(parent, "internalpass", "AAAA"));
-        Assert.StartsWith("error", await Change(child, "internalpass", "BBBB"));
-        Assert.StartsWith("error", await Change(child, "password", "BBBB"));
-        Assert.Equal("success", await Change(parent, "internalpass", "CCCC"));
-        Assert.Equal("1", await child.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", "CCCC")));
-        Assert.Equal("success", await Change(child, "internalpass", "BBBB"));
-        Assert.Equal("success", await Change(child, "password", "BBBB"));
+        var (pupil, salma) = await school.As("salma");
+        var replies = await parent.Ask("getaccountinfo", ("id", id)) + await parent.Ask("getstudents", ("accid", id)) + await pupil.Ask("getstudentinfo", ("stdID", salma));
+        Assert.DoesNotContain(stored, replies);
+        Assert.DoesNotContain(Cipher("1234"), replies);
+    }
+
+    [Theory]
+    [InlineData("changeaccountpassword", "oldPassword2°", "success")]
+    [InlineData("CheckInternalPassword", "EncryptedPass°", "1")]
+    [InlineData("changeemail", "password°", "success")]
+    public async Task Every_script_counts_wrong_passwords(string script, string field, string right)
+    {
+        var (visitor, id) = await school.As("ali");
+        Task<string> Try(string password) => visitor.Ask(script, ("id", id), ("accid", id), ("email°", "ali@home.example"), ("newPassword°", Cipher("new")), (field, Cipher(password)));
+        for (int i = 0; i < 5; i++) Assert.Contains("wrong", await Try($"{i}"));
+        Assert.StartsWith("error: too many", await Try("1234"));
+        school.Now = school.Now.AddMinutes(1);
+        Assert.Equal(right, await Try("1234"));
     }
 
     [Fact]
@@ -291,7 +331,7 @@ public class AttackTests : IAsyncLifetime
         using var form = new ByteArrayContent("devicetype=1"u8.ToArray());
         form.Headers.Add("Content-Type", "application/x-www-form-urlencoded; charset=utf-7");
         var reply = await http.PostAsync($"{school.Server.Address}/versioncheck2.php", form, TestContext.Current.CancellationToken);
-        Assert.StartsWith("1.0.0", await reply.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
+        Assert.StartsWith(SchoolServer.Version, await reply.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
         Assert.Empty(school.Log);
     }
 
@@ -334,8 +374,13 @@ public class AttackTests : IAsyncLifetime
             Assert.StartsWith("error: too many", await Try(At("new"), "1234"));
             foreach (var known in new[] { own, another }) Assert.Contains("!", await Try(known, "1234"));
         }
-        Assert.InRange(guesses, 100, 230);
+        Assert.InRange(guesses, 30, 80);
         Assert.Contains(school.Log, line => line.Contains("Somebody guesses"));
+
+        if (!OperatingSystem.IsMacOS()) await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
+        var (teacher, _) = await school.As("huda");
+        Assert.Equal("success", await teacher.Ask("changeaccountpasswordAdmin", ("id", Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0]), ("newPassword°", Cipher("new"))));
+        Assert.Contains("!", await Try(At("new"), "new"));
     }
 
     /// <summary>One password for many names: no account gets many of them.</summary>
@@ -407,6 +452,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
+    static string Cipher(string password) => AesEncryption.Encrypt(password);
     string Everything() => school.Everything();
     List<string[]> Query(string sql) => school.Query(sql);
 }

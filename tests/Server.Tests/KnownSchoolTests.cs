@@ -10,7 +10,7 @@ public class KnownSchoolTests : IAsyncLifetime
     static string Give(string folder, string name, string password)
     {
         using var known = new KnownSchool(new ServerSettings(["--DataFolder", folder]));
-        return known.GivePassword(name, _ => AesEncryption.Encrypt(password));
+        return known.GivePassword(name, _ => password);
     }
 
     [Theory]
@@ -18,13 +18,13 @@ public class KnownSchoolTests : IAsyncLifetime
     [InlineData("ali")]
     public async Task A_forgotten_password_is_replaced_while_the_server_runs(string name)
     {
-        school.Query($"UPDATE accounts SET internal_cipher = 'AAAA' WHERE username = '{name}'");
+        school.Query($"UPDATE accounts SET internal_hash = 'AAAA' WHERE username = '{name}'");
         var (old, id) = await school.As(name);
         Assert.Equal(name, Give(school.Folder, $" {name.ToUpperInvariant()} ", "new"));
         Assert.Equal("error: session", await old.Ask("TryToGetType", ("id", id)));
         await Assert.ThrowsAsync<InvalidOperationException>(() => school.As(name));
         await school.Visitor().SignIn(name, "new");
-        Assert.Equal("", school.Query($"SELECT internal_cipher FROM accounts WHERE id = {id}")[0][0]);
+        Assert.Equal("", school.Query($"SELECT internal_hash FROM accounts WHERE id = {id}")[0][0]);
         Assert.Contains("administrators are: admin", Assert.Throws<ArgumentException>(() => Give(school.Folder, "nobody", "new")).Message);
     }
 

@@ -22,11 +22,11 @@ public partial class PeopleRightsTests : IAsyncLifetime
 
         ("getaccountinfo", "id=@salma", "salma"), ("setaccountinfo", "id=@salma&info°=avatar__^__2", "salma"),
         ("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id", ""),
-        ("changeaccountpassword", "id°=@salma&oldPassword2°=x&newPassword°=AAAA", "salma"),
-        ("changeaccountpasswordAdmin", "id=@layla&newPassword°=AAAA", "huda admin"), ("changestudentpassword", "accid=@layla&pass°=AAAA", "huda admin"),
+        ("changeaccountpassword", "id°=@salma&oldPassword2°=x&newPassword°=@secret", "salma"),
+        ("changeaccountpasswordAdmin", "id=@layla&newPassword°=@secret", "huda rania admin"), ("changestudentpassword", "accid=@layla&pass°=@secret", "huda rania admin"),
         ("isaccountordinaryorfacebook", "id=@salma", "salma"), ("TryToGetType", "id=@salma", "salma"), ("isstudentorteacher", "id=@salma", "salma"),
-        ("getuserroleandpermission", "id=@salma", "salma"), ("setinternalpassword", "id°=@ali&password°=AAAA", "ali"),
-        ("CheckInternalPassword", "accid=@ali&EncryptedPass°=AAAA", "ali"), ("setaccountdata", "id°=@ali&avatar°=3", "ali"),
+        ("getuserroleandpermission", "id=@salma", "salma"), ("setinternalpassword", "id°=@ali&password°=@secret", "ali"),
+        ("CheckInternalPassword", "accid=@ali&EncryptedPass°=@secret", "ali"), ("CheckInternalPassword", "accid=@noor&EncryptedPass°=@secret", "ali"), ("setaccountdata", "id°=@ali&avatar°=3", "ali"),
         ("OrdinaryLinking", "accid°=@ali&avatar°=4", "ali"), ("ResendVerificationEmail", "accid=@ali", "ali"),
         ("changeemail", "id=@ali&email°=new&password°=x", "ali"),
 
@@ -45,9 +45,9 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("GetAllClasses", "accountType=4&schoolid=1", "admin looker"), ("numberOfTeacher", "accountType=4&schoolid=1", "admin looker"),
         ("TryToInsertClass", "schoolid=1&gredid=5&className=Z", "admin"), ("UpdetDataClass", "classid=1&className=Y&schoolid=1&gredid=1", "admin"),
         ("SetClassesActive", "Classid=1&isactive=1", "admin"),
-        ("TryToInsertUser", "username=new&Name=n&password°=AAAA&newClass=1&schoolid=1&acountType=1", "admin"),
+        ("TryToInsertUser", "username=new&Name=n&password°=@secret&newClass=1&schoolid=1&acountType=1", "admin"),
         ("UpdetDataUsers", "accid=@lama&username=lama&Name=n&password°=none&newClass=1&oldClass=", "admin"), ("SetActive", "accid=@lama&isactive=0", "admin"),
-        ("TryToInsertStudnts", "username=newer&Name=n&password°=AAAA&Classid=1", "admin"),
+        ("TryToInsertStudnts", "username=newer&Name=n&password°=@secret&Classid=1", "admin"),
         ("UpdetDataStudnt", "accid=@layla&username=layla&Name=n&Classid=4", "admin"), ("MoveStudents", "accid=@layla&Classid=5", "admin"),
         ("ActivateStudentAccount", "accid=@layla&classID=5&isactive=0", "admin"), ("SetStudntActive", "accid=@layla&isactive=1", "admin"),
 
@@ -64,7 +64,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         ("getunitqus", "unitid=41", SignedIn), ("getRevisionQus", "lessonsID=941", SignedIn), ("GetLessonPrepareQus", "lessonID=941", SignedIn),
         ("GetQusSolutions", "qusIDs=58", SignedIn), ("SolutionOfQuestionHistoryEvent", "StudentID=@salma&QusID=58", "salma"),
 
-        ("deletestudent", "studentid=@noor", "ali"), ("deletAccount", "id=@salma", "salma"),
+        ("deletestudent", "studentid=@noor", "ali"), ("deletAccount", "id=@salma", ""), ("deletAccount", "id=@ali", "ali"),
     ];
     /// <summary>These are for people who haven't signed in, or belong to outside services that this server refuses.</summary>
     static readonly string[] open = ["getdbinfo", "versioncheck2", "checklogin", "signout", "register", "getregistrationform", "requestpasswordreset",
@@ -76,7 +76,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         Type[] areas = [typeof(SignInForms), typeof(AccountForms), typeof(PupilForms), typeof(LevelForms), typeof(AdministrationForms), typeof(CurriculumForms),
             typeof(PracticeForms), typeof(QuestionForms)];
         var all = areas.SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => ((Form)field.GetValue(null)!).Name);
-        Assert.Equal(all.Order(), scripts.Select(one => one.Script).Concat(open).Order());
+        Assert.Equal(all.Order(), scripts.Select(one => one.Script).Distinct().Concat(open).Order());
     }
 
     [Fact]
@@ -84,8 +84,9 @@ public partial class PeopleRightsTests : IAsyncLifetime
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         foreach (var (name, type, at) in new[] { ("stranger", AccountType.Administrator, 2), ("looker", AccountType.AdministratorWithoutAdding, 1) })
-            school.Query($"INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created) SELECT {(int)type}, '{name}', password_cipher, '{name}', {at}, created FROM accounts WHERE username = 'admin'");
+            school.Query($"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {at}, created FROM accounts WHERE username = 'admin'");
         var ids = school.Query("SELECT username, id FROM accounts WHERE username IS NOT NULL").ToDictionary(row => row[0], row => row[1]);
+        ids["secret"] = AesEncryption.Encrypt("secret");
         ids["practice"] = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {ids["salma"]} AND exam_id IS NULL")[0][0];
         var people = new Dictionary<string, Visitor> { ["nobody"] = school.Visitor() };
         foreach (var name in SignedIn.Split(' ')) people[name] = (await school.As(name)).Visitor;

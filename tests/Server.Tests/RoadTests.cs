@@ -48,7 +48,7 @@ public class RoadTests : IAsyncLifetime
     public async Task A_pupils_home_has_every_column_that_its_screens_read()
     {
         var (visitor, id) = await school.As("salma");
-        var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
+        var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", SchoolServer.Version), ("platform", "1"));
         Assert.Equal([15, 2, 1], information.Select(row => row.Length));
         Assert.Equal((id, "salma", "4", "0", "0"), (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0]));
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
@@ -225,7 +225,8 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal("success", await visitor.Ask("setaccountdata", ("id°", id), ("username°", "mona"), ("displayname°", "منى + 100%"), ("country°", "1"), ("password°", ""), ("avatar°", "1")));
         Assert.Contains("منى + 100%", await visitor.Ask("getaccountinfo", ("id", id)));
 
-        await visitor.Ask("deletAccount", ("id", id));
+        Assert.Equal("1", await visitor.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("new"))));
+        Assert.Equal("success", await visitor.Ask("deletAccount", ("id", id)));
         Assert.Equal("error: session", await visitor.Ask("getaccountinfo", ("id", id)));
         Assert.Equal("-2", await visitor.Ask("checklogin", ("username°", "mona"), ("passwordEncrypted°", AesEncryption.Encrypt("new"))));
         Assert.DoesNotContain("منى +", school.Everything());

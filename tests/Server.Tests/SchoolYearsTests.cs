@@ -16,7 +16,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         TestKeys.Use();
         FewLessons.Write(folder);
         server = await SchoolServer.Start(folder, FewLessons.In(folder), log: log.Add, now: () => now,
-            hosting: new() { Administrator = new("Oak School", "mona", AesEncryption.Encrypt("1234")) });
+            hosting: new() { Administrator = new("Oak School", "mona", "1234") });
     }
     public async ValueTask DisposeAsync()
     {

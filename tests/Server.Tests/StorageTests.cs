@@ -108,7 +108,7 @@ public class StorageTests : IAsyncLifetime
         if (isReplacedByCopy) File.Copy(copy, SchoolFile.In(folder));
 
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
-            hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", AesEncryption.Encrypt("secret")) });
+            hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", "secret") });
         Assert.Null(server.SetAside);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
         await new Visitor(server.Address).SignIn(isReplacedByCopy ? "admin" : "mona", isReplacedByCopy ? "1234" : "secret");
@@ -157,17 +157,26 @@ public class StorageTests : IAsyncLifetime
             old.Run(Schema.Steps[0]);
             old.Version = Schema.First;
             old.Run($"""
-                INSERT INTO settings VALUES ('newest_version', '1.0'), ('maintenance', '');
+                INSERT INTO settings VALUES ('newest_version', '1.0'), ('maintenance', ''), ('cipher_check', {AesEncryption.Encrypt("")});
                 INSERT INTO schools (id, name) VALUES (1, 'الأرز');
                 INSERT INTO classes (id, school_id, grade, name) VALUES (7, 1, 4, 'أ');
                 INSERT INTO accounts (id, type, username, display_name, school_id, created) VALUES (12, 3, 'salma', 'سلمى', 1, '2025-01-01 00:00:00');
+                INSERT INTO accounts (id, type, username, display_name, created, internal_cipher) VALUES (13, 1, 'ali', 'علي', '2025-01-02 00:00:00', {AesEncryption.Encrypt("lock")});
                 INSERT INTO pupils (id, grade, class_id) VALUES (12, 4, 7);
                 INSERT INTO levels VALUES (1, 'الصخر', 'Rock', 20, 5, 5, '8A8D91');
                 INSERT INTO periods (starts, ends, runs) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00', 1);
                 """);
             old.Run($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
         }
+        AesEncryption.UseKeys(new('x', 32), new('x', 16), new('x', 32), new('x', 16));
+        Assert.Equal(SchoolFileException.LacksKeys, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
+        TestKeys.Use();
         await school.Start();
+        var (parent, ali) = await school.As("ali");
+        Assert.Equal("1", await parent.Ask("CheckInternalPassword", ("accid", ali), ("EncryptedPass°", AesEncryption.Encrypt("lock"))));
+        foreach (var (file, password) in from file in Directory.GetFiles(school.Folder) from password in new[] { "1234", "lock" } select (file, password))
+            Assert.False(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite).Holds(AesEncryption.Encrypt(password)), $"{password} can be read in {file}.");
+
         var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
         Assert.Equal("سلمى", (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0][2]);
@@ -219,7 +228,7 @@ public class StorageTests : IAsyncLifetime
     {
         var folder = Path.Combine(school.Folder, "own");
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
-            hosting: new() { Administrator = new("Oak School", "mona", AesEncryption.Encrypt("secret")) });
+            hosting: new() { Administrator = new("Oak School", "mona", "secret") });
         var mona = new Visitor(server.Address);
         var id = await mona.SignIn("mona", "secret");
         Assert.Equal("-2", await new Visitor(server.Address).Ask("checklogin", ("username°", "admin"), ("passwordEncrypted°", AesEncryption.Encrypt("1234"))));
@@ -233,7 +242,7 @@ public class StorageTests : IAsyncLifetime
     {
         var now = new DateTime(2025, 9, 7, 8, 0, 0);
         await using var own = await SchoolServer.Start(Path.Combine(school.Folder, "own"), FewLessons.In(school.Folder), log: school.Log.Add, now: () => now,
-            hosting: new() { Administrator = new("Oak School", "mona", AesEncryption.Encrypt("secret")) });
+            hosting: new() { Administrator = new("Oak School", "mona", "secret") });
         var mona = new Visitor(own.Address);
         await mona.SignIn("mona", "secret");
         now = now.AddMinutes(5);
@@ -262,34 +271,27 @@ public class StorageTests : IAsyncLifetime
         Assert.Contains("line 3", message);
     }
 
-    /// <summary>New keys would let nobody in, and take the place of the old ones where programs find them.</summary>
+    /// <summary>Programs need the same, so they are told where the new ones lie.</summary>
     [Fact]
-    public async Task A_school_keeps_its_keys_or_says_that_they_are_missing()
+    public async Task Lost_keys_make_room_for_new_ones()
     {
-        var folder = Path.Combine(school.Folder, "keys");
-        var keys = SchoolKeys.Of(folder);
-        Assert.Equal(keys, SchoolKeys.Of(folder));
-        var file = Path.Combine(folder, CipherKeys.FileName);
+        var settings = new ServerSettings(["--DataFolder", school.Folder]);
+        var (keys, way, file) = (settings.Keys, new WayForPrograms(settings, null), Path.Combine(school.Folder, CipherKeys.FileName));
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        way.Write();
+        Assert.Equal(keys, settings.Keys);
+        way.Write();
+        Assert.False(way.HasNewKeys);
 
         await school.Server.DisposeAsync();
-        File.Copy(school.File, Path.Combine(folder, "school.db"));
-        var settings = new ServerSettings(["--DataFolder", folder]);
-        var forPrograms = new WayForPrograms(settings, null).Write();
         File.WriteAllText(file, "damaged");
-        Assert.Equal(SchoolFileException.LacksKeys, Assert.Throws<SchoolFileException>(() => settings.Keys).TextKey);
-        File.Delete(file);
-        Assert.Contains(forPrograms, Assert.Throws<SchoolFileException>(() => settings.Keys).Message);
-        Assert.False(File.Exists(file));
-
-        File.Move(forPrograms, Path.Combine(folder, "settings.json"));
-        Assert.Equal(keys, new ServerSettings(["--DataFolder", folder]).Keys);
-
-        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]); // of another school
-        Assert.Equal(SchoolFileException.LacksKeys, (await Assert.ThrowsAsync<SchoolFileException>(school.Start)).TextKey);
-        TestKeys.Use();
+        Assert.NotEqual(keys, keys = settings.Keys);
+        way.Write();
+        Assert.True(way.HasNewKeys);
+        AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         await school.Start();
         await school.As("salma");
+        TestKeys.Use();
     }
 
     /// <summary>A second process of these tests serves a school until it is killed in the middle of saving.</summary>
@@ -328,6 +330,16 @@ public class StorageTests : IAsyncLifetime
         Assert.NotEmpty(answered);
         Assert.Subset(stored, answered.ToHashSet());
         Assert.Empty(school.Log);
+    }
+}
+
+static class Reading
+{
+    public static bool Holds(this Stream file, string text)
+    {
+        using var all = new MemoryStream();
+        using (file) file.CopyTo(all);
+        return all.ToArray().AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0;
     }
 }
 

@@ -99,13 +99,13 @@ public static class LocalLoginManager
 
     static string MirrorKey(int number) => "loginSavedData_" + number;
     static string ToMirror(RemeberMeProperties login)
-        => string.Join(MirrorSeparator, login.id, login.userName, login.password == "" ? "" : AesEncryption.Encrypt(login.password), login.displayName, login.timeSaved);
+        => string.Join(MirrorSeparator, login.id, login.userName, RememberedPassword.Kept(login.password), login.displayName, login.timeSaved);
     /// <summary>A display name may hold the separator itself.</summary>
     static RemeberMeProperties FromMirror(string text)
     {
         var parts = text.Split(MirrorSeparator);
         string At(int i) => parts.ElementAtOrDefault(i) ?? "";
-        return new(At(0), At(1), At(2) == "" ? "" : AesEncryption.Decrypt(At(2)), string.Join(MirrorSeparator, parts.Skip(3).SkipLast(1)), parts[^1]);
+        return new(At(0), At(1), RememberedPassword.Read(At(2)), string.Join(MirrorSeparator, parts.Skip(3).SkipLast(1)), parts[^1]);
     }
 
     // ---- the file's form: a fresh vector, then the cipher

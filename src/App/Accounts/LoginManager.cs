@@ -106,10 +106,12 @@ public sealed partial class LoginManager : Component
     void Remember() { if (RememberMe.remember) LastLogin.Keep(username, password); else LastLogin.Delete(); }
 
     /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
+    /// <param name="password">Empty for one that stays.</param>
     internal static void Relearn(string id, string userName, string password)
     {
-        Session.SignInAgainWith(AS_Login.SignIn(userName, password));
+        if (password == "") Session.SignInAgainAs(userName); else Session.SignInAgainWith(AS_Login.SignIn(userName, password));
         if (!RememberMe.remember) return;
+        if (password == "") password = LastLogin.Password;
         LastLogin.Keep(userName, password);
         LocalLoginManager.UpdateLoginData(id, password, userName);
     }

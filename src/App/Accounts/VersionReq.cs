@@ -41,7 +41,8 @@ public sealed class VersionReq : Component
         SceneTransitionsMgr.hideHelp = row.ElementAtOrDefault(4) is null or "1";
         if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
         ServerMail.IsThere = row.ElementAtOrDefault(8) != "0";
-        if (schoolLine != null) schoolLine.Value = row.ElementAtOrDefault(10) == "1" ? Terms.Get("SchoolToTryOut") : row.ElementAtOrDefault(9) ?? "";
+        SchoolToTryOut.IsThere = row.ElementAtOrDefault(10) == "1";
+        if (schoolLine != null) schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.ElementAtOrDefault(9) ?? "";
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
         versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row[0]);

@@ -73,11 +73,10 @@ public sealed class AccountSettingsGUI
 
     void Take(AS_AccountInfo changed, bool getsEmail)
     {
-        var typed = password.Value != "" ? password.Value : AesEncryption.Decrypt(Me["password"] ?? "");
-        foreach (var name in new[] { "password", "internalpass" }) if (changed[name] == "") changed[name] = Me[name];
-        changed["isactive"] = Me["isactive"];
+        // the record says only whether there is one
+        (changed["password"], changed["internalpass"], changed["isactive"]) = (Me["password"], Me["internalpass"], Me["isactive"]);
         Me.fields = changed.fields;
-        LoginManager.Relearn(Me.Id, Me["username"] ?? "", typed);
+        LoginManager.Relearn(Me.Id, Me["username"] ?? "", password.Value);
         Close(form);
         saved?.Invoke();
         if (getsEmail) AccountEmailHandler.TellIfUnconfirmed(panel);

@@ -10,6 +10,8 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     const string Account = "internalpass";
 
     public InputField pass = Entry("pass");
+    /// <summary>A child at the open program could choose the lock's password otherwise.</summary>
+    readonly InputField accountPassword = Entry("accountPassword");
     Action toMainSceneParent = () => { };
     static AS_AccountInfo Me => SignedIn.Account;
 
@@ -29,34 +31,38 @@ public sealed class ParentAccountMgr : NewPasswordPopup
         return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] ?? "", colour: Colours.Faint), Words("passwordWord"), Password(pass), Line(),
             MainButton("Enter", checkInternalPass), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
-    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. NewPasswords, Line(),
-        MainButton("Save", createInternalPass), WayOut()]).With(popup => popup.Attach(this));
+    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), Field("AccountPassword", Password(accountPassword)), .. NewPasswords, Line(),
+        PasswordToTryOut(), MainButton("Save", createInternalPass), WayOut()]).With(popup => popup.Attach(this));
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
 
-    public void checkInternalPass()
+    public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
+    /// <summary>
+    /// Only the server knows which password is right, and it counts the wrong ones. The parents' opens their lock there; as long as they have none,
+    /// the account's own does.
+    /// </summary>
+    internal static void Check(ErrorProvider panel, InputField field, MessageLine line, string wrongTerm, Action then, string? child = null)
     {
-        ReplyRows results = [];
-        var typed = pass.Value;
-        panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, AesEncryption.Encrypt(typed), AS_Methods.Hash(typed), results, told), Go,
-            refused: message =>
+        var typed = field.Value;
+        panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, AesEncryption.Encrypt(typed), AS_Methods.Hash(typed), [], told, child: child), then, refused: message =>
         {
-            var term = message.Contains("wrongpass") ? "ParentInternalPassError_WrongPass" : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries : "";
+            var term = message.Contains("wrongpass") ? wrongTerm : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries : "";
             if (term == "") return false;
-            pass.SetQuietly("");
-            infoTxt.Show(term);
-            pass.TakeFocus();
+            field.SetQuietly("");
+            line.Show(term);
+            field.TakeFocus();
             return true;
         });
     }
+
     public void createInternalPass()
     {
-        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch")) return;
-        var cipher = AesEncryption.Encrypt(newPassword.Value);
-        panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture), cipher, told), () =>
+        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", accountPassword)) return;
+        Check(panel, accountPassword, infoTxt, "Error: Invalid Password", () => panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture),
+            AesEncryption.Encrypt(newPassword.Value), told), () =>
         {
-            Me[Account] = cipher;
+            Me[Account] = "1";
             Go();
-        });
+        }));
     }
     void Go()
     {

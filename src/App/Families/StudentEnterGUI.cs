@@ -43,7 +43,7 @@ public sealed class StudentEnterGUI : Component
     void onStudentsArrived()
     {
         List<ChildRow> children = [.. results.Select(row => new ChildRow(row)).Where(child => !child.IsAccount)];
-        foreach (var child in children) studentsItemsParent.Content.Add(StudentItem.Make(child));
+        foreach (var child in children) studentsItemsParent.Content.Add(StudentItem.Make(child, panel));
         noChildren.Active = children.Count == 0;
         question.Active = !noChildren.Active;
         tourButton.Active = children.TrueForAll(child => child.Class == ""); // a school shows its lessons itself

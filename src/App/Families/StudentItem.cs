@@ -3,11 +3,11 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>A child on the family's home. A press leads to the child's own home, after its password if it has one.</summary>
-public sealed class StudentItem(ChildRow child) : Component
+public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
 {
-    public static SpecialButton Make(ChildRow child)
+    public static SpecialButton Make(ChildRow child, ErrorProvider panel)
     {
-        var item = new StudentItem(child);
+        var item = new StudentItem(child, panel);
         return new SpecialButton(child.Name)
         {
             Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = item.havepass,
@@ -20,7 +20,7 @@ public sealed class StudentItem(ChildRow child) : Component
         };
     }
 
-    public void havepass() { if (child.PasswordCipher == "") goToUnitsScene(); else AskForPassword(); }
+    public void havepass() { if (child.HasPassword) AskForPassword(); else goToUnitsScene(); }
 
     void AskForPassword()
     {
@@ -29,19 +29,15 @@ public sealed class StudentItem(ChildRow child) : Component
         SceneObject popup = null!;
         password.Entered.Add(Enter);
         popup = Popup.Show(PopupPanel(child.Name, Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 180), Words("ChildPassword"), Password(password), line,
-            MainButton("LetsGo", Enter), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+            PasswordToTryOut(), MainButton("LetsGo", Enter), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
 
-        void Enter()
-        {
-            if (truepass(password.Value)) { Close(popup); goToUnitsScene(); return; }
-            password.SetQuietly("");
-            line.Need<MessageLine>().Show("passincorrect");
-        }
+        void Enter() => truepass(password, line.Need<MessageLine>(), () => Close(popup));
     }
-    /// <summary>Passwords of long ago are stored as they were typed; a cipher text never opens the card itself.</summary>
-    public bool truepass(string typed)
-        => AesEncryption.IsRight(child.PasswordCipher, AesEncryption.Encrypt(typed))
-            || typed == child.PasswordCipher && AesEncryption.Decrypt(child.PasswordCipher) == "";
+    public void truepass(InputField password, MessageLine line, Action then) => ParentAccountMgr.Check(panel, password, line, "passincorrect", () =>
+    {
+        then();
+        goToUnitsScene();
+    }, child.Id);
 
     public void goToUnitsScene()
     {

@@ -45,13 +45,21 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         beginsWithNew = false;
     }
 
-    /// <summary>Parents may read their children's passwords. Name and grade of a school's pupil are the school's business.</summary>
+    /// <summary>Nobody reads a password again: parents give a new one, or none. Name and grade of a school's pupil are the school's business.</summary>
     void Edit(ChildRow? child)
     {
         InputField name = NameEntry("childName").Required(),
             username = NameEntry("childUsername").Checked(new CheckField()).Taking(Allowed.FamilyName),
             password = Entry("childPassword").Checked(new CheckField { isPassword = true });
-        (name.Value, username.Value, password.Value) = (child?.Name ?? "", child?.Username ?? "", PasswordOf(child));
+        (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
+        var hasPassword = child is { HasPassword: true };
+        if (hasPassword) password.Hint = Localised.Words("PasswordKept");
+        Toggle noPassword = null!;
+        noPassword = Tick("NoChildPassword", () =>
+        {
+            password.Interactable = !noPassword.On;
+            if (noPassword.On) password.Value = "";
+        }).With(tick => tick.Active = hasPassword);
         string[] offered = [.. grades.Select(NumberText.Of).Union(child == null ? [] : [child.Grade])];
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
         grade.SetQuietly(child == null ? 0 : Array.IndexOf(offered, child.Grade) + 1);
@@ -60,19 +68,19 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(child == null ? "NewStudent" : "StudentEdit_Title", child == null ? "SaveStu" : "Students_Edit", Save,
             picture, Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-            Field("UserName", username), Field("Password", Password(password))));
+            Field("UserName", username), Field(hasPassword ? "NewPassword" : "Password", Password(password)), noPassword));
 
         void Save()
         {
-            if (username.Value.Trim() != "" && password.Value == "") { password.Need<CheckField>().Say("Please enter password"); return; }
-            var cipher = password.Value == "" ? "NULL" : AesEncryption.Encrypt(password.Value);
+            var given = password.Value != "" ? AesEncryption.Encrypt(password.Value) : hasPassword && !noPassword.On ? "" : ChildRow.NoPassword;
+            if (username.Value.Trim() != "" && given == ChildRow.NoPassword) { password.Need<CheckField>().Say("Please enter password"); return; }
             string Grade() => offered[grade.Index - 1];
             string Avatar() => NumberText.Of(avatar.activeAvatarIndex);
             panel.Send(told =>
             {
-                if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), Grade(), cipher, Avatar(),
+                if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), Grade(), given, Avatar(),
                     username.Value.Trim(), results, told);
-                else StudentsController.TryToEditStudent(SignedIn.Account, child.Id, name.Value.Trim(), Grade(), cipher, Avatar(),
+                else StudentsController.TryToEditStudent(SignedIn.Account, child.Id, name.Value.Trim(), Grade(), given, Avatar(),
                     username.Value.Trim(), told);
             }, () =>
             {
@@ -87,9 +95,6 @@ public sealed class StudentsGui : ListScreen<ChildRow>
             return true;
         }
     }
-    static string PasswordOf(ChildRow? child) => child is not { PasswordCipher: { Length: > 0 } cipher }
-        ? "" : AesEncryption.Decrypt(cipher) is { Length: > 0 } password ? password : cipher;
-
     void Delete(ChildRow child) => Popup.Show(Question("DeleteChild", Terms.Filled("DeleteChildText", child.Name), "Delete",
         () => panel.Send(told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told), message =>
         {

@@ -8,12 +8,12 @@ static class LastLogin
     public static bool IsKept => Preferences.Text(WayKey) is Ordinary or LoggedOut;
     public static bool IsRepeated => Preferences.Text(WayKey) == Ordinary;
     public static string Name => Preferences.Text(NameKey);
-    public static string Password => Preferences.Text(PassKey) is { Length: > 0 } cipher ? AesEncryption.Decrypt(cipher) : "";
+    public static string Password => RememberedPassword.Read(Preferences.Text(PassKey));
 
     public static void Keep(string name, string password)
     {
         Preferences.Set(NameKey, name);
-        Preferences.Set(PassKey, AesEncryption.Encrypt(password));
+        Preferences.Set(PassKey, RememberedPassword.Kept(password));
         Preferences.Set(WayKey, Ordinary);
     }
     public static void DontRepeat() => Preferences.Set(WayKey, LoggedOut);

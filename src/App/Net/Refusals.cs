@@ -10,7 +10,7 @@ public static class Refusals
     static readonly (string Says, string Term)[] known =
     [
         ("in a minute", "TooMuchAtOnce"), ("in an hour", "TooMuchThisHour"), ("too long", "TextTooLong"), ("too much", "TextTooLong"), ("not allowed", "NotAllowedNow"), ("not available", "NotAllowedNow"),
-        ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("keeps its grade", "ClassKeepsGrade"), ("the server failed", "ServerFailed"),
+        ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("lock is closed", "ParentsAreaClosed"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("keeps its grade", "ClassKeepsGrade"), ("the server failed", "ServerFailed"),
         ("the disk is full", "ServerFull"),
     ];
 

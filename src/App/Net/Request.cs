@@ -27,6 +27,9 @@ public sealed class Request(Form form, params Field[] fields)
     public Func<Failure, string, string>? OnFailure { get; init; }
     public bool IsDownload { get; init; }
 
+    /// <summary>The same request with another value.</summary>
+    internal Request With(Field changed) => new(form, [.. fields.Select(field => field.Name == changed.Name ? changed : field)]) { Base = Base, OnFailure = OnFailure };
+
     public enum Failure { Connection, Server }
     const string NoSession = "error: session";
 

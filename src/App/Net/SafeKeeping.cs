@@ -71,9 +71,19 @@ public static class SafeKeeping
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 
+    // ---- short secrets that are kept elsewhere, under this computer's own key
+
+    public static string Sealed(string text, string name) => Convert.ToBase64String(Closed(text, name));
+    /// <summary>Nothing, if this computer hasn't sealed it under this name.</summary>
+    public static string? Unsealed(string text, string name)
+    {
+        try { return Opened(Convert.FromBase64String(text), name); }
+        catch (Exception e) when (IsTrouble(e) || e is FormatException) { return null; }
+    }
+
     // ---- a fresh nonce, the seal, then the cipher
 
-    static byte[] Closed(string text, string name, string secret)
+    static byte[] Closed(string text, string name, string secret = "")
     {
         var plain = Encoding.UTF8.GetBytes(text);
         var bytes = new byte[Nonce + Tag + plain.Length];
@@ -82,7 +92,7 @@ public static class SafeKeeping
         cipher.Encrypt(bytes.AsSpan(0, Nonce), plain, bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), Encoding.UTF8.GetBytes(name));
         return bytes;
     }
-    static string Opened(byte[] bytes, string name, string secret)
+    static string Opened(byte[] bytes, string name, string secret = "")
     {
         if (bytes.Length < Nonce + Tag) throw new InvalidDataException("The file is too short.");
         var plain = new byte[bytes.Length - Nonce - Tag];

@@ -18,6 +18,8 @@ static class Session
     static bool IsElsewhere(string place) => place != AS_Credentials.phpScriptsLocation && ToolServers.All.Contains(place);
     /// <summary>For a user whose name or password has changed meanwhile.</summary>
     internal static void SignInAgainWith(Request signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
+    /// <summary>The password stays.</summary>
+    internal static void SignInAgainAs(string userName) { if (current is { } known) SignInAgainWith(known.SignIn.With(("username", userName))); }
     /// <summary>Another text with each sign-in.</summary>
     internal static string Id => current?.Token ?? "";
     internal static Request? SignInAt(string place) => current is { } known && (known.Place == place || IsElsewhere(place)) ? known.SignIn : null;

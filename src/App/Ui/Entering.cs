@@ -32,8 +32,6 @@ public sealed record Allowed(string Characters, string Term = "")
     const string PlainPlease = "pleasetypeinenglish", Weird = "WeiredSymbols_Error", Arabic = @"\u0600-\u06FF";
     public static readonly Allowed
         Latin = new("a-zA-Z0-9@._ ", PlainPlease), LatinWord = new("a-zA-Z0-9@._", PlainPlease),
-        // everything but letters that the next keyboard may not have
-        Password = new("^" + Arabic, PlainPlease),
         AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird), UserName = new("a-zA-Z0-9_", "Invalid username"), Name = new(@"a-zA-Z0-9_\s" + Arabic, Weird),
         FamilyName = new("^" + Regex.Escape(AS_Login.UnallowedInNames).Replace("-", @"\-"), Weird), Digits = new("0-9"), Number = new(@"0-9\-.");
 

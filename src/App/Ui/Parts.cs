@@ -79,6 +79,8 @@ public static partial class Parts
         eye.Attach(new ShowHidePassword { passField = field, showIcon = shown, hideIcon = hidden });
         return new(field.Name + "Row") { Size = (0, Sizes.Field), Children = [field.Placed(Place.Fill()), keyboard, eye] };
     }
+    /// <summary>Beside a question for a password, as long as everybody may know it.</summary>
+    public static Text PasswordToTryOut() => Words("PasswordToTryOut", Sizes.SmallText, Colours.Faint).With(line => line.Active = SchoolToTryOut.IsThere);
     /// <summary>A box to tick; its words can be hit too.</summary>
     public static Toggle Tick(string term, Action? change = null)
     {

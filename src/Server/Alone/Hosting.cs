@@ -20,5 +20,5 @@ public sealed record Hosting
     public bool BeginsAnew { get; init; } = true;
 }
 
-/// <summary>Who adds everybody else. The password is in the form in which it is stored.</summary>
-public sealed record FirstAdministrator(string? School, string Username, string PasswordCipher);
+/// <summary>Who adds everybody else.</summary>
+public sealed record FirstAdministrator(string? School, string Username, string Password);

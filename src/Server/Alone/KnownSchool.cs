@@ -12,7 +12,6 @@ sealed class KnownSchool : IDisposable
         try
         {
             if (db.Version != Schema.Newest) throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
-            if (db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'") != AesEncryption.Encrypt("")) throw SchoolKeys.Missing(settings.DataFolder);
         }
         catch { Dispose(); throw; }
     }
@@ -26,8 +25,8 @@ sealed class KnownSchool : IDisposable
     {
         var account = db.First($"SELECT id, username FROM accounts WHERE username = {name.Trim()} OR email = {name.Trim()} ORDER BY username = {name.Trim()} DESC")
             ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {WhoAdministers}");
-        var cipher = password(account[1]);
-        db.Together(() => Passwords.Replace(db, account.Number(0), cipher));
+        var typed = password(account[1]);
+        db.Together(() => Passwords.Replace(db, account.Number(0), typed));
         return account[1];
     }
     public string WhoAdministers => $"The school's administrators are: {string.Join(", ", Administrators)}.";

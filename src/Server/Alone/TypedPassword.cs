@@ -3,11 +3,10 @@ namespace Vantoq.Server;
 /// <summary>Passwords are typed at the server's computer, so that they stand in no file and in no list of commands.</summary>
 static class TypedPassword
 {
-    /// <summary>In the form in which it is stored.</summary>
     public static string For(string name)
     {
         var password = Console.IsInputRedirected ? Console.ReadLine() : Twice($"A password for {name}, which isn't shown: ");
-        return string.IsNullOrEmpty(password) ? throw new FormatException($"{name} needs a password: type it when the server asks for it.") : AesEncryption.Encrypt(password);
+        return string.IsNullOrEmpty(password) ? throw new FormatException($"{name} needs a password: type it when the server asks for it.") : password;
     }
 
     static string Twice(string question)

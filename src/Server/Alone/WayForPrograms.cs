@@ -29,6 +29,14 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
 
     public static string FileIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
 
+    /// <summary>The old ones were lost, say. Programs with an earlier file sign nobody in.</summary>
+    public bool HasNewKeys { get; private set; }
+    static string? KeyIn(string file)
+    {
+        try { return JsonSerializer.Deserialize(File.ReadAllBytes(file), SchoolJson.Default.DictionaryStringString)?.GetValueOrDefault(ServerSettings.KeyNames[0]); }
+        catch (JsonException) { return null; }
+    }
+
     /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't read it.</summary>
     public string Write()
     {
@@ -39,6 +47,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         if (settings.Profile.SupportNumber is { Length: > 0 } number) values["SupportNumber"] = number;
         foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
         var file = FileIn(settings.DataFolder);
+        HasNewKeys = File.Exists(file) && KeyIn(file) != values[ServerSettings.KeyNames[0]];
         PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
         return file;
     }

@@ -100,13 +100,15 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Writes the whole school as it is at this moment into a new file, while others go on. It appears under its name when it is whole.</summary>
-    public void CopyTo(string file)
+    /// <param name="change">What is different there.</param>
+    public void CopyTo(string file, Action<Database>? change = null)
     {
         var part = file + ".part";
         try
         {
             PrivateFile.Create(part).Dispose();
             Run($"VACUUM INTO {part}");
+            if (change != null) using (var changed = new Database(part)) change(changed);
             using (var copy = new FileStream(part, FileMode.Open))
             {
                 ChangeLog.StampAnew(copy);

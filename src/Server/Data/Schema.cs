@@ -232,5 +232,10 @@ static class Schema
         ALTER TABLE practice_answers ADD COLUMN mark INTEGER NOT NULL DEFAULT 0;
         ALTER TABLE practice_answers ADD COLUMN finding INTEGER NOT NULL DEFAULT 0;
         """,
+        // what stands in them is replaced at the same start: see ReadablePasswords
+        $"""
+        ALTER TABLE accounts RENAME COLUMN password_cipher TO password_hash;
+        ALTER TABLE accounts RENAME COLUMN internal_cipher TO internal_hash;
+        """,
     ];
 }

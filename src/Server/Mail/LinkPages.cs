@@ -21,7 +21,7 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
             var form = await Body.Form(body).ConfigureAwait(false);
             var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
             var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
-            var page = await school.Do(script.Form.Writes, db => Open(new(school, db, script, form, sender), token)).ConfigureAwait(false);
+            var page = await school.Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience).ConfigureAwait(false);
             await Send(http, page, patience).ConfigureAwait(false);
         }).ConfigureAwait(false);
         if (failure != null) await Send(http, new Page(words, english).Title("LinkOverTitle").Line("LinkOver"), http.RequestAborted).ConfigureAwait(false);

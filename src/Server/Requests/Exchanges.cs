@@ -78,21 +78,21 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     {
         var isLong = body.Length > Body.Small || account != null && !school.Limits.Busy.LetsThrough(account, school.Now(), amount: 0);
         using var turn = isLong ? await lanes.Enter("long work", 2, patience).ConfigureAwait(false) : null;
-        return await Run(http, script, body, sender, account).ConfigureAwait(false);
+        return await Run(http, script, body, sender, account, patience).ConfigureAwait(false);
     }
 
-    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, string? account)
+    async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
     {
         var form = await Body.Form(body).ConfigureAwait(false);
-        var (reply, asked) = await school.Do(script.Form.Writes, db =>
+        var (reply, asked) = await school.Do(script.Form.Writes, (db, passwords) =>
         {
-            var request = new Request(school, db, script, form, sender);
+            var request = new Request(school, db, script, form, sender, passwords);
             if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
             // only this counts: on a busy computer everybody waits long before it
             var start = Stopwatch.GetTimestamp();
             try { return (script.Answer(request).ToString(), request); }
             finally { if (account != null) school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
-        }).ConfigureAwait(false);
+        }, patience).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
         foreach (var letter in asked.Letters) school.Mailing!.Post(letter);
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))

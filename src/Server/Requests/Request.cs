@@ -15,7 +15,7 @@ sealed record Sender(string Token, string From, string Computer, string Address,
 }
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
-sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, Sender sender)
+sealed class Request(SchoolState school, Database db, Script script, IFormCollection? form, Sender sender, PasswordWork passwords)
 {
     /// <summary>The connection on which this call reads and, where its form says so, writes.</summary>
     public Database Db => db;
@@ -58,6 +58,10 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
         => [.. Text(field).Split(',', StringSplitOptions.RemoveEmptyEntries)
             .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers")).Distinct()];
     static long? WholeNumber(string text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    public PasswordWork Passwords => passwords;
+    /// <summary>For limits in scripts that ask about passwords: these begin again, and would count twice.</summary>
+    public bool LetsThrough(Throttle limit, string key) => passwords.LetsThrough(limit, key, Now);
 
     public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");
 }

@@ -1,60 +1,44 @@
 namespace Vantoq.Server;
 
-/// <summary>Passwords are stored as the program has enciphered them, since screens need them back: see <see cref="AesEncryption"/>.</summary>
+/// <summary>
+/// Passwords come in the form in which programs send them, see <see cref="AesEncryption"/>, and are stored as a <see cref="PasswordHash"/>. No reply holds either.
+/// </summary>
 static class Passwords
 {
     public static Refusal TooMany => new("too many wrong passwords, try again in a minute");
 
-    /// <summary>
-    /// After five wrong ones in a row the account takes none from this computer for the rest of the minute. Those that it hasn't signed in on
-    /// share a few tries more, since a thief can name as many computers as he likes.
-    /// </summary>
+    /// <summary>After five wrong ones in a row the account takes none from this computer for the rest of the minute.</summary>
     public static bool Right(Request r, long account, string stored, string given)
     {
         var here = $"{account} from {r.From}{(r.Computer == "" ? "" : $", computer {r.Computer}")}";
-        if (!r.School.WrongPasswords.LetsThrough(here, r.Now)) throw TooMany;
-        var isRight = KnownComputers.Have(r, account) ? AesEncryption.IsRight(stored, given) : IsGuessed(r.School, $"{account}", r.Now, stored, given);
-        if (isRight) r.School.WrongPasswords.Forget(here);
-        return isRight;
-    }
-    static bool IsGuessed(SchoolState school, string account, DateTime now, string stored, string given)
-    {
-        // after a day's tries there is one a minute
-        var share = school.GuessesOfDay.LetsThrough(account, now) ? 1 : SchoolState.GuessesOfMinute;
-        if (!school.GuessedPasswords.LetsThrough(account, now, share)) throw TooMany;
-        if (!AesEncryption.IsRight(stored, given)) return false;
-        school.GuessedPasswords.TakeBack(account, share);
-        school.GuessesOfDay.TakeBack(account);
+        var guesses = KnownComputers.Have(r, account) ? [] : GuessesOf(r, account);
+        if (!r.LetsThrough(r.School.WrongPasswords, here) || !guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.LateGuesses, one.Key))) throw TooMany;
+        if (!r.Passwords.IsRight(stored, Typed(given))) return false;
+        r.School.WrongPasswords.Forget(here);
+        foreach (var (limit, key) in guesses) limit.TakeBack(key);
         return true;
     }
 
     /// <summary>
-    /// Comes with an account's other data, from a screen behind the family's lock. Everybody else must know the old password to get another one, and so sends both elsewhere.
+    /// Where an account hasn't signed in before. A thief can name as many computers as he likes, so all of an address share some tries. They are less than
+    /// the account has: whoever guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
     /// </summary>
-    public static void Give(Request r, string cipher)
-    {
-        var account = r.Db.First($"SELECT password_cipher, internal_cipher FROM accounts WHERE id = {r.Me.Id}")!;
-        var isOpen = r.Me.Type == AccountType.Family && (account[1] == "" || Sessions.IsUnlocked(r));
-        if (!isOpen && account[0] != "" && account[0] != cipher) throw new Refusal("the old password is needed");
-        Change(r, r.Me.Id, cipher);
-    }
+    static (Throttle Limit, string Key)[] GuessesOf(Request r, long account) => [(r.School.GuessesOfAddress, $"{account} from {r.From}"), (r.School.Guesses, $"{account}")];
 
-    /// <summary>Whoever came in with the old password is out again.</summary>
-    public static void Change(Request r, long account, string? cipher)
+    /// <summary>Whoever came in with the old password is out again, and whoever has the new one comes in, however many wrong ones there were.</summary>
+    public static void Change(Request r, long account, string? given)
     {
-        if (cipher != null) Storable(cipher);
-        if (r.Db.Run($"UPDATE accounts SET password_cipher = {cipher} WHERE id = {account} AND password_cipher IS NOT {cipher}") == 1)
-        {
-            Sessions.EndOthers(r, account);
-            KnownComputers.Forget(r.Db, account);
-        }
+        r.Db.Run($"UPDATE accounts SET password_hash = {(given == null ? null : New(r, given))} WHERE id = {account}");
+        Sessions.EndOthers(r, account);
+        KnownComputers.Forget(r.Db, account);
         MailLinks.End(r.Db, account, LinkKind.Password);
+        foreach (var limit in new[] { r.School.WrongPasswords, r.School.GuessesOfAddress, r.School.Guesses, r.School.LateGuesses }) limit.ForgetAll($"{account}");
     }
 
     /// <summary>For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in.</summary>
-    public static void Replace(Database db, long account, string cipher)
+    public static void Replace(Database db, long account, string password)
     {
-        db.Run($"UPDATE accounts SET password_cipher = {Storable(cipher)}, internal_cipher = NULL WHERE id = {account}");
+        db.Run($"UPDATE accounts SET password_hash = {Hash(password)}, internal_hash = NULL WHERE id = {account}");
         db.Run($"DELETE FROM sessions WHERE account_id = {account}");
         KnownComputers.Forget(db, account);
         MailLinks.End(db, account, LinkKind.Password);
@@ -62,16 +46,23 @@ static class Passwords
     }
 
     /// <summary>Children who have seen the old one stay outside.</summary>
-    public static void ChangeParents(Request r, long account, string cipher)
+    public static void ChangeParents(Request r, long account, string given)
     {
-        r.Db.Run($"UPDATE accounts SET internal_cipher = {Storable(cipher)} WHERE id = {account}");
+        r.Db.Run($"UPDATE accounts SET internal_hash = {New(r, given, LinkKind.ParentsPassword)} WHERE id = {account}");
         r.Db.Run($"UPDATE sessions SET unlocked = 0 WHERE account_id = {account}");
         MailLinks.End(r.Db, account, LinkKind.ParentsPassword);
     }
 
-    /// <summary>A cipher text can't be changed on its way out, so one that the program would take for a failure isn't stored.</summary>
-    public static string Storable(string cipher) => IsStorable(cipher) ? cipher : throw new Refusal("this password can't be stored, choose another one");
-    public static bool IsStorable(string cipher)
-        => cipher.Length is > 0 and <= 1000 && Convert.TryFromBase64String(cipher, new byte[cipher.Length], out _)
-            && !cipher.Contains("error", StringComparison.OrdinalIgnoreCase);
+    /// <summary>The form in which a new one is stored.</summary>
+    public static string New(Request r, string given, LinkKind kind = LinkKind.Password)
+        => IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal("this password can't be stored, choose another one");
+    public static bool IsStorable(string given) => given.Length <= 1000 && Typed(given) != "";
+
+    /// <summary>The same for one that was typed at the server's computer.</summary>
+    public static string Hash(string password) => PasswordHash.Of(WithPlainDigits(password));
+
+    /// <summary>Nothing, if it wasn't enciphered with this school's keys: only what somebody has typed counts.</summary>
+    static string Typed(string given) => WithPlainDigits(AesEncryption.Decrypt(given));
+    /// <summary>١٢٣٤ is 1234 on an Arabic keyboard.</summary>
+    static string WithPlainDigits(string text) => string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
 }

@@ -24,16 +24,26 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
         return await (writes ? connections.Write(work) : connections.Read(work)).ConfigureAwait(false);
     }
 
+    /// <summary>The same for a request, whose script may ask about passwords.</summary>
+    public Task<T> Do<T>(bool writes, Func<Database, PasswordWork, T> work, CancellationToken patience)
+    {
+        var passwords = new PasswordWork(desk);
+        return passwords.Through(() => Do(writes, db => work(db, passwords)), patience);
+    }
+    readonly PasswordDesk desk = new();
+
     public KnownStandings Standings { get; } = new();
 
-    public const int GuessesOfMinute = 25;
-    /// <summary>By account and computer; by account, for all computers that it hasn't signed in on; and by address. A whole class may share one, so that gets more.</summary>
+    /// <summary>By account and computer.</summary>
     public Throttle WrongPasswords { get; } = new(5, account
         => log($"Account {account} has got too many wrong passwords, and takes none from there for the rest of the minute."));
-    public Throttle GuessedPasswords { get; } = new(GuessesOfMinute, account
-        => log($"Account {account} has got wrong passwords on many computers. For the rest of the minute it takes none where it hasn't signed in before."));
-    public Throttle GuessesOfDay { get; } = new(200, account
-        => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, it takes one a minute today."), every: TimeSpan.FromDays(1));
+    /// <summary>Where an account hasn't signed in before: by account and address, and by account. One address can't use up all, not even with its late ones.</summary>
+    public Throttle GuessesOfAddress { get; } = new(25, account
+        => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, that address has one try a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
+    public Throttle Guesses { get; } = new(100, account
+        => log($"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
+    public Throttle LateGuesses { get; } = new(1);
+    /// <summary>By address. A whole school may share one.</summary>
     public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
     public Limits Limits { get; } = new(log);
 

@@ -3,10 +3,13 @@ namespace Vantoq.Server;
 /// <summary>Everybody in the demonstration school with their classes, and the families that practise at home.</summary>
 sealed class DemonstrationPeople(Database db, SchoolEntry entry, DateTime since)
 {
-    readonly string password = AesEncryption.Encrypt(entry.Password);
+    /// <summary>Everybody knows it, so it is worked out once for all. It is also noted, which tells whether somebody has changed his.</summary>
+    readonly string password = Passwords.Hash(entry.Password);
+    public const string PasswordSetting = "demonstration_password";
 
     public void Add()
     {
+        db.Run($"INSERT INTO settings (name, value) VALUES ({PasswordSetting}, {password})");
         var school = db.Insert($"INSERT INTO schools (name, english_name, logo_file) VALUES ({entry.Name.Ar}, {entry.Name.En}, {entry.Logo})");
         var staff = entry.Staff.ToDictionary(person => person.Username, person => AddAccount(person.Type, person.Username, person.Name, person.Avatar, school));
         foreach (var (number, group) in entry.Classes.Index()) AddClass(school, number, group, staff);
@@ -20,7 +23,7 @@ sealed class DemonstrationPeople(Database db, SchoolEntry entry, DateTime since)
     }
 
     long AddAccount(AccountType type, string username, TextEntry name, int avatar, long? school = null) => db.Insert($"""
-        INSERT INTO accounts (type, username, password_cipher, display_name, english_name, avatar, school_id, created)
+        INSERT INTO accounts (type, username, password_hash, display_name, english_name, avatar, school_id, created)
         VALUES ({type}, {username}, {password}, {name.Ar}, {name.En}, {avatar}, {school}, {since})
         """);
 

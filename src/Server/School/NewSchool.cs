@@ -16,7 +16,7 @@ static class NewSchool
         foreach (var (name, value) in new[]
         {
             ("hide_help", "0"), ("font_version", "1.0"),
-            ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail), ("cipher_check", AesEncryption.Encrypt("")),
+            ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail),
         }) db.Run($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
         foreach (var (mastery, name) in entry.Mastery) db.Run($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");
         foreach (var level in entry.Levels)
@@ -30,8 +30,8 @@ static class NewSchool
     {
         var school = db.Insert($"INSERT INTO schools (name, english_name) VALUES ({first.School ?? "مدرستي"}, {first.School ?? "My school"})");
         var id = db.Insert($"""
-            INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created)
-            VALUES ({AccountType.Administrator}, {first.Username}, {Passwords.Storable(first.PasswordCipher)}, {first.Username}, {school}, {now})
+            INSERT INTO accounts (type, username, password_hash, display_name, school_id, created)
+            VALUES ({AccountType.Administrator}, {first.Username}, {Passwords.Hash(first.Password)}, {first.Username}, {school}, {now})
             """);
         db.Run($"INSERT INTO pupils (id) VALUES ({id})"); // staff practises too
     }

@@ -20,11 +20,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
     {
         try
         {
-            var db = OpenOrMake();
-            var check = db.Text($"SELECT value FROM settings WHERE name = 'cipher_check'");
-            if (check == "" || check == AesEncryption.Encrypt("")) return db;
-            db.Dispose();
-            throw SchoolKeys.Missing(dataFolder); // those in use are another school's
+            return OpenOrMake();
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
@@ -63,8 +59,10 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     void Bring(Database db)
     {
+        if (db.Version > 0 && !ReadablePasswords.FitKeys(db)) throw SchoolKeys.Missing(dataFolder);
         if (db.Version > 0 && db.Version < Schema.Newest) KeepOlder(db);
         Schema.Bring(db, fillNew: db => NewSchool.Fill(db, content, now(), hosting.Administrator));
+        if (ReadablePasswords.AreIn(db)) new ReadablePasswords(db, log).Replace();
         db.Together(() =>
         {
             CurriculumFiles.Take(db, content);
@@ -76,8 +74,11 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
     void KeepOlder(Database db)
     {
         var copy = $"{file}.version-{db.Version}-{DateTime.Now:yyyyMMdd-HHmmss}";
-        db.CopyTo(copy);
+        foreach (var unfinished in Directory.GetFiles(dataFolder, $"{Path.GetFileName(file)}.version-*.part*")) File.Delete(unfinished);
+        var isReadable = ReadablePasswords.AreIn(db);
+        db.CopyTo(copy, isReadable ? ReadablePasswords.Blank : null);
         log($"The school's database is brought up to this program's version. As it was, it lies in {copy}.");
+        if (isReadable) log("That file holds no passwords. Copies that you have made yourself still hold them in a form that the school's keys open: keep none longer than you need it.");
     }
 
     /// <summary>Two programs that were opened at once may both make a school: the first one's counts.</summary>

@@ -17,8 +17,8 @@ static class Accounts
         // "0" hides the support chat from children
         new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
         new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", Addresses.IsConfirmed(r, r.Me.Id) ? 1 : 0, 0)),
-        new(AccountForms.Delete, Who.Own("id"), Delete),
-        new(AccountForms.CheckInternalPassword, Who.Own("accid"), CheckInternalPassword),
+        new(AccountForms.Delete, r => Who.Own("id")(r) && r.Me.Type == AccountType.Family, Delete),
+        new(AccountForms.CheckInternalPassword, r => Who.Own("accid")(r) || Who.ParentOf("accid")(r), CheckInternalPassword),
         new(AccountForms.SetInternalPassword, Who.Own("id"), SetInternalPassword),
         new(AccountForms.ChangeData, Who.Own("id"), ChangeData),
         new(AccountForms.GiveLogin, Who.Own("accid"), GiveLogin),
@@ -29,7 +29,8 @@ static class Accounts
     static Reply Information(Request r)
     {
         var a = r.Db.First($"""
-            SELECT id, username, password_cipher, coalesce(new_email, email), active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone, internal_cipher, avatar
+            SELECT id, username, '', coalesce(new_email, email), active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone,
+                iif(internal_hash IS NULL, '', 1), avatar
             FROM accounts WHERE id = {r.Me.Id}
             """)!;
         return Records.Form(("id", a[0]), ("username", a[1]), ("password", a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
@@ -55,29 +56,33 @@ static class Accounts
 
     static Reply ChangePassword(Request r)
     {
-        var stored = r.Db.Text($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}");
-        if (!Passwords.Right(r, r.Me.Id, stored, r.Text("oldPassword2"))) return "currentpasswrong";
+        if (!Passwords.Right(r, r.Me.Id, StoredPassword(r), r.Text("oldPassword2"))) return "currentpasswrong";
         Passwords.Change(r, r.Me.Id, r.Text("newPassword"));
         return "success";
     }
 
-    /// <summary>Teachers help their pupils where the school shows them user names, and administrators everybody of the school but each other.</summary>
+    static string StoredPassword(Request r) => r.Db.Text($"SELECT password_hash FROM accounts WHERE id = {r.Me.Id}");
+
+    /// <summary>Supervisors help pupils, teachers theirs where the school shows them user names, and administrators everybody of the school but each other.</summary>
     public static bool HelpsWithPasswords(Request r) => r.Me.Type switch
     {
         AccountType.Teacher => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"),
-        AccountType.Administrator => true,
+        AccountType.Supervisor or AccountType.Administrator => true,
         _ => false,
     };
     static Reply ChangePasswordOfOther(Request r)
     {
         var id = r.Number("id");
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND id <> {r.Me.Id} AND school_id = {r.Me.School} AND type < {r.Me.Type}")) throw new Refusal("not allowed");
+        var highest = r.Me.Type == AccountType.Administrator ? AccountType.Supervisor : AccountType.Pupil;
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND school_id = {r.Me.School} AND type <= {highest}")) throw new Refusal("not allowed");
         Passwords.Change(r, id, r.Text("newPassword"));
         return "success";
     }
 
+    /// <summary>Schools end the accounts of their own people, so an administrator always stays.</summary>
     static Reply Delete(Request r)
     {
+        NeedOwner(r);
         var children = r.Db.Numbers($"SELECT p.id FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.type = {AccountType.Child}");
         foreach (var child in children) Close(r, child);
         Close(r, r.Me.Id);
@@ -87,7 +92,7 @@ static class Accounts
     public static void Close(Request r, long account)
     {
         Membership.Change(r.Db, r.Now, [account], $"""
-            UPDATE accounts SET active = 0, username = NULL, email = NULL, new_email = NULL, password_cipher = NULL, internal_cipher = NULL, push_token = NULL, deleted = {r.Now}
+            UPDATE accounts SET active = 0, username = NULL, email = NULL, new_email = NULL, password_hash = NULL, internal_hash = NULL, push_token = NULL, deleted = {r.Now}
             WHERE id = {account}
             """);
         // what families said about themselves no report needs
@@ -96,27 +101,34 @@ static class Accounts
         KnownComputers.Forget(r.Db, account);
     }
 
+    /// <summary>
+    /// A session proves little: children use their family's, and some are left open. Whoever changes how one signs in has opened the parents' lock in it,
+    /// or has signed in anew with the outside service to which the account belongs.
+    /// </summary>
+    static void NeedOwner(Request r)
+    {
+        if (r.Me.Type != AccountType.Family) throw new Refusal("not allowed");
+        if (!Sessions.IsUnlocked(r)) throw new Refusal("the lock is closed");
+    }
+
+    /// <summary>Opens the parents' lock, with the account's own password as long as there is none for it; or a child's home.</summary>
     static Reply CheckInternalPassword(Request r)
     {
-        var stored = r.Db.Text($"SELECT internal_cipher FROM accounts WHERE id = {r.Me.Id}");
-        if (!Passwords.Right(r, r.Me.Id, stored, r.Text("EncryptedPass"))) return "error wrongpass";
-        Sessions.Unlock(r);
+        var account = r.Number("accid");
+        var stored = r.Db.Text($"SELECT coalesce(iif({account} = {r.Me.Id}, internal_hash, NULL), password_hash) FROM accounts WHERE id = {account}");
+        if (!Passwords.Right(r, account, stored, r.Text("EncryptedPass"))) return "error wrongpass";
+        if (account == r.Me.Id) Sessions.Unlock(r);
         return "1";
     }
     static Reply SetInternalPassword(Request r)
     {
+        NeedOwner(r);
         StoreInternalPassword(r, r.Text("password"));
-        Sessions.Unlock(r); // whoever has just chosen it may also change it
         return "success";
     }
-    /// <summary>A child at the same device could replace it, if it weren't asked for first.</summary>
-    static void StoreInternalPassword(Request r, string cipher)
+    static void StoreInternalPassword(Request r, string given)
     {
-        var stored = r.Db.Text($"SELECT internal_cipher FROM accounts WHERE id = {r.Me.Id}");
-        if (stored == cipher) return;
-        if (stored != "" && !Sessions.IsUnlocked(r)) throw new Refusal("there is a password already");
-        r.Db.Run($"UPDATE accounts SET internal_cipher = {Passwords.Storable(cipher)} WHERE id = {r.Me.Id}");
-        MailLinks.End(r.Db, r.Me.Id, LinkKind.ParentsPassword);
+        Passwords.ChangeParents(r, r.Me.Id, given);
         Sessions.Unlock(r);
     }
 
@@ -130,7 +142,8 @@ static class Accounts
         var email = r.Text("email", longest: 200).Trim();
         if (email == "") throw new Refusal("an address is missing");
         if (EmailTaken(r, email)) return "error email taken";
-        if (!Passwords.Right(r, r.Me.Id, r.Db.Text($"SELECT password_cipher FROM accounts WHERE id = {r.Me.Id}"), r.Text("password"))) return "error wrongpass";
+        if (r.Me.Type != AccountType.Family) throw new Refusal("not allowed");
+        if (StoredPassword(r) is var stored && stored == "" ? !Sessions.IsUnlocked(r) : !Passwords.Right(r, r.Me.Id, stored, r.Text("password"))) return "error wrongpass";
         return Addresses.Take(r, r.Me.Id, email) ? "success" : throw Addresses.TooManyMails;
     }
 
@@ -153,14 +166,15 @@ static class Accounts
     /// <summary>What is left empty stays as it is.</summary>
     static void StoreData(Request r)
     {
+        var (username, email) = (NullIfEmpty(r.Text("username", longest: 100)) ?? r.Me.Username, r.Text("email", longest: 200).Trim());
+        var (password, lockedWith) = (r.Text("password"), r.Text("internalpass"));
+        if (username != r.Me.Username || password + lockedWith != "" || email != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL")) NeedOwner(r);
         r.Db.Run($"""
-            UPDATE accounts SET username = coalesce({NullIfEmpty(r.Text("username", longest: 100))}, username),
-                display_name = {Renamed(r, r.Text("displayname"))}, avatar = {Avatar(r.Text("avatar"))}
-            WHERE id = {r.Me.Id}
+            UPDATE accounts SET username = {NullIfEmpty(username)}, display_name = {Renamed(r, r.Text("displayname"))}, avatar = {Avatar(r.Text("avatar"))} WHERE id = {r.Me.Id}
             """);
-        Addresses.TakeFirst(r, r.Text("email", longest: 200).Trim());
-        if (r.Text("internalpass") is { Length: > 0 } lockedWith) StoreInternalPassword(r, lockedWith);
-        if (r.Text("password") is { Length: > 0 } password) Passwords.Give(r, password);
+        if (lockedWith != "") StoreInternalPassword(r, lockedWith);
+        if (password != "") Passwords.Change(r, r.Me.Id, password);
+        Addresses.TakeFirst(r, email);
     }
     /// <summary>A school's pupils are called what the school calls them. A name that comes back in English is no new one.</summary>
     static string Renamed(Request r, string? name)

@@ -184,8 +184,8 @@ static class Administration
     }
 
     static long AddAccount(Request r, AccountType type) => r.Db.Insert($"""
-        INSERT INTO accounts (type, username, password_cipher, display_name, avatar, school_id, country_id, created)
-        SELECT {type}, {Needed(r, "username")}, {Passwords.Storable(r.Text("password"))}, {FullName(r)},
+        INSERT INTO accounts (type, username, password_hash, display_name, avatar, school_id, country_id, created)
+        SELECT {type}, {Needed(r, "username")}, {Passwords.New(r, r.Text("password"))}, {FullName(r)},
             {Accounts.Avatar(r.Text("avtar"))}, {r.Me.School}, country_id, {r.Now} FROM accounts WHERE id = {r.Me.Id}
         """);
     static void EditAccount(Request r, long id, AccountType from, AccountType to, string keepsPassword)

@@ -17,7 +17,7 @@ static class Pupils
 
     /// <summary>The first row is the account itself, with grade 0.</summary>
     static Reply Children(Request r) => r.Db.Read($"""
-        SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(iif(a.id = {r.Me.Id}, NULL, a.password_cipher), 'NULL'), iif(a.id = {r.Me.Id}, 0, p.grade),
+        SELECT a.id, iif({r.English}, a.english_name, a.display_name), iif(a.id = {r.Me.Id} OR a.password_hash IS NULL, {ChildRow.NoPassword}, 1), iif(a.id = {r.Me.Id}, 0, p.grade),
             a.avatar, p.class_id, a.username, 0, 0, (SELECT count(*) FROM practices WHERE pupil_id = a.id)
         FROM accounts a LEFT JOIN pupils p ON p.id = a.id
         WHERE a.id = {r.Me.Id} OR p.parent_id = {r.Me.Id} AND a.deleted IS NULL ORDER BY a.id <> {r.Me.Id}, a.id
@@ -34,7 +34,7 @@ static class Pupils
         if (HasChild(r, name, but: 0)) return "0";
         if (Accounts.UsernameTaken(r, username)) return "-1";
         var id = r.Db.Insert($"""
-            INSERT INTO accounts (type, username, password_cipher, display_name, avatar, country_id, created)
+            INSERT INTO accounts (type, username, password_hash, display_name, avatar, country_id, created)
             SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {Password(r)}, {name}, {Accounts.Avatar(r.Text("avatar"))}, country_id, {r.Now}
             FROM accounts WHERE id = {r.Me.Id}
             """);
@@ -42,7 +42,7 @@ static class Pupils
         return "success";
     }
 
-    /// <summary>Name and grade of a school's pupil are the school's business.</summary>
+    /// <summary>Name and grade of a school's pupil are the school's business, and without its user name it couldn't sign in there. An empty password stays as it is.</summary>
     static Reply EditChild(Request r)
     {
         var (id, name, username) = (r.Number("studId"), Name(r), r.Text("username", longest: 100));
@@ -50,16 +50,16 @@ static class Pupils
         if (Accounts.UsernameTaken(r, username, by: id)) return "-1";
         r.Db.Run($"""
             UPDATE accounts SET display_name = iif(type = {AccountType.Child}, coalesce(nullif({name}, english_name), display_name), display_name),
-                username = coalesce({Accounts.NullIfEmpty(username)}, username), avatar = {Accounts.Avatar(r.Text("avatar"))}
+                username = iif(type = {AccountType.Child}, {Accounts.NullIfEmpty(username)}, coalesce({Accounts.NullIfEmpty(username)}, username)), avatar = {Accounts.Avatar(r.Text("avatar"))}
             WHERE id = {id}
             """);
-        Passwords.Change(r, id, Password(r));
+        if (r.Text("pswd") is not "" and var password) Passwords.Change(r, id, password == ChildRow.NoPassword ? null : password);
         Membership.Change(r.Db, r.Now, [id], $"UPDATE pupils SET grade = {Grade(r)} WHERE id = {id} AND class_id IS NULL");
         return "success";
     }
     static string Name(Request r) => r.Name("name") ?? throw new Refusal("a name is missing");
     static long Grade(Request r) => r.Number("grade") is >= 1 and <= 12 and var grade ? grade : throw new Refusal("there is no such grade");
-    static string? Password(Request r) => r.Text("pswd") is var cipher && cipher is "NULL" or "" ? null : Passwords.Storable(cipher);
+    static string? Password(Request r) => r.Text("pswd") is var given && given is ChildRow.NoPassword or "" ? null : Passwords.New(r, given);
     static bool HasChild(Request r, string name, long but)
         => r.Db.Any($"""
             SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.parent_id = {r.Me.Id} AND a.display_name = {name} AND a.deleted IS NULL AND a.id <> {but}

@@ -29,22 +29,21 @@ static class SignIn
     }
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
     static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
-    /// <summary>Programs name the demonstration's best known account as long as it lets people in; there it is as old as the school, and nowhere else.</summary>
+    /// <summary>Programs name the demonstration's best known account as long as it lets people in.</summary>
     static bool IsToTryOut(Request r) => r.Db.Any($"""
-        SELECT 1 FROM accounts WHERE username = 'salma' AND active AND password_cipher = {AesEncryption.Encrypt("1234")}
-        AND created = (SELECT min(created) FROM accounts)
+        SELECT 1 FROM accounts a JOIN settings s ON s.name = {DemonstrationPeople.PasswordSetting} AND s.value = a.password_hash WHERE a.username = 'salma' AND a.active
         """);
 
     static Reply CheckLogin(Request r)
     {
         var found = r.Db.First($"""
-            SELECT a.id, a.type, a.password_cipher, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
+            SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {r.Text("username").Trim()}
             """);
         // whoever guesses behind the same address as a whole school keeps nobody out who has come in from there before
         var isKnown = found != null && KnownComputers.Have(r, found.Number(0));
-        if (!isKnown && !r.School.WrongSignIns.LetsThrough(r.From, r.Now)) throw Passwords.TooMany;
+        if (!isKnown && !r.LetsThrough(r.School.WrongSignIns, r.From)) throw Passwords.TooMany;
         if (found is not { } account) return "-2";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
@@ -68,7 +67,7 @@ static class SignIn
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
     {
-        if (!r.School.Limits.Registrations.LetsThrough(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal("too many registrations, try again in a minute");
         var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
         string Value(string name) => record.GetValueOrDefault(name, "").Trim();
         if (Value("username") == "") throw new Refusal("a user name is missing");
@@ -76,8 +75,8 @@ static class SignIn
         if (Accounts.EmailTaken(r, Value("email"))) return "MySQL error 1062 accounts.email";
         var name = PeoplesText.Name(Value("displayname")) ?? Value("username");
         var id = r.Db.Insert($"""
-            INSERT INTO accounts (type, username, password_cipher, display_name, phone, country_id, custom_info, created)
-            VALUES ({AccountType.Family}, {Value("username")}, {Passwords.Storable(Value("password"))}, {name},
+            INSERT INTO accounts (type, username, password_hash, display_name, phone, country_id, custom_info, created)
+            VALUES ({AccountType.Family}, {Value("username")}, {Passwords.New(r, Value("password"))}, {name},
                 {Value("phonenumber")}, {Accounts.Country(Value("country"))}, {Value("custominfo")}, {r.Now})
             """);
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
@@ -100,7 +99,7 @@ static class SignIn
     }
 
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
-        SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), a.password_cipher, p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
+        SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
             iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
             {Who.Quality(r)}
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id

@@ -3,11 +3,13 @@ namespace Vantoq.Wire;
 /// <summary>A child of the family that has signed in; the first row is the account itself (<see cref="PupilForms.Children"/>).</summary>
 public sealed class ChildRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
+    /// <summary>Stands for the password of a child that has none.</summary>
+    public const string NoPassword = "NULL";
+
     public bool IsAccount => Grade == "0";
     public string Id => Text(0);
     public string Name => Text(1);
-    /// <summary>Empty for a child without a password.</summary>
-    public string PasswordCipher => Text(2) == "NULL" ? "" : Text(2);
+    public bool HasPassword => Text(2) is not ("" or NoPassword);
     public string Grade => Text(3);
     public int Avatar => Number(4);
     /// <summary>The school's class, if the child is in one.</summary>

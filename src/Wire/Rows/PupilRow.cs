@@ -6,7 +6,6 @@ public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Id => Text(0);
     public string Account => Text(1);
     public string Name => Text(2);
-    public string PasswordCipher => Text(3);
     public string Grade => Text(4);
     public int Avatar => Number(5);
     public string Username => Text(7);

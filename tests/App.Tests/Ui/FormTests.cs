@@ -27,10 +27,10 @@ public class FormTests
 
     [AvaloniaTheory]
     [InlineData("name", "sami-1", "sami1", "WeiredSymbols_Error")]
-    [InlineData("password", "شلاؤ ١٢-٣٤", " 12-34", "pleasetypeinenglish")]
+    [InlineData("password", "شلاؤ ١٢-٣٤", "شلاؤ ١٢-٣٤", "ArabicPassword")]
     [InlineData("phone", "٠٧٩-١", "0791", null)]
     [InlineData("family", @"علي.a@b,<1>!\-]c", "علي.a@b1]c", "WeiredSymbols_Error")]
-    public void What_typing_has_taken_out_is_still_told_letters_later(string kind, string typed, string left, string? told)
+    public void What_is_odd_about_typed_letters_is_still_told_later(string kind, string typed, string left, string? told)
     {
         var check = new CheckField { isNameArabic = kind == "name", isPassword = kind == "password", isPhoneNumber = kind == "phone" };
         var field = Entry("field").Checked(check);

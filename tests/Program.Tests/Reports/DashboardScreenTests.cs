@@ -68,7 +68,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Open("ali", AccountType.Family, Screens.FamilyHome);
         Click("Later");
         Click("ManageChildren");
-        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
+        (Entry("accountPassword").Value, Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("1234", "big", "big");
         Click("Save");
         var child = List<ChildRow>().Shown[0];
         window.Click(Row<ChildRow>(child.Name).Find<SpecialButton>("menu")!);

@@ -92,8 +92,8 @@ public class ReportTests : IAsyncLifetime
         // an administrator of another school
         school.Query("""
             INSERT INTO schools (id, name) VALUES (2, 'Other');
-            INSERT INTO accounts (type, username, password_cipher, display_name, school_id, created)
-            SELECT type, 'stranger', password_cipher, 'Stranger', 2, created FROM accounts WHERE username = 'admin';
+            INSERT INTO accounts (type, username, password_hash, display_name, school_id, created)
+            SELECT type, 'stranger', password_hash, 'Stranger', 2, created FROM accounts WHERE username = 'admin';
             """);
         var huda = (await school.As("huda")).Id;
         (string Script, string[] Readers, (string, string)[] Fields)[] reports =

@@ -102,9 +102,10 @@ public static class ObjectDictionaryMethods
             { Base = phpScriptsLocation, NamesFault = true, Opening = "trying to get if account connected to facebook!" }
             .Rows(results, callback, $"Successfully checked if account with id ={accountInfo.Id} connected to Facebook!");
 
+    /// <param name="child">Whose password it is, if not that of the parents.</param>
     public static void TryToCheckInternalPass(AS_AccountInfo accountInfo, string encryptedPass, string hashedPass, ReplyRows results, Action<string>? callback,
-        string? phpScriptsLocation = null)
-        => new Request(AccountForms.CheckInternalPassword, ("accid", accountInfo["id"]), ("EncryptedPass", encryptedPass), ("HashedPass", hashedPass))
+        string? phpScriptsLocation = null, string? child = null)
+        => new Request(AccountForms.CheckInternalPassword, ("accid", child ?? accountInfo["id"]), ("EncryptedPass", encryptedPass), ("HashedPass", hashedPass))
             { Base = phpScriptsLocation }
             .Rows(results, callback, "Successfully checked the internal password of user with id " + accountInfo.Id);
 

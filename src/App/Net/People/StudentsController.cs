@@ -9,7 +9,7 @@ public static class StudentsController
     public static void TryToGetStudents2(AS_AccountInfo accountInfo, string accid, string notificationToken, string isaccid, ReplyRows results,
         Action<string>? callback, string? phpScriptsLocation = null)
         => Data(PupilForms.Children, accountInfo, results, callback, phpScriptsLocation, ("accid", accid), ("token", notificationToken), ("isaccid", isaccid));
-    /// <summary>The password comes as a cipher text, or as "NULL" for none.</summary>
+    /// <summary>The password comes as a cipher text, or as "NULL" for none. An empty one stays when a child is edited.</summary>
     public static void TryToAddStudent(AS_AccountInfo accountInfo, string name, string grade, string pswd, string avatar, string username, ReplyRows results,
         Action<string>? callback, string? phpScriptsLocation = null)
         => new Request(PupilForms.AddChild, ("name", name), ("grade", grade), ("id", accountInfo["id"]), ("pswd", pswd), ("avatar", avatar),

@@ -23,7 +23,6 @@ public sealed partial class CheckField : FormCheck
 
     protected override void Wake()
     {
-        if (isPassword) Field.Taking(Allowed.Password);
         if (isPhoneNumber) Field.Taking(Allowed.Digits);
         if (isEmail || isPhoneNumber) Field.Ended.Add(() => check(Field.Value)); else Field.Edited.Add(() => check(Field.Value));
     }
@@ -33,7 +32,11 @@ public sealed partial class CheckField : FormCheck
     {
         var problem = KindProblem(txt);
         isFieldOk = problem == null;
-        if (problem == null) { Hush(); return; }
+        if (problem == null)
+        {
+            if (isPassword && Arabic().IsMatch(txt)) Say("ArabicPassword"); else Hush();
+            return;
+        }
         if (!isNameArabic && !isNameEnglish) { Say(problem); return; }
         Field.SetQuietly(Cleaned(txt));
         Warn(problem);
