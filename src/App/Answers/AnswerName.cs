@@ -5,8 +5,9 @@ public static class AnswerName
 {
     public const string Pupils = "StudentAnswerTab", Right = "CorrectAnswerTab";
     const string Tag = "whose";
+    public const double Height = 52;
     /// <summary>The verdict is on the corner.</summary>
-    const double Height = 52, BesideVerdict = 64, Padding = 18;
+    const double BesideVerdict = 64, Padding = 18;
 
     public static void Name(this SceneObject answer, string term)
     {
@@ -16,5 +17,15 @@ public static class AnswerName
         answer.Add(new Picture(Tag) { Colour = Colours.Card, Radius = Height / 2, TakesClicks = false, Children = [name] }).At
             = Language.IsArabic ? Place.Held((1, 1), (1, .5), (-BesideVerdict, 0), (width, Height)) : Place.Held((0, 1), (0, .5), (BesideVerdict, 0), (width, Height));
     }
+    /// <summary>Lies behind a right answer that is laid out line by line, as its first child.</summary>
+    public static Picture GroundOfRight()
+    {
+        var look = VerdictLook.Of(Verdict.Right);
+        var ground = new Picture { At = Place.Fill(), Colour = look.Ground, Border = look.Edge, Radius = 28, TakesClicks = false, Components = [new FreePlace()] };
+        ground.Name(Right);
+        return ground;
+    }
+    /// <summary>The least width of what bears its name.</summary>
+    public static double WidthFor(SceneObject answer) => answer.Child(Tag) is { } name ? name.Width + 2 * BesideVerdict : 0;
     public static void Unname(this SceneObject answer) => answer.Child(Tag)?.Destroy();
 }

@@ -15,6 +15,8 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
 
     /// <summary>The term of a sentence that says how to draw; none where a look at the screen is enough.</summary>
     protected virtual string HowTo => "";
+    /// <summary>The right answer is drawn where the pupil's is. Standing there alone it would look like the pupil's, so a sentence tells.</summary>
+    protected virtual bool SharesItsPlace => false;
     /// <summary>What the answer is compared with, in the form of <see cref="Answer"/> or in one of the question's own.</summary>
     protected virtual string Correct => Question.theCorrectAnswer;
     /// <summary>The drawing as a text; empty while there is none. Setting it draws it again, open to changes.</summary>
@@ -42,6 +44,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
         IsMarked = true;
         hint?.Destroy();
         ShowMarked(Correct, isRight);
+        if (SharesItsPlace && Answer == "") Area.Add(Parts.Words("OnlyRightDrawn", HintLetters, bold: true).Sized(HintWidth, 0));
     }
 
     /// <summary>What draws the answer again just as it was. It can say more than results keep.</summary>

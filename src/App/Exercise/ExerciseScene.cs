@@ -60,8 +60,8 @@ public static class ExerciseScene
                 // Tables and charts that all questions share; each hides itself until a question shows it.
                 Area(main.sharedWidgets = new SceneObject("sharedWidgets") { Children = [
                     main.chart = SquaredPaper.Make("chart", main.choosePoints),
-                    main.table2Columns = new NumberTable("table2Columns", 2), main.table2ColumnsAns = new NumberTable("table2ColumnsAns", 2),
-                    main.table3Columns = new NumberTable("table3Columns", 3), main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3)] }, layout.figures)
+                    main.table2Columns = new NumberTable("table2Columns", 2), main.table2ColumnsAns = new NumberTable("table2ColumnsAns", 2, forRightAnswers: true),
+                    main.table3Columns = new NumberTable("table3Columns", 3), main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3, forRightAnswers: true)] }, layout.figures)
                     .With(area => { foreach (var widget in area.Children) (widget.Active, widget.Width) = (false, 900); }),
                 // Widgets to answer in: a question's own with its boxes, or what an answer method builds. They are stacked and kept in proportion.
                 Area(main.AnsParents = new SceneObject("answerArea"), layout.figures),

@@ -53,7 +53,7 @@ public sealed partial class TheMain
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i))) part.Active = i == pupils;
         return copy;
     }
-    [GeneratedRegex("أيّ? هذه|أيّ? هذا|ثلاثة? من هذه|[Ww]hich of th|Three of these")] private static partial Regex AsksAboutChoices();
+    [GeneratedRegex("أيّ? هذه|أيّ? هذا|ثلاثة? من هذه|[Ww]hich of these|Three of these")] private static partial Regex AsksAboutChoices();
 
     /// <summary>For staff who have just changed the solution on the server.</summary>
     public void RefreshQusSolutionSteps()

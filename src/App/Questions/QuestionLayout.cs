@@ -25,6 +25,8 @@ public sealed partial class QuestionLayout : Group
     const double HigherLines = 1.45;
     /// <summary>How much larger than drawn figures may stand, and how small they become before a text does.</summary>
     const double LargestFigures = 1.2, SmallestFigures = .5, LeastToKeepTop = .85;
+    /// <summary>What somebody reads beside its solution has figures and choices of at least this size.</summary>
+    const double ReadableFigures = .7, ReadableChoices = .55;
     /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
     const double ShareAbove = .3;
 
@@ -35,6 +37,8 @@ public sealed partial class QuestionLayout : Group
     bool isRead;
     /// <summary>Down to where card and choices reach.</summary>
     public double Reach { get; private set; }
+    /// <summary>The height in which its figures can be read.</summary>
+    public double Least { get; private set; }
 
     public Picture card = null!;
     /// <summary>The text of the question; only one of them says something.</summary>
@@ -68,7 +72,8 @@ public sealed partial class QuestionLayout : Group
         if (!place || size.Y <= 0) return size.Y;
         double edge = isRead ? ReadEdge : TextEdge, largest = isRead ? 1 : LargestFigures;
         List<Part> shown = [.. figures.Where(area => area.Active).Select(area => new Part(area, Natural(area), size.X)).Where(part => part.Size is { X: > 0, Y: > 0 })];
-        double drawn = shown.Sum(part => part.Size.Y), buttons = choices.Active ? choices.Wanted(choices.Width).Y : 0, small = ScaleOfChoices(size, buttons), below = buttons * small;
+        double drawn = shown.Sum(part => part.Size.Y), buttons = choices.Active ? choices.Wanted(choices.Width).Y : 0;
+        double small = ScaleOfChoices(size, buttons, drawn > 0 ? .35 : .55), below = buttons * small;
         var room = size.Y - 2 * edge - Gap * shown.Count - Sizes.Gap - below;
         var smallestTarget = SmallestTarget(shown);
         var words = FitText(touch => room - drawn * Math.Clamp(touch / smallestTarget, SmallestFigures, 1));
@@ -96,14 +101,12 @@ public sealed partial class QuestionLayout : Group
         Put(choices, ((size.X - choices.Width) / 2, -y - Sizes.Gap + buttons * (1 - small) / 2), (choices.Width, buttons));
         choices.Scale = (small, small);
         Reach = y + (below > 0 ? Sizes.Gap + below : 0);
+        Least = 2 * edge + words + Gap * shown.Count + Sizes.Gap + shown.Sum(part => part.Size.Y * part.Scale(ReadableFigures)) + buttons * ReadableChoices;
         return size.Y;
     }
     /// <summary>Above a solution they are only read, and leave room for the question.</summary>
-    double ScaleOfChoices(Vec size, double height)
-    {
-        const double share = .55;
-        return size.X >= choices.Width || height == 0 ? 1 : Math.Min(size.X / choices.Width, share * size.Y / height);
-    }
+    double ScaleOfChoices(Vec size, double height, double share)
+        => size.X >= choices.Width || height == 0 ? 1 : Math.Min(size.X / choices.Width, share * size.Y / height);
 
     // ---- text
 

@@ -8,7 +8,7 @@ public sealed class NumberTable : SceneObject
 {
     public const int MostRows = 4;
     /// <summary>Headings can have two lines.</summary>
-    const double HeadHeight = 136, RowHeight = 116;
+    const double HeadHeight = 136, RowHeight = 116, Edge = 14;
 
     public sealed record Cell(Picture Place, FormulaText Text, InputField Box)
     {
@@ -25,12 +25,14 @@ public sealed class NumberTable : SceneObject
     /// <summary>Cells by row and column.</summary>
     public readonly IReadOnlyList<IReadOnlyList<Cell>> Rows;
 
-    public NumberTable(string name, int columns) : base(name)
+    /// <summary>The one for the right answers has a ground and a name of its own.</summary>
+    public NumberTable(string name, int columns, bool forRightAnswers = false) : base(name)
     {
         Cell[] Line(string ground, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(ground, letters))];
         Heads = Line(Colours.PaleBlue, 46);
         Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card, 50))];
-        Attach(new Column { FitHeight = true, Spacing = (0, 6) });
+        Attach(new Column { FitHeight = true, Spacing = (0, 6), Padding = forRightAnswers ? (Edge, Edge, Edge, AnswerName.Height) : default });
+        if (forRightAnswers) Add(AnswerName.GroundOfRight());
         Add(Title);
         foreach (var line in Rows.Prepend(Heads))
             Add(new SceneObject

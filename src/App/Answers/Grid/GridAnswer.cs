@@ -12,6 +12,7 @@ public abstract class GridAnswer : DrawnAnswer
     /// <summary>Draws what the points make.</summary>
     protected abstract void Draw(string name, IReadOnlyList<Vec> points, Pen pen);
 
+    protected override bool SharesItsPlace => true;
     public override string getNoAnswerString() => "No Answer";
 
     protected override void Build()

@@ -63,6 +63,8 @@ sealed class FractionBoxes : ILineInput
         foreach (var (box, verdict) in Boxes.Zip(Judge(rows, [.. Boxes.Select(box => AnswerText.Clean(box.Value))], correct).Boxes)) { box.Mark(verdict); box.Interactable = false; }
         if (isRight) return;
         var solution = new FractionBoxes(rows) { Answer = correct };
+        solution.Object.Need<Column>().Padding = (0, 0, 0, AnswerName.Height);
+        solution.Object.Add(AnswerName.GroundOfRight()).PutFirst();
         Object.Parent!.Add(solution.Object);
         solution.ShowMarked(correct, true);
     }

@@ -33,6 +33,7 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
         Area.Add(pin.Object);
     }
     protected override string Answer { get => pin.Answer; set => pin.Answer = value; }
+    protected override bool SharesItsPlace => true;
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0] is var correct && isNormalfracture ? getValueAsSliderFrac(correct) : correct;
     /// <summary>Marks are compared, not texts, so that a third can be right.</summary>
     protected override bool IsRight(string answer, string correct) => Scale is var scale && scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);

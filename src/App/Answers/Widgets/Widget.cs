@@ -26,13 +26,22 @@ sealed class WidgetSketch : IDrawing
 public sealed class Widget : Component
 {
     const double Letters = 60, MostWidth = QuestionLayout.Width;
-    /// <summary>For the marks on the corners of boxes.</summary>
-    const double Margin = 12;
+    /// <summary>For the marks on the corners of boxes, and above the right answer for its name.</summary>
+    const double Margin = 12, Named = AnswerName.Height;
     const double NarrowestBox = 104, BoxStep = 16;
 
     Piece content = null!;
     string? arranged;
+    double above = Margin;
 
+    /// <summary>The right answer has a ground and a name of its own.</summary>
+    static SceneObject MakeForRightAnswer(string notation)
+    {
+        var (widget, look) = ((Picture)Make(notation), VerdictLook.Of(Verdict.Right));
+        (widget.Colour, widget.Border, widget.Radius, widget.Need<Widget>().above) = (look.Ground, look.Edge, 28, Named);
+        widget.Name(AnswerName.Right);
+        return widget;
+    }
     public static SceneObject Make(string notation)
     {
         SceneObject labels = new("labels") { At = Place.Fill() }, boxes = new("boxes") { At = Place.Fill() }, signs = new("signs") { At = Place.Fill() };
@@ -52,10 +61,10 @@ public sealed class Widget : Component
     {
         WidthWith(BoxWidths().MinBy(box => Math.Max(MostWidth, WidthWith(box)))); // narrow boxes help nobody where something else is too wide
         var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / content.Width) };
-        content.Put((-content.Width / 2, (content.Down - content.Up) / 2), sketch);
-        foreach (var holder in Object.Children) holder.Scale = (sketch.Scale, sketch.Scale);
+        content.Put((-content.Width / 2, (content.Down - content.Up - above + Margin) / 2), sketch);
+        foreach (var holder in Object.Children.Take(3)) holder.Scale = (sketch.Scale, sketch.Scale);
         Object.Need<Picture>().Drawing = sketch;
-        Object.Size = (Vec)(content.Width + 2 * Margin, content.Height + 2 * Margin) * sketch.Scale;
+        Object.Size = (Math.Max((content.Width + 2 * Margin) * sketch.Scale, AnswerName.WidthFor(Object)), (content.Height + above + Margin) * sketch.Scale);
     }
 
     double WidthWith(double box)
@@ -120,7 +129,8 @@ public sealed class Widget : Component
         if (Terms.Widget(number) is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind))
             return kinds.TryGetValue(kind.GetString()!, out var make) ? make(written, name[^1] == 'A') : throw new FormatException($"Widget {number}: there is no kind \"{kind}\".");
         if (number == 0) return new SceneObject { Size = (0, 0), Children = [new("labels"), new("boxes")] }; // for answers that are drawn elsewhere
-        return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is { } notation ? Make(WithBoxes(notation)) : null;
+        return (Terms.Widget(number) is { } entry ? Notation(entry) : Provisional(number)) is not { } notation ? null
+            : name[^1] == 'A' ? MakeForRightAnswer(WithBoxes(notation)) : Make(WithBoxes(notation));
     }
     /// <summary>One line for both languages, or one for each; where a picture stands beside them, they are its "boxes". Other entries aren't laid out by lines.</summary>
     internal static string? Notation(JsonElement entry) => entry switch

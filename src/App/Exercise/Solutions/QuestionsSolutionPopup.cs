@@ -6,8 +6,8 @@ namespace Vantoq.App;
 public sealed class QuestionsSolutionPopup : Component
 {
     static readonly string[] stepColours = ["#1478B4", "#A42727", "#237A5C", "#323232", "#8F6400"];
-    /// <summary>The question takes the height that it needs: up to a part of the screen, and less where the steps need it more.</summary>
-    const double LeastQuestion = 640;
+    /// <summary>The question takes the height that the steps leave, and as much as it needs to be read. Then the steps are scrolled, in at least this height.</summary>
+    const double LeastSteps = 480;
     const double Margin = 36, Edge = 44, Padding = 30, TitleHeight = 118, ButtonHeight = 206, Gap = Sizes.Gap, Letters = 46;
     /// <summary>Tells where the Arabic lines of a step break. It is a little narrower, since formulas have wider signs.</summary>
     public static Text Lines => new() { Size = (.97 * (Stage.CanvasWidth - 2 * (Margin + Edge + Padding)), 0), FontSize = Letters };
@@ -48,9 +48,10 @@ public sealed class QuestionsSolutionPopup : Component
         const double rounding = 1, around = TitleHeight + Gap + ButtonHeight;
         double screen = Object.Parent!.Height - 2 * Gap, room = screen - around, needed = steps.Content.Height + rounding;
         var loose = needed + (isTight ? steps.Content.Children.Count * Saved : 0);
-        var most = Math.Max(room - loose, LeastQuestion);
+        var layout = question.Need<QuestionLayout>();
+        var most = Math.Max(room - loose, Math.Min(layout.Least, room - LeastSteps));
         Stand(question, TitleHeight, most);
-        var taken = Math.Min(most, question.Get<QuestionLayout>()?.Reach ?? 0);
+        var taken = Math.Min(most, layout.Reach);
         Tighten(loose > room - taken);
         var shown = Math.Min(needed, room - taken);
         Stand(steps, TitleHeight + taken + Gap, shown);
