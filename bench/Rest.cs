@@ -13,6 +13,7 @@ sealed class Rest : Measurement
     {
         var data = Directory.CreateTempSubdirectory("vantoq");
         Environment.SetEnvironmentVariable("VANTOQ_DataFolder", data.FullName);
+        Environment.SetEnvironmentVariable("VANTOQ_FirstScene", Screens.SignIn); // newcomers would be welcomed first
         Window.WindowOpenedEvent.AddClassHandler<Window>(async (window, _) =>
         {
             var stage = ((StageView)window.Content!).Stage;

@@ -13,7 +13,6 @@ public static class LessonsScene
 
 static class LessonItem
 {
-    const int FullPoints = 30;
     const double Height = 240, HeightWithResult = 264, ResultWidth = 254;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
@@ -50,7 +49,7 @@ static class LessonItem
         row.Add(new Picture("Play") { At = Side.End(40, 116, 116, points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
         if (points is { } won)
         {
-            row.Add(Label($"{Math.Min(won, FullPoints)}/{FullPoints}", Sizes.SmallText, Colours.Orange, bold: true).Placed(Side.End(68, 112, 54, -74)));
+            row.Add(Label($"{Math.Min(won, PointsRule.Limit)}/{PointsRule.Limit}", Sizes.SmallText, Colours.Orange, bold: true).Placed(Side.End(68, 112, 54, -74)));
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
         }
     }

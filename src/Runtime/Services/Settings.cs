@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Vantoq.Runtime;
@@ -8,7 +9,8 @@ namespace Vantoq.Runtime;
 /// </summary>
 public static class Settings
 {
-    static readonly Dictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase), held = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>The program's own server writes its address from another thread, while screens read.</summary>
+    static readonly ConcurrentDictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase), held = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Where the program keeps its data; the setting "DataFolder" moves it. Whoever writes there first makes the folder, or notes that it can't be made.</summary>
     public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");

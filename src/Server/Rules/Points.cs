@@ -2,9 +2,6 @@ namespace Vantoq.Server;
 
 static class Points
 {
-    /// <summary>What one lesson, or the revision of a grade, earns in a period at most; it fills the bar on the screen.</summary>
-    public const int Limit = 30;
-
     /// <summary>A point for each right answer to what was offered, up to the limit; practising itself is never refused.</summary>
     public static (long Points, bool LimitReached) For(Database db, PracticeResult result)
     {
@@ -17,8 +14,8 @@ static class Points
                     r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))
             """);
         var right = Math.Min(run.Right, run.Answers.Count(answer => answer.IsRight && offered.Contains(answer.Number)));
-        var points = Math.Clamp(right, 0, Math.Max(0, Limit - earned));
-        return (points, earned + points >= Limit);
+        var points = Math.Clamp(right, 0, Math.Max(0, PointsRule.Limit - earned));
+        return (points, earned + points >= PointsRule.Limit);
     }
 
     /// <summary>

@@ -26,7 +26,7 @@ static class Practices
         return result.Store(r.Db, r.Now) switch
         {
             { MustPass: true } => new Reply().Row(1, 0, 1, "success"),
-            { LimitReached: true, Points: var points } => new Reply().Row(1, points > 0 ? Points.Limit : 0, 0, "success"),
+            { LimitReached: true, Points: var points } => new Reply().Row(1, points > 0 ? PointsRule.Limit : 0, 0, "success"),
             { Points: var points } => new Reply().Row(0, points, 0, "success"),
         };
     }
