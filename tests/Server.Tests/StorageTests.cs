@@ -34,6 +34,18 @@ public class StorageTests : IAsyncLifetime
         foreach (var server in servers) await server.DisposeAsync();
     }
 
+    /// <summary>Without it a second program that ends takes the first one's latest changes with it.</summary>
+    [Fact]
+    public async Task A_running_server_holds_its_file()
+    {
+        if (!OperatingSystem.IsLinux()) return; // nowhere else one can see it
+        await school.Server.DisposeAsync();
+        await school.Start();
+        bool IsLocked(string opened) => File.ReadAllText($"/proc/self/fdinfo/{Path.GetFileName(opened)}").Contains("lock:");
+        var file = Path.Combine(school.Folder, "school.db");
+        Assert.Contains(Directory.GetFiles("/proc/self/fd"), opened => new FileInfo(opened).LinkTarget == file && IsLocked(opened));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -19,7 +19,7 @@ static class ChangeLog
         db.MoveIntoFile();
         db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
         using var mark = PrivateFile.Create(Mark(db.File));
-        mark.Write(StampOf(db.File));
+        mark.Write(Bytes(db.Stamp)); // whoever opened and closed the file for it would give up its locks, and other programs would delete the log
     }
     public static void End(Database db)
     {
@@ -48,10 +48,14 @@ static class ChangeLog
     /// <summary>For a copy that nobody has opened.</summary>
     public static void StampAnew(FileStream copy)
     {
-        var stamp = new byte[4];
-        BinaryPrimitives.WriteInt32BigEndian(stamp, NewStamp);
         copy.Position = StampPlace;
-        copy.Write(stamp);
+        copy.Write(Bytes(NewStamp));
+    }
+    static byte[] Bytes(int stamp)
+    {
+        var bytes = new byte[4];
+        BinaryPrimitives.WriteInt32BigEndian(bytes, stamp);
+        return bytes;
     }
 
     /// <summary>Nobody may write meanwhile.</summary>
