@@ -1,6 +1,6 @@
 using Vantoq.Tools;
 
-Tool[] tools = [new Draw(), new Check(), new Guess(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open()];
+Tool[] tools = [new Draw(), new Check(), new Guess(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open(), new Rows()];
 
 if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name == name) is not { } wanted)
 {

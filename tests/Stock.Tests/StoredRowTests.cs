@@ -13,6 +13,31 @@ public sealed class StoredRowTests : IDisposable
         Preferences.Reset();
     }
 
+    /// <summary>
+    /// Schools keep answers with the numbers that were drawn. Whoever moves variables, groups or variants changes what was asked years ago. Where only a text, a
+    /// picture or wrong answers are new, "rows" with the question's number notes it.
+    /// </summary>
+    [Fact]
+    public void Answers_of_years_ago_keep_their_meaning()
+    {
+        List<StoredRow> rows = [.. File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read)];
+        var faults = new List<string>();
+        foreach (var variants in rows.GroupBy(row => row.Place.Number))
+        {
+            var entry = QuestionStock.Builder(variants.Key)?.Invoke();
+            if (entry?.numofstates != variants.Count()) faults.Add($"{variants.Key} has {entry?.numofstates ?? 0} variants, and {variants.Count()} rows are stored");
+            else faults.AddRange(variants.Where(row => Now(row, entry) != row).Select(row => $"{row.Variant} meant {row.Right}, and now {Now(row, entry).Right} (or shows other numbers): {row.Values}"));
+        }
+        faults.AddRange(ReadyQuestions.All.Except(rows.Select(row => row.Place.Number)).Select(number => $"{number} has no stored row yet: run the tool \"rows\""));
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+
+        static StoredRow Now(StoredRow row, Question entry)
+        {
+            try { return StoredRow.Of(row.Place.Number, entry, row.Place.State, row.Values.Split('!')); }
+            catch (Exception e) { return row with { Right = e.Message }; }
+        }
+    }
+
     /// <summary>Other programs write these questions' rows in a form of their own; the variant stands at the end.</summary>
     [Theory]
     [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]

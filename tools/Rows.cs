@@ -1,0 +1,47 @@
+namespace Vantoq.Tools;
+
+/// <summary>
+/// Keeps a stored row of each variant for the tests, which notice when it means something else one day. Rows stay as they are for ever; for questions that are
+/// named, what they mean is written anew.
+/// </summary>
+sealed class Rows : Tool
+{
+    const int UsualDraws = 100;
+    public override string Name => "rows";
+    public override string Takes => "QUESTIONS";
+    public override string What => "stores a row of each new variant for the tests; for questions that are named, notes what their old rows mean now";
+
+    public override bool Run(Wishes wishes)
+    {
+        Language.Choose(arabic: false);
+        var named = wishes.Words.Count > 0 ? QuestionNames.Numbers(wishes.Words).ToHashSet() : [];
+        var rows = (File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read) : []).ToDictionary(row => row.Place);
+        int added = 0, changed = 0;
+        foreach (var number in QuestionNames.Numbers([]).Where(ReadyQuestions.Contains))
+        {
+            var entry = QuestionStock.Builder(number)!();
+            for (int state = 1; state <= entry.numofstates; state++)
+                if (!rows.TryGetValue((number, state), out var known))
+                {
+                    rows[(number, state)] = Telling(number, entry, state, wishes.Draws ?? UsualDraws);
+                    added++;
+                }
+                else if (named.Contains(number) && StoredRow.Of(number, entry, state, known.Values.Split('!')) is var now && now != known)
+                {
+                    Console.WriteLine($"{known.Variant}: {known.Right} → {now.Right}");
+                    rows[now.Place] = now;
+                    changed++;
+                }
+        }
+        File.WriteAllText(StoredRow.FilePath, string.Concat(rows.OrderBy(row => row.Key).Select(row => $"{row.Value}\n")));
+        Console.WriteLine($"{rows.Count} rows, {added} of them new, {changed} with another meaning.");
+        return true;
+    }
+
+    /// <summary>Of some instances the one with the fewest equal numbers: if two changed places, it would be another question.</summary>
+    static StoredRow Telling(int number, Question entry, int state, int draws)
+    {
+        var telling = Chance.Apart(number, () => Enumerable.Range(0, draws).Select(_ => DrawnQuestion.Of(entry, state)).MaxBy(drawn => (drawn.Variables.Distinct().Count(), drawn.Stored.Distinct().Count()))!);
+        return StoredRow.Of(number, QuestionStock.Builder(number)!(), state, telling.Stored);
+    }
+}
