@@ -51,7 +51,7 @@ public class LeaderboardTests : IAsyncLifetime
 
         Assert.Equal("ok", await teacher.Ask("PointsLeaderBoardReseter"));
         var ended = await Mine(2);
-        Assert.Equal(["0!0!0", "2026-03-12"], Section(ended, "RemainingTime_Data")[0]); // Wednesday was its last day
+        Assert.Equal(["0!0!0", "2026-03-12", "2026-03-08"], Section(ended, "RemainingTime_Data")[0]); // Wednesday was its last day
         Assert.Equal(Section(before, "LeaderBoard_Data"), Section(ended, "LeaderBoard_Data"));
         Assert.Equal("-1", PointsIn(await Mine(1)));
         var all = school.Everything();
@@ -65,6 +65,49 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Equal(("7", "3!14!0"), (PointsIn(await Mine(1)), Section(await Mine(1), "RemainingTime_Data")[0][0]));
         school.Now = school.Now.AddDays(4);
         Assert.Equal(("7", "-1"), (PointsIn(await Mine(2)), PointsIn(await Mine(1))));
+    }
+
+    /// <summary>Children at home go on practising, and somebody may look after the server.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Holidays_move_nobody_and_are_no_week_to_look_back_on(bool isUsed)
+    {
+        var (pupil, salma) = await school.As("salma");
+        var (parent, ali) = await school.As("ali");
+        var (admin, _) = await school.As("admin");
+        var child = await parent.AddChild(ali, "a");
+        async Task<string> Levels()
+        {
+            await pupil.Rows("GetDateLeaderBoard", ("countryID", "1")); // the first to ask begins the week
+            return string.Join(' ', school.Query("""
+                SELECT m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id WHERE m.period_id = (SELECT id FROM periods WHERE runs)
+                    AND a.username IN ('salma', 'amal') ORDER BY a.username
+                """).Select(row => row[0]));
+        }
+        await pupil.Practise(salma, 942, 10, 10);
+        await parent.Practise(child, 991, 10, 7);
+        school.Query("UPDATE level_members SET level_id = 7; UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'");
+        Assert.Equal("7 7", await Levels());
+        for (int week = 0; week < 8; week++)
+        {
+            school.Now = school.Now.AddDays(7);
+            if (isUsed) await parent.Practise(child, 991, 10, 7, seconds: week);
+        }
+        Assert.Equal("7 8", await Levels()); // as the last school week ended
+
+        Assert.Equal("ok", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Zoe"), ("password°", AesEncryption.Encrypt("1234")), ("avtar", "1"), ("Classid", "3"), ("gredid", "4")));
+        var (newcomer, id) = await school.As("newcomer");
+        var before = await Board(pupil, salma, 2, LeaderboardFilter.Class);
+        Assert.Equal(["0!0!0", "2026-03-15", "2026-03-08"], Section(before, "RemainingTime_Data")[0]);
+        Assert.Contains(Section(before, "LeaderBoard_Data"), row => row[0] == salma);
+        Assert.Empty(Section(await Board(newcomer, id, 2, LeaderboardFilter.Class), "LeaderBoard_Data")); // she wasn't there
+        var jewels = await pupil.Rows("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1"));
+        Assert.Equal(("2026-03-15", "1"), (jewels[^2][3], jewels[^1][2]));
+
+        // a school in its first week has none before it
+        school.Query("DELETE FROM level_members; DELETE FROM final_standings; DELETE FROM periods WHERE NOT runs");
+        Assert.Equal(["0!0!0", "-", "-"], Section(await Board(pupil, salma, 2, LeaderboardFilter.Class), "RemainingTime_Data")[0]);
     }
 
     [Fact]

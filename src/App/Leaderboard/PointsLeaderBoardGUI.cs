@@ -75,17 +75,19 @@ public sealed class PointsLeaderBoardGUI : Component
     void Show()
     {
         var sections = ReplySections.Split(results, Time, Leaders, Own, Classes, Grades);
-        if (sections[Time] is [[var left, var end, ..], ..]) ShowTime(PlaceWords.Left(left), Times.ReadDay(end).AddDays(-1));
+        if (sections[Time] is [[var left, var end, .. var more], ..]) ShowTime(left, end, more.FirstOrDefault());
         if (IsStaff && grades.Count == 0) TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
         board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1, own)), own == null ? null : LineOf(own));
         if (own != null) TellNews(own);
     }
 
-    void ShowTime(TimeSpan left, DateOnly last)
+    /// <param name="end">"-" in a school's first week, which has none before it.</param>
+    void ShowTime(string left, string end, string? start)
     {
         clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
-        time.Value = IsLastWeek ? Terms.Filled("WeekEnded", PlaceWords.Day(last)) : TimeText.Left(left);
+        time.Value = !IsLastWeek ? TimeText.Left(PlaceWords.Left(left)) : end == "-" ? Terms.Get("NoWeekBefore")
+            : PlaceWords.Days(start == null ? null : Times.ReadDay(start), Times.ReadDay(end));
     }
 
     /// <summary>The own line says all that has been earned so far, wherever it stands.</summary>

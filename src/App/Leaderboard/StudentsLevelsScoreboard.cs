@@ -112,7 +112,7 @@ public sealed class StudentsLevelsScoreboard : Component
     /// <summary>The running period says when it ends, an earlier one when that was.</summary>
     void ShowTime() => time.Value = chosen switch
     {
-        null => "", { Runs: false } => Terms.Filled("WeekEnded", PlaceWords.Day(chosen.Ends.AddDays(-1))), _ => left is { } span ? TimeText.Left(span) : "",
+        null => "", { Runs: false } => PlaceWords.Days(chosen.Starts, chosen.Ends), _ => left is { } span ? TimeText.Left(span) : "",
     };
 
     /// <summary>Before the first who rises, stays or falls stands what those below can expect.</summary>
@@ -134,7 +134,7 @@ public sealed class StudentsLevelsScoreboard : Component
         var (own, level) = (board.Own!, levels[chosen!.Level]);
         var next = levels.GetValueOrDefault(level.Level + 1, level);
         Popup.Show(Message(own.Name, Terms.Filled(next == level ? "LevelKept" : "LevelResult", PlaceWords.Ordinal(own.Place), level.Name,
-            PlaceWords.Points(ReplyRow.Whole(own.Value)), next.Name, PlaceWords.Day(chosen.Ends.AddDays(-1))), Jewel.Make(next, 260)));
+            PlaceWords.Points(ReplyRow.Whole(own.Value)), next.Name, PlaceWords.Days(chosen.Starts, chosen.Ends)), Jewel.Make(next, 260)));
     }
 
     static void Leave()

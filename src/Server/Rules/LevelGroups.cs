@@ -32,11 +32,12 @@ static class LevelGroups
         db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
     }
 
-    /// <summary>Moves everybody who had a level up, down or on into the groups of the next period.</summary>
+    /// <summary>Moves everybody who had a level up, down or on into the groups of the next period. In a school's holidays nobody moves.</summary>
     public static void Regroup(Database db, long closed, long opened)
     {
         var levels = All(db, english: false);
-        var moved = new Standings(db, closed).All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels));
+        var schools = Periods.SchoolsIn(db, closed);
+        var moved = new Standings(db, closed).All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, schools));
         var number = 0;
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
             foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk((int)levels[level.Key.Level].FullSize))
@@ -46,9 +47,9 @@ static class LevelGroups
                     db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number})");
             }
     }
-    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels)
+    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, HashSet<long> schools)
     {
         var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
-        return group.Select((who, place) => (who, who.Level + (int)limits.At(place)));
+        return group.Select((who, place) => (who, schools.Contains(who.School ?? 0) ? who.Level + (int)limits.At(place) : who.Level));
     }
 }

@@ -12,6 +12,23 @@ static class Periods
         => db.Number($"SELECT id FROM periods WHERE ends <= (SELECT starts FROM periods WHERE id = {period}) ORDER BY ends DESC, id DESC");
 
     /// <summary>
+    /// Whether anybody of a school earned points in an earlier period <c>t</c>: there is nothing to tell about holidays, whether somebody used the server
+    /// in them or not. Children who practise at home stand together like a school.
+    /// </summary>
+    public static FormattableString HadSchool(FormattableString school)
+        => $"EXISTS (SELECT 1 FROM final_standings WHERE period_id = t.id AND points > 0 AND school_id IS {school})";
+    /// <summary>The last one before the running one that a school can look back on; 0 if there is none.</summary>
+    public static long Last(Database db, long? school) => db.Number($"""
+        SELECT id FROM periods t WHERE ends <= (SELECT starts FROM periods WHERE runs)
+            AND {HadSchool($"{school}")} ORDER BY ends DESC, id DESC
+        """);
+    /// <summary>The schools of which any pupil practised in a period, and 0 for children at home.</summary>
+    public static HashSet<long> SchoolsIn(Database db, long period) => [.. db.Numbers($"""
+        SELECT DISTINCT coalesce(a.school_id, 0) FROM periods t JOIN practices r ON r.at >= t.starts AND r.at < t.ends JOIN accounts a ON a.id = r.pupil_id
+        WHERE t.id = {period} AND a.type IN ({AccountType.Child}, {AccountType.Pupil}) AND r.type <> {PracticeType.QuestionCheck}
+        """)];
+
+    /// <summary>
     /// Makes the period run that belongs to this moment, and opens it if it is new. A clock that was wrong for a while may have opened others:
     /// they harm nobody once the time is right again, and get their level groups anew when their week really comes. Answers when the period starts and ends.
     /// </summary>

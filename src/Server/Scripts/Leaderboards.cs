@@ -11,15 +11,17 @@ static class Leaderboards
     /// <summary>The program drops empty fields here, so there are none.</summary>
     static Reply Board(Request r)
     {
-        var running = Periods.Current(r.Db);
-        var period = r.Text("leaderBoardType") == "2" && Periods.Before(r.Db, running) is > 0 and var before ? before : running;
-        var standings = r.School.Standings.In(r.Db, period);
         var pupil = IsStaff(r) ? r.Me.Id : r.Number("studentID");
-        var competes = IsStaff(r) ? ForStaff(r) : With(r, standings.Of(pupil) is { Points: > 0 } own ? own : Newcomer(r, pupil));
+        var period = r.Text("leaderBoardType") == "2"
+            ? Periods.Last(r.Db, r.Db.First($"SELECT school_id FROM accounts WHERE id = {pupil}")?.NumberOrNone(0)) : Periods.Current(r.Db);
+        var standings = r.School.Standings.In(r.Db, period);
+        var days = r.Db.First($"SELECT date(starts), date(ends, '-1 second', '+1 day'), ends FROM periods WHERE id = {period}");
+        var competes = IsStaff(r) ? ForStaff(r) : standings.Of(pupil) is { Points: > 0 } own ? With(r, own)
+            : days != null && Newcomer(r, pupil, Times.Read(days[2])) is { } newcomer ? With(r, newcomer) : _ => false;
 
         List<Standing> board = [.. standings.All.Where(standing => standing.Points > 0 && competes(standing))];
         var (people, classes) = (Levels.People(r, board.Select(one => one.Pupil)), ClassNames(r));
-        var reply = new Reply().Section("RemainingTime_Data").Row(Levels.TimeLeft(r, period), r.Db.Text($"SELECT date(ends, '-1 second', '+1 day') FROM periods WHERE id = {period}"))
+        var reply = new Reply().Section("RemainingTime_Data").Row(Levels.TimeLeft(r, period), days?[1] ?? "-", days?[0] ?? "-")
             .Section("LeaderBoard_Data");
         foreach (var one in board)
         {
@@ -41,10 +43,10 @@ static class Leaderboards
         LeaderboardFilter.Grade => one => own.School != null && one.School == own.School && one.Grade == own.Grade,
         _ => one => own.Class != null && one.Class == own.Class,
     };
-    /// <summary>Where somebody competes who has no points yet.</summary>
-    static Standing Newcomer(Request r, long pupil)
-        => r.Db.First($"SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN pupils p ON p.id = a.id WHERE a.id = {pupil}") is { } row
-            ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0) : throw new Refusal("no such pupil");
+    /// <summary>Where somebody competes who has no points yet, or did so when a period ended. Who wasn't there then has nobody to compete with.</summary>
+    static Standing? Newcomer(Request r, long pupil, DateTime end) => r.Db.First($"""
+        SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.At(end, r.Now)} p ON p.pupil_id = a.id WHERE a.id = {pupil}
+        """) is { } row ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0) : null;
 
     static Func<Standing, bool> ForStaff(Request r)
     {

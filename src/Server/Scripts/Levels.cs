@@ -36,8 +36,10 @@ static class Levels
 
     /// <summary>The running one comes last; a clock that was wrong may have opened later ones.</summary>
     static Reply PeriodsWithLevel(Request r) => r.Db.Read($"""
-        SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day') FROM level_members m JOIN periods t ON t.id = m.period_id
-        WHERE m.pupil_id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs) ORDER BY t.starts
+        SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day'), date(t.starts)
+        FROM level_members m JOIN periods t ON t.id = m.period_id JOIN accounts a ON a.id = m.pupil_id
+        WHERE a.id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs) AND (t.runs OR {Periods.HadSchool($"a.school_id")})
+        ORDER BY t.starts
         """);
 
     static Reply Group(Request r, long period)
@@ -63,7 +65,7 @@ static class Levels
     /// <summary>Days, hours and minutes until a period ends.</summary>
     public static string TimeLeft(Request r, long period)
     {
-        var left = Times.Read(r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")) - r.Now;
+        var left = r.Db.Text($"SELECT ends FROM periods WHERE id = {period}") is { Length: > 0 } end ? Times.Read(end) - r.Now : TimeSpan.Zero;
         return left <= TimeSpan.Zero ? "0!0!0" : string.Create(CultureInfo.InvariantCulture, $"{left.Days}!{left.Hours}!{left.Minutes}");
     }
 

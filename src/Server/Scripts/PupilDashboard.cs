@@ -19,7 +19,7 @@ static class PupilDashboard
         var standing = standings.Of(pupil); // a child at home has no class, and competes with its grade
         var about = r.Db.First($"""
             SELECT iif({r.English}, english_name, display_name),
-                (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type <> {PracticeType.QuestionCheck})
+                (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}))
             FROM accounts WHERE id = {pupil}
             """)!;
         return new Reply()

@@ -41,7 +41,7 @@ public class DashboardTests : IAsyncLifetime
         var (salma, _) = await school.As("salma");
         Is($"""
             NameAndLastPractice_Data
-            سلمى إبراهيم {Saturday} 09:00:00 {Saturday} {Sunday} 1
+            سلمى إبراهيم 2026-03-11 14:00:00 {Saturday} {Sunday} 1
             OrdinaryPracticeMarks_Data
             0 50 0 0 50
             ExamPracticeMarks_Data

@@ -35,12 +35,20 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
             => ChartsFillerTest.Make(nameTerm, sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0));
         Fill(
             Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
-                Fact(SignedIn.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass", place == "-1" ? "NotYet" : place)).With(card => card.Need<Column>().Spacing = (0, 14)),
+                Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place)).With(card => card.Need<Column>().Spacing = (0, 14)),
             Counts(sections[PupilSections.Counts][0]),
             Card(Words("MarksSpread", bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
                 Beside(Pie("MarksOfPractices", PupilSections.PracticeMarks), Pie("MarksOfExams", PupilSections.ExamMarks),
                     Pie("MarksOfRevisions", PupilSections.RevisionMarks))),
             MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails)));
+    }
+
+    /// <summary>The place is that of the report's last week.</summary>
+    static string PlaceTerm(DateOnly last)
+    {
+        var term = SignedIn.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass";
+        var today = DateOnly.FromDateTime(ServerClock.Now);
+        return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", PlaceWords.Day(last));
     }
 
     /// <summary>The practices stand where reading begins.</summary>
