@@ -30,6 +30,8 @@ sealed class MessageBench : Measurement
             AddExamsAndSessions(folder);
             server = await SchoolBench.Start(folder);
             var way = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(folder, "for-programs", "settings.json")))!;
+            await WarmUp(way["VersionServiceAddress"]);
+            server.Refresh();
             var before = server.WorkingSet64;
 
             var told = 0;
@@ -61,6 +63,17 @@ sealed class MessageBench : Measurement
             server?.WaitForExit();
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>What the server keeps at hand for anybody isn't the price of these programs.</summary>
+    static async Task WarmUp(string address)
+    {
+        using var http = From("127.0.0.1");
+        await Task.WhenAll(Enumerable.Range(0, 50).Select(async number =>
+        {
+            var pupil = new Visitor(address, http) { Session = SessionOf(number) };
+            for (int i = 0; i < 50; i++) await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
+        }));
     }
 
     static HttpClient From(string address) => new(new SocketsHttpHandler

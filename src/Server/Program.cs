@@ -62,7 +62,7 @@ static class Program
         var hosting = new Hosting
         {
             Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers,
-            Mail = settings.Mail(way.Addresses[0]), Profile = settings.Profile,
+            Mail = settings.Mail(way.Addresses[0]), Outside = settings.Outside, Profile = settings.Profile,
         };
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 
@@ -96,6 +96,7 @@ static class Program
     {
         if (settings.Keep() is { } file) yield return $"Later starts need no settings behind the command: they are kept in {file}.";
         if (IPAddress.IsLoopback(settings.Address)) yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
+        if (settings.LacksAddressForOutside) yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
         if (settings.Administrator is not { Length: > 0 } name) yield break;
         using var school = new KnownSchool(settings);
         if (!school.Administrators.Contains(name, StringComparer.OrdinalIgnoreCase))

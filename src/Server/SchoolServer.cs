@@ -46,7 +46,8 @@ public sealed class SchoolServer : IAsyncDisposable
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new Connections(file.Open());
         var school = new SchoolState(connections, files, new(Path.Combine(contentFolder, "school", "solutions")), new(LessonArchives.In(dataFolder), log),
-            hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null);
+            hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null)
+            { OutsideServices = new(hosting.Outside) };
         var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
         catch (Exception e)
@@ -84,6 +85,7 @@ public sealed class SchoolServer : IAsyncDisposable
         var exchanges = new Exchanges(school, log);
         web.MapMethods(BasePath + "/{script}.php", ["GET", "POST"], (RequestDelegate)exchanges.Answer);
         web.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, exchanges, words).Answer);
+        new OutsidePages(school, exchanges, words, log).Map(web);
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
     }
 

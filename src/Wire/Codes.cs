@@ -2,6 +2,9 @@ namespace Vantoq.Wire;
 
 public enum AccountType { Family = 1, Child, Pupil, Teacher, Supervisor, Administrator, AdministratorWithoutAdding }
 
+/// <summary>Other services through which families can sign in.</summary>
+public enum OutsideKind { Facebook = 1, Apple }
+
 public enum PracticeType { Lesson = 1, Revision, Exam, QuestionCheck, Preparation }
 
 public enum PublishState { Hidden = -1, ComingSoon = 0, Published = 1 }

@@ -77,6 +77,7 @@ sealed class SchoolFixture : IAsyncLifetime
     /// <summary>Who looks after the stock of questions.</summary>
     public string QuestionStaff { get; init; } = "";
     public MailSettings? Mail { get; set; }
+    public OutsideSettings? Outside { get; set; }
     public SchoolProfile Profile { get; set; } = new();
     /// <summary>A school of each time, as it was before anybody changed it. To make it takes longer than many a test.</summary>
     static readonly Dictionary<DateTime, byte[]> made = [];
@@ -90,7 +91,7 @@ sealed class SchoolFixture : IAsyncLifetime
         await Start();
         if (school == null) made[Now] = System.IO.File.ReadAllBytes(File);
     }
-    public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff, Mail = Mail, Profile = Profile });
+    public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff, Mail = Mail, Outside = Outside, Profile = Profile });
     public Visitor Visitor(bool isElsewhere = false) => new(Server.Address, isElsewhere);
     public async Task<(Visitor Visitor, string Id)> As(string username)
     {

@@ -24,13 +24,17 @@ public sealed partial class LoginManager
     {
         string Of(string field) => SignedIn.Account[field] ?? "";
         NoteStaff(Of("username"), Of("email"));
-        Save(Of("id"), Of("username"), Of("displayname"));
+        if (!SignedIn.HasNoPassword) Save(Of("id"), Of("username"), Of("displayname"));
         tryToCheckIfConnectedToFacebook();
     });
-    /// <summary>No outside service is linked to accounts here; the reply also tells of maintenance and updates.</summary>
+    /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook()
         => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(SignedIn.Account, ProgramVersion.Installed, SignedIn.Account.Id, rows, told),
-            rows => tryToSchoolsFeatures(SignedIn.SchoolId, rows));
+            rows =>
+            {
+                SignedIn.HasFacebook = rows[0].Count == 2;
+                tryToSchoolsFeatures(SignedIn.SchoolId, rows);
+            });
 
     // ---- all
 

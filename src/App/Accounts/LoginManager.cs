@@ -60,6 +60,7 @@ public sealed partial class LoginManager : Component
     {
         if (visitor is var (visiting, key)) { visitor = null; fillFieldsWithLogindata(visiting, key); OnLoginRequested(); return; }
         if (typed != null) { typed = null; return; }
+        if (LastLogin.Outside is var (service, id)) { Session.Resume(LastLogin.Password); SignInThrough(service, id); return; }
         if (!LastLogin.IsKept) return;
         var (name, pass) = (LastLogin.Name, LastLogin.Password);
         if (LastLogin.IsRepeated && (name == "" || pass == "") && LocalLoginManager.GetLatestLogin() is { } latest) (name, pass) = (latest.userName, latest.password);

@@ -17,7 +17,7 @@ public static class LoginScene
 
         return new Picture("Canvas") { Colour = Colours.Ground, Components = [login, gate, start], Children = [
             Top(gate),
-            Middle(-15, Welcome(gate), Entries(login)),
+            Middle(-15, Welcome(gate), Entries(login, gate)),
             LoadingCanvas(out login.panel).With(_ => start.CanvasForLoading = gate.canvasForLoadingScript = login.panel),
             FontBundleDownloadMgr.Make(login.fontBundleDownloadMgr)] };
     }
@@ -45,7 +45,7 @@ public static class LoginScene
             gate.schoolLine = Label("", Sizes.SmallText, Colours.Faint).Placed(Place.Bottom(0, Stage.CanvasWidth - 2 * Sizes.Margin, 56)).With(line => line.LargestSize = 40)],
     };
 
-    static Picture Entries(LoginManager login)
+    static Picture Entries(LoginManager login, VersionReq gate)
     {
         var remember = Tick("RememberMe").With(tick => tick.Active = RememberMe.IsAllowed);
         remember.Attach(new RememberMe { toggle = remember });
@@ -56,7 +56,7 @@ public static class LoginScene
             login.guiMessageText = MessageLine(),
             MainButton("LogIn", login.Enter),
             Beside(WayAside("SavedLogins", login.openSavedLoginsPopup).With(way => way.Active = RememberMe.IsAllowed), WayAside("ForgotPassword", login.openRecovery)),
-            SecondButton("Register", login.openRegistration));
+            SecondButton("Register", login.openRegistration), gate.outsideWays = OutsideWay.Buttons(login));
     }
     static SpecialButton WayAside(string term, Action press) => QuietButton(term, press).With(button => button.Find<Text>()!.LargestSize = 38);
 }

@@ -10,6 +10,8 @@ public sealed class VersionReq : Component
     public SceneObject? helpButton;
     /// <summary>Says whose server has answered.</summary>
     public Text? schoolLine;
+    /// <summary>The ways through other services, if the server has any.</summary>
+    public SceneObject? outsideWays;
     public bool checkOnStart = true;
     /// <summary>The user has closed the maintenance popup; the gate stays open from then on.</summary>
     public bool isTester;
@@ -32,7 +34,7 @@ public sealed class VersionReq : Component
         message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
-    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails, 9 the school's name, 10 "1" for the demonstration.</summary>
+    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails, 9 the school's name, 10 "1" for the demonstration, 11 where other services' pages begin, 12 their names.</summary>
     bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
 
     void Read()
@@ -43,6 +45,8 @@ public sealed class VersionReq : Component
         ServerMail.IsThere = row.ElementAtOrDefault(8) != "0";
         SchoolToTryOut.IsThere = row.ElementAtOrDefault(10) == "1";
         if (schoolLine != null) schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.ElementAtOrDefault(9) ?? "";
+        OutsideServices.Take(row.ElementAtOrDefault(11) ?? "", row.ElementAtOrDefault(12) ?? "");
+        if (outsideWays != null) OutsideWay.Offer(outsideWays);
         if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
 
         versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row[0]);

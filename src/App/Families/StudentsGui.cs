@@ -17,8 +17,19 @@ public sealed class StudentsGui : ListScreen<ChildRow>
 
     protected override string TitleTerm => "MyChildren";
     protected override string Home => Screens.FamilyHome;
-    protected override IReadOnlyList<SceneObject> Above => [account = AccountRow()];
-    SpecialButton account = null!;
+    protected override IReadOnlyList<SceneObject> Above => [account = AccountRow(), link = FacebookRow()];
+    SpecialButton account = null!, link = null!;
+    SpecialButton FacebookRow() => ListRow(Localised.Words("LinkFacebook"), press: FBLogin)
+        .With(row => (row.Name, row.Active) = ("LinkFacebook", OutsideServices.Have(OutsideKind.Facebook) && !SignedIn.HasFacebook));
+    /// <summary>From then on the family comes in through Facebook, too.</summary>
+    void FBLogin() => OutsideWay.Go(OutsideKind.Facebook, proof
+        => panel.Send(told => ObjectDictionaryMethods.TryToFBConnect("", "", SignedIn.Account.Id, "1", told, proof: proof), FBConnectAttempted));
+    void FBConnectAttempted(string reply)
+    {
+        SignedIn.HasFacebook = reply is "0" or "2";
+        link.Active = !SignedIn.HasFacebook;
+        Popup.Show(Message("LinkFacebook", reply switch { "2" => "FacebookLinked", "0" => "FacebookWasLinked", _ => "FacebookOfOther" }, Thing("family", 170)));
+    }
     SpecialButton AccountRow() => ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100),
         press: () => AccountSettingsGUI.Open(panel, ShowAccount)).With(row => row.Name = "AccountSettings");
     void ShowAccount()

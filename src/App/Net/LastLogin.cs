@@ -16,9 +16,33 @@ static class LastLogin
         Preferences.Set(PassKey, RememberedPassword.Kept(password));
         Preferences.Set(WayKey, Ordinary);
     }
-    public static void DontRepeat() => Preferences.Set(WayKey, LoggedOut);
+
+    // ---- through another service
+
+    static readonly (OutsideKind Service, string Way, string IdKey)[] outside = [(OutsideKind.Facebook, "FB", "FBUserIDKey"), (OutsideKind.Apple, "Apple", "AppleUserId")];
+
+    /// <summary>There is no password, so the session itself is kept.</summary>
+    public static void Keep(OutsideKind service, string id, string session)
+    {
+        Delete();
+        var (_, way, idKey) = outside.Single(one => one.Service == service);
+        Preferences.Set(idKey, id);
+        Preferences.Set(PassKey, AesEncryption.Encrypt(session));
+        Preferences.Set(WayKey, way);
+    }
+    /// <summary>Which service, and the id there.</summary>
+    public static (OutsideKind Service, string Id)? Outside
+        => outside.FirstOrDefault(one => one.Way == Preferences.Text(WayKey)) is { Way: not null } found ? (found.Service, Preferences.Text(found.IdKey)) : null;
+
+    // ---- the end of it
+
+    public static void DontRepeat()
+    {
+        if (Outside != null) Delete();
+        Preferences.Set(WayKey, LoggedOut);
+    }
     public static void Delete()
     {
-        foreach (var key in new[] { NameKey, PassKey, WayKey }) Preferences.Delete(key);
+        foreach (var key in outside.Select(one => one.IdKey).Append(NameKey).Append(PassKey).Append(WayKey)) Preferences.Delete(key);
     }
 }

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// </summary>
 static class Session
 {
-    static (string Place, string Token, Request SignIn)? current;
+    static (string Place, string Token, Request? SignIn)? current;
     /// <summary>The tokens of further servers, on which staff looks after questions with the same login.</summary>
     static readonly Dictionary<string, string> elsewhere = [];
 
@@ -16,6 +16,8 @@ static class Session
         if (current != null && IsElsewhere(place)) elsewhere[place] = token; else (current, IsLost) = ((place, token, signIn), false);
     }
     static bool IsElsewhere(string place) => place != AS_Credentials.phpScriptsLocation && ToolServers.All.Contains(place);
+    /// <summary>Goes on with a session that the program has remembered. It can't be opened anew, since there is no password to do it with.</summary>
+    internal static void Resume(string token) => current = (AS_Credentials.phpScriptsLocation, token, null);
     /// <summary>For a user whose name or password has changed meanwhile.</summary>
     internal static void SignInAgainWith(Request signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
     /// <summary>The password stays.</summary>

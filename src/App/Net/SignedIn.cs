@@ -26,6 +26,12 @@ public static class SignedIn
     public static bool ChecksQuestions { get; set; }
     public static bool ChecksContent { get; set; }
 
+    /// <summary>They come through another service, and prove there who they are.</summary>
+    public static bool HasNoPassword => Outside != null;
+    public static OutsideKind? Outside => Account["password"] switch { AccountForms.OfFacebook => OutsideKind.Facebook, AccountForms.OfApple => OutsideKind.Apple, _ => null };
+    /// <summary>Also those who have a password can come through it.</summary>
+    public static bool HasFacebook { get; set; }
+
     // ---- the school of a teacher, supervisor or administrator
 
     public static string SchoolId { get; set; } = "";
@@ -53,7 +59,7 @@ public static class SignedIn
         Account.fields.Clear();
         PupilRows = [];
         TypeNumber = SchoolId = SchoolName = SchoolLogo = PupilId = Grade = "";
-        ChecksQuestions = ChecksContent = IsAtChildsHome = IsOnTour = false;
+        ChecksQuestions = ChecksContent = IsAtChildsHome = IsOnTour = HasFacebook = false;
         SchoolsFeaturesSettings.SetDefaults();
     }
 }

@@ -15,6 +15,8 @@ public sealed record Hosting
     public string QuestionStaff { get; init; } = "";
     /// <summary>Without a mail server nothing is mailed, and programs say whom to ask instead.</summary>
     public MailSettings? Mail { get; init; }
+    /// <summary>Without it nobody signs in through other services.</summary>
+    public OutsideSettings? Outside { get; init; }
     public SchoolProfile Profile { get; init; } = new();
     /// <summary>A damaged school makes room for a new one, so that a program goes on. For a whole school a copy has to be put back.</summary>
     public bool BeginsAnew { get; init; } = true;

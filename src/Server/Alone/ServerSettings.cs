@@ -15,7 +15,7 @@ sealed class ServerSettings
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
     static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "NewPassword", "StaffUsers",
-        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. ProfileSettings.Names, .. KeyNames];
+        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. OutsideServiceSettings.Names, .. ProfileSettings.Names, .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     /// <summary>These are said once, or before the file with the others is found.</summary>
@@ -53,7 +53,7 @@ sealed class ServerSettings
         return file;
     }
     /// <summary>Whoever starts the server next may stand in another folder.</summary>
-    static string Lasting(string name, string value) => name is "Certificate" or "Log" ? Path.GetFullPath(value) : value;
+    static string Lasting(string name, string value) => name is "Certificate" or "Log" or "AppleKeyFile" ? Path.GetFullPath(value) : value;
 
     /// <summary>Passed over, a slip of the pen would start another server than the one that was meant.</summary>
     static string? NotUnderstood(string[] command)
@@ -93,6 +93,10 @@ sealed class ServerSettings
     public SchoolProfile Profile => ProfileSettings.Read(values, DataFolder);
     /// <summary>A copy is also made when it isn't there.</summary>
     public string Logo => values["Logo"] ?? "";
+
+    /// <summary>Nothing, until a service is set up, and browsers reach this server under a name.</summary>
+    public OutsideSettings? Outside => OutsideServiceSettings.Read(values, PublicAddress, DataFolder);
+    public bool LacksAddressForOutside => OutsideServiceSettings.AreNamed(values) && !OutsideServiceSettings.Suits(PublicAddress);
 
     /// <summary>Nothing, until a mail server is named.</summary>
     /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>

@@ -237,5 +237,11 @@ static class Schema
         ALTER TABLE accounts RENAME COLUMN password_cipher TO password_hash;
         ALTER TABLE accounts RENAME COLUMN internal_cipher TO internal_hash;
         """,
+        // who signs in through which other service
+        $"""
+        CREATE TABLE outside_logins (
+            service INTEGER NOT NULL, outside_id TEXT NOT NULL, account_id INTEGER NOT NULL REFERENCES accounts, PRIMARY KEY (service, outside_id)) WITHOUT ROWID;
+        CREATE INDEX outside_logins_of_account ON outside_logins (account_id);
+        """,
     ];
 }

@@ -22,9 +22,9 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
             var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
             var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
             var page = await school.Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience).ConfigureAwait(false);
-            await Send(http, page, patience).ConfigureAwait(false);
+            await page.Send(http, patience).ConfigureAwait(false);
         }).ConfigureAwait(false);
-        if (failure != null) await Send(http, new Page(words, english).Title("LinkOverTitle").Line("LinkOver"), http.RequestAborted).ConfigureAwait(false);
+        if (failure != null) await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);
     }
 
     /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>
@@ -60,16 +60,5 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
         if (link.Kind == LinkKind.Password) Passwords.Change(r, link.Account, cipher);
         else Passwords.ChangeParents(r, link.Account, cipher);
         return "";
-    }
-
-    static Task Send(HttpContext http, Page page, CancellationToken patience)
-    {
-        var headers = http.Response.Headers;
-        http.Response.ContentType = "text/html; charset=utf-8";
-        headers.CacheControl = "no-store";
-        headers.ContentSecurityPolicy = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'; base-uri 'none'";
-        headers["Referrer-Policy"] = "no-referrer"; // the address is a secret
-        headers.XContentTypeOptions = "nosniff";
-        return http.Response.WriteAsync($"{page}", patience);
     }
 }

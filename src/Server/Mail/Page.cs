@@ -1,4 +1,5 @@
 using System.Net;
+using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
@@ -14,7 +15,7 @@ sealed class Page(MailWords words, bool english)
         [role=alert] { color: #E73A33 }
         """;
     readonly List<string> parts = [];
-    string title = "";
+    string title = "", onward = "";
 
     string Word(string key) => WebUtility.HtmlEncode(words.Say(key, english));
 
@@ -37,10 +38,29 @@ sealed class Page(MailWords words, bool english)
         return this;
     }
 
+    /// <summary>Leads on by itself, and by a link where a browser doesn't.</summary>
+    public Page Onward(string link, string address)
+    {
+        onward = $"<meta http-equiv=\"refresh\" content=\"0;url={WebUtility.HtmlEncode(address)}\">";
+        parts.Add($"<p><a href=\"{WebUtility.HtmlEncode(address)}\">{Word(link)}</a></p>");
+        return this;
+    }
+
+    public Task Send(HttpContext http, CancellationToken patience)
+    {
+        var headers = http.Response.Headers;
+        http.Response.ContentType = "text/html; charset=utf-8";
+        headers.CacheControl = "no-store";
+        headers.ContentSecurityPolicy = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'; base-uri 'none'";
+        headers["Referrer-Policy"] = "no-referrer"; // the address is a secret
+        headers.XContentTypeOptions = "nosniff";
+        return http.Response.WriteAsync($"{this}", patience);
+    }
+
     public override string ToString() => $"""
         <!DOCTYPE html>
         <html {MailWords.Language(english)}>
-        <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>{title}</title><style>{Look}</style></head>
+        <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">{onward}<title>{title}</title><style>{Look}</style></head>
         <body><main>{string.Join("\n", parts)}</main></body>
         </html>
         """;

@@ -6,6 +6,7 @@ sealed class Limits(Action<string> log)
     /// <summary>Programs rarely ask for what they don't get.</summary>
     public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));
     public Throttle Registrations { get; } = new(20);
+    public Throttle OutsideSignIns { get; } = new(60);
     /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
     public Throttle Busy { get; } = new(3000);
 

@@ -5,7 +5,7 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
 {
     static readonly Dictionary<string, Script> all = new Script[][]
     {
-        SignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts, Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Leaderboards.Scripts, TeachersReports.Scripts, LessonReports.Scripts, Notices.Scripts,
+        SignIn.Scripts, OutsideSignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts, Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Leaderboards.Scripts, TeachersReports.Scripts, LessonReports.Scripts, Notices.Scripts,
         PupilDashboard.Scripts, SchoolDashboard.Scripts, Notes.Scripts, Tools.Scripts, GeneralReads.Scripts, GeneralWrites.Scripts,
         Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts, Events.Scripts,
     }.SelectMany(area => area).ToDictionary(script => script.Form.Name);

@@ -33,6 +33,9 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     readonly PasswordDesk desk = new();
 
     public KnownStandings Standings { get; } = new();
+    /// <summary>Who is on the way through another service.</summary>
+    public OutsideVisits Outside { get; } = new();
+    public required OutsideServices OutsideServices { get; init; }
 
     /// <summary>By account and computer.</summary>
     public Throttle WrongPasswords { get; } = new(5, account
@@ -47,5 +50,9 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
     public Limits Limits { get; } = new(log);
 
-    public void Dispose() => connections.Dispose();
+    public void Dispose()
+    {
+        connections.Dispose();
+        OutsideServices.Dispose();
+    }
 }

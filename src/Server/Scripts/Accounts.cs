@@ -12,7 +12,7 @@ static class Accounts
         new(AccountForms.Similar, Who.Quality, Similar),
         new(AccountForms.ChangePassword, Who.Own("id"), ChangePassword),
         new(AccountForms.ChangePasswordOfOther, r => Who.Staff("id")(r) && HelpsWithPasswords(r), ChangePasswordOfOther),
-        new(AccountForms.OrdinaryOrLinked, Who.Own("id"), _ => "ordinary"),
+        new(AccountForms.OrdinaryOrLinked, Who.Own("id"), r => OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id) == "" ? "ordinary" : "outside"),
         new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
         new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
@@ -33,7 +33,7 @@ static class Accounts
                 iif(internal_hash IS NULL, '', 1), avatar
             FROM accounts WHERE id = {r.Me.Id}
             """)!;
-        return Records.Form(("id", a[0]), ("username", a[1]), ("password", a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
+        return Records.Form(("id", a[0]), ("username", a[1]), ("password", OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id) is { Length: > 0 } word ? word : a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
             ("custominfo", a[7]), ("displayname", a[8]), ("phonenumber", a[9]), ("internalpass", a[10]), ("avatar", a[11]));
     }
 
@@ -98,6 +98,7 @@ static class Accounts
         // what families said about themselves no report needs
         r.Db.Run($"UPDATE accounts SET display_name = '-', phone = '', custom_info = '' WHERE id = {account} AND type IN ({AccountType.Family}, {AccountType.Child})");
         r.Db.Run($"DELETE FROM sessions WHERE account_id = {account}");
+        r.Db.Run($"DELETE FROM outside_logins WHERE account_id = {account}");
         KnownComputers.Forget(r.Db, account);
     }
 

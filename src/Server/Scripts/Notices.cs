@@ -15,12 +15,19 @@ static class Notices
 
     static Reply Notice(Request r, List<Row> items) => new Reply().Section("Notification_Data").Rows(items).Badge(r, r.Me.Id);
 
-    /// <summary>Exams that run, are meant for this pupil, and have an attempt left but no result.</summary>
-    static List<Row> Exams(Request r) => r.Db.Read($"""
-        SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM exams WHERE id IN {Exam.For(r.Db, r.Me.Id).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen).Select(exam => exam.Id)}
-            AND id NOT IN (SELECT exam_id FROM practices WHERE exam_id IS NOT NULL AND pupil_id = {r.Me.Id})
-        ORDER BY id
-        """);
+    /// <summary>Exams that run, are meant for this pupil, and have an attempt left but no result. Thousands of programs ask for them, so only those are looked at that can be open.</summary>
+    static List<Row> Exams(Request r)
+    {
+        var possible = r.Db.Numbers($"""
+            SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
+            WHERE o.pupil_id = {r.Me.Id} AND e.status = {ExamStatus.Active} AND (e.open_end OR e.ends > {r.Now})
+                AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
+            """);
+        return possible.Count == 0 ? [] : r.Db.Read($"""
+            SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM exams
+            WHERE id IN {Exam.Those(r.Db, possible).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen).Select(exam => exam.Id)} ORDER BY id
+            """);
+    }
 
     static List<Row> Events(Request r) => r.Db.Read($"""
         SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name) FROM events e JOIN event_classes c ON c.event_id = e.id JOIN pupils p ON p.class_id = c.class_id

@@ -15,8 +15,7 @@ static class SignIn
         new(SignInForms.ResetInternalPassword, Who.Any, r => MailLink(r, LinkKind.ParentsPassword)),
         new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
         new(SignInForms.SchoolFeatures, r => Who.Any(r) && r.Number("schoolid") == r.Me.School, SchoolFeatures),
-        // one field: no outside service is linked
-        new(SignInForms.LinkedService, Who.Own("accid"), r => new Reply().Row(0).End(r)),
+        new(SignInForms.LinkedService, Who.Own("accid"), LinkedService),
         new(SignInForms.KeepPushToken, Who.Own("accid"), KeepPushToken),
         new(SignInForms.SendPushMessages, Who.Any, _ => "ok"),
     ];
@@ -25,7 +24,8 @@ static class SignIn
     {
         var maintenance = r.School.Profile.Maintenance;
         return new Reply().Row(SchoolServer.Version, maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0);
+            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0,
+            r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
     }
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
     static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
@@ -105,6 +105,10 @@ static class SignIn
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
         WHERE a.id = {r.Me.Id}
         """)).End(r);
+
+    /// <summary>Two fields where Facebook is linked, otherwise one.</summary>
+    static Reply LinkedService(Request r)
+        => (r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {OutsideKind.Facebook}") ? new Reply().Row(1, 1) : new Reply().Row(0)).End(r);
 
     static Reply SchoolFeatures(Request r) => r.Db.Read($"""
         SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games,

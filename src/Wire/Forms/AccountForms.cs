@@ -3,6 +3,9 @@ namespace Vantoq.Wire;
 /// <summary>What people read and change about their own accounts, and the passwords that staff resets.</summary>
 public static class AccountForms
 {
+    /// <summary>Stand in place of a password where somebody comes through another service only.</summary>
+    public const string OfFacebook = "FBUSER", OfApple = "oAuthUSER";
+
     public static readonly Form
         Information = new("getaccountinfo", "id"),
         ChangeInformation = new("setaccountinfo", "id info°", writes: true),
@@ -14,7 +17,7 @@ public static class AccountForms
         MayChat = new("isstudentorteacher", "id"),
         Role = new("getuserroleandpermission", "id"),
         Delete = new("deletAccount", "id", writes: true),
-        CheckInternalPassword = new("CheckInternalPassword", "accid EncryptedPass° HashedPass°", writes: true),
+        CheckInternalPassword = new("CheckInternalPassword", "accid EncryptedPass° HashedPass° code° secret°", writes: true),
         SetInternalPassword = new("setinternalpassword", "id° password°", writes: true),
         ChangeData = new("setaccountdata", "id° displayname° username° password° email° phonenumber° country° internalpass° avatar°", writes: true),
         GiveLogin = new("OrdinaryLinking", "accid° username° password° email° displayname° internalpass° avatar° requireEmailActivation°", writes: true),

@@ -18,9 +18,9 @@ public static class SignInForms
         KeepPushToken = new("AddNotificationTokenForUser", "accid isaccid token°", writes: true),
         SendPushMessages = new("sendNotification");
 
-    /// <summary>Sign-in by outside services, which the server that comes with the program refuses.</summary>
+    /// <summary>Sign-in by outside services. Who it is, the code says that the server has given out for it, together with the program's secret; an id alone proves nothing.</summary>
     public static readonly Form
-        FacebookSignIn = new("FBLogin", "fbUserId° fbUserEmail° displayName°", writes: true),
-        AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail°", writes: true),
-        LinkFacebook = new("FBLinking", "fbUserId° accid° type°", writes: true);
+        FacebookSignIn = new("FBLogin", "fbUserId° fbUserEmail° displayName° code° secret°", writes: true),
+        AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail° code° secret°", writes: true),
+        LinkFacebook = new("FBLinking", "fbUserId° accid° type° code° secret°", writes: true);
 }

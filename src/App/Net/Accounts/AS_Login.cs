@@ -28,12 +28,12 @@ public static partial class AS_Login
             _ => IsId(withAccountType ? reply.Split('!')[0] : reply) ? reply : AS_ErrorHandling.CouldNotConnect,
         });
 
-    internal static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(SignInForms.FacebookSignIn, ("fbUserId", userId), ("fbUserEmail", userEmail), ("displayName", userName))
+    internal static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation, OutsideProof? proof)
+        => new Request(SignInForms.FacebookSignIn, [("fbUserId", userId), ("fbUserEmail", userEmail), ("displayName", userName), .. proof?.Fields ?? []])
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, AccountRow);
 
-    public static void TryToAppleIDLogin(string userId, string displayName, string email, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request(SignInForms.AppleSignIn, ("appleUserId", userId), ("appleUserDisplayName", displayName), ("appleUserEmail", email))
+    public static void TryToAppleIDLogin(string userId, string displayName, string email, Action<string>? callback, string? phpScriptsLocation = null, OutsideProof? proof = null)
+        => new Request(SignInForms.AppleSignIn, [("appleUserId", userId), ("appleUserDisplayName", displayName), ("appleUserEmail", email), .. proof?.Fields ?? []])
             { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, AccountRow);
 
     /// <summary>The first row, whose second field is the account's id.</summary>
@@ -46,8 +46,8 @@ public static partial class AS_Login
 
     // ---- linking
 
-    internal static void TryToFBConnect(string userId, string accid, string type, Action<string>? callback, string? phpScriptsLocation)
-        => new Request(SignInForms.LinkFacebook, ("fbUserId", userId), ("accid", accid), ("type", type)) { Base = phpScriptsLocation, OnFailure = Problem }
+    internal static void TryToFBConnect(string userId, string accid, string type, Action<string>? callback, string? phpScriptsLocation, OutsideProof? proof)
+        => new Request(SignInForms.LinkFacebook, [("fbUserId", userId), ("accid", accid), ("type", type), .. proof?.Fields ?? []]) { Base = phpScriptsLocation, OnFailure = Problem }
             .Text(callback);
 
     internal static void TryToConnectToOrdinary(AS_AccountInfo account, Action<string>? callback, string? phpScriptsLocation)

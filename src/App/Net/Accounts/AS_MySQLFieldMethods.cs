@@ -89,8 +89,8 @@ public static partial class AS_MySQLFieldMethods
     /// <summary>The server finds out the account's type itself; the reply goes on with it and the school's data, joined by "!".</summary>
     public static void TryToLogin(string username, string password, string accType, Action<string>? callback, string? phpScriptsLocation = null)
         => AS_Login.TryToLogin(username, password, withAccountType: true, callback, phpScriptsLocation);
-    public static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation = null)
-        => AS_Login.TryToFBLogin(userId, userName, userEmail, callback, phpScriptsLocation);
+    public static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation = null, OutsideProof? proof = null)
+        => AS_Login.TryToFBLogin(userId, userName, userEmail, callback, phpScriptsLocation, proof);
     public static void TryToDownloadRegistrationForm(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null)
         => AS_Login.TryToDownloadRegistrationForm(accountInfo, callback, phpScriptsLocation);
     public static void TryToRegister(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null)

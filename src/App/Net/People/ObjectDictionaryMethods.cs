@@ -139,8 +139,9 @@ public static class ObjectDictionaryMethods
         }.Read(callback, reply => reply.Contains('0') ? AS_ErrorHandling.TakenText("username")
             : reply.Contains('1') ? AS_ErrorHandling.TakenText("email") : "Success");
 
-    public static void TryToFBConnect(string userId, string userEmail, string accid, string type, Action<string>? callback, string? phpScriptsLocation = null)
-        => AS_Login.TryToFBConnect(userId, accid, type, callback, phpScriptsLocation);
+    public static void TryToFBConnect(string userId, string userEmail, string accid, string type, Action<string>? callback, string? phpScriptsLocation = null,
+        OutsideProof? proof = null)
+        => AS_Login.TryToFBConnect(userId, accid, type, callback, phpScriptsLocation, proof);
     public static void TryToConnectToOrdinary(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null)
         => AS_Login.TryToConnectToOrdinary(accountInfo, callback, phpScriptsLocation);
     public static void TryToRecoverInternalPassword(string email, Action<string>? callback, string? phpScriptsLocation = null)

@@ -1,0 +1,39 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Leads somebody to another service in the browser, and waits here until the browser brings the answer, or nobody wants it any more.</summary>
+public sealed class OutsideWay : Component
+{
+    readonly BrowserAnswer answer = new();
+    readonly OutsideKind service;
+    readonly Action<OutsideProof> then;
+
+    OutsideWay(OutsideKind service, Action<OutsideProof> then) => (this.service, this.then) = (service, then);
+
+    public static void Go(OutsideKind service, Action<OutsideProof> then)
+    {
+        SceneObject panel = null!;
+        panel = Popup.Show(PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
+            .With(popup => popup.Attach(new OutsideWay(service, then))));
+    }
+    /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
+    public static SceneObject Buttons(LoginManager login) => Beside(Button(OutsideKind.Facebook, login.FBLogin), Button(OutsideKind.Apple, login.SignInWithApple)).With(Offer);
+    static SpecialButton Button(OutsideKind service, Action press) => SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
+    public static void Offer(SceneObject buttons)
+    {
+        foreach (var button in buttons.Children) button.Active = OutsideServices.Have(Enum.Parse<OutsideKind>(button.Name));
+        buttons.Active = buttons.Children.Any(button => button.Active);
+    }
+
+    protected override void Start() => Run(Wait());
+    IEnumerable<Wait> Wait()
+    {
+        Outside.Open(answer.PageOf(service));
+        yield return Runtime.Wait.For(answer.Proof);
+        if (!Object.Need<Popup>().IsOpen) yield break; // somebody has given up meanwhile
+        Close(Object);
+        if (answer.Proof.Result is { } proof) then(proof); else Popup.Show(Message("OutsideWay", "OutsideWayFailed", Thing("globe", 170)));
+    }
+    protected override void Destroyed() => answer.Dispose();
+}

@@ -1,0 +1,58 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vantoq.Server;
+
+/// <summary>
+/// Who is on the way through another service. A program opens a page with the hash of a secret; the browser comes back with a code that counts once,
+/// and only together with that secret. So whoever sends his page to somebody else gains nothing by it. A restart ends these ways.
+/// </summary>
+sealed class OutsideVisits
+{
+    /// <summary>Nobody fills the memory with ways that he never ends.</summary>
+    const int Most = 10_000;
+    static readonly TimeSpan way = TimeSpan.FromMinutes(10), codeLasts = TimeSpan.FromMinutes(2);
+    readonly Dictionary<string, (OutsideVisit Visit, DateTime Until)> begun = [];
+    readonly Dictionary<string, (OutsideVisit Visit, OutsidePerson Person, DateTime Until)> ended = [];
+
+    /// <summary>Answers what the service has to hand back.</summary>
+    public string Begin(OutsideVisit visit, DateTime now)
+    {
+        lock (begun)
+        {
+            foreach (var (old, _) in begun.Where(one => one.Value.Until <= now).ToList()) begun.Remove(old);
+            if (begun.Count >= Most) throw new Refusal("too many sign-ins, try again in a minute");
+            var state = Random();
+            begun[state] = (visit, now + way);
+            return state;
+        }
+    }
+    /// <summary>Each way is ended once.</summary>
+    public OutsideVisit? End(string state, DateTime now) { lock (begun) return begun.Remove(state, out var found) && found.Until > now ? found.Visit : null; }
+
+    /// <summary>Answers the code for the program.</summary>
+    public string Name(OutsideVisit visit, OutsidePerson person, DateTime now)
+    {
+        lock (ended)
+        {
+            foreach (var (old, _) in ended.Where(one => one.Value.Until <= now).ToList()) ended.Remove(old);
+            var code = Random();
+            ended[code] = (visit, person, now + codeLasts);
+            return code;
+        }
+    }
+    public OutsidePerson? Take(string code, string secret, DateTime now)
+    {
+        lock (ended) return ended.Remove(code, out var found) && found.Until > now && found.Visit.SecretHash == Hash(secret) ? found.Person : null;
+    }
+
+    public static string Random() => Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+    static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+}
+
+/// <summary>A program waits at a port of its own computer.</summary>
+sealed record OutsideVisit(OutsideKind Service, int Port, string SecretHash, bool IsEnglish)
+{
+    /// <summary>Stands in the service's answer, too, so that an older answer is none to this question.</summary>
+    public string Nonce { get; } = OutsideVisits.Random();
+}

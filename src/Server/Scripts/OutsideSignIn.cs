@@ -1,0 +1,66 @@
+namespace Vantoq.Server;
+
+/// <summary>
+/// Families who sign in through another service. Their accounts have no password. Who comes, the service has told the server itself; a program only shows
+/// the code for it, or the session of that very account, which is how a sign-in stays remembered.
+/// </summary>
+static class OutsideSignIn
+{
+    public static readonly Script[] Scripts =
+    [
+        new(SignInForms.FacebookSignIn, Who.Open, r => SignIn(r, OutsideKind.Facebook, r.Text("fbUserId"))),
+        new(SignInForms.AppleSignIn, Who.Open, r => SignIn(r, OutsideKind.Apple, r.Text("appleUserId"))),
+        new(SignInForms.LinkFacebook, r => Who.Own("accid")(r) && r.Me.Type == AccountType.Family, Link),
+    ];
+
+    /// <summary>The id at the service, and the account's.</summary>
+    static Reply SignIn(Request r, OutsideKind service, string id)
+    {
+        if (r.Text("code") == "") return Remembered(r, service, id);
+        var person = Shown(r, service);
+        var account = AccountOf(r, person) ?? Register(r, person);
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active")) return "-1";
+        r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {account}");
+        r.NewSession = Sessions.Open(r, account);
+        return new Reply().Row(person.Id, account);
+    }
+    static Reply Remembered(Request r, OutsideKind service, string id)
+    {
+        if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id) throw new Refusal("not available");
+        r.NewSession = r.Token;
+        return new Reply().Row(id, caller.Id);
+    }
+
+    /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
+    public static OutsidePerson Shown(Request r, OutsideKind? service = null)
+        => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && (service ?? person.Service) == person.Service ? person : throw new Refusal("not available");
+
+    public static long? AccountOf(Request r, OutsidePerson person)
+        => r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
+    /// <summary>Nothing for accounts that have one. The others' owners always come through another service.</summary>
+    public static string InPlaceOfPassword(Database db, long account) => db.First($"""
+        SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_cipher IS NULL ORDER BY service LIMIT 1
+        """) is not { } row ? "" : (OutsideKind)row.Number(0) == OutsideKind.Facebook ? AccountForms.OfFacebook : AccountForms.OfApple;
+    static void Join(Request r, OutsidePerson person, long account)
+        => r.Db.Run($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Service}, {person.Id}, {account})");
+
+    /// <summary>An address that somebody has is left out: no account is joined by an address alone.</summary>
+    static long Register(Request r, OutsidePerson person)
+    {
+        if (!r.School.Limits.Registrations.LetsThrough(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
+        var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name) ?? "-"}, {r.Now})");
+        r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
+        Join(r, person, id);
+        if (EmailAddress.IsOne(person.Email) && !Accounts.EmailTaken(r, person.Email)) Addresses.Take(r, id, person.Email);
+        return id;
+    }
+
+    /// <summary>"2" for linked, "0" if this account had it already, "1" if another one has it.</summary>
+    static Reply Link(Request r)
+    {
+        var person = Shown(r, OutsideKind.Facebook);
+        if (AccountOf(r, person) is { } known) return known == r.Me.Id ? "0" : "1";
+        Join(r, person, r.Me.Id);
+        return "2";
+    }
+}

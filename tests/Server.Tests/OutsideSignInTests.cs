@@ -1,0 +1,110 @@
+using System.Security.Cryptography;
+using System.Text;
+using Vantoq.Tests;
+
+namespace Vantoq.Server.Tests;
+
+/// <summary>Families come through another service. Its stand-in answers the server, and the test is program and browser.</summary>
+public class OutsideSignInTests : IAsyncLifetime
+{
+    const string Secret = "what only this program knows";
+    readonly OutsideStandIn services = new();
+    readonly SchoolFixture school = new();
+    public ValueTask InitializeAsync()
+    {
+        school.Outside = services.Settings();
+        return school.InitializeAsync();
+    }
+    public ValueTask DisposeAsync() => school.DisposeAsync();
+
+    string Page(string service) => $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}";
+    /// <summary>The code with which the browser comes back to the program; empty after a "no".</summary>
+    async Task<string> Code(string service, bool agrees = true)
+    {
+        var led = await services.Browse(Page(service), school.Server.Address.Replace(SchoolServer.BasePath, ""), agrees);
+        Assert.StartsWith("http://127.0.0.1:23001/", led);
+        return led.Split("?code=")[1];
+    }
+    static (string, string)[] Proof(string code, string secret = Secret) => [("code°", code), ("secret°", secret)];
+    async Task<(Visitor Program, string Account)> Come(string service, string script)
+    {
+        var program = school.Visitor();
+        return (program, (await program.Rows(script, Proof(await Code(service))))[0][1]);
+    }
+
+    [Theory]
+    [InlineData("facebook", "FBLogin", "fbUserId°", "FBUSER")]
+    [InlineData("apple", "AppleLogin", "appleUserId°", "oAuthUSER")]
+    public async Task A_family_registers_comes_back_and_stays_remembered(string service, string script, string idField, string password)
+    {
+        var (program, account) = await Come(service, script);
+        Assert.Contains(password, await program.Ask("getaccountinfo", ("id", account)));
+        Assert.Contains("Dana", await program.Ask("getaccountinfo", ("id", account)));
+        Assert.Equal(account, (await Come(service, script)).Account);
+
+        // the next start: the session of that very account is enough, and nothing else is
+        Assert.Equal(["1001", account], (await program.Rows(script, (idField, "1001")))[0]);
+        Assert.StartsWith("error", await program.Ask(script, (idField, "1002")));
+        Assert.StartsWith("error", await school.Visitor().Ask(script, (idField, "1001")));
+        Assert.StartsWith("error", await (await school.As("ali")).Visitor.Ask(script, (idField, "1001")));
+        Assert.Equal("success", await program.Ask("signout"));
+        Assert.StartsWith("error", await program.Ask(script, (idField, "1001")));
+
+        services.Person = ("1002", "Zaid", "");
+        Assert.NotEqual(account, (await Come(service, script)).Account);
+    }
+
+    [Fact]
+    public async Task A_code_counts_once_for_two_minutes_and_only_for_the_program_that_has_opened_the_page()
+    {
+        async Task IsRefused(string code, string secret = Secret, string script = "FBLogin") => Assert.StartsWith("error", await school.Visitor().Ask(script, Proof(code, secret)));
+        await IsRefused("");
+        await IsRefused(await Code("facebook"), secret: "somebody else's");
+        await IsRefused(await Code("facebook"), script: "AppleLogin");
+        var late = await Code("facebook");
+        school.Now += TimeSpan.FromMinutes(2);
+        await IsRefused(late);
+        var used = await Code("facebook");
+        await school.Visitor().Rows("FBLogin", Proof(used));
+        await IsRefused(used);
+        Assert.Equal("", await Code("facebook", agrees: false));
+    }
+
+    [Fact]
+    public async Task Nobody_is_led_anywhere_but_to_a_program_that_waits()
+    {
+        using var browser = new HttpClient();
+        foreach (var wrong in new[] { Page("other"), Page("facebook").Replace("23001", "80"), Page("facebook")[..^1], Page("facebook").Replace("23001", "1@example.org") })
+            Assert.Contains("try again", await services.Browse(wrong, ""));
+        Assert.DoesNotContain("127.0.0.1", await browser.GetStringAsync($"{school.Server.Address}/outside/facebook?state=x&code=y", TestContext.Current.CancellationToken));
+    }
+
+    /// <summary>What Apple didn't sign, or not for this school, this question and this moment.</summary>
+    [Theory]
+    [InlineData("key"), InlineData("issuer"), InlineData("audience"), InlineData("old"), InlineData("nonce"), InlineData("unsigned"), InlineData("shared secret")]
+    public async Task Forged_foreign_and_old_answers_are_refused(string fault)
+    {
+        services.SignsWithOtherKey = fault == "key";
+        services.Changes = token =>
+        {
+            if (fault == "issuer") token.Issuer = "https://example.org";
+            if (fault == "audience") token.Audience = "org.example.other";
+            if (fault == "old") (token.NotBefore, token.IssuedAt, token.Expires) = (DateTime.UtcNow.AddHours(-2), DateTime.UtcNow.AddHours(-2), DateTime.UtcNow.AddHours(-1));
+            if (fault == "nonce") token.Claims["nonce"] = "of an earlier question";
+            if (fault == "unsigned") token.SigningCredentials = null;
+            if (fault == "shared secret") token.SigningCredentials = new(new Microsoft.IdentityModel.Tokens.SymmetricSecurityKey(new byte[32]) { KeyId = "A" }, "HS256");
+        };
+        Assert.Equal("", await Code("apple"));
+        Assert.Contains(school.Log, line => line.Contains("couldn't sign in through Apple"));
+    }
+
+    [Fact]
+    public async Task An_address_alone_joins_no_account()
+    {
+        school.Query("UPDATE accounts SET email = 'dana@example.org' WHERE username = 'ali'");
+        var (program, account) = await Come("facebook", "FBLogin");
+        Assert.NotEqual(school.Query("SELECT id FROM accounts WHERE username = 'ali'")[0][0], account);
+        Assert.Equal("", school.Query($"SELECT coalesce(email, '') FROM accounts WHERE id = {account}")[0][0]);
+        Assert.DoesNotContain("dana@", await program.Ask("getaccountinfo", ("id", account)));
+    }
+}
