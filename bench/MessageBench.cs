@@ -65,14 +65,14 @@ sealed class MessageBench : Measurement
         }
     }
 
-    /// <summary>What the server keeps at hand for anybody isn't the price of these programs.</summary>
+    /// <summary>What the server keeps at hand for anybody isn't the price of these programs, nor is the compiler's time.</summary>
     static async Task WarmUp(string address)
     {
         using var http = From("127.0.0.1");
         await Task.WhenAll(Enumerable.Range(0, 50).Select(async number =>
         {
             var pupil = new Visitor(address, http) { Session = SessionOf(number) };
-            for (int i = 0; i < 50; i++) await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
+            for (int i = 0; i < 200; i++) await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
         }));
     }
 

@@ -35,7 +35,7 @@ sealed class OutsideStandIn : HttpMessageHandler
     public async Task<string> Browse(string page, string server, bool agrees = true)
     {
         using var browser = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false });
-        using var begun = await browser.GetAsync(page);
+        using var begun = await browser.GetAsync(server + new Uri(page).PathAndQuery);
         if (begun.Headers.Location is not { } dialog) return await begun.Content.ReadAsStringAsync();
         var asked = QueryHelpers.ParseQuery(dialog.Query);
         var back = asked["redirect_uri"].ToString();

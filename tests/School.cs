@@ -29,7 +29,7 @@ sealed class School : IAsyncDisposable
     }
 
     /// <summary>The server can have a clock that tests move. An administrator begins a school of its own.</summary>
-    public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null, string questionStaff = "", MailSettings? mail = null)
+    public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null, string questionStaff = "", MailSettings? mail = null, OutsideSettings? outside = null)
     {
         var school = new School();
         Preferences.Reset();
@@ -39,7 +39,7 @@ sealed class School : IAsyncDisposable
         school.Server = await SchoolServer.Start(school.folder, Content.Folder, log: Log.Warning, now: now,
             hosting: new()
             {
-                Administrator = administrator == null ? null : new("Oak School", administrator, "1234"), QuestionStaff = questionStaff, Mail = mail,
+                Administrator = administrator == null ? null : new("Oak School", administrator, "1234"), QuestionStaff = questionStaff, Mail = mail, Outside = outside,
             });
         Settings.Set("DataFolder", school.folder);
         Settings.Set("DocumentsFolder", school.folder);

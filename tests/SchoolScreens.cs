@@ -10,11 +10,12 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     private protected School school = null!;
     /// <summary>Without a mail server the school mails nothing.</summary>
     protected virtual MailSettings? Mail => null;
+    protected virtual OutsideSettings? OutsideServices => null;
     protected Stage stage = null!;
     protected Window window = null!;
     string pictures = "";
 
-    public virtual async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail);
+    public virtual async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
     public virtual async ValueTask DisposeAsync()
     {
         LoginManager.accountInfo.fields.Clear();

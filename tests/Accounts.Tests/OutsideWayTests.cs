@@ -1,0 +1,102 @@
+using Avalonia.Headless.XUnit;
+using Vantoq.Server;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Families come through another service, on the program's own screens. Its stand-in is service and browser.</summary>
+public sealed class OutsideWayTests() : SchoolScreens("outside")
+{
+    readonly OutsideStandIn services = new();
+    readonly Action<string> browser = Outside.Browser;
+    protected override OutsideSettings OutsideServices => services.Settings();
+    string Server => school.Server.Address.Replace(SchoolServer.BasePath, "");
+    bool agrees = true;
+    string last = "";
+
+    public override async ValueTask InitializeAsync()
+    {
+        await base.InitializeAsync();
+        Outside.Browser = page => Task.Run(async () =>
+        {
+            using var http = new HttpClient();
+            last = await http.GetStringAsync(await services.Browse(page, Server, agrees));
+        });
+    }
+    public override async ValueTask DisposeAsync()
+    {
+        Outside.Browser = browser;
+        await base.DisposeAsync();
+    }
+
+    void Come(string service, string home = Screens.FamilyHome)
+    {
+        Click(service);
+        window.Until(() => stage.SceneName == home);
+        Settle();
+    }
+    void Leave()
+    {
+        Click("AccountButton");
+        Click("LogOut");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, "Facebook")]
+    [InlineData(false, "Apple")]
+    public void A_family_comes_stays_signed_in_and_signs_out(bool arabic, string service)
+    {
+        OpenLogin(arabic);
+        Look("login");
+        Come(service);
+        Look("home");
+        Assert.Contains(Terms.Get("CloseThisPage"), last);
+        var account = SignedIn.AccountId;
+
+        Start(Screens.SignIn); // the next start of the program
+        window.Until(() => stage.SceneName == Screens.FamilyHome);
+        Settle();
+        Assert.Equal(account, SignedIn.AccountId);
+        Assert.Equal(0, LocalLoginManager.GetSavedLoginsCount()); // there is no password to save
+
+        Leave();
+        Start(Screens.SignIn);
+        Assert.Equal(Screens.SignIn, stage.SceneName);
+        Come(service);
+        Assert.Equal(account, SignedIn.AccountId);
+    }
+
+    [AvaloniaFact]
+    public void Whoever_gives_up_or_says_no_finds_the_login_as_it_was()
+    {
+        OpenLogin(arabic: false);
+        var opened = "";
+        var go = Outside.Browser;
+        Outside.Browser = page => opened = page;
+        Click("Facebook", "waiting");
+        Click("Cancel");
+        go(opened); // the browser comes back to a program that doesn't wait any more
+        window.Pass(1);
+        Assert.Equal(Screens.SignIn, stage.SceneName);
+
+        (Outside.Browser, agrees) = (go, false);
+        Click("Facebook");
+        window.Until(() => stage.Find("Ok") != null);
+        Settle();
+        Look("no");
+        Click("Ok");
+        agrees = true;
+        Come("Facebook");
+    }
+
+    [AvaloniaFact]
+    public void Shared_computers_offer_no_other_service()
+    {
+        Settings.Set("RememberLogins", "0");
+        try
+        {
+            OpenLogin(arabic: false);
+            Assert.Null(stage.Root.All<Button>(shownOnly: true).FirstOrDefault(button => button.Name is "Facebook" or "Apple"));
+        }
+        finally { Settings.Set("RememberLogins", "1"); }
+    }
+}
