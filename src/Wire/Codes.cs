@@ -4,6 +4,8 @@ public enum AccountType { Family = 1, Child, Pupil, Teacher, Supervisor, Adminis
 
 /// <summary>Other services through which families can sign in.</summary>
 public enum OutsideKind { Facebook = 1, Apple }
+/// <summary>What an account's record says in place of a password where its owner comes through another service only.</summary>
+public static class NoPassword { public const string OfFacebook = "FBUSER", OfApple = "oAuthUSER"; }
 
 public enum PracticeType { Lesson = 1, Revision, Exam, QuestionCheck, Preparation }
 

@@ -65,6 +65,55 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Assert.Equal(account, SignedIn.AccountId);
     }
 
+    /// <summary>Where others are asked for their password.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Parents_without_a_password_sign_in_once_more_to_open_their_lock_and_to_leave(bool arabic)
+    {
+        OpenLogin(arabic);
+        Come("Facebook");
+        Click("ManageChildren", "new-lock");
+        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
+        Click("Save");
+        window.Until(() => stage.SceneName == Screens.Children);
+        Settle();
+        Look("children");
+        Click("BackBtn");
+        Click("ManageChildren", "lock");
+        Click("SignInWithFacebook");
+        window.Until(() => stage.SceneName == Screens.Children);
+        Settle();
+        Click("AccountSettings", "settings");
+        Click("DeleteAccount");
+        Click("Delete");
+        Assert.Equal(Screens.SignIn, stage.SceneName);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Parents_with_a_password_link_facebook_and_then_come_either_way(bool arabic)
+    {
+        OpenLogin(arabic);
+        (Entry("username").Value, Entry("password").Value) = ("ali", "1234");
+        Click("LogIn");
+        var account = SignedIn.AccountId;
+        Click("ManageChildren");
+        (Entry("accountPassword").Value, Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("1234", "big", "big");
+        Click("Save", "to-link");
+        Click("LinkFacebook");
+        window.Until(() => stage.Find("Ok") != null);
+        Settle();
+        Look("linked");
+        Click("Ok");
+        Assert.Null(stage.Root.All<Button>(shownOnly: true).FirstOrDefault(button => button.Name == "LinkFacebook"));
+        Click("BackBtn");
+        Leave();
+        Come("Facebook");
+        Assert.Equal(account, SignedIn.AccountId);
+    }
+
     [AvaloniaFact]
     public void Whoever_gives_up_or_says_no_finds_the_login_as_it_was()
     {

@@ -17,11 +17,12 @@ public class OutsideSignInTests : IAsyncLifetime
     }
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    string Page(string service) => $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}";
+    string Page(string service, bool anew = false)
+        => $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}{(anew ? "&anew=1" : "")}";
     /// <summary>The code with which the browser comes back to the program; empty after a "no".</summary>
-    async Task<string> Code(string service, bool agrees = true)
+    async Task<string> Code(string service, bool agrees = true, bool anew = false)
     {
-        var led = await services.Browse(Page(service), school.Server.Address.Replace(SchoolServer.BasePath, ""), agrees);
+        var led = await services.Browse(Page(service, anew), school.Server.Address.Replace(SchoolServer.BasePath, ""), agrees);
         Assert.StartsWith("http://127.0.0.1:23001/", led);
         return led.Split("?code=")[1];
     }
@@ -75,7 +76,7 @@ public class OutsideSignInTests : IAsyncLifetime
     {
         using var browser = new HttpClient();
         foreach (var wrong in new[] { Page("other"), Page("facebook").Replace("23001", "80"), Page("facebook")[..^1], Page("facebook").Replace("23001", "1@example.org") })
-            Assert.Contains("try again", await services.Browse(wrong, ""));
+            Assert.Contains("try again", await services.Browse(wrong, school.Server.Address.Replace(SchoolServer.BasePath, "")));
         Assert.DoesNotContain("127.0.0.1", await browser.GetStringAsync($"{school.Server.Address}/outside/facebook?state=x&code=y", TestContext.Current.CancellationToken));
     }
 
@@ -106,5 +107,57 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.NotEqual(school.Query("SELECT id FROM accounts WHERE username = 'ali'")[0][0], account);
         Assert.Equal("", school.Query($"SELECT coalesce(email, '') FROM accounts WHERE id = {account}")[0][0]);
         Assert.DoesNotContain("dana@", await program.Ask("getaccountinfo", ("id", account)));
+    }
+
+    [Fact]
+    public async Task No_password_opens_such_an_account_and_its_owner_signs_in_anew_in_place_of_one()
+    {
+        school.Mail = new() { Host = "127.0.0.1", Port = 1, Sender = "school@example.org" };
+        await school.Server.DisposeAsync();
+        await school.Start();
+        var (program, account) = await Come("facebook", "FBLogin");
+        foreach (var empty in new[] { "", AesEncryption.Encrypt("") })
+        {
+            Assert.Equal("-2", await school.Visitor().Ask("checklogin", ("username°", ""), ("passwordEncrypted°", empty)));
+            Assert.Equal("currentpasswrong", await program.Ask("changeaccountpassword", ("id°", account), ("oldPassword2°", empty), ("newPassword°", AesEncryption.Encrypt("x"))));
+            Assert.Equal("error wrongpass", await program.Ask("CheckInternalPassword", ("accid", account), ("EncryptedPass°", empty)));
+        }
+        Assert.Equal("success", await school.Visitor().Ask("requestpasswordreset", ("email", "dana@example.org")));
+        Assert.Equal("0", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 1")[0][0]);
+
+        // a session alone, and a browser that is still signed in at the service, change nothing
+        Task<string> End() => program.Ask("deletAccount", ("id", account));
+        async Task<string> Open(string code) => await program.Ask("CheckInternalPassword", [("accid", account), .. Proof(code)]);
+        Assert.StartsWith("error", await End());
+        Assert.Equal("error wrongpass", await Open(await Code("facebook")));
+        services.Person = ("1002", "Zaid", "");
+        Assert.Equal("error wrongpass", await Open(await Code("facebook", anew: true)));
+        Assert.StartsWith("error", await End());
+        services.Person = ("1001", "Dana", "");
+        Assert.Equal("1", await Open(await Code("facebook", anew: true)));
+        Assert.Equal("success", await End());
+        Assert.NotEqual(account, (await Come("facebook", "FBLogin")).Account); // a new beginning
+    }
+
+    [Fact]
+    public async Task Parents_link_their_account_and_nobody_else_does()
+    {
+        var (ali, id) = await school.As("ali");
+        async Task<string> Link(Visitor program, string account) => await program.Ask("FBLinking", [("accid°", account), ("type°", "1"), .. Proof(await Code("facebook"))]);
+        Assert.StartsWith("error", await Link(ali, id)); // a child at the open program
+        Assert.Equal("1", await ali.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("1234"))));
+        Assert.StartsWith("error", await ali.Ask("FBLinking", ("fbUserId°", "1001"), ("accid°", id), ("type°", "1")));
+        Assert.Single((await ali.Rows("CheckIfConnectedToFacebook", ("accid", id)))[0]);
+        Assert.Equal("2", await Link(ali, id));
+        Assert.Equal("0", await Link(ali, id));
+        Assert.Equal(2, (await ali.Rows("CheckIfConnectedToFacebook", ("accid", id)))[0].Length);
+        Assert.Equal(id, (await Come("facebook", "FBLogin")).Account);
+        Assert.Equal("ordinary", await ali.Ask("isaccountordinaryorfacebook", ("id", id)));
+
+        services.Person = ("1002", "Zaid", "");
+        await Come("facebook", "FBLogin");
+        Assert.Equal("1", await Link(ali, id));
+        var (huda, teacher) = await school.As("huda");
+        Assert.StartsWith("error", await Link(huda, teacher));
     }
 }

@@ -110,6 +110,7 @@ public sealed partial class LoginManager : Component
     /// <param name="password">Empty for one that stays.</param>
     internal static void Relearn(string id, string userName, string password)
     {
+        if (SignedIn.HasNoPassword) return;
         if (password == "") Session.SignInAgainAs(userName); else Session.SignInAgainWith(AS_Login.SignIn(userName, password));
         if (!RememberMe.remember) return;
         if (password == "") password = LastLogin.Password;

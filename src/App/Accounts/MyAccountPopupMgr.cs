@@ -12,7 +12,7 @@ public static class MyAccountPopupMgr
     {
         SceneObject panel = null!;
         return (Picture)(panel = PopupPanel("Account", null,
-            SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = SignedIn.Type != AccountType.Child),
+            SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword),
             SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
             SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
             Tick("Sounds").With(tick => tick.Attach(new SoundManager())),

@@ -7,19 +7,22 @@ public sealed class OutsideWay : Component
 {
     readonly BrowserAnswer answer = new();
     readonly OutsideKind service;
+    readonly bool anew;
     readonly Action<OutsideProof> then;
 
-    OutsideWay(OutsideKind service, Action<OutsideProof> then) => (this.service, this.then) = (service, then);
+    OutsideWay(OutsideKind service, bool anew, Action<OutsideProof> then) => (this.service, this.anew, this.then) = (service, anew, then);
 
-    public static void Go(OutsideKind service, Action<OutsideProof> then)
+    /// <param name="anew">Whoever is signed in proves to be the account's owner, as others do with their password.</param>
+    public static void Go(OutsideKind service, Action<OutsideProof> then, bool anew = false)
     {
         SceneObject panel = null!;
         panel = Popup.Show(PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
-            .With(popup => popup.Attach(new OutsideWay(service, then))));
+            .With(popup => popup.Attach(new OutsideWay(service, anew, then))));
     }
     /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
     public static SceneObject Buttons(LoginManager login) => Beside(Button(OutsideKind.Facebook, login.FBLogin), Button(OutsideKind.Apple, login.SignInWithApple)).With(Offer);
-    static SpecialButton Button(OutsideKind service, Action press) => SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
+    static SpecialButton Button(OutsideKind service, Action press)
+        => SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
     public static void Offer(SceneObject buttons)
     {
         foreach (var button in buttons.Children) button.Active = OutsideServices.Have(Enum.Parse<OutsideKind>(button.Name));
@@ -29,7 +32,7 @@ public sealed class OutsideWay : Component
     protected override void Start() => Run(Wait());
     IEnumerable<Wait> Wait()
     {
-        Outside.Open(answer.PageOf(service));
+        Outside.Open(answer.PageOf(service, anew));
         yield return Runtime.Wait.For(answer.Proof);
         if (!Object.Need<Popup>().IsOpen) yield break; // somebody has given up meanwhile
         Close(Object);

@@ -8,7 +8,7 @@ namespace Vantoq.App;
 public sealed class AccountSettingsGUI
 {
     readonly ErrorProvider panel;
-    readonly InputField displayName = NameEntry("displayname").Required(), username = NameEntry("username").Required().Taking(Allowed.FamilyName), password = Entry("password"),
+    readonly InputField displayName = NameEntry("displayname").Required(), username = NameEntry("username").Checked(new CheckField { isRequired = !SignedIn.HasNoPassword }).Taking(Allowed.FamilyName), password = Entry("password"),
         email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;
@@ -30,7 +30,7 @@ public sealed class AccountSettingsGUI
         foreach (var field in new[] { password, internalPassword })
         {
             field.Checked(new CheckField { isPassword = true });
-            field.Hint = Localised.Words("PasswordKept");
+            if (Me[field.Name] == "1" || !SignedIn.HasNoPassword) field.Hint = Localised.Words("PasswordKept");
         }
         email.Checked(new CheckField { isEmail = true }).Interactable = email.Value == "";
         phoneNumber.Checked(new CheckField { isPhoneNumber = true });
@@ -49,6 +49,12 @@ public sealed class AccountSettingsGUI
     /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>
     void saveInfo()
     {
+        // whoever comes through another service can choose a name and a password for coming in here, but needs both
+        if (SignedIn.HasNoPassword && username.Value.Trim() == "" != (password.Value == ""))
+        {
+            (password.Value == "" ? password : username).Need<CheckField>().Say("FieldNeeded");
+            return;
+        }
         var changed = new AS_AccountInfo { fields = Me.fields.ConvertAll(field => field with { }), customInfo = Me.customInfo };
         foreach (var field in new[] { displayName, username, email, phoneNumber }) changed[field.Name] = field.Value.Trim();
         foreach (var field in new[] { password, internalPassword }) changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
@@ -74,7 +80,7 @@ public sealed class AccountSettingsGUI
     void Take(AS_AccountInfo changed, bool getsEmail)
     {
         // the record says only whether there is one
-        (changed["password"], changed["internalpass"], changed["isactive"]) = (Me["password"], Me["internalpass"], Me["isactive"]);
+        (changed["password"], changed["internalpass"], changed["isactive"]) = (password.Value == "" ? Me["password"] : "", Me["internalpass"], Me["isactive"]);
         Me.fields = changed.fields;
         LoginManager.Relearn(Me.Id, Me["username"] ?? "", password.Value);
         Close(form);

@@ -17,7 +17,7 @@ public sealed class ChangeEmail : Component
         var overlay = LoadingInPopup(out panel);
         var message = MessageLine();
         line = message.Need<MessageLine>();
-        return PopupPanel("ChangeEmail", Thing("envelope", 150), Field("HelpEmail", email), Field("OldPassword", Password(password)), message,
+        return PopupPanel("ChangeEmail", Thing("envelope", 150), Field("HelpEmail", email), Field("OldPassword", Password(password)).With(field => field.Active = !SignedIn.HasNoPassword), message,
             MainButton("Save", Save), QuietButton("Cancel", () => Close(Object)).AsWayOut(), overlay).With(popup => popup.Attach(this));
     }
     protected override void Start() => GoOnByEnter(Object, Save);
@@ -26,7 +26,7 @@ public sealed class ChangeEmail : Component
     {
         var address = email.Value.Trim();
         if (!AS_Login.IsEmail(address)) line.Show("Invalid email..!");
-        else if (password.Value == "") line.Show("Password can not be empty!");
+        else if (password.Value == "" && !SignedIn.HasNoPassword) line.Show("Password can not be empty!");
         else panel.Send(told => ObjectDictionaryMethods.TryToChangeEmail(SignedIn.Account, address, password.Value, told), () =>
         {
             Close(Object);

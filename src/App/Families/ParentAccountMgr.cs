@@ -28,10 +28,11 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     Picture MakeEntrance()
     {
         pass.Entered.Add(checkInternalPass);
-        return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] ?? "", colour: Colours.Faint), Words("passwordWord"), Password(pass), Line(),
-            MainButton("Enter", checkInternalPass), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
+        return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint), Words("passwordWord"), Password(pass), Line(),
+            MainButton("Enter", checkInternalPass), SignedIn.Outside is { } service ? QuietButton($"SignInWith{service}", () => ProveAnew(service, Go))
+                : QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
-    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), Field("AccountPassword", Password(accountPassword)), .. NewPasswords, Line(),
+    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. SignedIn.HasNoPassword ? [] : new[] { Field("AccountPassword", Password(accountPassword)) }, .. NewPasswords, Line(),
         PasswordToTryOut(), MainButton("Save", createInternalPass), WayOut()]).With(popup => popup.Attach(this));
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
 
@@ -56,14 +57,24 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     public void createInternalPass()
     {
-        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", accountPassword)) return;
-        Check(panel, accountPassword, infoTxt, "Error: Invalid Password", () => panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture),
+        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", SignedIn.HasNoPassword ? [] : [accountPassword])) return;
+        if (SignedIn.Outside is { } service) ProveAnew(service, Store); else Check(panel, accountPassword, infoTxt, "Error: Invalid Password", Store);
+
+        void Store() => panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture),
             AesEncryption.Encrypt(newPassword.Value), told), () =>
         {
             Me[Account] = "1";
             Go();
-        }));
+        });
     }
+    /// <summary>Whoever has no password here signs in at the other service once more.</summary>
+    void ProveAnew(OutsideKind service, Action then) => OutsideWay.Go(service, proof
+        => panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, "", "", [], told, proof: proof), then, refused: message =>
+        {
+            if (!message.Contains("wrongpass")) return false;
+            infoTxt.Show("OutsideIsAnother");
+            return true;
+        }), anew: true);
     void Go()
     {
         Close(Object);

@@ -27,7 +27,7 @@ static class LastLogin
         Delete();
         var (_, way, idKey) = outside.Single(one => one.Service == service);
         Preferences.Set(idKey, id);
-        Preferences.Set(PassKey, AesEncryption.Encrypt(session));
+        Preferences.Set(PassKey, RememberedPassword.Kept(session));
         Preferences.Set(WayKey, way);
     }
     /// <summary>Which service, and the id there.</summary>

@@ -21,7 +21,7 @@ static class Session
     /// <summary>For a user whose name or password has changed meanwhile.</summary>
     internal static void SignInAgainWith(Request signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
     /// <summary>The password stays.</summary>
-    internal static void SignInAgainAs(string userName) { if (current is { } known) SignInAgainWith(known.SignIn.With(("username", userName))); }
+    internal static void SignInAgainAs(string userName) { if (current?.SignIn is { } signIn) SignInAgainWith(signIn.With(("username", userName))); }
     /// <summary>Another text with each sign-in.</summary>
     internal static string Id => current?.Token ?? "";
     internal static Request? SignInAt(string place) => current is { } known && (known.Place == place || IsElsewhere(place)) ? known.SignIn : null;

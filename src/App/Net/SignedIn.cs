@@ -28,7 +28,7 @@ public static class SignedIn
 
     /// <summary>They come through another service, and prove there who they are.</summary>
     public static bool HasNoPassword => Outside != null;
-    public static OutsideKind? Outside => Account["password"] switch { AccountForms.OfFacebook => OutsideKind.Facebook, AccountForms.OfApple => OutsideKind.Apple, _ => null };
+    public static OutsideKind? Outside => Account["password"] switch { NoPassword.OfFacebook => OutsideKind.Facebook, NoPassword.OfApple => OutsideKind.Apple, _ => null };
     /// <summary>Also those who have a password can come through it.</summary>
     public static bool HasFacebook { get; set; }
 

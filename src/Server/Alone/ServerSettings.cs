@@ -96,6 +96,8 @@ sealed class ServerSettings
 
     /// <summary>Nothing, until a service is set up, and browsers reach this server under a name.</summary>
     public OutsideSettings? Outside => OutsideServiceSettings.Read(values, PublicAddress, DataFolder);
+    /// <summary>A copy is also made when it isn't there.</summary>
+    public string AppleKeyFile => values["AppleKeyFile"] ?? "";
     public bool LacksAddressForOutside => OutsideServiceSettings.AreNamed(values) && !OutsideServiceSettings.Suits(PublicAddress);
 
     /// <summary>Nothing, until a mail server is named.</summary>

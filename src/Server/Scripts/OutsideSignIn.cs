@@ -31,23 +31,30 @@ static class OutsideSignIn
         return new Reply().Row(id, caller.Id);
     }
 
+    public static Reply OpenLock(Request r, long account)
+    {
+        if (account != r.Me.Id || Shown(r) is not { HasProvenAnew: true } person || AccountOf(r, person) != account) return "error wrongpass";
+        Sessions.Unlock(r);
+        return "1";
+    }
+
     /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
-    public static OutsidePerson Shown(Request r, OutsideKind? service = null)
+    static OutsidePerson Shown(Request r, OutsideKind? service = null)
         => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && (service ?? person.Service) == person.Service ? person : throw new Refusal("not available");
 
-    public static long? AccountOf(Request r, OutsidePerson person)
+    static long? AccountOf(Request r, OutsidePerson person)
         => r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
     /// <summary>Nothing for accounts that have one. The others' owners always come through another service.</summary>
     public static string InPlaceOfPassword(Database db, long account) => db.First($"""
-        SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_cipher IS NULL ORDER BY service LIMIT 1
-        """) is not { } row ? "" : (OutsideKind)row.Number(0) == OutsideKind.Facebook ? AccountForms.OfFacebook : AccountForms.OfApple;
+        SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_hash IS NULL ORDER BY service LIMIT 1
+        """) is not { } row ? "" : (OutsideKind)row.Number(0) == OutsideKind.Facebook ? NoPassword.OfFacebook : NoPassword.OfApple;
     static void Join(Request r, OutsidePerson person, long account)
         => r.Db.Run($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Service}, {person.Id}, {account})");
 
     /// <summary>An address that somebody has is left out: no account is joined by an address alone.</summary>
     static long Register(Request r, OutsidePerson person)
     {
-        if (!r.School.Limits.Registrations.LetsThrough(r.From, r.Now)) throw new Refusal("too many registrations, try again in a minute");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal("too many registrations, try again in a minute");
         var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name) ?? "-"}, {r.Now})");
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
         Join(r, person, id);
@@ -58,6 +65,7 @@ static class OutsideSignIn
     /// <summary>"2" for linked, "0" if this account had it already, "1" if another one has it.</summary>
     static Reply Link(Request r)
     {
+        Accounts.NeedOwner(r);
         var person = Shown(r, OutsideKind.Facebook);
         if (AccountOf(r, person) is { } known) return known == r.Me.Id ? "0" : "1";
         Join(r, person, r.Me.Id);

@@ -3,9 +3,6 @@ namespace Vantoq.Wire;
 /// <summary>What people read and change about their own accounts, and the passwords that staff resets.</summary>
 public static class AccountForms
 {
-    /// <summary>Stand in place of a password where somebody comes through another service only.</summary>
-    public const string OfFacebook = "FBUSER", OfApple = "oAuthUSER";
-
     public static readonly Form
         Information = new("getaccountinfo", "id"),
         ChangeInformation = new("setaccountinfo", "id info°", writes: true),
