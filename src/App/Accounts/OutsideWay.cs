@@ -36,7 +36,7 @@ public sealed class OutsideWay : Component
         yield return Runtime.Wait.For(answer.Proof);
         if (!Object.Need<Popup>().IsOpen) yield break; // somebody has given up meanwhile
         Close(Object);
-        if (answer.Proof.Result is { } proof) then(proof); else Popup.Show(Message("OutsideWay", "OutsideWayFailed", Thing("globe", 170)));
+        if (answer.Proof.Result is { } proof) then(proof); else Popup.Show(Message("LogIn", "OutsideWayFailed", Thing("globe", 170)));
     }
     protected override void Destroyed() => answer.Dispose();
 }
