@@ -61,6 +61,7 @@ public sealed class MailTests() : SchoolScreens("mail")
         OpenLogin(arabic);
         SignIn("1234");
         Click("AddEmailNow");
+        Write("accountPassword", "1234");
         Write("newPassword", "big");
         Write("newPasswordRepeat", "big");
         Click("Save");
