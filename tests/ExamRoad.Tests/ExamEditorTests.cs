@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 
 namespace Vantoq.Program.Tests;
 
@@ -65,11 +66,17 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
         MenuOfQuestion(2);
         Click("ExamMoveUp");
-        stage.Root.All<InputField>(shownOnly: true).First(field => field.Name == "ExamMark").Value = "5";
+        window.Click(stage.Root.All<InputField>(shownOnly: true).Where(field => field.Name == "ExamMark").MaxBy(field => field.ToScreen((0, 0)).Y)!);
         Settle();
+        window.Type("4");
+        window.Press(PhysicalKey.Enter); // leads to the next one, whose mark gives way, too
+        window.Pass(.2);
+        window.Type("2");
+        for (int i = 0; i < 3; i++) window.Press(PhysicalKey.Tab); // menu, row, mark
+        window.Type("3");
         Look("questions");
         var seen = ExamDraft.Opened!.Content.Sections.SelectMany(section => section.Picks).ToList();
-        Assert.Equal((4, 2, 8), (seen.Count, ExamDraft.Opened.Content.Sections.Count, ExamDraft.Opened.TotalMark));
+        Assert.Equal((4, 2, 10), (seen.Count, ExamDraft.Opened.Content.Sections.Count, ExamDraft.Opened.TotalMark));
         Click("PickerDone");
         Click("Save");
         Click("ExamSwitchOn");

@@ -121,7 +121,8 @@ sealed class PointerInput
 
     // ---- who is told
 
-    static bool TakesClick(SceneObject o) => o is Button || Has<IPointerClick>(o);
+    /// <summary>Whoever presses an entry within a row wants to type, not to open the row.</summary>
+    static bool TakesClick(SceneObject o) => o is Button or InputField { Interactable: true } || Has<IPointerClick>(o);
     static bool Has<T>(SceneObject o) where T : class => o.Components.Any(c => c is T);
     static SceneObject? Holder<T>(SceneObject? from) where T : class => Nearest(from, Has<T>);
     static SceneObject? Nearest(SceneObject? from, Func<SceneObject, bool> fits)

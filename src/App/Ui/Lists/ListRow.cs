@@ -59,6 +59,7 @@ public sealed class ListRow<T> : Button where T : class
         (field.Align, field.MaxLength, field.TypesOver) = (Align.Centre, 3, true);
         field.Edited.Add(() => { if (int.TryParse(field.Value, NumberText.Culture, out var number)) column.Write!(item!, number); });
         field.Ended.Add(() => field.SetQuietly(column.Text(item!))); // nothing, or too much, was no number for it
+        field.Entered.Add(() => Listed.GoOnBelow(item!, place));
         return field;
     }
 
@@ -69,6 +70,8 @@ public sealed class ListRow<T> : Button where T : class
         SetAtOnce(onOff, plan.IsOn!(item!));
         plan.Switch?.Invoke(item!, wanted);
     }
+
+    internal void TypeIn(int column) => fields[column]!.TakeFocus();
 
     public void Show(T item, int place)
     {

@@ -101,6 +101,15 @@ public sealed class Listing<T> : SceneObject where T : class
     /// <summary>Something about the items has changed, or time has passed.</summary>
     public void Refresh() => rows.Refresh();
 
+    /// <summary>Enter leads down a column of fields, and at its end to the row itself.</summary>
+    internal void GoOnBelow(T item, int column)
+    {
+        var below = Shown.SkipWhile(one => one != item).ElementAtOrDefault(1);
+        if (below != null) rows.BringIntoSight(below);
+        if (rows.Rows.FirstOrDefault(row => row.Item == (below ?? item)).Object is not ListRow<T> next) return;
+        if (below == null) next.TakeFocus(); else next.TypeIn(column);
+    }
+
     // ---- which rows, in which order
 
     void FillRows()

@@ -151,12 +151,13 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         if (row != null) free.Remove(row);
         return row;
     }
+    /// <summary>The upper ones first: keys go through rows in the order in which they were made.</summary>
     Row TakeAny(List<Row> free)
     {
         var from = free.Count > 0 ? free : spare;
         if (from.Count == 0) return new Row(Content.Add(Template()));
-        var row = from[^1];
-        from.RemoveAt(from.Count - 1);
+        var row = from[0];
+        from.RemoveAt(0);
         return row;
     }
 
