@@ -42,6 +42,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         stage.Root.All<LessonPicker>().Last().Picked = ["211"]; // its questions are chosen, not written
         Click("PickerDone");
         Click("ExamSameQuestions");
+        Tick("ExamSameValues");
+        Look("same-for-all");
         Write("count", "4");
         Scroll(0);
         foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
@@ -49,7 +51,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "MarkNature").Index = 0;
         Click("PickerDone");
         Click("ExamDrawPage");
-        foreach (var tick in new[] { "ExamSameValues", "ExamSameChoices" }) Tick(tick);
+        Tick("ExamSameChoices");
         Look("order");
         Click("PickerDone");
 
@@ -92,10 +94,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
                 run.Slots.Select(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Mark)));
             return run.Slots.Select(_ => Choices()).ToList();
         }).ToList();
-        // some of the questions may be written by one and chosen by the other
-        var chosenByBoth = offered[0].Zip(offered[1]).Where(pair => pair is { First: not "", Second: not "" }).ToList();
-        Assert.NotEmpty(chosenByBoth);
-        Assert.All(chosenByBoth, pair => Assert.Equal(pair.First, pair.Second));
+        Assert.Equal(offered[0], offered[1]); // nobody writes what another one chooses
 
         string Choices()
         {

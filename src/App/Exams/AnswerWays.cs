@@ -13,6 +13,9 @@ static class AnswerWays
     /// <summary>The terms of a question's ways.</summary>
     public static IReadOnlyList<string> Of(IEnumerable<int> allowed) => [.. methods.Where(way => way.Value.Intersect(allowed).Any()).Select(way => way.Key)];
 
+    /// <summary>Where everybody gets the same numbers, nobody chooses what others have to write.</summary>
+    public static int SameForAll(int question, IReadOnlyList<int> allowed) => Chance.Apart(question, () => Chance.One(allowed));
+
     /// <summary>A choice as exams keep it: ids joined by "!", nothing for all ways.</summary>
     public static string Write(string? term, IEnumerable<int> allowed) => term == null ? "" : string.Join('!', methods[term].Intersect(allowed));
     /// <summary>The term of the only way that is left, if there is a choice at all.</summary>

@@ -36,7 +36,8 @@ sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> r
         {
             main.ClearScreen();
             var isFixed = stored && info.DisplayQusWithSameVals;
-            main.showQus(row.Question, state, Chance.One(MethodsOf(row)), isFixed ? row.Values : null);
+            var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
+            main.showQus(row.Question, state, method, isFixed ? row.Values : null);
             var kept = main.ReadAnswer();
             // the server knows the teacher's numbers again as it has stored them
             if (isFixed) kept = kept with { Result = kept.Result with { Values = string.Join('!', row.Values) } };

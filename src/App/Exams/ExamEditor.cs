@@ -15,7 +15,7 @@ sealed class ExamEditor
     readonly PickField<SchoolClass> classes;
     readonly PickField<MasteryGroup> levels;
     readonly PickField<SchoolPupil> pupils;
-    readonly Toggle onePupilEach, openStart, openEnd;
+    readonly Toggle onePupilEach, openStart, openEnd, sameValues;
     readonly MomentField starts, ends;
     readonly ToggleGroup questions = new();
     readonly Picture form;
@@ -62,11 +62,13 @@ sealed class ExamEditor
         grade.Chosen.Add(ChangeTopic);
         type.Chosen.Add(ChangeTopic);
 
+        sameValues = Tick("ExamSameValues");
+        sameValues.SetQuietly(draft.Settings.Has(ExamOption.UseSameValuesForQus));
         Toggle own = Option("ExamOwnQuestions", questions), same = Option("ExamSameQuestions", questions);
         form = FormSheet.Make(draft.IsNew ? "ExamNew" : draft.Content.Name, draft.IsReadOnly ? "Close" : "Save", Save,
             Field("ExamTitle", name), Beside(Field("Grade", grade), Field("ExamKind", type)).With(row => row.Height = 178), Field("ExamLessons", lessons),
             Beside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)).With(row => row.Height = 178),
-            Named("ExamWhichQuestions", Beside(own, same)).With(row => row.Name = "whose"),
+            Named("ExamWhichQuestions", Beside(own, same)).With(row => row.Name = "whose"), sameValues,
             SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
             SecondButton("ExamSample", () => { Collect(); ExamSections.OpenSample(panel, draft); }),
             Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
@@ -167,13 +169,14 @@ sealed class ExamEditor
         // homework prepares each pupil for what it needs
         form.Find("whose")!.Active = Type != ExamType.HomeWork;
         var button = form.Find<SpecialButton>("choose")!;
-        (button.Active, form.Find("ExamSample")!.Active) = (IsSame, !IsSame);
+        (sameValues.Active, button.Active, form.Find("ExamSample")!.Active) = (IsSame, IsSame, !IsSame);
         button.All<Localised>().First().Term = Side.Joined(Terms.Get(draft.IsFixed ? "ExamQuestions" : "ExamChooseQuestions"),
             $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
     }
-    /// <summary>Whoever chooses more questions wants them asked.</summary>
+    /// <summary>Whoever chooses more questions wants them asked, and whoever chooses their numbers wants them for everybody.</summary>
     void TakeQuestions()
     {
+        sameValues.SetQuietly(draft.Settings.Has(ExamOption.UseSameValuesForQus));
         count.SetQuietly(NumberText.Of(draft.Settings.QuestionCount));
         ShowQuestions();
     }
@@ -183,7 +186,7 @@ sealed class ExamEditor
     void Lock()
     {
         lessons.IsReadOnly = classes.IsReadOnly = levels.IsReadOnly = true;
-        foreach (var entry in new SceneObject[] { type, grade, time, count, onePupilEach }.Concat(questions.Members)) ExamSettingEntries.Lock(entry);
+        foreach (var entry in new SceneObject[] { type, grade, time, count, onePupilEach, sameValues }.Concat(questions.Members)) ExamSettingEntries.Lock(entry);
         if (!draft.IsReadOnly) return;
         pupils.IsReadOnly = true;
         foreach (var entry in new SceneObject[] { name, description, openStart, openEnd }) ExamSettingEntries.Lock(entry);
@@ -224,8 +227,11 @@ sealed class ExamEditor
         Lessons = lessons.Lessons, Classes = [.. classes.Picked.Select(group => Id(group.Id))], Levels = [.. levels.Picked.Select(group => (long)group.Level)],
         Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
         Settings = InTime(draft.Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time)).With(ExamOption.QusCount, ExamSettingEntries.Read(count))
-            .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0)),
+            .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0).With(ExamOption.UseSameValuesForQus, HasSameValues ? 1 : 0)
+            .With(ExamOption.UseSameOrderForChoices, HasSameValues ? draft.Settings[ExamOption.UseSameOrderForChoices] : 0)),
     };
+    /// <summary>Only the same questions can have the same numbers, and only these the same order of the choices.</summary>
+    bool HasSameValues => IsSame && sameValues.On;
     /// <summary>The usual warning comes too early for a very short exam.</summary>
     static ExamSettings InTime(ExamSettings settings)
         => settings.With(ExamOption.EndAlertDuration, Math.Min(settings[ExamOption.EndAlertDuration], settings[ExamOption.ExamTime] / 2));

@@ -6,7 +6,8 @@ namespace Vantoq.App;
 static class ExamQuestionLook
 {
     /// <param name="change">Takes the question over as its author wants it; nobody changes it where this is missing.</param>
-    public static void Open(ExamPick pick, Action<ExamPick>? change = null)
+    /// <param name="isSameForAll">All pupils answer it in the same way, which is the one to see.</param>
+    public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false)
     {
         SceneObject sheet = null!;
         var room = ExerciseScene.MakePreview(out var main);
@@ -23,7 +24,11 @@ static class ExamQuestionLook
         sheet = Popup.Show(Sheet(ExamStock.Find(pick.Number)?.Lesson ?? "ExamLook", () => Close(sheet), room, buttons));
         room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
 
-        int Method() => pick.Methods == "" ? 0 : Chance.One([.. pick.Methods.Split('!').Select(ReplyRow.Whole)]);
+        int Method()
+        {
+            int[] methods = pick.Methods == "" ? [.. allowed] : [.. pick.Methods.Split('!').Select(ReplyRow.Whole)];
+            return methods.Length == 0 ? 0 : isSameForAll ? AnswerWays.SameForAll(pick.Number, methods) : Chance.One(methods);
+        }
         void Draw() => Show(null);
         void Show(string[]? values)
         {

@@ -235,7 +235,7 @@ sealed class ExamSections
         // whoever chooses the numbers wants everybody to get them
         if (now.Values != PickAt(row).Values) draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
         Change(row.Section, SectionOf(row).Picks.Select((pick, place) => place == row.Place ? now : pick));
-    });
+    }, draft.Settings.Has(ExamOption.UseSameValuesForQus));
 
     /// <summary>All variants of a question are worth the same.</summary>
     void SetMark(Row row, int mark)

@@ -103,24 +103,25 @@ sealed class ExamSettingEntries(ExamSettings settings)
     }
 
     /// <summary>How questions are drawn and ordered.</summary>
-    /// <param name="sameForAll">Says whether everybody gets the same questions, where that can be changed beside them.</param>
+    /// <param name="sameForAll">Says whether everybody gets the same questions. An exam's form says it itself, with the numbers.</param>
     public SceneObject[] Questions(Toggle? sameForAll = null)
     {
-        Toggle values = OnOff(ExamOption.UseSameValuesForQus, "ExamSameValues"), choices = OnOff(ExamOption.UseSameOrderForChoices, "ExamSameChoices");
+        var values = sameForAll == null ? null : OnOff(ExamOption.UseSameValuesForQus, "ExamSameValues");
+        var choices = OnOff(ExamOption.UseSameOrderForChoices, "ExamSameChoices");
         sameForAll?.Switched.Add(ShowWhatFits);
-        values.Switched.Add(ShowWhatFits);
+        values?.Switched.Add(ShowWhatFits);
         ShowWhatFits();
         return [
             Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
             Beside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178),
-            OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), values, choices,
+            OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), .. values == null ? [] : new[] { values }, choices,
             OnOff(ExamOption.OrderByLessons, "ExamByLessons"), OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty")];
 
         // only the same questions can have the same numbers, and only these the same choices
         void ShowWhatFits()
         {
-            Allow(values, sameForAll?.On ?? settings.Has(ExamOption.DisplaySameQus));
-            Allow(choices, values.On);
+            if (values != null) Allow(values, sameForAll!.On);
+            Allow(choices, values?.On ?? settings.Has(ExamOption.UseSameValuesForQus));
         }
     }
     static void Allow(Toggle tick, bool isPossible)
