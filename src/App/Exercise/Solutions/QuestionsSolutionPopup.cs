@@ -48,10 +48,10 @@ public sealed class QuestionsSolutionPopup : Component
         const double rounding = 1, around = TitleHeight + Gap + ButtonHeight;
         double screen = Object.Parent!.Height - 2 * Gap, room = screen - around, needed = steps.Content.Height + rounding;
         var loose = needed + (isTight ? steps.Content.Children.Count * Saved : 0);
-        var layout = question.Need<QuestionLayout>();
-        var most = Math.Max(room - loose, Math.Min(layout.Least, room - LeastSteps));
+        var layout = question.Get<QuestionLayout>(); // steps can be tried out without a question
+        var most = Math.Max(room - loose, Math.Min(layout?.Least ?? 0, room - LeastSteps));
         Stand(question, TitleHeight, most);
-        var taken = Math.Min(most, layout.Reach);
+        var taken = Math.Min(most, layout?.Reach ?? 0);
         Tighten(loose > room - taken);
         var shown = Math.Min(needed, room - taken);
         Stand(steps, TitleHeight + taken + Gap, shown);
