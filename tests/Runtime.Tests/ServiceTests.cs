@@ -42,6 +42,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData(@"\frac{100000}{7}", @"\frac{100 000}{7}")]
     [InlineData(@"12345\underline{6}78901", @"12345\underline{6}78901")]
     [InlineData("(3,-4),(12000 , 5)", "(3, -4), (12 000, 5)")]
+    [InlineData("8650<color=#B8322C>1</color>93712, 93712", "8650<color=#B8322C>1</color>93712, 93 712")]
     public void Long_numbers_and_lists_are_easy_to_read(string text, string shown) => Assert.Equal(shown, NumberText.Grouped(text).Replace('\u202F', ' '));
 
     // ---- chance

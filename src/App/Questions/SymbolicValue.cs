@@ -3,6 +3,7 @@ namespace Vantoq.App;
 /// <summary>Which value does the marked digit of a large number stand for?</summary>
 public class SymbolicValue : Question
 {
+    /// <summary>As the number is stored.</summary>
     const string Mark = "<color=#F63C3C>", EndMark = "</color>";
 
     /// <summary>The number with its marked digit; the answers follow from it.</summary>
@@ -21,7 +22,7 @@ public class SymbolicValue : Question
     public override List<string> getValues() => [qusnumber];
     public override void setValues(string[] values) => qusnumber = values[0];
 
-    public override string ShownText => qusnumber + Terms.Get("q6");
+    public override string ShownText => qusnumber.Replace(Mark, $"<color={Colours.Ink(Colours.Red)}>") + Terms.Get("q6");
 
     public override void getAnswer()
     {

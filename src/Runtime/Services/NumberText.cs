@@ -38,6 +38,6 @@ public static partial class NumberText
     public static string Grouped(string text) => LongNumber().Replace(Listed().Replace(text, ", "), number => Thousands().Replace(number.Value, "\u202F"));
     [GeneratedRegex(@"(?<=[\d)]) ?, ?(?=[-−(]*\d)")] private static partial Regex Listed();
     /// <summary>No part of a number in which a digit is marked.</summary>
-    [GeneratedRegex(@"(?<![\d}]|\d\.)\d{5,}(?![\d\\])")] private static partial Regex LongNumber();
+    [GeneratedRegex(@"(?<![\d}]|\d\.|\d</?color[^>]*>)\d{5,}(?![\d\\]|</?color[^>]*>\d)")] private static partial Regex LongNumber();
     [GeneratedRegex(@"\B(?=(\d{3})+$)")] private static partial Regex Thousands();
 }

@@ -66,6 +66,17 @@ public class TextTests
     }
 
     [AvaloniaTheory]
+    [InlineData("1<color=#FF0000>8</color>888888\nما قيمة الرقم؟")]
+    [InlineData("العدد 1<color=#FF0000>8</color>888888")]
+    public void A_number_keeps_its_order_though_a_digit_has_a_colour(string value)
+    {
+        var text = new Text(value) { At = Place.Centre(0, 0, 700, 180), FontSize = 60, Script = Script.RightToLeft, Colour = "#000000" };
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
+        bool HasRed(int from) => window.ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-80, 160).Select(y => new Vec(x, y)))).Contains("#FF0000");
+        Assert.Equal((true, false), (HasRed(-300), HasRed(0)));
+    }
+
+    [AvaloniaTheory]
     [InlineData("Mathematics")]
     [InlineData("المتفوقين")]
     public void A_long_word_ends_early_in_its_own_line(string name)

@@ -17,6 +17,7 @@ sealed partial class MarkedText : ITextSource
     readonly Text text;
     readonly double size;
     readonly Stack<string> colours = [];
+    List<(int From, int To)> calculations = [];
     int bold, end = int.MaxValue;
 
     public MarkedText(Text text, double size)
@@ -85,6 +86,7 @@ sealed partial class MarkedText : ITextSource
     {
         var at = 0;
         if (text.Script == Script.Plain) Add(KeepOrder, 0);
+        else calculations = [.. CalculationsIn(written)];
         foreach (Match mark in Marks().Matches(written))
         {
             AddWritten(written, at, mark.Index);
@@ -116,27 +118,49 @@ sealed partial class MarkedText : ITextSource
                 Add("\n", end - 1);
                 Add(KeepOrder, end);
             }
-            else if (text.Script != Script.Plain) AddWithCalculations(written[from..stop], from);
+            else if (text.Script != Script.Plain) AddWithCalculations(written, from, stop);
             else Add(written[from..stop], from);
             from = stop;
         }
     }
-    void AddWithCalculations(string line, int origin)
+    /// <summary>A calculation may go on behind a mark: what encloses it stands only at its ends.</summary>
+    void AddWithCalculations(string written, int from, int to)
     {
-        var at = 0;
-        foreach (var range in IsCalculation(line) ? new[] { 0..line.TrimEnd('\n').Length } : DisplayOrder.LeftToRight(line))
+        var at = from;
+        foreach (var (start, stop) in calculations.Where(part => part.From < to && part.To > from))
         {
-            var (from, to) = (range.Start.Value, range.End.Value);
-            Add(line[at..from], origin + at);
-            if (from > 0 && line[from - 1] == 'و' && line[from..to].Any(char.IsLetter)) Add("\u202F", origin + from); // the unit of "و12 kg" would touch it
-            Add(LeftToRight, origin + from);
-            Add(DisplayOrder.Unbroken(line[from..to]), origin + from);
-            Add(LeftToRightEnd, origin + to);
-            if (line[from] is '-' or '−' && to < line.Length && line[to] is '؟' or '.' or '،') Add("\u200A", origin + to); // they would touch the minus
-            at = to;
+            var (first, last) = (Math.Max(start, from), Math.Min(stop, to));
+            Add(written[at..first], at);
+            if (first == start)
+            {
+                if (start > 0 && written[start - 1] == 'و' && written[first..last].Any(char.IsLetter)) Add("\u202F", start); // the unit of "و12 kg" would touch it
+                Add(LeftToRight, start);
+            }
+            Add(DisplayOrder.Unbroken(written[first..last]), first);
+            if (last == stop)
+            {
+                Add(LeftToRightEnd, stop);
+                if (written[start] is '-' or '−' && stop < written.Length && written[stop] is '؟' or '.' or '،') Add("\u200A", stop); // they would touch the minus
+            }
+            at = last;
         }
-        Add(Calculations().Replace(line[at..], found => DisplayOrder.Unbroken(found.Value)), origin + at);
+        Add(Calculations().Replace(written[at..to], found => DisplayOrder.Unbroken(found.Value)), at);
     }
+
+    /// <summary>Calculations are found in each line without its colours: a digit that has one still belongs to its number. A small picture ends them.</summary>
+    IEnumerable<(int From, int To)> CalculationsIn(string written)
+    {
+        var marks = Marks().Matches(written).SelectMany(mark => Enumerable.Range(mark.Index, mark.Length)).ToHashSet();
+        foreach (Match line in Lines().Matches(written))
+        {
+            List<int> places = [.. Enumerable.Range(line.Index, line.Length).Where(place => !marks.Contains(place))];
+            var read = string.Concat(places.Select(place => written[place]));
+            foreach (var part in IsCalculation(read) && read != "" ? [0..read.Length] : DisplayOrder.LeftToRight(read))
+                yield return (places[part.Start.Value], places[part.End.Value - 1] + 1);
+        }
+    }
+    [GeneratedRegex(@"(?:(?!<sprite)[^\n])+")] private static partial Regex Lines();
+
     /// <summary>In an English line: "17 × 2".</summary>
     [GeneratedRegex(@"\d[\d.,\u202F]*( [+−×÷=<>] \d[\d.,\u202F]*)+")]
     private static partial Regex Calculations();
