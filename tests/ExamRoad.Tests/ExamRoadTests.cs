@@ -447,7 +447,28 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.False(UnfinishedExam.IsThere);
     }
 
-    /// <summary>Its teacher ends or stops an exam, and gives more time again.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void More_time_is_found_before_anything_is_handed_in(bool arabic)
+    {
+        pictures = $"more-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'"); // no extra time
+        BeginTyping(arabic);
+        school.Change("UPDATE exams SET settings = '60' || substr(settings, 3)");
+        ahead = TimeSpan.FromMinutes(50); // and the program hasn't heard of it
+        window.Until(() => stage.Find("Ok") != null);
+        Look("time");
+        Press("Ok");
+        Assert.InRange(Run.Left.TotalMinutes, 9, 20);
+        window.Type("12");
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
+    /// <summary>Its teacher ends or stops an exam.</summary>
     [AvaloniaTheory]
     [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]
     [InlineData("status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
@@ -616,6 +637,23 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(2);
         Assert.Null(stage.Find("ExamHandIn"));
         Assert.True(Run.Left > TimeSpan.Zero);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Before_answers_are_announced_those_who_can_still_hand_in_are_named(bool arabic)
+    {
+        pictures = $"announce-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        school.Change("UPDATE exams SET settings = '40,50,3,1,1,1,2' || substr(settings, length('40,50,3,1,1,1,2') + 1)"); // answers when they are announced
+        SignInTeacher("huda", Screens.Exams);
+        Choose(arabic ? "اختبار منتصف الفصل" : "Mid-term test", "ShowAnswers");
+        Look("asked");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فرح عمر" : "Farah Omar"));
+        Assert.DoesNotContain(stage.Find<Listing<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
+        Press("ShowAnswers");
+        Assert.Contains(stage.Find<Listing<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
     }
 
     /// <summary>They take no key from the server, and write a value less of each question.</summary>

@@ -4,7 +4,9 @@ using Vantoq.Tests;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Staff's program marks again what pupils' programs have marked. Whoever has answered honestly must never be doubted.</summary>
+/// <summary>
+/// Staff's program marks again what pupils' programs have marked, and the server looks whether that was asked. Whoever has answered honestly must never be doubted.
+/// </summary>
 public class HonestPupilsTests
 {
     const int Attempts = 200, Questions = 12;
@@ -46,18 +48,32 @@ public class HonestPupilsTests
             }
         Assert.True(doubted.Count == 0, string.Join("\n", doubted));
         Assert.InRange(answers, Attempts * Questions / 2, Attempts * Questions);
+        foreach (var exam in exams)
+        {
+            ReplyRows pupils = [];
+            school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
+            Assert.DoesNotContain(pupils, row => new ExamPupilRow(row).HasNotes);
+        }
     }
 
-    /// <summary>An exam on lessons of any grade for a class of the fourth. Every other one has so few that questions come twice.</summary>
+    /// <summary>
+    /// An exam on lessons of any grade for a class of the fourth. Every other one has so few that questions come twice, or questions and numbers of the teacher's.
+    /// </summary>
     static string HandOut(School school, int grade)
     {
         school.SignIn("huda", AccountType.Teacher);
         var lessons = JsonNode.Parse(File.ReadAllText(Path.Combine(Content.File("school", "curriculum"), $"grade-{grade}.json")))!["units"]!.AsArray()
-            .SelectMany(unit => unit!["lessons"]!.AsArray()).Where(lesson => lesson!["questions"] != null && lesson["state"] == null).Select(lesson => (long)lesson!["id"]!).ToArray();
+            .SelectMany(unit => unit!["lessons"]!.AsArray()).Where(lesson => lesson!["questions"] != null && lesson["state"] == null).ToArray();
+        var isFixed = grade % 4 == 3;
+        var picks = !isFixed ? [] : lessons.SelectMany(lesson => lesson!["questions"]!.AsObject()).SelectMany(level => level.Value!.AsArray()).Select(number => (int)number!)
+            .Where(ReadyQuestions.Contains).Distinct().OrderBy(number => number % 17).Take(Questions).Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
         var content = new ExamContent($"Grade {grade}", ExamType.Diagnostic, 4, DateTime.Now, DateTime.Now.AddHours(1),
-            ExamSettings.Usual.With(ExamOption.QusCount, Questions).With(ExamOption.AllowedAttemptsCount, 100))
+            ExamSettings.Usual.With(ExamOption.QusCount, Questions).With(ExamOption.AllowedAttemptsCount, 100)
+                .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, isFixed ? 1 : 0))
         {
-            OpenStart = true, OpenEnd = true, Lessons = grade % 2 == 0 ? [.. lessons] : [lessons[0]], Classes = [3], Levels = [1, 2, 3, 4],
+            OpenStart = true, OpenEnd = true, Classes = [3], Levels = [1, 2, 3, 4],
+            Lessons = [.. lessons.Take(grade % 2 == 0 || isFixed ? lessons.Length : 1).Select(lesson => (long)lesson!["id"]!)],
+            Sections = isFixed ? [new(0, "One", [.. picks])] : [],
         };
         school.Ask(told => ExamController.TryInsertExamSetting(SignedIn.Account, "1", content, Questions, told));
         ReplyRows exams = [];

@@ -4,6 +4,8 @@ namespace Vantoq.App;
 public sealed partial class Exam
 {
     const double TryingInterval = 10;
+    /// <summary>Two clocks never agree to the second.</summary>
+    static readonly TimeSpan leastMore = TimeSpan.FromSeconds(5);
 
     void OpenQuestions() => OpenQuestions("");
     void OpenQuestions(string filter)
@@ -59,7 +61,7 @@ public sealed partial class Exam
     void HandInByItself(Picture page, Text state) => AskWhenItCloses(() =>
     {
         if (page.IsDestroyed) return;
-        if (run!.Left > TimeSpan.Zero) { GoOnWithMoreTime(page); return; }
+        if (run!.Left > leastMore) { GoOnWithMoreTime(page); return; }
         ReplyRows saved = [];
         ExerciseController.Save(Account, Record, "", saved, message =>
         {
@@ -85,12 +87,16 @@ public sealed partial class Exam
     {
         Parts.Close(page);
         Main.enableUpdate = true;
-        Popup.Show(Parts.Message("ExamClock", Terms.Filled("ExamMoreTime", run!.Time), Parts.Thing("alarm-clock", 180)));
+        Say("ExamMoreTime", run!.Time);
     }
 
     // ---- it is handed in
 
-    void UpdateMark() => Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
+    void UpdateMark()
+    {
+        isOpen = false;
+        Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
+    }
     void Finish() => Finish(counts: true);
     void Finish(bool counts)
     {

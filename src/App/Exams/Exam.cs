@@ -228,13 +228,14 @@ public sealed partial class Exam : Exercise
         }
         switch (run.Ring())
         {
-            case ExamBell.NearEnd: Say("TimeRemmeningText", (int)Math.Ceiling(run.Left.TotalMinutes)); break;
-            case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", run.Info.ExtraPeriod); break;
+            case ExamBell.NearEnd: Say("TimeRemmeningText", CountableText.Of("CountMinutes", (int)Math.Ceiling(run.Left.TotalMinutes))); break;
+            case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", CountableText.Of("CountMinutes", run.Info.ExtraPeriod)); break;
             case ExamBell.TimeUp: EndTime(); break;
         }
     }
-    static void Say(string term, int minutes)
-        => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, CountableText.Of("CountMinutes", minutes)), Parts.Thing("alarm-clock", 180)));
+    /// <summary>Whoever was typing types on.</summary>
+    static void Say(string term, string time)
+        => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, time), Parts.Thing("alarm-clock", 180), Main.FocusBox));
 
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
     void AskWhenItCloses(Action? then = null) => UnfinishedExam.AskForExams(exams =>

@@ -35,11 +35,13 @@ public static class UnfinishedExam
         return null;
     }
 
-    /// <summary>Asks for the pupil's exams. Nothing, where the server is silent.</summary>
+    /// <summary>
+    /// Asks for the pupil's exams. Nothing, where the server is silent: an empty answer may come from somebody else on the way, and mustn't end an exam.
+    /// </summary>
     public static void AskForExams(Action<IReadOnlyList<PupilExamRow>?> told)
     {
         ReplyRows exams = [];
-        ServerClock.Ask(message => told(AS_ErrorHandling.IsAnError(message) ? null : exams.ConvertAll(row => new PupilExamRow(row))),
+        ServerClock.Ask(_ => told(exams.Count == 0 ? null : exams.ConvertAll(row => new PupilExamRow(row))),
             next => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, next));
     }
 }
