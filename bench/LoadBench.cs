@@ -7,7 +7,8 @@ namespace Vantoq.Bench;
 /// <summary>What the school's server bears while it shares the cores with those who ask.</summary>
 sealed class LoadBench : Measurement
 {
-    const int Pupils = 200, Unit = 401, Grade = 4;
+    public const int Unit = 401;
+    const int Pupils = 200, Grade = 4;
 
     public override string Name => "load";
     public override string What => "200 pupils without pauses: units, lessons, questions, solutions, a saved practice, points; --seconds 10";
@@ -21,7 +22,7 @@ sealed class LoadBench : Measurement
         try
         {
             await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
-            var pupils = await Task.WhenAll((await Class(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
+            var pupils = await Task.WhenAll((await Class(server.Address, Pupils)).Select(name => Visitor.SignIn(server.Address, name)));
             var (lesson, questions) = await FirstLesson(pupils[0], Unit);
 
             await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // not the compiler's time
@@ -40,19 +41,18 @@ sealed class LoadBench : Measurement
     }
 
     /// <summary>The pupils of a class that is large enough.</summary>
-    static async Task<List<string>> Class(string address)
+    public static async Task<List<string>> Class(string address, int pupils)
     {
         var admin = await Visitor.SignIn(address, "admin");
         var group = Visitor.Rows(await admin.Ask("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).First(row => row[2] == $"{Grade}")[0];
-        var names = Enumerable.Range(0, Pupils).Select(i => $"pupil{i}").ToList();
-        foreach (var name in names)
-            await admin.Ask("TryToInsertStudnts", ("username", name), ("Name", name), ("password", AesEncryption.Encrypt("1234")), ("avtar", "1"),
-                ("Classid", group), ("gredid", $"{Grade}"));
+        var names = Enumerable.Range(0, pupils).Select(i => $"pupil{i}").ToList();
+        await Task.WhenAll(names.Select(name => admin.Ask("TryToInsertStudnts", ("username", name), ("Name", name), ("password", AesEncryption.Encrypt("1234")), ("avtar", "1"),
+            ("Classid", group), ("gredid", $"{Grade}"))));
         return names;
     }
 
     /// <summary>An open lesson of the unit, and the numbers of its questions.</summary>
-    static async Task<(string Lesson, string Questions)> FirstLesson(Visitor pupil, int unit)
+    public static async Task<(string Lesson, string Questions)> FirstLesson(Visitor pupil, int unit)
     {
         var row = Visitor.Rows(await pupil.Ask("getunitqus", ("unitid", $"{unit}")));
         return (row[0][0], string.Join(',', row.Where(question => question[0] == row[0][0]).Select(question => question[1])));
@@ -66,11 +66,15 @@ sealed class LoadBench : Measurement
             await pupil.Timed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", $"{unit}"));
             await pupil.Timed("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
             await pupil.Timed("GetQusSolutions", ("qusIDs", questions));
-            var (seconds, question) = (++pupil.Results, int.Parse(questions.Split(',')[0]));
-            await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,{Grade},null"),
-                ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(question, "195!1", "0.195", "0.195", i < 8, 1)))),
-                ("lessonIDs", lesson), ("Accid", pupil.Id));
+            await Save(pupil, lesson, questions);
             await pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", $"{Grade}"));
         }
+    }
+    public static async Task Save(Visitor pupil, string lesson, string questions)
+    {
+        var (seconds, question) = (++pupil.Results, int.Parse(questions.Split(',')[0]));
+        await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,{Grade},null"),
+            ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(question, "195!1", "0.195", "0.195", i < 8, 1)))),
+            ("lessonIDs", lesson), ("Accid", pupil.Id));
     }
 }
