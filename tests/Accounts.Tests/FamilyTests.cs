@@ -33,7 +33,8 @@ public sealed class FamilyTests() : SchoolScreens("family")
         stage.Find<Dropdown>("grade")!.Index = 4;
         Write("childUsername", "Zain7");
         Click("SaveStu", "password-missing"); // a login needs both
-        Write("childPassword", "lion");
+        Write("childPassword", "أسد");
+        Look("arabic-password");
         Write("childUsername", "salma");
         Click("SaveStu");
         Assert.Equal(Terms.Get("Error_StudentUsername_Already_Exist"), stage.Find<InputField>("childUsername")!.Need<CheckField>().GuiMessage!.Value);
@@ -52,7 +53,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Write("childPassword", "tiger");
         Click("LetsGo", "wrong-password");
         Assert.Equal(Screens.FamilyHome, stage.SceneName);
-        Write("childPassword", "lion");
+        Write("childPassword", "أسد");
         Click("LetsGo", "child");
         Assert.Equal(Screens.ChildHome, stage.SceneName);
         window.PractiseFirstLesson();

@@ -255,6 +255,22 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Parents_change_how_a_child_signs_in_and_take_it_away()
+    {
+        var (parent, ali) = await school.As("ali");
+        async Task<ChildRow> Noor() => new((await parent.Rows("getstudents", ("accid", ali)))[1]);
+        var noor = (await Noor()).Id;
+        Task<string> Edit(string username, string password)
+            => parent.Ask("editstudent", ("accid", ali), ("studId", noor), ("name", "نور"), ("grade", "3"), ("pswd", password), ("avatar", "1"), ("username", username));
+        Assert.Equal("success", await Edit("noor7", ""));
+        await school.Visitor().SignIn("noor7");
+        Assert.Equal("success", await Edit("noor7", AesEncryption.Encrypt("أسد")));
+        await school.Visitor().SignIn("noor7", "أسد");
+        Assert.Equal("success", await Edit("", ChildRow.NoPassword));
+        Assert.Equal(("", false), ((await Noor()).Username, (await Noor()).HasPassword));
+    }
+
+    [Fact]
     public async Task A_child_keeps_both_names_until_it_gets_another()
     {
         var (parent, ali) = await school.As("ali");

@@ -33,7 +33,8 @@ public sealed class ParentAccountMgr : NewPasswordPopup
                 : QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
     Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. SignedIn.HasNoPassword ? [] : new[] { Field("AccountPassword", Password(accountPassword)) }, .. NewPasswords, Line(),
-        PasswordToTryOut().With(hint => hint.Active &= !SignedIn.HasNoPassword), MainButton("Save", createInternalPass), WayOut()]).With(popup => popup.Attach(this));
+        PasswordToTryOut().With(hint => hint.Active &= !SignedIn.HasNoPassword), MainButton("Save", createInternalPass),
+        QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = !SignedIn.HasNoPassword), WayOut()]).With(popup => popup.Attach(this));
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
 
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);

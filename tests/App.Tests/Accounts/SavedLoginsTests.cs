@@ -34,6 +34,18 @@ public sealed class SavedLoginsTests : IDisposable
         Assert.Equal("ali: سلمى:new", Names);
     }
 
+    /// <summary>Everybody at the school has the keys under which passwords travel.</summary>
+    [Fact]
+    public void Passwords_of_the_first_release_are_remembered_and_kept_under_this_computers_own_key()
+    {
+        Preferences.Set("loginSavedData_1", $"id##ali##{AesEncryption.Encrypt("pass")}##Ali##2025-03-10 08:00:00");
+        Assert.Equal("ali:pass", Names);
+        Save("ali");
+        Assert.DoesNotContain(AesEncryption.Encrypt("pass"), Preferences.Text("loginSavedData_1"));
+        File.Delete(LoginsFile);
+        Assert.Equal("ali:pass", Names);
+    }
+
     [Fact]
     public void Lost_or_damaged_files_are_replaced_by_the_first_five()
     {
