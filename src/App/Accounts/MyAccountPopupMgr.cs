@@ -17,7 +17,7 @@ public static class MyAccountPopupMgr
             SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
             Tick("Sounds").With(tick => tick.Attach(new SoundManager())),
             SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
-            SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button, onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved")) })),
+            SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
             SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
             QuietButton("GoBack", () => Close(panel)).AsWayOut(), VersionLine()));
 

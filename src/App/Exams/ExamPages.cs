@@ -57,7 +57,11 @@ static class ExamPages
         if (slot.IsFlagged) yield return "ExamFlagged";
         if (!slot.Kept.IsGiven) yield return "ExamNotAnswered";
     }
-    static string StateOf(ExamSlot slot) => Localised.Words(slot.IsFlagged ? "ExamFlagged" : slot.Kept.IsGiven ? "ExamAnswered" : "ExamNotAnswered");
+    static string StateOf(ExamSlot slot)
+    {
+        var answered = Localised.Words(slot.Kept.IsGiven ? "ExamAnswered" : "ExamNotAnswered");
+        return slot.IsFlagged ? Side.Joined(Localised.Words("ExamFlagged"), answered) : answered;
+    }
 
     /// <summary>How much is done, before everything is handed in. When the time is up there is no way back.</summary>
     public static Picture Summary(ExamRun run, bool isOver, Action<string> show, Action handIn, Action back)

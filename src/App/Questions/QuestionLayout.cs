@@ -15,11 +15,11 @@ public sealed partial class QuestionLayout : Group
     public const double Width = Stage.CanvasWidth - 2 * (Sizes.Margin + Edge), TextWidth = Stage.CanvasWidth - 2 * (Sizes.Margin + TextEdge);
     public const double LargeLetters = 72;
     /// <summary>
-    /// Three sizes of letters, each with the height up to which a text takes it. What finds no room then makes buttons and boxes smaller than
-    /// fingers like them, before the letters become smaller still.
+    /// Four sizes of letters, each with the height up to which a text takes it. What finds no room even in the smallest ones makes buttons and
+    /// boxes smaller than fingers like them.
     /// </summary>
     static readonly (double Letters, double Height, double Touch)[] sizes =
-        [(LargeLetters, 220, Sizes.Touch), (60, 360, Sizes.Touch), (50, Any, Sizes.Touch), (50, Any, SmallestTouch), (44, Any, SmallestTouch)];
+        [(LargeLetters, 220, Sizes.Touch), (60, 360, Sizes.Touch), (50, Any, Sizes.Touch), (44, Any, Sizes.Touch), (44, Any, SmallestTouch)];
     const double Any = double.MaxValue, SmallestTouch = .8 * Sizes.Touch;
     /// <summary>Lines with fractions in them are higher.</summary>
     const double HigherLines = 1.45;

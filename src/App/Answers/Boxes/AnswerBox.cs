@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class AnswerBox : Component, ISharedWidget
 {
-    public const double Width = 170, Height = 112, EasyLetters = 40, SmallestLetters = 30;
+    public const double Width = 170, Height = 112, MarkedLetters = 46, EasyLetters = 40, SmallestLetters = 30;
     const double LargestLetters = 56, Margins = 22, LetterWidth = .6;
 
     /// <summary>When the pupil comes to it: boxes are filled in the order of reading, whatever the order of the answers.</summary>

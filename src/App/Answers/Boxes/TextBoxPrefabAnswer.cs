@@ -43,7 +43,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts)) box.Mark(verdict);
         foreach (var (box, part) in Boxes(CorrectCopy).Zip(correct))
         {
-            box.Value = AnswerText.AsTyped(part);
+            box.Value = NumberText.Grouped(AnswerText.AsTyped(part));
             box.Mark(Verdict.Right);
         }
     }

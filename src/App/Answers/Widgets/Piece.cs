@@ -27,7 +27,9 @@ abstract class Piece
 
 sealed class BoxPiece(InputField box) : Piece
 {
-    public override void Measure(WidgetStyle style) => (Width, Up, Down) = (style.Box.X, style.Box.Y / 2, style.Box.Y / 2);
+    /// <summary>All boxes to fill in are alike. Once marked, one may be as wide as what it holds.</summary>
+    public override void Measure(WidgetStyle style)
+        => (Width, Up, Down) = (Math.Max(style.Box.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedLetters)), style.Box.Y / 2, style.Box.Y / 2);
     public override void Put(Vec at, WidgetSketch sketch)
     {
         box.At = Place.Centre(at.X + Width / 2, at.Y, Width, Height);

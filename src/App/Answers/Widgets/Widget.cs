@@ -28,7 +28,7 @@ public sealed class Widget : Component
     const double Letters = 60, MostWidth = QuestionLayout.Width;
     /// <summary>For the marks on the corners of boxes, and above the right answer for its name.</summary>
     const double Margin = 12, Named = AnswerName.Height;
-    const double NarrowestBox = 104, BoxStep = 16;
+    const double NarrowestBox = 110, BoxStep = 16;
 
     Piece content = null!;
     string? arranged;
@@ -49,10 +49,12 @@ public sealed class Widget : Component
         return new Picture { Colour = "", TakesClicks = false, Components = [widget], Children = [labels, boxes, signs] };
     }
 
-    /// <summary>Labels get their texts after the widget was made.</summary>
+    /// <summary>Labels get their texts after the widget was made, and so do the boxes of the right answer.</summary>
     protected override void LateFrame()
     {
-        var now = string.Join('\n', Object.Children[0].Children.Select(label => ((FormulaText)label).Value));
+        var texts = Object.Children[0].Children.Select(label => ((FormulaText)label).Value);
+        if (above != Margin) texts = texts.Concat(Object.Children[1].Children.OfType<InputField>().Select(box => box.Value));
+        var now = string.Join('\n', texts);
         if (now != arranged) Arrange();
         arranged = now;
     }

@@ -27,9 +27,10 @@ public partial class Practice
 
     void TellPoints()
     {
+        var whose = type == PracticeType.Revision ? "Revision" : ""; // a revision has its own limit, and its lessons keep theirs
         if (type == PracticeType.Preparation) Main.resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
         else if (SignedIn.CollectsPoints && saved is [[var refused, var points, var mustPass, ..], ..])
-            Main.resultsPopup?.SayPoints(points != "0" ? Terms.Filled(refused == "0" ? "PointsWon" : "PointsLimitReached", points)
-                : refused == "0" ? "" : Localised.Words(mustPass == "1" ? "PointsMustPass" : "PointsLimit"));
+            Main.resultsPopup?.SayPoints(points != "0" ? Terms.Filled(refused == "0" ? "PointsWon" : whose + "PointsLimitReached", points)
+                : refused == "0" ? "" : Localised.Words(mustPass == "1" ? "PointsMustPass" : whose + "PointsLimit"));
     }
 }

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// A practice: its questions are drawn one after the other, and each answer is marked at once. A wrong one can be put right before the pupil goes on.
+/// A practice: its questions are drawn one after the other, and each answer is marked at once.
 /// </summary>
 public sealed class PracticeRun : ExerciseRun
 {

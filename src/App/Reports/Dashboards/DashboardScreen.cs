@@ -23,7 +23,7 @@ public abstract class DashboardScreen : Component
         return new("Canvas")
         {
             Colour = Colours.Ground, Components = [this], Children = [
-                Header(TitleTerm, Leave, AtEnd),
+                Header(TitleTerm, Leave, AtEnd).With(ScreenshotMgr.OfferIn),
                 new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
                     Components = [new Stack(page) { Spacing = (0, 24) }], Children = [period, .. Above, page] },
                 LoadingCanvas(out panel)],

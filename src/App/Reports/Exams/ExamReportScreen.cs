@@ -21,7 +21,7 @@ public abstract class ExamReportScreen : Component
     public Picture Make() => new("Canvas")
     {
         Colour = Colours.Ground, Components = [this], Children = [
-            Header(TitleTerm, Leave, IconButton("export", Export).With(button => button.Name = "ExportButton")),
+            Header(TitleTerm, Leave, IconButton("export", Export).With(button => button.Name = "ExportButton")).With(ScreenshotMgr.OfferIn),
             (page = List("Report")).Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
             LoadingCanvas(out panel)],
     };

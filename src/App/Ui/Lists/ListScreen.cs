@@ -27,7 +27,7 @@ public abstract class ListScreen<T> : Component where T : class
         return new("Canvas")
         {
             Colour = Colours.Ground, Components = [this], Children = [
-                Header(TitleTerm, Leave, plan.Add == null ? null : IconButton("plus", plan.Add).With(button => button.Name = "Add")),
+                Header(TitleTerm, Leave, plan.Add == null ? null : IconButton("plus", plan.Add).With(button => button.Name = "Add")).With(ScreenshotMgr.OfferIn),
                 new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
                     Components = [new Stack(list) { Spacing = (0, 24) }], Children = [.. Above, list] },
                 LoadingCanvas(out panel)],

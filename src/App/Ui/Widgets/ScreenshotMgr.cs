@@ -6,12 +6,26 @@ namespace Vantoq.App;
 public sealed class ScreenshotMgr : Component
 {
     public Button screenshotButton = null!;
-    public Action onSavedSuccess = () => { };
+    public Action onSavedSuccess = () => Popup.Show(Message("ThankYou", "ScreenSaved"));
     public List<SceneObject> objectsToHideFromScreenshot = [];
+
+    static bool IsOffered => DeviceDateInfo.GetUserDeviceType() == "windows";
+
+    /// <summary>Puts the button beside a report's or a list's way back. It isn't on the picture itself.</summary>
+    public static void OfferIn(Picture header)
+    {
+        const double before = Sizes.Margin + Sizes.Touch + 20, room = before + Sizes.Touch + 20;
+        if (!IsOffered) return;
+        header.Find<Text>()!.At = Place.Fill(room, 20, room, 20);
+        var button = IconButton("camera", () => { });
+        button.Name = "SaveScreen";
+        button.Attach(new ScreenshotMgr { screenshotButton = button, objectsToHideFromScreenshot = [button] });
+        header.Add(button.Placed(Side.Start(before, Sizes.Touch, Sizes.Touch)));
+    }
 
     protected override void Start()
     {
-        screenshotButton.Active = DeviceDateInfo.GetUserDeviceType() == "windows";
+        screenshotButton.Active = IsOffered;
         screenshotButton.Pressed.Add(TakeScreenshot);
     }
     /// <summary>The scene does it: a popup in which the button stands closes first.</summary>

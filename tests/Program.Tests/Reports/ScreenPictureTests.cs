@@ -1,0 +1,30 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>On desktops people save lists and reports as pictures, without the button that does it.</summary>
+public sealed class ScreenPictureTests() : SchoolScreens("picture")
+{
+    [AvaloniaTheory]
+    [InlineData("huda", AccountType.Teacher, Screens.PupilsOfTeacher, true)]
+    [InlineData("admin", AccountType.Administrator, Screens.SchoolDashboard, false)]
+    public void The_screen_is_saved_without_its_button(string name, AccountType type, string scene, bool arabic)
+    {
+        var (camera, seen) = (Outside.Camera, new List<bool>());
+        Outside.Camera = _ => seen.Add(stage.SceneName == scene && stage.Find("SaveScreen") is { Active: false });
+        Settings.Set("DeviceType", "windows");
+        try
+        {
+            Open(name, type, scene, arabic);
+            Look(scene);
+            Click("SaveScreen");
+            window.Until(() => seen.Count > 0);
+            Assert.True(seen.Single());
+        }
+        finally
+        {
+            Outside.Camera = camera;
+            Settings.Set("DeviceType", "");
+        }
+    }
+}
