@@ -105,6 +105,28 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         }
     }
 
+    /// <summary>Only an ordinary exam is bound to its grade; homework needs lessons that build on others.</summary>
+    [AvaloniaTheory]
+    [InlineData(ExamType.Diagnostic, ExamType.HomeWork, "211,248")]
+    [InlineData(ExamType.HomeWork, ExamType.Diagnostic, "210,211,247,248")]
+    [InlineData(ExamType.Diagnostic, ExamType.Normal, "210,211")]
+    public void Another_kind_of_exam_keeps_the_lessons_that_it_can_ask(ExamType before, ExamType after, string kept)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        void Choose(ExamType type)
+        {
+            stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "type").Index = (int)type - 1;
+            Settle();
+        }
+        Choose(before);
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["247", "248", "210", "211"];
+        Click("PickerDone");
+        Choose(after);
+        Assert.Equal(kept, ((IEntry)stage.Root.All<Button>().Last(button => button.Name == "lessons")).State);
+    }
+
     [AvaloniaFact]
     public void Ticked_questions_keep_their_numbers()
     {

@@ -207,6 +207,8 @@ sealed class ExamSections
     List<MenuEntry> Actions(Row row)
     {
         var (pick, picks) = (PickAt(row), SectionOf(row).Picks);
+        var last = picks.Count - 1;
+        MenuEntry[] OfferMove(string term, int to, bool isPossible) => isPossible ? [new(term, () => Move(to))] : [];
         void Move(int to)
         {
             List<ExamPick> moved = [.. picks.Where((_, i) => i != row.Place)];
@@ -216,8 +218,8 @@ sealed class ExamSections
         }
         return [
             new("ExamLook", () => Look(row)),
-            .. row.Place > 0 ? [new MenuEntry("ExamMoveUp", () => Move(row.Place - 1))] : Array.Empty<MenuEntry>(),
-            .. row.Place < picks.Count - 1 ? [new MenuEntry("ExamMoveDown", () => Move(row.Place + 1))] : Array.Empty<MenuEntry>(),
+            .. OfferMove("ExamMoveFirst", 0, row.Place > 1), .. OfferMove("ExamMoveUp", row.Place - 1, row.Place > 0),
+            .. OfferMove("ExamMoveDown", row.Place + 1, row.Place < last), .. OfferMove("ExamMoveLast", last, row.Place < last - 1),
             .. All.Where(section => section.Id != row.Section)
                 .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", TitleOf(section)), () => MoveTo(section, row))),
             new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red)];

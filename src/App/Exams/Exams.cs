@@ -141,7 +141,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
         Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
             () => { if (exam.IsOwn) Load(); else list.ShowAll(); })); // a copy stands among the own ones
-        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => Extend(exam));
+        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => MoreTime.Offer(exam, Change));
         Offer(exam.State == ExamState.Running, "ExamEndNow",
             () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
         Offer(exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over, "ExamTakeBack",
@@ -209,38 +209,6 @@ public sealed class Exams : ListScreen<Exams.Item>
         {
             var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
             Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told));
-        }
-    }
-
-    /// <summary>More minutes for each pupil, and a later end. One that is over gets its time from now on.</summary>
-    void Extend(ExamRow exam)
-    {
-        const int more = 10;
-        var isRunning = exam.State == ExamState.Running;
-        var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, 1440, "ExamNoShorter");
-        var end = new MomentField("end", (exam.Ends < ServerClock.Now ? ServerClock.Now : exam.Ends).AddMinutes(more));
-        var said = Label("", Sizes.SmallText, Colours.Red).Hide();
-        Picture form = null!;
-        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : "ExamExtendText"),
-            .. exam.Minutes == 0 ? [] : new[] { Field("ExamMinutesEach", minutes) }, .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
-            MainButton("Save", () =>
-            {
-                if (!FormCheck.AllFine(form)) return;
-                var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
-                if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
-                {
-                    (said.Value, said.Active) = (Localised.Words("EndExam"), true);
-                    return;
-                }
-                Close(form);
-                Change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
-                    => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))));
-            }), SecondButton("Cancel", () => Close(form)).AsWayOut()]));
-
-        void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
-        {
-            if (!isWished) { then(); return; }
-            ExamController.updateExamsColumn(Me, exam.Id, column, value, message => { if (AS_ErrorHandling.IsAnError(message)) told(message); else then(); });
         }
     }
 }

@@ -62,14 +62,26 @@ sealed class LessonsField : Button, IEntry
         ShowUnits(picker, grade());
     }
 
-    /// <summary>Leaves out what this grade and kind of exam can't ask.</summary>
-    public void KeepFitting(Action then) => UnitsToPick.Ask(panel, NumberText.Of(grade()), rows =>
+    /// <summary>Leaves out what this kind of exam can't ask.</summary>
+    public void KeepFitting(Action then)
     {
-        long[] fitting = [.. lessons.Intersect(rows.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture)))];
-        if (fitting.Length < lessons.Count) Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
-        Lessons = fitting;
-        then();
-    });
+        ReplyRows grades = [];
+        if (lessons.Count == 0) then();
+        else panel.Send(told => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
+            () => Gather([.. grades.Select(row => row[0]).Where(held => type() != ExamType.Normal || held == NumberText.Of(grade()))], []));
+
+        void Gather(string[] left, List<UnitLessonRow> known)
+        {
+            if (left is [var next, .. var others]) UnitsToPick.Ask(panel, next, rows => Gather(others, [.. known, .. rows])); else Keep(known);
+        }
+        void Keep(List<UnitLessonRow> known)
+        {
+            long[] fitting = [.. lessons.Intersect(known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture)))];
+            if (fitting.Length < lessons.Count) Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
+            Lessons = fitting;
+            then();
+        }
+    }
 
     void ShowUnits(LessonPicker picker, int number)
         => UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));

@@ -27,7 +27,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
         // what pupils have answered needs recorded answers, so the questions are chosen among these
         var picks = db.Read($"SELECT number, lesson_id FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id")
             .Where(question => answers.ContainsKey((int)question.Number(0))).DistinctBy(question => question.Number(0)).Take(Questions)
-            .Select(question => new ExamPick((int)question.Number(0), Mark: 1, Values: "", Methods: "")).ToList();
+            .Select(question => (int)question.Number(0)).Select(number => new ExamPick(number, Mark: 1, answers[number][0].Values, Methods: "")).ToList();
         var settings = (entry.Settings ?? []).Aggregate(ExamSettings.Usual, (changed, setting) => changed.With(setting.Key, setting.Value))
             .With(ExamOption.QusCount, picks.Count).With(ExamOption.DisplaySameQus, 1);
         var starts = Time(entry.From);

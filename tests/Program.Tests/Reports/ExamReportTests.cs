@@ -53,6 +53,31 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("SaveStatisticsWithSkills", "saved");
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void One_more_attempt_at_an_exam_that_is_over_comes_with_more_time(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        var exam = List<Exams.Item>().Items.First(item => item.Exam is { Grade: "4", State: ExamState.Over, Taken: > 0 });
+        ReportedExam.Open(exam.Exam, exam.Classes);
+        Settle();
+        Click("ExamPupils");
+        var salma = arabic ? "سلمى" : "Salma";
+        window.Click(Row<ExamStudentsRapport.Item>(salma).Find("menu")!);
+        Settle();
+        Click("ExamOneMoreTry");
+        Click("ExamOneMoreTry", "one-more-try-over");
+        Click("ExamExtend", "one-more-try-and-time");
+        var end = stage.Root.All<MomentField>(shownOnly: true).Last().Moment;
+        Assert.InRange(end - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes - 2), TimeSpan.FromMinutes(exam.Exam.Minutes + 1));
+        Click("Save", "one-more-try-possible");
+        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic);
+        Click(exam.Name);
+        Click("ExamStart", "one-more-try-taken");
+        Assert.NotNull(stage.Find("ExamNotNow"));
+    }
+
     /// <summary>A pupil's wrong answers have all arrived as right ones, and as what is right.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

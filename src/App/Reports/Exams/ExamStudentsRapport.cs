@@ -68,7 +68,19 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     void AddTry(ExamPupilRow pupil) => Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryDesc", pupil.Name), "ExamOneMoreTry",
         () => panel.Send(told => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, told),
-            () => Popup.Show(Message("ExamOneMoreTry", Terms.Filled("AddTrySuccess", pupil.Name), Thing("gift", 170)))), picture: Thing("gift", 170)));
+            () => TellOfTry(pupil.Name)), picture: Thing("gift", 170)));
+    /// <summary>Nobody can take an exam that isn't open, however many attempts are left.</summary>
+    void TellOfTry(string name)
+    {
+        void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Thing("gift", 170)));
+        if (ReportedExam.Opened.IsOpen) Say("AddTrySuccess");
+        else if (Exam.State == ExamState.Stopped) Say("AddTryStopped");
+        else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => MoreTime.Offer(Exam, request => panel.Send(request, () =>
+        {
+            ReportedExam.Opened.IsOpenAgain = true;
+            Say("AddTrySuccess");
+        })), "Later", Thing("hourglass", 170)));
+    }
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(

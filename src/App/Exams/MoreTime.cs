@@ -1,0 +1,39 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>More minutes for each pupil, and a later end. An exam that is over is open again for as long as it takes.</summary>
+static class MoreTime
+{
+    /// <param name="change">Sends what was chosen.</param>
+    public static void Offer(ExamRow exam, Action<Action<Action<string>>> change)
+    {
+        const int more = 10;
+        var isRunning = exam.State == ExamState.Running;
+        var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, 1440, "ExamNoShorter");
+        var end = new MomentField("end", exam.Ends < ServerClock.Now ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes)) : exam.Ends.AddMinutes(more));
+        var said = Label("", Sizes.SmallText, Colours.Red).Hide();
+        Picture form = null!;
+        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : "ExamExtendText"),
+            .. exam.Minutes == 0 ? [] : new[] { Field("ExamMinutesEach", minutes) }, .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
+            MainButton("Save", () =>
+            {
+                if (!FormCheck.AllFine(form)) return;
+                var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
+                if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
+                {
+                    (said.Value, said.Active) = (Localised.Words("EndExam"), true);
+                    return;
+                }
+                Close(form);
+                change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
+                    => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))));
+            }), SecondButton("Cancel", () => Close(form)).AsWayOut()]));
+
+        void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
+        {
+            if (!isWished) { then(); return; }
+            ExamController.updateExamsColumn(SignedIn.Account, exam.Id, column, value, message => { if (AS_ErrorHandling.IsAnError(message)) told(message); else then(); });
+        }
+    }
+}
