@@ -16,4 +16,6 @@ public static class Separators
     public const string SessionHeader = "X-Session";
     /// <summary>The header by which the server knows a computer again.</summary>
     public const string ComputerHeader = "X-Computer";
+    /// <summary>The header with the number of a request that changes something. It is the same when the request is sent again.</summary>
+    public const string NumberHeader = "X-Request";
 }

@@ -24,14 +24,23 @@ sealed class Visitor(string address, bool isElsewhere = false)
     /// <summary>What tells it from others behind the same address.</summary>
     public string Computer { get; init; } = "";
     public string Language { get; set; } = "ar";
+    /// <summary>The first answer to every request is lost on the way, and the program sends the request again.</summary>
+    public bool LosesAnswers { get; init; }
 
     public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
+    {
+        var number = $"{Guid.NewGuid()}";
+        if (LosesAnswers) await Send(script, fields, number);
+        return await Send(script, fields, number);
+    }
+    public async Task<string> Send(string script, (string Name, string Value)[] fields, string number)
     {
         var form = fields.Select(f => KeyValuePair.Create(f.Name.TrimEnd('°'), f.Name.EndsWith('°') ? f.Value : Uri.EscapeDataString(f.Value)));
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php?&requiredForMobile=7") { Content = new FormUrlEncodedContent(form) };
         if (Session != null) request.Headers.Add(Separators.SessionHeader, Session);
         request.Headers.Add("Accept-Language", Language);
         request.Headers.Add(Separators.ComputerHeader, Computer);
+        request.Headers.Add(Separators.NumberHeader, number);
         using var reply = await http.SendAsync(request);
         Assert.Equal(200, (int)reply.StatusCode);
         if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) Session = sessions.Single();
@@ -92,7 +101,8 @@ sealed class SchoolFixture : IAsyncLifetime
         if (school == null) made[Now] = System.IO.File.ReadAllBytes(File);
     }
     public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff, Mail = Mail, Outside = Outside, Profile = Profile });
-    public Visitor Visitor(bool isElsewhere = false) => new(Server.Address, isElsewhere);
+    public Visitor Visitor(bool isElsewhere = false) => new(Server.Address, isElsewhere) { LosesAnswers = LosesAnswers };
+    public bool LosesAnswers { get; init; }
     public async Task<(Visitor Visitor, string Id)> As(string username)
     {
         var visitor = Visitor();

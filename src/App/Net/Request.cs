@@ -29,6 +29,8 @@ public sealed class Request(Form form, params Field[] fields)
 
     /// <summary>The same request with another value.</summary>
     internal Request With(Field changed) => new(form, [.. fields.Select(field => field.Name == changed.Name ? changed : field)]) { Base = Base, OnFailure = OnFailure };
+    /// <summary>Tells the server whether it has had this request before.</summary>
+    string number = "";
 
     public enum Failure { Connection, Server }
     const string NoSession = "error: session";
@@ -69,7 +71,9 @@ public sealed class Request(Form form, params Field[] fields)
     public void Read(Action<string>? callback, Func<string, string> read)
     {
         var place = Base ?? AS_Credentials.phpScriptsLocation;
-        if (place != "") { OnHost(callback, tell => Steps(place, read, tell)); return; }
+        var press = Press.Current;
+        if (form.IsDoneOnce) number = press.NextNumber();
+        if (place != "") { OnHost(message => press.GoOn(() => callback?.Invoke(message)), tell => Steps(place, read, tell)); return; }
         Note(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
         Refuse(Failed(Failure.Connection, "PHP Scripts Location unknown"), callback);
     }
@@ -127,8 +131,8 @@ public sealed class Request(Form form, params Field[] fields)
     }
 
     /// <summary>The server knows some names in both languages.</summary>
-    static IEnumerable<KeyValuePair<string, string>> Headers(string place)
-        => [new("Accept-Language", Language.IsArabic ? "ar" : "en"), new(Separators.ComputerHeader, ThisComputer.Proof), .. Session.HeaderFor(place)];
+    IEnumerable<KeyValuePair<string, string>> Headers(string place)
+        => [new("Accept-Language", Language.IsArabic ? "ar" : "en"), new(Separators.ComputerHeader, ThisComputer.Proof), new(Separators.NumberHeader, number), .. Session.HeaderFor(place)];
 
     string MessageOf(HttpReply reply, string place, Func<string, string> read)
     {

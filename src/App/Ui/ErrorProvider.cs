@@ -25,18 +25,18 @@ public sealed class ErrorProvider : Component
         => Send(request, _ => done(), cancel, failure, refused);
     public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string failure = NoConnection, Predicate<string>? refused = null)
     {
-        var hasGivenUp = false;
+        var (press, hasGivenUp) = (new Press(), false);
         Object.PutLast();
         Object.Active = true;
         isOwnWork = false;
         showLoading();
-        setRetryFunction(() => request(Answered));
+        setRetryFunction(() => press.Begin(() => request(Answered)));
         setCancelFunction(() =>
         {
             (hasGivenUp, Object.Active) = (true, false);
             cancel?.Invoke();
         });
-        request(Answered);
+        press.Begin(() => request(Answered));
 
         void Answered(string message)
         {

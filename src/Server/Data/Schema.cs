@@ -243,5 +243,10 @@ static class Schema
             service INTEGER NOT NULL, outside_id TEXT NOT NULL, account_id INTEGER NOT NULL REFERENCES accounts, PRIMARY KEY (service, outside_id)) WITHOUT ROWID;
         CREATE INDEX outside_logins_of_account ON outside_logins (account_id);
         """,
+        // of requests that changed something, in case the answer is lost on the way
+        $"""
+        CREATE TABLE kept_answers (id INTEGER PRIMARY KEY, account_id INTEGER NOT NULL, request TEXT NOT NULL, reply TEXT NOT NULL, at TEXT NOT NULL);
+        CREATE INDEX answers_of_account ON kept_answers (account_id);
+        """,
     ];
 }

@@ -87,10 +87,9 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         var (reply, asked) = await school.Do(script.Form.Writes, (db, passwords) =>
         {
             var request = new Request(school, db, script, form, sender, passwords);
-            if (!script.Who(request)) throw new Refusal(request.Caller == null ? "session" : "not allowed");
             // only this counts: on a busy computer everybody waits long before it
             var start = Stopwatch.GetTimestamp();
-            try { return (script.Answer(request).ToString(), request); }
+            try { return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request); }
             finally { if (account != null) school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
         }, patience).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
@@ -99,6 +98,9 @@ sealed class Exchanges(SchoolState school, Action<string> log)
             await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
         return reply;
     }
+
+    static string Answer(Script script, Request request)
+        => script.Who(request) ? script.Answer(request).ToString() : throw new Refusal(request.Caller == null ? "session" : "not allowed");
 
     static Task Send(HttpContext http, string reply, CancellationToken patience)
     {

@@ -7,11 +7,12 @@ namespace Vantoq.Server;
 /// <summary>
 /// What a call says beside its fields: the proof of a sign-in, the network address of whoever asks and his computer, and the address under which this server was found.
 /// </summary>
-sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish)
+sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish, string Number = "")
 {
     public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}",
         http.Request.Headers[Separators.ComputerHeader].ToString(), $"{http.Request.Scheme}://{http.Request.Host}{path}",
-        http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase));
+        http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase),
+        http.Request.Headers[Separators.NumberHeader].ToString());
 }
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
@@ -25,6 +26,8 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     /// <summary>A name that proves nothing. Older programs don't say any.</summary>
     public string Computer => KnownComputers.Name(sender.Computer);
     public string Token => sender.Token;
+    /// <summary>The same when the program sends this again. Older programs don't say any.</summary>
+    public string RequestNumber => sender.Number;
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
     public string Address => sender.Address;
     public string Files => Address + "/files/";

@@ -4,13 +4,16 @@ namespace Vantoq.Wire;
 /// One script of the server: its name, its fields in the order in which they travel, and whether it changes anything.
 /// Program and server both speak by it. "°" marks a field that is escaped once; all others are escaped a second time inside the form.
 /// </summary>
-public sealed class Form(string name, string fields = "", bool writes = false)
+/// <param name="repeats">What it does belongs to the session, or its answer holds a secret: sent again, it is done again, and no answer is kept.</param>
+public sealed class Form(string name, string fields = "", bool writes = false, bool repeats = false)
 {
     readonly Dictionary<string, bool> escapedTwice = fields.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .ToDictionary(field => field.TrimEnd('°'), field => !field.EndsWith('°'));
 
     public string Name => name;
     public bool Writes => writes;
+    /// <summary>Sent again with the same number, it is answered as before.</summary>
+    public bool IsDoneOnce => writes && !repeats;
     public IEnumerable<string> Fields => escapedTwice.Keys;
 
     public bool IsEscapedTwice(string field)

@@ -6,8 +6,8 @@ public static class SignInForms
     public static readonly Form
         ScriptsAddress = new("getdbinfo", "apkver"),
         NewestVersion = new("versioncheck2", "devicetype"),
-        SignIn = new("checklogin", "username° passwordHashed° passwordEncrypted°", writes: true),
-        SignOut = new("signout", writes: true),
+        SignIn = new("checklogin", "username° passwordHashed° passwordEncrypted°", writes: true, repeats: true),
+        SignOut = new("signout", writes: true, repeats: true),
         Register = new("register", "newAccountInfo° requireEmailActivation°", writes: true),
         RegistrationForm = new("getregistrationform"),
         ResetPassword = new("requestpasswordreset", "email", writes: true),
@@ -20,7 +20,7 @@ public static class SignInForms
 
     /// <summary>Sign-in by outside services. Who it is, the code says that the server has given out for it, together with the program's secret; an id alone proves nothing.</summary>
     public static readonly Form
-        FacebookSignIn = new("FBLogin", "fbUserId° fbUserEmail° displayName° code° secret°", writes: true),
-        AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail° code° secret°", writes: true),
+        FacebookSignIn = new("FBLogin", "fbUserId° fbUserEmail° displayName° code° secret°", writes: true, repeats: true),
+        AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail° code° secret°", writes: true, repeats: true),
         LinkFacebook = new("FBLinking", "fbUserId° accid° type° code° secret°", writes: true);
 }

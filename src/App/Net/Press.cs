@@ -1,0 +1,33 @@
+using System.Security.Cryptography;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// What one press of a button asks of the server. "Try again" is the same press: its requests have the numbers that they had before,
+/// and so the server does nothing twice whose answer was lost.
+/// </summary>
+public sealed class Press
+{
+    static Press? current;
+    readonly string number = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+    int requests;
+
+    /// <summary>That of the work that is going on; otherwise a request stands for itself.</summary>
+    internal static Press Current => current ?? new();
+
+    /// <summary>Does the work from its beginning.</summary>
+    public void Begin(Action work)
+    {
+        requests = 0;
+        GoOn(work);
+    }
+    /// <summary>What follows on an answer belongs to the same press.</summary>
+    internal void GoOn(Action work)
+    {
+        var before = current;
+        current = this;
+        try { work(); }
+        finally { current = before; }
+    }
+    internal string NextNumber() => $"{number}-{NumberText.Of(++requests)}";
+}

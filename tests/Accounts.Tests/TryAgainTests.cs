@@ -1,0 +1,65 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>The server has done what it was asked for, but its answer was lost.</summary>
+public sealed class TryAgainTests() : SchoolScreens("again")
+{
+    LossyLine line = null!;
+
+    void OpenThroughLine(bool arabic)
+    {
+        line = new(school.Server.Address);
+        Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = line.Address);
+        OpenLogin(arabic);
+    }
+    public override async ValueTask DisposeAsync()
+    {
+        line.Dispose();
+        await base.DisposeAsync();
+    }
+    void SignIn(string name, string password = "1234")
+    {
+        Write("username", name);
+        Write("password", password);
+        Click("LogIn");
+    }
+    /// <summary>Presses a button whose answer is lost, and tries again.</summary>
+    void ClickTwice(string button)
+    {
+        line.LosesAnswers = true;
+        ClickOn(stage.Root.All<Button>(shownOnly: true).Last(one => one.Name == button));
+        window.Until(() => stage.Root.All<ErrorProvider>().Any(panel => panel.errorObj.Active));
+        line.LosesAnswers = false;
+        Click("Retry");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_password_that_was_changed_is_told_so(bool arabic)
+    {
+        OpenThroughLine(arabic);
+        SignIn("salma");
+        Click("AccountButton");
+        Click("ChangePassword");
+        foreach (var (field, typed) in new[] { ("oldPassword", "1234"), ("newPassword", "lion"), ("newPasswordRepeat", "lion") }) Write(field, typed);
+        ClickTwice("Save");
+        Look("password");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("OwnPasswordChangedText"));
+    }
+
+    [AvaloniaFact]
+    public void A_class_is_added_once_and_stands_in_the_list()
+    {
+        OpenThroughLine(arabic: false);
+        SignIn("admin");
+        Click("Classes");
+        var before = List<AdminClassesList.Item>().Items.Count;
+        Click("Add", "add-class");
+        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "grade").Index = 1;
+        Write("className", "New");
+        ClickTwice("AddNew");
+        Assert.Equal(before + 1, List<AdminClassesList.Item>().Items.Count);
+    }
+}
