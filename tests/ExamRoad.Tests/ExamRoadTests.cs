@@ -616,6 +616,26 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_comes_back_soon_after_the_end_hands_in(bool arabic)
+    {
+        pictures = $"late-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        BeginTyping(arabic);
+        TheMain.Keep(stage);
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        school.Change("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes')");
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Look("offered");
+        Press("ExamHandIn");
+        window.Until(() => stage.Find("Finish") != null);
+        Assert.False(UnfinishedExam.IsThere);
+    }
+
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()

@@ -21,12 +21,12 @@ public static class CompleteExamPopup
             Language.Choose(run.IsArabic);
             Exercise.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
         });
-        return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170),
+        var isOver = run.Closes <= Clock.Now; // then it goes on with handing in
+        return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
             Words(Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
-            MainButton("ExamGoOn", () => GoOn(withSummary: false)),
-            startOther == null
-                ? SecondButton("ExamToSummary", () => GoOn(withSummary: true))
-                : SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(); startOther(); }), Colours.Red),
-            QuietButton("ExamNotNow", () => Close(panel)).AsWayOut());
+            MainButton(isOver ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
+            .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(); startOther(); }), Colours.Red)]
+                : isOver ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
+            QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
     }
 }

@@ -326,6 +326,7 @@ public class ExamTests : IAsyncLifetime
     [InlineData(55, "ExamTime=60", 0)] // everybody got more minutes
     [InlineData(65, "", 25)]
     [InlineData(90, "EndDateTime", 0)] // it was over, and opened again
+    [InlineData(40, "IsEnd", 10)] // its teacher had ended it, and the cable was out
     public async Task A_teacher_reads_how_much_too_long_an_attempt_took(int minutes, string given, int over)
     {
         var (teacher, huda, exam) = await RunningExam();
@@ -333,7 +334,8 @@ public class ExamTests : IAsyncLifetime
         await Begin(salma, id, exam);
         var handedIn = school.Now.AddMinutes(minutes);
         school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
-        if (given != "")
+        if (given == "IsEnd") await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
+        else if (given != "")
             Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", given.Split('=')[0]), ("Accid", huda),
                 ("value", given == "EndDateTime" ? Times.Text(handedIn) : "60")));
         school.Now = handedIn;
