@@ -47,6 +47,16 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Pass(1);
     }
 
+    /// <summary>Somebody signs in again and goes on with the exam.</summary>
+    void ComeBack()
+    {
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null);
+        window.Pass(1);
+        Click("ExamGoOn");
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+    }
+
     /// <summary>Answers the question on the screen and goes on, as calmly as somebody who thinks.</summary>
     void Answer(bool right)
     {
@@ -514,11 +524,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
 
         Main.enableUpdate = false;
         SafeKeeping.Restart();
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamGoOn") != null);
-        window.Pass(1);
-        Click("ExamGoOn");
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        ComeBack();
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
@@ -649,11 +655,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Main.enableUpdate = false;
         SafeKeeping.Restart();
 
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamGoOn") != null);
-        window.Pass(1);
-        Click("ExamGoOn");
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        ComeBack();
         window.Pass(2);
         Assert.Null(stage.Find("ExamHandIn"));
         Assert.True(Run.Left > TimeSpan.Zero);
@@ -689,11 +691,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         SafeKeeping.Keep(name, kept);
         SafeKeeping.Restart();
 
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamGoOn") != null);
-        window.Pass(1);
-        Click("ExamGoOn");
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        ComeBack();
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
         TheMain.Keep(stage);
         SafeKeeping.Restart();
