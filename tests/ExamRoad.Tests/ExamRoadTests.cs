@@ -562,7 +562,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
-        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}");
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
         var before = File.ReadAllBytes(file);
         AnswerTheRest(onlyEven: true);
         HandIn();
@@ -589,7 +589,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
             StartExam();
             window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
             Main.enableUpdate = false;
-            UnfinishedExam.Forget();
+            UnfinishedExam.Forget(Run);
             return [.. Run.Slots.Select(slot => $"{slot.Kept.Result.Number}: {slot.Kept.Result.Values}")];
         }
         var numbers = Begun();
@@ -612,7 +612,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         Main.enableUpdate = false;
         school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
-        UnfinishedExam.Forget(); // as on a computer that knows nothing of it
+        UnfinishedExam.Forget(Run); // as on a computer that knows nothing of it
 
         Begin("salma", Screens.ExamsOfPupil);
         Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");

@@ -8,7 +8,7 @@ public static class CompleteExamPopup
     /// <summary>Somebody comes home. Its author may have ended the exam meanwhile, or given more time; one that is long over waits in the list of exams.</summary>
     public static void Offer(SceneObject home) => UnfinishedExam.AskForExams(exams =>
     {
-        if (!home.IsDestroyed && exams != null && UnfinishedExam.Of(exams) is { } run && !(run.Closes + ExamRefusals.Grace < Clock.Now))
+        if (!home.IsDestroyed && exams != null && UnfinishedExam.Of(exams).FirstOrDefault(run => run.CanBeHandedIn) is { } run)
             Popup.Show(Make(run, home.Stage!.SceneName));
     });
 
@@ -25,7 +25,7 @@ public static class CompleteExamPopup
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
             Words(Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
             MainButton(isOver ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
-            .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(); startOther(); }), Colours.Red)]
+            .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(run); startOther(); }), Colours.Red)]
                 : isOver ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
             QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
     }

@@ -101,7 +101,7 @@ public sealed partial class Exam
     void Finish(bool counts)
     {
         isOpen = false;
-        UnfinishedExam.Forget();
+        UnfinishedExam.Forget(run!);
         if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false, counts); return; }
         ReplyRows checks = [];
         Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),

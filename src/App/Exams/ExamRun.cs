@@ -49,6 +49,8 @@ public sealed class ExamRun : ExerciseRun
         get;
         set => closing = Clock.Steady + ((field = value) - Clock.Now);
     }
+    /// <summary>Long after the exam's end the server takes nothing more.</summary>
+    public bool CanBeHandedIn => !(Closes + ExamRefusals.Grace < Clock.Now);
     /// <summary>Its teacher has ended or stopped it before its time.</summary>
     public bool IsEndedEarly { get; private set; }
     /// <summary>Which attempt it is, by the server's count.</summary>

@@ -32,11 +32,10 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
 
-    ExamRun? Unfinished => UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row)));
     /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)
     {
-        if (Unfinished is { } unfinished && unfinished.Exam == exam.Id)
+        if (UnfinishedExam.Of(exam).FirstOrDefault() is { } unfinished)
         {
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
@@ -70,6 +69,8 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     {
         void Start() => LessonDownload.Before(panel, (rows, told) => ExamController.TryToGetExamLessonsData(Account, exam.Id, rows, told), from: 0,
             () => Exercise.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil));
-        if (Unfinished is { } unfinished) Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start)); else Start();
+        if (UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row))).FirstOrDefault(run => run.CanBeHandedIn) is { } unfinished)
+            Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
+        else Start();
     }
 }

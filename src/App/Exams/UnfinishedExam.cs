@@ -7,32 +7,34 @@ namespace Vantoq.App;
 public static class UnfinishedExam
 {
     static AS_AccountInfo Account => SignedIn.Account;
-    static string Name => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
+    static string Names => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
+    /// <summary>Older programs kept one exam at a time.</summary>
+    static string NameOf(string exam, string key) => key == "" ? Names : $"{Names}-{exam}";
+    static string NameOf(ExamRun run) => NameOf(run.Exam, run.Key);
 
-    public static bool IsThere => SafeKeeping.Has(Name);
-    public static void Save(ExamRun run) => SafeKeeping.Keep(Name, run.Write(), run.Key);
-    public static void Forget() => SafeKeeping.GiveUp(Name);
+    public static bool IsThere => SafeKeeping.HasAny(Names);
+    public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
+    public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
 
     /// <summary>As it was kept last: its clock has stood still since.</summary>
-    public static ExamRun? Again(ExamRun run) => Read(run.Key);
-    static ExamRun? Read(string key)
+    public static ExamRun? Again(ExamRun run) => Read(run.Exam, run.Key);
+    static ExamRun? Read(string exam, string key)
     {
-        if (SafeKeeping.Read(Name, key) is not { } text || ExamRun.Read(text) is not { } run) return null;
+        if (SafeKeeping.Read(NameOf(exam, key), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam) return null;
         run.Key = key;
         return run;
     }
 
-    /// <summary>The one that belongs to an exam of the pupil, as the server knows it now.</summary>
-    public static ExamRun? Of(IReadOnlyList<PupilExamRow> exams)
+    /// <summary>What this computer has kept of these exams, as the server knows them now.</summary>
+    public static IEnumerable<ExamRun> Of(params IEnumerable<PupilExamRow> exams)
     {
-        if (!IsThere) return null;
-        foreach (var key in exams.Select(exam => exam.Key).Distinct().OrderBy(key => key == ""))
-            if (Read(key) is { } run && exams.FirstOrDefault(exam => exam.Id == run.Exam && exam.Key == key) is { } exam)
+        if (!IsThere) yield break;
+        foreach (var exam in exams)
+            if (Read(exam.Id, exam.Key) is { } run)
             {
                 run.Take(exam);
-                return run;
+                yield return run;
             }
-        return null;
     }
 
     /// <summary>

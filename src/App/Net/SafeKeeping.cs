@@ -32,7 +32,13 @@ public static class SafeKeeping
     /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
     static readonly Dictionary<string, string> known = [];
 
-    public static bool Has(string name) => known.ContainsKey(FileOf(name)) || File.Exists(FileOf(name));
+    /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
+    public static bool HasAny(string name)
+    {
+        try { return File.Exists(FileOf(name)) || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{School}").Any() || known.Keys.Any(IsMeant); }
+        catch (Exception e) when (IsTrouble(e)) { return known.Keys.Any(IsMeant); }
+        bool IsMeant(string file) => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal);
+    }
 
     public static string? Read(string name, string secret = "")
     {

@@ -30,8 +30,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     public bool IsUnfinished => Open != null;
-    /// <summary>The key to an attempt whose questions were seen and which isn't handed in; empty, where an older program has begun it.</summary>
-    public string? Begun => Open is { } attempt && Asked(attempt).Count > 0 ? db.Text($"SELECT key FROM exam_attempts WHERE id = {attempt}") : null;
+    public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
     /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
@@ -54,13 +53,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
         """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4]))];
 
+    /// <summary>Of each exam that somebody has begun and not handed in: its id, the attempt, and the key to it, which is empty where an older program has begun it.</summary>
+    public static List<Row> Unfinished(Database db, long pupil) => db.Read($"""
+        SELECT exam_id, id, key FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND id IN (SELECT attempt_id FROM attempt_questions)
+            AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
+        """);
     /// <summary>What somebody is asked in exams that he has begun and can still hand in.</summary>
     public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
     {
-        var begun = db.Read($"""
-            SELECT exam_id, id FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL
-                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
-            """);
+        var begun = Unfinished(db, pupil);
         var open = Exam.Those(db, begun.ConvertAll(row => row.Number(0))).FindAll(exam => exam.TakesResults(now)).ConvertAll(exam => exam.Id);
         var attempts = begun.FindAll(row => open.Contains(row.Number(0))).ConvertAll(row => row.Number(1));
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");

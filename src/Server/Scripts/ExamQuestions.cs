@@ -77,7 +77,7 @@ static class ExamQuestions
     {
         var attempts = new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now);
         var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "");
-        return Asked(questions, attempts.Newest, attempts.Begun, attempts.Seconds);
+        return Asked(questions, attempts.Newest, attempts.Key, attempts.Seconds);
     }
     static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)
     {

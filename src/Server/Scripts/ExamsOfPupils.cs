@@ -30,11 +30,11 @@ static class ExamsOfPupils
     {
         var reply = new Reply();
         var open = r.Db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {r.Me.Id}");
+        var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(row => row.Number(0), row => row[2]);
         foreach (var exam in Exam.For(r.Db, r.Me.Id))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
-            var begun = new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Begun;
-            if (begun == null || !exam.TakesResults(r.Now))
+            if (!unfinished.ContainsKey(exam.Id) || !exam.TakesResults(r.Now))
             {
                 if (exam.Status != ExamStatus.Active && (exam.Status == ExamStatus.Draft || mark == null)) continue;
                 if (mark == null && !exam.IsOver(r.Now) && !open.Contains(exam.Id)) continue; // meanwhile it is meant for others
@@ -45,7 +45,7 @@ static class ExamsOfPupils
                 exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
                     shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
-                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], begun);
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id));
         }
         return reply;
     }

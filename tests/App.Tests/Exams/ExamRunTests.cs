@@ -104,4 +104,27 @@ public sealed class ExamRunTests : IDisposable
         Assert.Equal("2!7!1!3!0!1", again.Record(7, 4).Answers[0].Values);
         Assert.Null(ExamRun.Read(text[..^9]));
     }
+
+    /// <summary>Its teacher may open the first one again, when the pupil has long begun another.</summary>
+    [Fact]
+    public void One_exam_takes_no_others_place_on_the_computer()
+    {
+        var folder = Directory.CreateTempSubdirectory("kept-").FullName;
+        Settings.Set("DataFolder", folder);
+        try
+        {
+            PupilExamRow Listed(string id, string key) => new([id, "2026-03-11 10:00:00", .. Enumerable.Repeat("", 16), key]);
+            foreach (var exam in new[] { "9", "10" })
+                UnfinishedExam.Save(new ExamRun(exam, ExamInfo.Of(exam, ExamSettings.Usual), [Slot(exam)]) { Key = "key " + exam });
+            SafeKeeping.Restart();
+            Assert.Equal(["9", "10"], UnfinishedExam.Of(Listed("9", "key 9"), Listed("10", "key 10"), Listed("11", "")).Select(run => run.Slots[0].Kept.Text));
+            Assert.Empty(UnfinishedExam.Of(Listed("9", "key 10")));
+        }
+        finally
+        {
+            SafeKeeping.Restart();
+            Settings.Set("DataFolder", "");
+            Directory.Delete(folder, recursive: true);
+        }
+    }
 }
