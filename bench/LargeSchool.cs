@@ -49,7 +49,8 @@ static class LargeSchool
                 SELECT 2000000 + p.id, p.id, {(int)PracticeType.Exam}, p.grade, taken.id, p.id % 11, 10, p.id % 11, 10 - p.id % 11, 900, 0, 0,
                     datetime('now'), 'exam', p.class_id
                 FROM taken JOIN pupils p ON p.grade = taken.grade AND p.id >= 10000;
-            INSERT INTO practice_answers SELECT r.id, a.position, a.number, a.drawn_values, a.answer, a.correct_answer, (r.id + a.position) % 3 > 0, a.method
+            INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method)
+                SELECT r.id, a.position, a.number, a.drawn_values, a.answer, a.correct_answer, (r.id + a.position) % 3 > 0, a.method
                 FROM taken JOIN practices r ON r.exam_id = taken.id AND r.id >= 2000000 JOIN practice_answers a ON a.practice_id = taken.practice;
             COMMIT;
             ANALYZE;

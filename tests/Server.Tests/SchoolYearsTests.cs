@@ -353,6 +353,9 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         Assert.Equal(["", "Marathon", "Spring"], new[] { await OfTeacher("nadia"), await OfTeacher("huda"), await OfTeacher("samir") });
         async Task<string> Certificate(string thing) => (await (await As("b1")).Visitor.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == Six)[5];
         Assert.Equal(["karim", "samir"], new[] { await Certificate(marathon), await Certificate(spring) });
+        async Task<string> WeekBefore(string name) => string.Join(' ', (await (await As(name)).Visitor.Rows("GetLeaderBoard", ("studentID", "-1"), ("leaderBoardType", "2"),
+            ("filter", $"{(int)LeaderboardFilter.Class}"), ("grade", "all"), ("classid", "all"))).Where(row => row.Length == 11).Select(row => row[2]));
+        Assert.Equal(["", "", "b4"], new[] { await WeekBefore("nadia"), await WeekBefore("huda"), await WeekBefore("samir") });
         await Practise("d1 d2", 941);
         await Practise("a1 a4 e1", 961);
         await Practise("b1", 991);

@@ -82,7 +82,7 @@ public sealed class PointsLeaderBoardGUI : Component
         if (own != null) TellNews(own);
     }
 
-    /// <param name="end">"-" in a school's first week, which has none before it.</param>
+    /// <param name="end">"-" where no earlier week has brought points, such as in a school's first one.</param>
     void ShowTime(string left, string end, string? start)
     {
         clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";

@@ -16,7 +16,7 @@ static class Leaderboards
             ? Periods.Last(r.Db, r.Db.First($"SELECT school_id FROM accounts WHERE id = {pupil}")?.NumberOrNone(0)) : Periods.Current(r.Db);
         var standings = r.School.Standings.In(r.Db, period);
         var days = r.Db.First($"SELECT date(starts), date(ends, '-1 second', '+1 day'), ends FROM periods WHERE id = {period}");
-        var competes = IsStaff(r) ? ForStaff(r) : standings.Of(pupil) is { Points: > 0 } own ? With(r, own)
+        var competes = IsStaff(r) ? ForStaff(r, period) : standings.Of(pupil) is { Points: > 0 } own ? With(r, own)
             : days != null && Newcomer(r, pupil, Times.Read(days[2])) is { } newcomer ? With(r, newcomer) : _ => false;
 
         List<Standing> board = [.. standings.All.Where(standing => standing.Points > 0 && competes(standing))];
@@ -48,11 +48,11 @@ static class Leaderboards
         SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.At(end, r.Now)} p ON p.pupil_id = a.id WHERE a.id = {pupil}
         """) is { } row ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0) : null;
 
-    static Func<Standing, bool> ForStaff(Request r)
+    static Func<Standing, bool> ForStaff(Request r, long period)
     {
         long? grade = Chosen(r, "grade"), group = Chosen(r, "classid");
         var country = r.Db.Number($"SELECT country_id FROM accounts WHERE id = {r.Me.Id}");
-        var classes = Events.ClassesOf(r).ToHashSet();
+        var classes = (r.Me.Type == AccountType.Teacher && period != Periods.Current(r.Db) ? TaughtThen(r, period) : Events.ClassesOf(r)).ToHashSet();
         return Filter(r) switch
         {
             LeaderboardFilter.Country => one => one.Country == country && (grade == null || one.Grade == grade),
@@ -61,6 +61,10 @@ static class Leaderboards
             _ => one => one.Class is { } own && classes.Contains(own) && (group == null || own == group),
         };
     }
+    /// <summary>After the summer the pupils of then are another teacher's.</summary>
+    static List<long> TaughtThen(Request r, long period) => r.Db.Numbers($"""
+        SELECT class_id FROM {Membership.TeachersAt($"{r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")}")} WHERE account_id = {r.Me.Id}
+        """);
     static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
 
     static Dictionary<long, string> ClassNames(Request r)

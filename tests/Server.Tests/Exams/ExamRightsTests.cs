@@ -47,6 +47,9 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
         Assert.Equal(("2+12 led", "1 3"), (await Listed(karim), await Marks(karim)));
 
+        Assert.Equal("error: not allowed", await karim.Ask("GetExamsLeftBehind", ("accid", hudaId)));
+        Assert.Equal("error: not allowed", await (await school.As("salma")).Visitor.Ask("GetExamsOfOthers"));
+
         // with one of her classes he sees how these pupils did
         await Teaches(FourA, FourB);
         Assert.Equal(("1+7 only read", "3"), (await Listed(karim), await Marks(karim)));
