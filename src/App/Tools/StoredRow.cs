@@ -18,11 +18,12 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
     public static StoredRow Of(int number, Question entry, int state, IEnumerable<string> values) => Chance.Apart(number, () =>
     {
         var drawn = DrawnQuestion.Of(entry, state, [.. values]);
-        return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn));
+        return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn, values.Count()));
     });
-    static string SignOf(DrawnQuestion drawn)
+    /// <summary>Without the variables that the question has got since.</summary>
+    static string SignOf(DrawnQuestion drawn, int stored)
     {
-        var seen = string.Join('\n', [drawn.Text, .. drawn.Labels, .. drawn.Choices.Order(StringComparer.Ordinal), .. drawn.Shown, .. Places(drawn.Question)]);
+        var seen = string.Join('\n', [drawn.Text, .. drawn.Labels, .. drawn.Choices.Order(StringComparer.Ordinal), .. drawn.Shown, .. Places(drawn.Question).SkipLast(drawn.Stored.Count - stored)]);
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(string.Join(' ', Numbers().Matches(seen).Select(number => number.Value)))))[..4];
     }
     /// <summary>Whether each number is one that its variable draws: some serve only for others, and are never seen.</summary>

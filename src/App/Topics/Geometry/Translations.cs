@@ -88,7 +88,8 @@ public sealed class Eng866() : GridQuestion(2)
     protected override void Show()
     {
         List<Vec> corners = [(x[0], x[1]), (x[0], x[1] + 2), (x[0] + 2, x[1])];
-        var (way, other, units, wrong) = Variant == 1 ? ("right", "up", x[0], x[0] + 1) : ("up", "right", x[1] + 2, 2 * x[1] + 2);
+        var (way, other, units) = Variant == 1 ? ("right", "up", x[0]) : ("up", "right", x[1] + 2);
+        var wrong = units + Beyond(units);
         Ask("q38");
         Shape(Colours.Blue, corners);
         Shape(Colours.Red, corners.ConvertAll(corner => corner + (Variant == 1 ? (units, 0) : (0, units))));
@@ -109,6 +110,6 @@ public sealed class Eng8612() : GridQuestion(4)
         Vec At(double place) => Variant < 3 ? (x[0], place) : (place, x[0]);
         var units = x[2] - x[1];
         Ask("q37", $"{Told([At(start)])} → {Told([At(end)], mark: "'")}");
-        Answer(Move(way, units), Move(way, units + 1), Move(back, units), Move(back, units + 1));
+        Answer(Move(way, units), Move(way, units + Beyond(units)), Move(back, units), Move(back, units + Beyond(units)));
     }
 }

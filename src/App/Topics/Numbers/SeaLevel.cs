@@ -6,6 +6,9 @@ public abstract class SeaLevel : TopicQuestion
     protected static readonly string[] shapes = ["cube", "square", "triangle", "circle"];
     static readonly int[] levels = [-10, -5, 5, 10];
 
+    /// <summary>The levels are offered as they are: who forgets a sign finds that number among them.</summary>
+    protected override bool AsksWhichOfThese => true;
+
     // the shape at each level, from below
     protected override void Draw() => x = Different(4, 0, 3);
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4);

@@ -77,17 +77,23 @@ public sealed class DataProcessing2() : Survey(8)
 /// <summary>Numbers in three classes: their mean by the middles of the classes, or the middle of a class.</summary>
 public sealed class DataProcessing3() : Survey(3)
 {
+    /// <summary>Of the class with the most people.</summary>
+    int Middle => 13 + 3 * x.IndexOf(x.Max());
+
     protected override void Draw()
-        => x = Until<List<double>>(() => [Between(10, 13), Between(7, 9), Between(3, 6)], counts => counts.Sum() > 20); // 20 would be 5 more than the mean, too
+    {
+        x = Until<List<double>>(() => [Between(10, 13), Between(7, 9), Between(3, 6)], counts => counts.Sum() > 20); // 20 would be 5 more than the mean, too
+        if (Variant > 1) Chance.Shuffle(x);
+    }
     protected override void Show()
     {
-        Ask($"q6589_{Variant}");
+        if (Variant == 3) Ask("q6589_3", Middle - 1, Middle + 1); else Ask($"q6589_{Variant}");
         Picture(new TallyFigure(Word("q6589_a"), [Word("q6589_b"), Word("signals"), Word("repeat")], ["12 - 14", "15 - 17", "18 - 20"],
             x.ConvertAll(count => (int)count)));
         var sum = 13 * First + 16 * Second + 19 * Third;
         var mean = Math.Round(sum / Total, 1, MidpointRounding.AwayFromZero);
         if (Variant == 1) Answer(mean, sum, Total, mean + 5);
-        else if (Variant == 2) Answer(13, 15, 16, 19);
-        else Answer(13, 11, 15, 12);
+        else if (Variant == 2) Answer(Middle, [Middle < 19 ? Middle + 2 : Middle - 2, .. new[] { 13, 16, 19 }.Where(other => other != Middle).Select(other => (Phrase)other)]);
+        else Answer(Middle, Middle - 2, Middle + 2, Middle - 1);
     }
 }

@@ -9,7 +9,8 @@ public abstract class ElapsedMinutes() : ClockQuestion(variants: 2)
     {
         Ask(key, Time(x[1]) + half, Time(x[2]) + half);
         var passed = (int)(x[2] - x[1]);
-        Answer(TimeWords.Minutes(passed), TimeWords.Minutes(passed - 5), TimeWords.Minutes(passed + 1), TimeWords.Minutes(passed + 5));
+        var side = Beyond(passed);
+        Answer(TimeWords.Minutes(passed), TimeWords.Minutes(passed - 5 * side), TimeWords.Minutes(passed + side), TimeWords.Minutes(passed + 5 * side));
     }
     string Time(double minute) => Digits(Hour, minute).Replace(" ", "");
     protected string Half => " " + Word(Variant == 1 ? "TimeMorning" : "TimeEvening");
@@ -37,6 +38,6 @@ public sealed class TimeAndDecades3402 : ElapsedMinutes
     protected override void Show()
     {
         AskMinutes("q2495", Half);
-        Picture(new SceneFigure(["train"]));
+        Picture(new ClockFigure(Hour, x[1]));
     }
 }

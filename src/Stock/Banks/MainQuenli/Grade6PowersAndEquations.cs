@@ -21,9 +21,9 @@ public sealed partial class MainQuenli
             Simple("q3893", [L(4, 100)], correct: "#@x0@#", wrong: ["#@x0@*@x0@#", "#@x0@*2#", "#@x0@ * -1#"], labels: ["##\\sqrt{(@x0@)^2}"], formulas: true)),
         [3901, Fill] = () => new NumberAnalysisByPower(qus: "q3901", qusPrefabNumber: 609, isBig: false),
         [4163, ChooseFormula] = () => Variants(
-            Simple("q4163_1", [L(2, 8), L(3), L(4), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
+            Simple("q4163_1", [L(2, 8), L(2, 6), L(2, 5), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
                 correct: "##@x1@^@x2@ = @x6@", wrong: ["##@x0@^5 > @x5@^2", "##@x3@^2 = (-@x3@)^2", "##@x4@^0 = (-1)^@x4@"]),
-            Simple("q4163_2", [L(3), L(2, 6), L(2, 5), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
+            Simple("q4163_2", [L(2, 8), L(2, 6), L(2, 5), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
                 correct: "##@x0@^5 > @x5@^2", wrong: ["##@x1@^@x2@ = @x6@", "##@x3@^2 = (-@x3@)^3", "##@x4@^0 = (-1)^1"])),
         [4165, Choose] = () => Variants(
             Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_3"), wrong: [Word("q4165_2"), Word("q4165_1"), Neither],

@@ -43,7 +43,7 @@ public sealed partial class MainQuenli2
             Simple("q6331_1", [L(9)], correct: "##@l11@", wrong: ["##@l2@", "##@l3@", "##@l4@", "##@l5@", "##@l6@"],
                 picture: 3064,
                 labels: ["##", .. Words("1st", "Saturday Sunday Monday Tuesday Wednesday Thuresday Friday Saturday Friday Saturday"), "##@l@x0@@"]),
-            Simple("q6331_2", [L(2)], correct: "##@l10@", wrong: ["##@l1@", "##@l7@", "##@l9@"],
+            Simple("q6331_2", [L(2, 7)], correct: "##@l10@", wrong: ["##@l1@", "##@l7@", "##@l9@"],
                 picture: 3064,
                 labels: ["##", .. Words("1st", "Saturday Sunday Monday Tuesday Wednesday Thuresday Friday Saturday"), Word("q6331_4"), "##@l@x0@@"])),
 
