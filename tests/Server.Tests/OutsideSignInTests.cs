@@ -51,8 +51,10 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Equal("success", await program.Ask("signout"));
         Assert.StartsWith("error", await program.Ask(script, (idField, "1001")));
 
-        services.Person = ("1002", "Zaid", "");
-        Assert.NotEqual(account, (await Come(service, script)).Account);
+        services.Person = ("1002", "", "");
+        var (nameless, other) = await Come(service, script);
+        Assert.NotEqual(account, other);
+        Assert.Contains("parent", await nameless.Ask("getaccountinfo", ("id", other)));
     }
 
     [Fact]
@@ -159,5 +161,28 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Equal("1", await Link(ali, id));
         var (huda, teacher) = await school.As("huda");
         Assert.StartsWith("error", await Link(huda, teacher));
+    }
+
+    /// <summary>A service is there only if it can work; what was half written is named at the start.</summary>
+    [Theory]
+    [InlineData("https://school.example.org:8443", "--FacebookId 1 --FacebookSecret s", "Facebook")]
+    [InlineData("https://school.example.org:8443", "--FacebookId 1 --FacebookSecret s --AppleId i --AppleTeam t --AppleKeyId k --AppleKeyFile key.p8", "Facebook Apple")]
+    [InlineData("https://192.168.1.5:8443", "--FacebookId 1 --FacebookSecret s", "")]
+    [InlineData("http://school.example.org", "--FacebookId 1 --FacebookSecret s", "")]
+    [InlineData("https://school.example.org", "", "")]
+    [InlineData("https://school.example.org", "--FacebookId 1", "FacebookSecret must be there")]
+    [InlineData("https://school.example.org", "--AppleId i --AppleTeam t --AppleKeyId k --AppleKeyFile other.p8", "no such file")]
+    [InlineData("https://school.example.org", "--AppleId i --AppleTeam t --AppleKeyId k --AppleKeyFile school.db", "holds no key")]
+    public void Settings_say_which_services_there_are(string address, string command, string expected)
+    {
+        File.WriteAllText(Path.Combine(school.Folder, "key.p8"), services.Settings().Apple!.Key);
+        var settings = new ServerSettings(["--DataFolder", school.Folder, "--PublicAddress", address, .. command.Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
+        string Found()
+        {
+            try { using var found = new OutsideServices(settings.Outside); return string.Join(' ', found.Kinds); }
+            catch (FormatException e) { return e.Message; }
+        }
+        Assert.Contains(expected, Found());
+        Assert.Equal(expected == "", Found() == "");
     }
 }

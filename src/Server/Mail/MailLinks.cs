@@ -26,7 +26,7 @@ static class MailLinks
     }
 
     public static MailLink? Find(Request r, string token) => r.Db.First($"""
-        SELECT l.kind, a.id, l.email, a.username FROM mail_links l JOIN accounts a ON a.id = l.account_id
+        SELECT l.kind, a.id, l.email, coalesce(a.username, a.display_name) FROM mail_links l JOIN accounts a ON a.id = l.account_id
         WHERE l.token_hash = {Hash(token)} AND l.until > {r.Now} AND a.active
         """) is { } row ? new((LinkKind)row.Number(0), row.Number(1), row[2], row[3]) : null;
 

@@ -15,7 +15,8 @@ sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClien
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {
         var key = Text(await Ask(new(HttpMethod.Get, Address($"{Data}/oauth/access_token",
-            ("client_id", settings.Id), ("client_secret", settings.Secret), ("redirect_uri", Answered), ("code", answer["code"].ToString()))), patience).ConfigureAwait(false), "access_token");
+            ("client_id", settings.Id), ("client_secret", settings.Secret), ("redirect_uri", Answered), ("code", answer["code"].ToString()))), patience)
+            .ConfigureAwait(false), "access_token");
         // the proof shows that the key is used by whom it was given to
         var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(key));
         var profile = await Ask(new(HttpMethod.Get, Address($"{Data}/me",

@@ -18,7 +18,8 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
     Task Begin(HttpContext http) => Answer(http, english: http.Request.RouteValues["language"] is "en", _ =>
     {
         var query = http.Request.Query;
-        if (!ushort.TryParse(query["port"], out var port) || port < 1024 || query["hash"].ToString() is not { Length: 64 } hash || !hash.All(char.IsAsciiHexDigitUpper)) throw new Refusal("no program waits");
+        if (!ushort.TryParse(query["port"], out var port) || port < 1024 || query["hash"].ToString() is not { Length: 64 } hash || !hash.All(char.IsAsciiHexDigitUpper))
+            throw new Refusal("no program waits");
         var service = Service(http);
         var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en", IsAnew: query["anew"] == "1");
         http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit));
@@ -33,13 +34,18 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
         if (school.Outside.End(answer["state"].ToString(), school.Now()) is not { } visit || visit.Service != service.Kind) throw new Refusal("no program waits");
         // a program also hears of a "no", so that it doesn't wait for longer
         var code = await WhoIs(service, answer, visit, patience).ConfigureAwait(false) is { } person ? school.Outside.Name(visit, person, school.Now()) : "";
-        await new Page(words, visit.IsEnglish).Title("OutsideTitle").Onward("BackToProgram", $"http://127.0.0.1:{visit.Port}/{visit.SecretHash}?code={code}").Send(http, patience).ConfigureAwait(false);
+        await new Page(words, visit.IsEnglish).Title("OutsideTitle")
+            .Onward("BackToProgram", $"http://127.0.0.1:{visit.Port}/{visit.SecretHash}?code={code}").Send(http, patience).ConfigureAwait(false);
     });
 
     async Task<OutsidePerson?> WhoIs(OutsideService service, IFormCollection answer, OutsideVisit visit, CancellationToken patience)
     {
         if (answer["code"].ToString() == "") return null;
-        try { return await service.WhoIs(answer, visit.Nonce, patience).ConfigureAwait(false); }
+        try
+        {
+            var person = await service.WhoIs(answer, visit.Nonce, patience).ConfigureAwait(false);
+            return PeoplesText.Name(person.Name) == null ? person with { Name = words.Say("Nameless", visit.IsEnglish) } : person;
+        }
         catch (Exception e) when (e is OutsideException or HttpRequestException or OperationCanceledException)
         {
             log($"Somebody couldn't sign in through {service.Kind}. {e.Message}");

@@ -17,9 +17,9 @@ static class OutsideSignIn
     static Reply SignIn(Request r, OutsideKind service, string id)
     {
         if (r.Text("code") == "") return Remembered(r, service, id);
-        var person = Shown(r, service);
+        var person = Shown(r, service, id);
         var account = AccountOf(r, person) ?? Register(r, person);
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active")) return "-1";
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active")) throw new Refusal("not allowed");
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {account}");
         r.NewSession = Sessions.Open(r, account);
         return new Reply().Row(person.Id, account);
@@ -39,8 +39,9 @@ static class OutsideSignIn
     }
 
     /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
-    static OutsidePerson Shown(Request r, OutsideKind? service = null)
-        => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && (service ?? person.Service) == person.Service ? person : throw new Refusal("not available");
+    static OutsidePerson Shown(Request r, OutsideKind? service = null, string id = "")
+        => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && (service ?? person.Service) == person.Service && (id == "" || id == person.Id) ? person
+            : throw new Refusal("not available");
 
     static long? AccountOf(Request r, OutsidePerson person)
         => r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
@@ -55,7 +56,7 @@ static class OutsideSignIn
     static long Register(Request r, OutsidePerson person)
     {
         if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal("too many registrations, try again in a minute");
-        var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name) ?? "-"}, {r.Now})");
+        var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name)}, {r.Now})");
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
         Join(r, person, id);
         if (EmailAddress.IsOne(person.Email) && !Accounts.EmailTaken(r, person.Email)) Addresses.Take(r, id, person.Email);
@@ -66,7 +67,7 @@ static class OutsideSignIn
     static Reply Link(Request r)
     {
         Accounts.NeedOwner(r);
-        var person = Shown(r, OutsideKind.Facebook);
+        var person = Shown(r, OutsideKind.Facebook, r.Text("fbUserId"));
         if (AccountOf(r, person) is { } known) return known == r.Me.Id ? "0" : "1";
         Join(r, person, r.Me.Id);
         return "2";

@@ -91,7 +91,7 @@ static class SignIn
         if (!mailing.Limits.MayAsk(r)) throw new Refusal("too many mails, try again in a minute");
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
-        var account = r.Db.First($"SELECT id, username, email, email_confirmed FROM accounts WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})");
+        var account = r.Db.First($"SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})");
         var isConfirmed = account == null || account.Flag(3);
         if (MailLinks.Make(r, kind, email, account?.Number(0), isConfirmed) is { } token)
             r.Letters.Add(mailing.Link(kind, account![2], isConfirmed ? account[1] : null, token, r.English));
