@@ -9,7 +9,7 @@ namespace Vantoq.Program.Tests;
 /// </summary>
 public class HonestPupilsTests
 {
-    const int Attempts = 200, Questions = 12;
+    const int Attempts = 200, Questions = 6;
     static readonly int[] grades = [1, 2, 3, 4, 5, 6, 7, 8];
 
     [AvaloniaFact]

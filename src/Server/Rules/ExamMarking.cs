@@ -16,51 +16,56 @@ sealed class ExamMarking(Database db, long exam)
             FROM practice_answers a WHERE a.practice_id = t.practice_id AND {right})
         """;
 
-    /// <summary>Keeps what each answer of a new attempt is worth, and who has marked it in which language.</summary>
+    /// <summary>Keeps which version has marked a new attempt, and in which language.</summary>
     public static void Begin(Database db, long attempt, string program, bool english)
+        => db.Run($"UPDATE exam_attempts SET program = {program}, is_english = {english} WHERE id = {attempt}");
+
+    /// <summary>
+    /// Answers that were sent as right and that nobody has marked again. Only the version that has marked them sees the same as right, so others are left
+    /// alone, unless the reader wishes for one of these attempts.
+    /// </summary>
+    public List<Row> Open(string program, long? wished = null)
     {
-        db.Run($"UPDATE exam_attempts SET program = {program}, is_english = {english} WHERE id = {attempt}");
-        db.Run($"""
-            UPDATE practice_answers AS a SET mark = coalesce(
-                (SELECT mark FROM attempt_questions WHERE attempt_id = {attempt} AND number = a.number ORDER BY position LIMIT 1), 0)
-            WHERE practice_id = (SELECT practice_id FROM exam_attempts WHERE id = {attempt})
+        FormattableString which = wished == null ? (FormattableString)$"t.program = {program}" : $"t.id = {wished}";
+        FormattableString left = wished == null ? (FormattableString)$"a.is_correct AND a.finding = {Finding.None}" : $"a.is_correct AND {isOpen}";
+        return db.Read($"""
+            WITH open AS (
+                SELECT t.id, t.practice_id, t.is_english FROM exam_attempts t
+                WHERE t.exam_id = {exam} AND {which} AND EXISTS (SELECT 1 FROM practice_answers a WHERE a.practice_id = t.practice_id AND {left}))
+            SELECT (SELECT count(*) FROM open WHERE id >= t.id), t.id, a.position, t.is_english, a.number, a.drawn_values, a.answer, a.method
+            FROM (SELECT * FROM open ORDER BY id LIMIT {Together}) t JOIN practice_answers a ON a.practice_id = t.practice_id
+            WHERE {left} ORDER BY t.id, a.position
             """);
     }
+    /// <summary>Nobody has found yet whether an answer is right.</summary>
+    static readonly FormattableString isOpen = $"a.finding NOT IN ({Finding.Right}, {Finding.Wrong})";
 
-    /// <summary>Answers that were sent as right and that nobody has marked again. Only the version that has marked them sees the same as right.</summary>
-    public List<Row> Open(string program) => db.Read($"""
-        WITH open AS (
-            SELECT t.id, t.practice_id, t.is_english FROM exam_attempts t WHERE t.exam_id = {exam} AND t.program = {program} AND EXISTS (
-                SELECT 1 FROM practice_answers a WHERE a.practice_id = t.practice_id AND a.is_correct AND a.finding = {Finding.None}))
-        SELECT (SELECT count(*) FROM open WHERE id >= t.id), t.id, a.position, t.is_english, a.number, a.drawn_values, a.answer, a.method
-        FROM (SELECT * FROM open ORDER BY id LIMIT {Together}) t JOIN practice_answers a ON a.practice_id = t.practice_id
-        WHERE a.is_correct AND a.finding = {Finding.None} ORDER BY t.id, a.position
-        """);
-
-    /// <summary>Each answer is marked again once. What was sent goes on counting until somebody decides.</summary>
+    /// <summary>Each answer is judged once, and then keeps what it is worth. What was sent goes on counting until somebody decides.</summary>
     public void Add(long attempt, long position, Finding finding) => db.Run($"""
-        UPDATE practice_answers SET finding = {finding}
+        UPDATE practice_answers AS a SET finding = {finding}, mark = coalesce(
+            (SELECT mark FROM attempt_questions WHERE attempt_id = {attempt} AND number = a.number ORDER BY position LIMIT 1), 0)
         WHERE practice_id = (SELECT practice_id FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam}) AND position = {position}
-            AND is_correct AND finding = {Finding.None}
+            AND is_correct AND {isOpen}
         """);
 
     /// <summary>What was found, and which attempts another version has marked.</summary>
     /// <param name="seen">Which attempts "t" the reader sees.</param>
     public List<Row> Found(string program, bool english, FormattableString seen) => db.Read($"""
-        SELECT t.id, iif({english}, p.english_name, p.display_name), r.at, {Score(sent)}, {Score(found)},
+        SELECT t.id, iif({english}, p.english_name, p.display_name), r.at,
+            iif(sum(a.finding = {Finding.Wrong}), {Score(sent)}, r.score), iif(sum(a.finding = {Finding.Wrong}), {Score(found)}, r.score),
             sum(a.finding = {Finding.Wrong} AND NOT a.is_correct) > 0, sum(a.finding = {Finding.Wrong}) AS found_wrong, sum(a.finding = {Finding.NotDrawn}) AS not_drawn,
             sum(a.finding = {Finding.NoChoice}) AS no_choice, t.program <> {program} AND sum(a.is_correct AND a.finding = {Finding.None}) > 0 AS older
         FROM exam_attempts t JOIN practices r ON r.id = t.practice_id JOIN accounts p ON p.id = t.pupil_id JOIN practice_answers a ON a.practice_id = r.id
         WHERE t.exam_id = {exam} AND {seen} GROUP BY t.id HAVING found_wrong OR not_drawn OR no_choice OR older ORDER BY 2, t.id
         """);
 
-    /// <summary>The mark that was found counts, or again the one that was sent.</summary>
+    /// <summary>The mark that was found counts, or again the one that was sent. There is no choice where nothing wrong was found.</summary>
     public void Choose(long attempt, bool isFound)
     {
-        db.Run($"""
+        if (db.Run($"""
             UPDATE practice_answers SET is_correct = {!isFound}
             WHERE practice_id = (SELECT practice_id FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam}) AND finding = {Finding.Wrong}
-            """);
+            """) == 0) return;
         db.Run($"""
             UPDATE practices AS r SET correct = (SELECT count(*) FROM practice_answers a WHERE a.practice_id = r.id AND a.is_correct),
                 wrong = questions - (SELECT count(*) FROM practice_answers a WHERE a.practice_id = r.id AND a.is_correct),

@@ -15,7 +15,7 @@ static class ExamReports
         new(ExamForms.SkillStatus, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillStatus),
         new(ExamForms.SkillAnswers, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillAnswers),
 
-        new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"))),
+        new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"), r.Text("Attempt") == "" ? null : r.Number("Attempt"))),
         new(ExamForms.AddFindings, ExamRights.Leads, AddFindings),
         new(ExamForms.MarkedAgain, ExamRights.Sees, r => Marking(r).Found(r.Text("Program"), r.English, ExamRights.Seen(r, r.Number("ExamID"), $"t.pupil_id"))),
         new(ExamForms.ChooseMark, ExamRights.Leads, ChooseMark),

@@ -87,6 +87,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
         school.Change($"UPDATE practices SET score = questions, correct = questions, wrong = 0 WHERE id IN {forged}");
         school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer WHERE practice_id IN {forged}");
+        // and what another one has sent was never among the choices
+        const string invented = "practice_id IN (SELECT max(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id) AND method = 1";
+        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = 'banana', answer = 'banana' WHERE {invented}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
         Settle();
@@ -107,6 +110,16 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("MarkSent");
         Check();
         Assert.Equal(before, Average());
+
+        Click("MarkingLeft", "marked-again-left");
+        window.Click(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Single());
+        Settle();
+        Look("mark-again");
+        Click("MarkAgain");
+        window.Until(() => stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == 2);
+        Assert.Null(stage.Find("MarkingLeft"));
+        Settle();
+        Look("marked-again-all");
 
         Click("ExamPupils");
         window.Click(Row<ExamStudentsRapport.Item>(List<ExamStudentsRapport.Item>().Items.MaxBy(item => item.Pupil.Mark)!.Pupil.Name));

@@ -387,6 +387,13 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("success", await Choose("0"));
         await Counts("9", "3");
 
+        // what an older program has marked is marked again only if somebody wishes so
+        var older = (await Found()).Single(row => row[9] == "1")[0];
+        Assert.Equal("success", await teacher.Ask("ChooseExamMark", ("ExamID", exam), ("Attempt", older), ("IsFound", "1"))); // there is no choice yet
+        Assert.Equal("58", Assert.Single(await teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", "1.0.0"), ("Attempt", older)))[4]);
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{older},1,2")));
+        Assert.Equal(["2", "0", "0", "1", "0", "0", "0"], (await Found()).Single(row => row[0] == older)[3..10]);
+
         var (karim, _) = await school.As("karim");
         foreach (var stranger in new[] { karim, salma })
             foreach (var script in new[] { "GetExamAnswersToMark", "AddExamFindings", "GetExamFindings", "ChooseExamMark" })

@@ -8,6 +8,14 @@ namespace Vantoq.App;
 public sealed class MarkingAgain(TheMain room)
 {
     public Finding Find(AnsweredQuestion answer, bool arabic) => Language.In(arabic, () => Find(answer));
+    /// <summary>Somebody wishes for a verdict on what would be left alone. Nobody may know the language in which it was given.</summary>
+    public Finding Judge(AnsweredQuestion answer) => (Find(answer, arabic: true), Find(answer, arabic: false)) switch
+    {
+        (Finding.Right, _) or (_, Finding.Right) => Finding.Right,
+        (Finding.NotDrawn, _) => Finding.NotDrawn,
+        _ => Finding.Wrong,
+    };
+
     Finding Find(AnsweredQuestion answer)
     {
         try

@@ -4,9 +4,10 @@ namespace Vantoq.App;
 public static partial class ExamController
 {
     /// <summary>Answers of some attempts that this version of the program has called right, and that weren't marked again yet.</summary>
+    /// <param name="attempt">A certain one, whichever version has marked it.</param>
     public static void TryToGetAnswersToMark(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
-        string? phpScriptsLocation = null)
-        => Rows(ExamForms.ToMarkAgain, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId), ("Program", ProgramVersion.Installed));
+        string? phpScriptsLocation = null, string attempt = "")
+        => Rows(ExamForms.ToMarkAgain, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId), ("Program", ProgramVersion.Installed), ("Attempt", attempt));
     public static void TryToAddFindings(string examId, IEnumerable<(AnswerToMarkRow Answer, Finding Finding)> findings, Action<string>? callback,
         string? phpScriptsLocation = null)
         => new Request(ExamForms.AddFindings, ("ExamID", examId), ("Findings", ValueList.Rows(findings.Select(one

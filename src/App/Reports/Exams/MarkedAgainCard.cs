@@ -40,13 +40,15 @@ sealed class MarkedAgainCard : Component
     /// <summary>Whoever only reads an exam learns what others have found.</summary>
     protected override void Start() { if (exam.CanOnlyBeRead) AskWhatWasFound(); else AskForMore(); }
 
-    void AskForMore()
+    void AskForMore() => AskForMore("");
+    /// <param name="wished">An attempt that would be left alone.</param>
+    void AskForMore(string wished)
     {
         ReplyRows rows = [];
         ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, Unless(() =>
         {
-            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)))); else AskWhatWasFound();
-        }));
+            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished: wished != "")); else AskWhatWasFound();
+        }), attempt: wished);
     }
     /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
     Action<string> Unless(Action goOn) => message =>
@@ -55,7 +57,7 @@ sealed class MarkedAgainCard : Component
         if (AS_ErrorHandling.IsAnError(message)) Show(Say("MarkingCutOff")); else goOn();
     };
 
-    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers)
+    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished)
     {
         var all = done + answers[0].Left;
         if (bar.Parent == null) Show(Say("MarkingAgain"), bar);
@@ -68,7 +70,7 @@ sealed class MarkedAgainCard : Component
         {
             foreach (var answer in attempt)
             {
-                findings.Add((answer, again.Find(answer.Answer, answer.IsArabic)));
+                findings.Add((answer, isWished ? again.Judge(answer.Answer) : again.Find(answer.Answer, answer.IsArabic)));
                 if (watch.Elapsed < share) continue;
                 yield return Wait.Frame;
                 watch.Restart();
@@ -88,8 +90,8 @@ sealed class MarkedAgainCard : Component
         {
             var found = rows.ConvertAll(row => new MarkedAgainRow(row));
             var (wrong, left) = (found.FindAll(row => row.Wrong > 0), found.FindAll(row => row.IsLeft));
-            Show([Say(wrong.Count == 0 ? "MarkedAgainFine" : "MarkedAgainWrong"), .. wrong.Select(Choice),
-                .. left.Count == 0 ? [] : new[] { QuietButton("MarkingLeft", () => ShowLeft(left)) }]);
+            Show([Say(wrong.Count > 0 ? "MarkedAgainWrong" : left.Count > 0 ? "MarkedAgainPartly" : "MarkedAgainFine"), .. wrong.Select(Choice),
+                .. left.Count == 0 ? [] : new[] { ListRow(Terms.Get("MarkingLeft"), NumberText.Of(left.Count), press: () => ShowLeft(left)).With(row => row.Name = "MarkingLeft") }]);
         }));
     }
 
@@ -112,14 +114,22 @@ sealed class MarkedAgainCard : Component
         };
     }
 
-    static void ShowLeft(List<MarkedAgainRow> left)
+    void ShowLeft(List<MarkedAgainRow> left)
     {
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("MarkingLeft", () => Close(sheet), new Listing<MarkedAgainRow>(new()
+        var list = new Listing<MarkedAgainRow>(new()
         {
-            Term = "MarkingLeft", KeepsOrder = true, HasLineBelow = true,
-            Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = string.Join('\n', Reasons(attempt)) },
-        }).With(list => list.Show(left))));
+            Term = "ExamAttempts", KeepsOrder = true, HasLineBelow = true, Open = exam.CanOnlyBeRead ? null : MarkAllTheSame,
+            Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = Side.Joined([.. Reasons(attempt)]) },
+        });
+        list.Show(left);
+        sheet = Popup.Show(Sheet("MarkingLeft", () => Close(sheet), list));
+
+        void MarkAllTheSame(MarkedAgainRow attempt) => Popup.Show(Question(attempt.Pupil, Terms.Filled("MarkLeftText", string.Join('\n', Reasons(attempt))), "MarkAgain", () =>
+        {
+            Close(sheet);
+            AskForMore(attempt.Attempt);
+        }, picture: Thing("scales", 170)));
     }
     static IEnumerable<string> Reasons(MarkedAgainRow attempt)
     {
