@@ -38,6 +38,11 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
         Click("ShowExamResults");
         Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.ResultsAnnounced);
         Menu();
+        Click("ExamReport", "report");
+        ComeBackTo(Screens.Exams); // where the choice is kept
+        exams = List<Exams.Item>();
+        Assert.Equal(exam.Exam.Id, Assert.Single(exams.Shown).Exam.Id);
+        Menu();
         Click("ExamView", "settings");
         ComeBackTo(Screens.Exams);
         Menu();

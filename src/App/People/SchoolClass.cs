@@ -13,7 +13,7 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     public FilterOption Option => new(FullName, Order, BadgeInfoMgr.GradeName(Grade));
 
     /// <summary>A teacher without classes isn't told that the school has none.</summary>
-    public static string NoneTerm => SignedIn.IsTeacher ? "NoOwnClasses" : "NoClasses";
+    public static string NoneTerm => SignedIn.Type == AccountType.Teacher ? "NoOwnClasses" : "NoClasses";
 
     /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>
     public static ListPlan<SchoolClass> Plan => new()

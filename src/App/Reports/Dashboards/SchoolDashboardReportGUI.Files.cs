@@ -24,7 +24,7 @@ public sealed partial class SchoolDashboardReportGUI
         ReplyRows rows = [];
         panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told), () =>
         {
-            if (rows.Count == 0) Popup.Show(Message(TitleTerm, "NoClasses", Thing("school", 170)));
+            if (rows.Count == 0) Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
             else RepportExport.ExportToExcel(Month($"{period.From}_{SignedIn.SchoolName}", rows), specialReport: true);
         });
     }

@@ -41,12 +41,15 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
             gradeDropDown.SetOptions([Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
             gradeDropDown.SetQuietly(0);
         }
-        if (groups.Count == 0) { Fill(Words(SchoolClass.NoneTerm, colour: Colours.Faint)); return; }
+        if (groups.Count == 0) { Fill(Words(NoneTerm, colour: Colours.Faint)); return; }
         Fill([School(),
             Bars("SchoolPupils", groups, group => group.Pupils, Colours.Blue, all?.Pupils), Bars("SchoolPractices", groups, group => group.Practices, Colours.Green),
             Bars("SchoolExams", groups, group => group.Exams, Colours.Purple, all?.Exams), Bars("SchoolExamTakers", groups, group => group.ExamTakers, Colours.Orange, all?.ExamTakers),
             Table(groups, all), .. sections[SchoolSections.Marks].Select(row => new SchoolMarksRow(row, IsByClasses)).Where(marks => marks.HasAny).Select(Pies)]);
     }
+
+    /// <summary>Teachers read about the days in which they taught.</summary>
+    static string NoneTerm => SignedIn.Type == AccountType.Teacher ? "NoClassesThen" : "NoClasses";
 
     SceneObject School()
     {
