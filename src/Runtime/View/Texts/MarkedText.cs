@@ -140,6 +140,7 @@ sealed partial class MarkedText : ITextSource
             if (last == stop)
             {
                 Add(LeftToRightEnd, stop);
+                if (char.IsDigit(written[start]) && stop < written.Length && written[stop] == '.') Add("\u200A", stop); // ".80 cm" would be less than one
                 if (written[start] is '-' or '−' && stop < written.Length && written[stop] is '؟' or '.' or '،') Add("\u200A", stop); // they would touch the minus
             }
             at = last;

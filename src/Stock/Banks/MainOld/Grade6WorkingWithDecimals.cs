@@ -110,10 +110,10 @@ public sealed partial class MainOld
             correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@ * 10#", "", "#@x0@*1000#"], picture: 364, labels: ["#@x0@*@x1@#00#DT", "#@x0@*@x1@##DF"]),
 
         // Problems in several steps
-        [434, Choose, Write] = () => Simple("q434", [L(35, 80), Decimal(20, 60, 1), Decimal(300, 600, 2, 5)],
+        [434, Choose, Write] = () => Simple("q434", [L(35, 80), Decimal(20, 30, 1), Decimal(300, 600, 2, 5)],
             correct: "#(@l0@/@x1@) * @x2@#", wrong: ["#@l0@/@x1@#", "#(@l0@/@x2@)#", "#(@l0@*@x2@)#", "#@l0@*@x1@#", "#(@l0@*@x1@)/@x2@#"],
             picture: 127, labels: ["@x1@*@x0@"]),
-        [435, Choose, Write] = () => Simple("q435", [L(35, 80), Decimal(20, 60, 1), Decimal(300, 600, 2)],
+        [435, Choose, Write] = () => Simple("q435", [L(35, 80), Decimal(20, 30, 1), Decimal(300, 600, 2)],
             correct: "#(@l0@/@x1@) * @x2@#", wrong: ["#@l0@/@x1@#", "#(@l0@/@x2@)#", "#(@l0@*@x2@)#", "#@l0@*@x1@#", "#(@l0@*@x1@)/@x2@#"],
             picture: 369, labels: ["@x1@*@x0@"]),
         [436, Choose, Write] = () => Simple("q436", [Decimals(350, 800, from: 1, upTo: 1), Decimal(30, 100, 1), Decimal(2, 15, 1, 5)],
