@@ -129,4 +129,26 @@ public sealed class RealRunTests : IAsyncLifetime
             window.Pass(.6);
         }
     }
+
+    /// <summary>Both answers, also where the other language has other places for them.</summary>
+    [AvaloniaFact]
+    public async Task A_choice_in_words_is_read_in_the_readers_language()
+    {
+        await using var school = await School.Open();
+        school.SignIn("salma");
+        Language.Choose(true);
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        main.ShowAlone(1569, 1, method: 1);
+        main.Give(right: false);
+        var answer = main.ReadAnswer().Result;
+        Assert.True(LanguageManager.hasArabicCharacters(answer.Given));
+
+        Language.Choose(false);
+        var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60)));
+        window.Pass(1);
+        window.Save("replay-words");
+        var shown = TheMain.theMainObj.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice).ToList();
+        Assert.Equal(2, shown.Distinct().Count());
+        Assert.DoesNotContain(shown, LanguageManager.hasArabicCharacters);
+    }
 }
