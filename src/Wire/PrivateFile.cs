@@ -35,17 +35,20 @@ public static class PrivateFile
         return rights;
     }
 
-    /// <summary>New content takes the old one's place when all of it is on the disk: a power cut leaves one of them whole.</summary>
+    /// <summary>New content takes the old one's place when all of it is on the disk: a power cut leaves one of them whole. Two programs may do so at once.</summary>
     public static void Replace(string file, byte[] content)
     {
-        var part = file + ".new";
-        if (File.Exists(part)) File.Delete(part); // it would keep its rights
-        using (var stream = Create(part))
+        var part = $"{file}.{Guid.NewGuid():N}.new";
+        try
         {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
+            using (var stream = Create(part))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(part, file, overwrite: true);
         }
-        File.Move(part, file, overwrite: true);
+        finally { File.Delete(part); }
         KeepName(file);
     }
 

@@ -22,6 +22,12 @@ public class WidgetTests
         Assert.Equal(["open", "inner"], log);
     }
 
+    [Theory]
+    [InlineData(4, "abc")]
+    [InlineData(5, "abc🦉")]
+    public void A_full_field_takes_no_half_sign(int longest, string taken)
+        => Assert.Equal(taken, new InputField { MaxLength = longest }.Filtered("", 0, "abc🦉"));
+
     [Fact]
     public void Of_a_group_of_toggles_one_is_on()
     {

@@ -8,9 +8,10 @@ public class WireTests
         var folder = Directory.CreateTempSubdirectory("private-").FullName;
         var file = Path.Combine(folder, "deep", "preferences.json");
         PrivateFile.Replace(file, [1]);
-        File.WriteAllBytes(file + ".new", [2, 2]); // left behind by a program that ended, and open to all
-        PrivateFile.Replace(file, [3]);
+        // as two programs do that were opened on one computer
+        Parallel.For(0, 100, _ => PrivateFile.Replace(file, [3]));
         Assert.Equal([3], File.ReadAllBytes(file));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         Directory.Delete(folder, recursive: true);
     }

@@ -57,6 +57,6 @@ public sealed class InputField(string name = "") : Picture(name)
             var kept = Filter == null ? c : Filter(before.Insert(place, result), at, c);
             if (kept != '\0' && (MaxLength == 0 || before.Length + result.Length < MaxLength)) result += kept;
         }
-        return result;
+        return result != "" && char.IsHighSurrogate(result[^1]) ? result[..^1] : result; // half a sign, whose other half found no room
     }
 }
