@@ -57,7 +57,8 @@ public sealed class Exams : ListScreen<Exams.Item>
         classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));
         var exams = rows.ConvertAll(row => new ExamRow(row));
         foreach (var exam in exams) LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
-        return exams.GroupBy(exam => exam.Id)
+        // an answer can come after another choice
+        return exams.Where(exam => exam.IsOwn != list.HasFurther).GroupBy(exam => exam.Id)
             .Select(exam => new Item(exam.First(), [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
     }
     protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];

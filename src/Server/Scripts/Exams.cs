@@ -45,8 +45,6 @@ static class Exams
         foreach (var exam in Exam.Those(r.Db, exams))
         {
             var (taken, absent) = Participation(r, exam.Id);
-            object[] others = exam.Author == r.Me.Id ? []
-                : [r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"), Flag(r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads)];
             var run = exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 2 : 0;
             foreach (var group in r.Db.Read($"""
                 SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
@@ -55,10 +53,14 @@ static class Exams
                 """))
                 reply.Row([exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
                     (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
-                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3], exam.Settings[ExamOption.ExamTime], .. others]);
+                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3], exam.Settings[ExamOption.ExamTime], .. MakerOf(r, exam)]);
         }
         return reply;
     }
+    static object[] MakerOf(Request r, Exam exam) => exam.Author == r.Me.Id ? [] : [
+        r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"),
+        Flag(r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads)];
+
     public static (long Taken, long Absent) Participation(Request r, long exam)
     {
         var counts = r.Db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)} WHERE {ExamRights.Seen(r, exam, $"pupil_id")}")!;
