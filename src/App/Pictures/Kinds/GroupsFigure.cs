@@ -7,7 +7,7 @@ sealed class GroupsFigure(string thing, int groups, int each, string holder) : F
     readonly Holder? held = holder == "" ? null : Holder.Of(holder);
     bool IsDeep => held is { IsDeep: true };
     /// <summary>As children learn to see numbers: four as two and two, more as five and the rest. What looks out of a basket does so side by side.</summary>
-    int Row => each == 4 && !IsDeep ? 2 : Math.Clamp(each, 1, 5);
+    int Row => (each, IsDeep) switch { (4, false) => 2, (5, true) => 3, _ => Math.Clamp(each, 1, 5) };
     int Across => groups <= 3 ? Math.Max(1, groups) : Math.Min(Row == 5 ? 3 : 5, (groups + 1) / 2);
     double Frame => Math.Min(Widest, (940 - Gap * (Across - 1)) / Across);
     double Cell => Math.Min(190, held == null ? (Frame - 2 * Air) / Row : Math.Min(Holder.LargestThing, held.Room / Row) * Frame);
@@ -27,12 +27,17 @@ sealed class GroupsFigure(string thing, int groups, int each, string holder) : F
     {
         if (held != null) Thing(canvas, holder, corner, (Frame, Frame));
         else if (each > 0) Card(canvas, corner, (Frame, High), Colours.Card, Colours.Blue);
-        Vec first = corner + ((Frame - Row * Cell) / 2, held == null ? Air : Floor - Cell);
         foreach (var k in Enumerable.Range(0, each).Reverse()) // those in front are drawn last
-            Thing(canvas, thing, first + ((Column(k, Row) + .05) * Cell, k / Row * (held == null ? Step : -Step) + .05 * Cell), (Cell * .9, Cell * .9));
+            Thing(canvas, thing, corner + Place(k) + (Cell * .05, Cell * .05), (Cell * .9, Cell * .9));
         if (held == null || !IsDeep) return;
         using var _ = canvas.Clip(corner + (0, held.Floor * Frame), (Frame, Frame));
         Thing(canvas, holder, corner, (Frame, Frame));
+    }
+    /// <summary>In a frame the first row is the highest one. In a holder it is the lowest, and those above stand in the middle.</summary>
+    Vec Place(int thing)
+    {
+        int row = thing / Row, inThisRow = held == null ? Row : Math.Min(Row, each - row * Row);
+        return ((Frame - inThisRow * Cell) / 2 + Column(thing, inThisRow) * Cell, held == null ? Air + row * Step : Floor - Cell - row * Step);
     }
     /// <summary>In Arabic rows begin on the right, which shows where the last one isn't full.</summary>
     static int Column(int place, int inARow) => Language.IsArabic ? inARow - 1 - place % inARow : place % inARow;
