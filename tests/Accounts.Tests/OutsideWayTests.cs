@@ -47,6 +47,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
     {
         OpenLogin(arabic);
         Look("login");
+        Click("Register", "register"); // it offers the same ways
         Come(service);
         Look("home");
         Assert.Contains(Terms.Get("CloseThisPage"), last);
