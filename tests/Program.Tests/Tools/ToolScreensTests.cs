@@ -44,7 +44,10 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("qusid", "lessons");
         Click("ChangeDifficulty", "difficulty");
         Click("Mastery_Advanced");
-        window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal)));
+        // a quick hand closes the sheet before the lesson covers it
+        var close = stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == "CloseBtn");
+        stage.Root.All<Button>(shownOnly: true).Last(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal)).Press();
+        close.Press();
         Settle();
         Look("lesson");
         stage.Find<Dropdown>("state")!.Index = 2;
