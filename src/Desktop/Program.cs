@@ -12,6 +12,11 @@ static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        if (DesktopNeeds.Missing() is { } missing)
+        {
+            Console.Error.WriteLine(missing);
+            return 1;
+        }
         if (OperatingSystem.IsWindows()) Outside.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
         // numbers and dates look the same on every machine
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
