@@ -80,7 +80,7 @@ public class ToolTests : IAsyncLifetime
         Assert.EndsWith("success", await Ask(huda, "editQusPublishWithDifficulty", "lessonid=942&qusId=64&isPublished=0&difficulty=1"));
         Assert.Equal("success", await Ask(huda, "addqustodatabase", "LessonID=942&QusID=58&IsPublished=1&Difficulty=2"));
         Assert.Equal("error: already registered", await Ask(huda, "addqustodatabase", "LessonID=942&QusID=58&IsPublished=1&Difficulty=2"));
-        Assert.Equal("error: unknown lesson", await Ask(huda, "addqustodatabase", "LessonID=7&QusID=58&IsPublished=1&Difficulty=2"));
+        Assert.Equal("error: no such lesson", await Ask(huda, "addqustodatabase", "LessonID=7&QusID=58&IsPublished=1&Difficulty=2"));
         Assert.Equal("error: diffID is no difficulty", await Ask(huda, "changequsdiff", "qusID=58&diffID=5"));
 
         // the new version has one more question, another difficulty for 59, and takes 64 out of its lesson

@@ -43,7 +43,7 @@ public sealed class EventsScoreboard
     /// <summary>Somebody may have deleted an event, or taken the right to change it, since the list came.</summary>
     public static bool IsGone(string message, Action reload)
     {
-        if (!message.Contains("not allowed")) return false;
+        if (!message.Contains(Reasons.NotAllowed)) return false;
         Popup.Show(Message("Events", "EventGone", Thing("calendar", 170), then: reload));
         return true;
     }

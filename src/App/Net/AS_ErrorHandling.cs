@@ -8,7 +8,7 @@ public static partial class AS_ErrorHandling
 
     public const string TooManyTries = "Error: Too many wrong passwords", TooManyRegistrations = "Error: Too many registrations";
     /// <summary>The server lets nobody guess on.</summary>
-    public static bool AreTooManyTries(string text) => Request.Says(text, "too many wrong passwords");
+    public static bool AreTooManyTries(string text) => Request.Says(text, Reasons.TooManyPasswords);
 
     public static bool IsAnError(string text) => Request.Says(text, "error");
 
@@ -24,7 +24,7 @@ public static partial class AS_ErrorHandling
         if (says("php"))
             return says("could not send") ? "Error: Could not email you a reset link - make sure this is a valid email or try again later." : CouldNotConnect;
         if (AreTooManyTries(text)) return TooManyTries;
-        if (says("too many registrations")) return TooManyRegistrations;
+        if (says(Reasons.TooManyRegistrations)) return TooManyRegistrations;
         if (says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)")) return "DB_Error";
         return Refusals.IsOne("error: " + text) ? "error: " + text : CouldNotConnect;
     }

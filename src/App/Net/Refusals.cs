@@ -6,12 +6,13 @@ public static class Refusals
     /// <summary>The server's own answer stands behind the word that marks every failure.</summary>
     const string Answered = "error: error: ";
 
-    /// <summary>Parts of the server's answers, which are written for the log.</summary>
-    static readonly (string Says, string Term)[] known =
+    /// <summary>The first one that a refusal names counts.</summary>
+    static readonly (string Reason, string Term)[] known =
     [
-        ("in a minute", "TooMuchAtOnce"), ("in an hour", "TooMuchThisHour"), ("too long", "TextTooLong"), ("too much", "TextTooLong"), ("not allowed", "NotAllowedNow"), ("not available", "NotAllowedNow"),
-        ("no such", "IsGone"), ("unknown", "IsGone"), ("can't be stored", "PasswordNotStored"), ("lock is closed", "ParentsAreaClosed"), ("no more children", "EnoughChildren"), ("not open", "NotOpen"), ("keeps its grade", "ClassKeepsGrade"), ("the server failed", "ServerFailed"),
-        ("the disk is full", "ServerFull"),
+        (Reasons.InAMinute, "TooMuchAtOnce"), (Reasons.InAnHour, "TooMuchThisHour"), (Reasons.TooLong, "TextTooLong"), (Reasons.TooMuch, "TextTooLong"),
+        (Reasons.NotAllowed, "NotAllowedNow"), (Reasons.NotAvailable, "NotAllowedNow"), (Reasons.NoSuch, "IsGone"), (Reasons.NotOpen, "NotOpen"),
+        (Reasons.PasswordNotStored, "PasswordNotStored"), (Reasons.LockIsClosed, "ParentsAreaClosed"), (Reasons.EnoughChildren, "EnoughChildren"),
+        (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),
     ];
 
     public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message);
@@ -20,5 +21,5 @@ public static class Refusals
 
     /// <param name="otherwise">For a connection that was lost.</param>
     public static string TermOf(string message, string otherwise = "ConnectionError") => !IsOne(message) ? otherwise
-        : Array.Find(known, one => message.Contains(one.Says, StringComparison.Ordinal)).Term ?? "ServerRefused";
+        : Array.Find(known, one => message.Contains(one.Reason, StringComparison.Ordinal)).Term ?? "ServerRefused";
 }

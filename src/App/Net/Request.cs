@@ -33,7 +33,7 @@ public sealed class Request(Form form, params Field[] fields)
     string number = "";
 
     public enum Failure { Connection, Server }
-    const string NoSession = "error: session";
+    const string NoSession = "error: " + Reasons.NotSignedIn;
 
     /// <summary>Fills the caller's list with the reply's rows. A failure leaves it as it was.</summary>
     public void Rows(ReplyRows results, Action<string>? callback, string success)

@@ -30,7 +30,7 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>
     Page Open(Request r, string token)
     {
-        var link = MailLinks.Find(r, token) ?? throw new Refusal("no such link");
+        var link = MailLinks.Find(r, token) ?? throw new Refusal($"{Reasons.NoSuch} link");
         var page = new Page(words, r.English);
         return link.Kind == LinkKind.Address ? AddressPage(r, link, page) : PasswordPage(r, link, page);
     }

@@ -53,12 +53,12 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
         }
     }
 
-    OutsideService Service(HttpContext http) => school.OutsideServices.Find((string)http.Request.RouteValues["service"]!) ?? throw new Refusal("no such service");
+    OutsideService Service(HttpContext http) => school.OutsideServices.Find((string)http.Request.RouteValues["service"]!) ?? throw new Refusal($"{Reasons.NoSuch} service");
 
     async Task Answer(HttpContext http, bool english, Func<CancellationToken, Task> work)
     {
         var failure = await exchanges.Try(http, "outside", patience => school.Limits.OutsideSignIns.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now()) ? work(patience)
-            : throw new Refusal("too many sign-ins, try again in a minute")).ConfigureAwait(false);
+            : throw new Refusal($"too many sign-ins, {Reasons.InAMinute}")).ConfigureAwait(false);
         if (failure != null) await new Page(words, english).Title("OutsideTitle").Line("OutsideOver").Send(http, http.RequestAborted).ConfigureAwait(false);
     }
 }

@@ -27,7 +27,7 @@ static class Body
             if (length > 32 * largest) http.Abort();
             if (length + read <= largest) body.Write(buffer, 0, read);
         }
-        if (length > largest) throw new Refusal("too much text");
+        if (length > largest) throw new Refusal(Reasons.TooMuch);
         body.Position = 0;
         return body;
     }

@@ -50,7 +50,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         catch (Exception e)
         {
             log($"{name}: {e}");
-            return e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL } ? "the disk is full" : "the server failed";
+            return e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL } ? Reasons.DiskIsFull : Reasons.ServerFailed;
         }
     }
 
@@ -62,7 +62,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         var body = lane == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
-        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal("too much text, try again in a minute");
+        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal($"{Reasons.TooMuch}, {Reasons.InAMinute}");
         using var room = Body.Length(http) <= Body.Small ? null : await lanes.Enter("large bodies", 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
         await Send(http, await Work(http, script, body, sender, lane?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
@@ -100,7 +100,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     }
 
     static string Answer(Script script, Request request)
-        => script.Who(request) ? script.Answer(request).ToString() : throw new Refusal(request.Caller == null ? "session" : "not allowed");
+        => script.Who(request) ? script.Answer(request).ToString() : throw new Refusal(request.Caller == null ? Reasons.NotSignedIn : Reasons.NotAllowed);
 
     static Task Send(HttpContext http, string reply, CancellationToken patience)
     {

@@ -21,10 +21,10 @@ static partial class PeoplesText
     /// <summary>What somebody or something is called: one line, without signs that would turn or hide what stands beside it. Nothing, if there is nothing to read.</summary>
     public static string? Name(string text, int longest = 100)
     {
-        if (text.Length > 10 * longest) throw new Refusal("a name is too long"); // looking for marks in a million signs takes half a minute
+        if (text.Length > 10 * longest) throw new Refusal($"a name is {Reasons.TooLong}"); // looking for marks in a million signs takes half a minute
         var name = string.Concat(text.EnumerateRunes().Select(sign => Rune.IsWhiteSpace(sign) ? " " : IsUnseen(sign) && !Joins(sign) ? "" : $"{sign}"));
         name = Mark.Replace(name, " ").Trim();
-        return name.Length > longest ? throw new Refusal("a name is too long") : name.EnumerateRunes().All(IsUnseen) ? null : name;
+        return name.Length > longest ? throw new Refusal($"a name is {Reasons.TooLong}") : name.EnumerateRunes().All(IsUnseen) ? null : name;
     }
     /// <summary>The program would take them for colours and pictures.</summary>
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]

@@ -39,7 +39,7 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
 
     /// <summary>Whoever signed in, or nobody.</summary>
     public Caller? Caller { get; } = Sessions.CallerOf(db, sender.Token, school.Now());
-    public Caller Me => Caller ?? throw new Refusal("session");
+    public Caller Me => Caller ?? throw new Refusal(Reasons.NotSignedIn);
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }
     /// <summary>Mails that go out once everything is stored.</summary>
@@ -53,7 +53,7 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     }
     /// <inheritdoc cref="PeoplesText.Name"/>
     public string? Name(string field) => PeoplesText.Name(Text(field));
-    public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is too long");
+    public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is {Reasons.TooLong}");
 
     public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");
     /// <summary>Numbers joined by commas, each once, or none.</summary>

@@ -11,7 +11,7 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
     }.SelectMany(area => area).ToDictionary(script => script.Form.Name);
 
     public static IReadOnlyCollection<Script> All => all.Values;
-    public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal("not available");
+    public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal(Reasons.NotAvailable);
 }
 
 /// <summary>A request that isn't answered. The text reaches the program behind "error: ", and nothing was changed.</summary>

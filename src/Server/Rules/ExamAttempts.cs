@@ -16,7 +16,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     public void Begin()
     {
-        if (!Access.IsOpen) throw new Refusal("not open");
+        if (!Access.IsOpen) throw new Refusal(Reasons.NotOpen);
         if (Lost() == null) db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
         db.Run($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
     }
@@ -37,7 +37,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <param name="key">What the program enciphers the attempt with on its computer. Older programs take none.</param>
     public List<ExamQuestion> Questions(Random chance, string key = "")
     {
-        if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal("not open");
+        if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
         if (Asked(attempt) is { Count: > 0 } asked) return asked;
         db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
         var questions = ExamStock.Paper(db, exam, chance);

@@ -23,7 +23,7 @@ static class ExamRights
 
     public static void Check(Request r, long exam, ExamRight right)
     {
-        if (!Who.SchoolStaff(r) || Of(r, exam) < right) throw new Refusal("not allowed");
+        if (!Who.SchoolStaff(r) || Of(r, exam) < right) throw new Refusal(Reasons.NotAllowed);
     }
 
     public static ExamRight Of(Request r, long exam)

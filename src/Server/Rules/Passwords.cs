@@ -5,7 +5,7 @@ namespace Vantoq.Server;
 /// </summary>
 static class Passwords
 {
-    public static Refusal TooMany => new("too many wrong passwords, try again in a minute");
+    public static Refusal TooMany => new($"{Reasons.TooManyPasswords}, {Reasons.InAMinute}");
 
     /// <summary>After five wrong ones in a row the account takes none from this computer for the rest of the minute.</summary>
     public static bool Right(Request r, long account, string stored, string given)
@@ -55,7 +55,7 @@ static class Passwords
 
     /// <summary>The form in which a new one is stored.</summary>
     public static string New(Request r, string given, LinkKind kind = LinkKind.Password)
-        => IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal("this password can't be stored, choose another one");
+        => IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal($"{Reasons.PasswordNotStored}, choose another one");
     public static bool IsStorable(string given) => given.Length <= 1000 && Typed(given) != "";
 
     /// <summary>The same for one that was typed at the server's computer.</summary>

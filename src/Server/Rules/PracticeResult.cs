@@ -12,7 +12,7 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
     {
         var run = PracticeRecord.Read(master, details);
         if (!IsPossible(run)) throw new FormatException("The result's numbers don't fit together.");
-        if (run.Answers.Any(IsTooLong)) throw new Refusal("an answer is too long");
+        if (run.Answers.Any(IsTooLong)) throw new Refusal($"an answer is {Reasons.TooLong}");
         return new(run, lessons, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"))));
     }
     static bool IsPossible(PracticeRecord run)

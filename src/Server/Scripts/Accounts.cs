@@ -52,7 +52,7 @@ static class Accounts
 
     static Reply Similar(Request r) => r.Text("fieldNameToCheck") == "country" && r.Text("fieldNameToReturn") == "id"
         ? string.Join(Separators.Field, r.Db.Numbers($"SELECT id FROM accounts WHERE country_id = {r.Number("fieldValueToMatch")} AND deleted IS NULL"))
-        : throw new Refusal("not allowed");
+        : throw new Refusal(Reasons.NotAllowed);
 
     static Reply ChangePassword(Request r)
     {
@@ -74,7 +74,7 @@ static class Accounts
     {
         var id = r.Number("id");
         var highest = r.Me.Type == AccountType.Administrator ? AccountType.Supervisor : AccountType.Pupil;
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND school_id = {r.Me.School} AND type <= {highest}")) throw new Refusal("not allowed");
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {id} AND school_id = {r.Me.School} AND type <= {highest}")) throw new Refusal(Reasons.NotAllowed);
         Passwords.Change(r, id, r.Text("newPassword"));
         return "success";
     }
@@ -108,8 +108,8 @@ static class Accounts
     /// </summary>
     public static void NeedOwner(Request r)
     {
-        if (r.Me.Type != AccountType.Family) throw new Refusal("not allowed");
-        if (!Sessions.IsUnlocked(r)) throw new Refusal("the lock is closed");
+        if (r.Me.Type != AccountType.Family) throw new Refusal(Reasons.NotAllowed);
+        if (!Sessions.IsUnlocked(r)) throw new Refusal(Reasons.LockIsClosed);
     }
 
     /// <summary>
@@ -147,7 +147,7 @@ static class Accounts
         var email = r.Text("email", longest: 200).Trim();
         if (email == "") throw new Refusal("an address is missing");
         if (EmailTaken(r, email)) return "error email taken";
-        if (r.Me.Type != AccountType.Family) throw new Refusal("not allowed");
+        if (r.Me.Type != AccountType.Family) throw new Refusal(Reasons.NotAllowed);
         if (StoredPassword(r) is var stored && stored == "" ? !Sessions.IsUnlocked(r) : !Passwords.Right(r, r.Me.Id, stored, r.Text("password"))) return "error wrongpass";
         return Addresses.Take(r, r.Me.Id, email) ? "success" : throw Addresses.TooManyMails;
     }

@@ -85,7 +85,7 @@ static class Administration
     {
         1 => AccountType.Teacher,
         2 => AccountType.Supervisor,
-        _ => throw new Refusal("there is no such kind of account"),
+        _ => throw new Refusal($"there is {Reasons.NoSuch} kind of account"),
     };
 
     // ---- on and off
@@ -96,14 +96,14 @@ static class Administration
         var changed = Membership.Change(r.Db, r.Now, ids, $"""
             UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
-        if (changed != ids.Count) throw new Refusal("not allowed");
+        if (changed != ids.Count) throw new Refusal(Reasons.NotAllowed);
         return IsOn(r) && r.Db.Any($"SELECT 1 FROM pupils p JOIN classes c ON c.id = p.class_id WHERE p.id IN {ids} AND NOT c.active")
             ? throw new Refusal("the class is blocked") : "ok";
     }
     static Reply SwitchClasses(Request r)
     {
         var ids = r.Numbers("Classid");
-        if (r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") != ids.Count) throw new Refusal("not allowed");
+        if (r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") != ids.Count) throw new Refusal(Reasons.NotAllowed);
         return !IsOn(r) && r.Db.Any($"""
             SELECT 1 FROM accounts WHERE active AND (id IN (SELECT id FROM pupils WHERE class_id IN {ids})
                 OR type = {AccountType.Teacher} AND id IN (SELECT account_id FROM staff_classes WHERE class_id IN {ids}))
@@ -172,7 +172,7 @@ static class Administration
     static Reply MovePupils(Request r)
     {
         var ids = r.Numbers("accid");
-        return PutInClass(r, ids) == ids.Count ? "ok" : throw new Refusal("not allowed");
+        return PutInClass(r, ids) == ids.Count ? "ok" : throw new Refusal(Reasons.NotAllowed);
     }
     static int PutInClass(Request r, List<long> pupils)
     {
@@ -195,7 +195,7 @@ static class Administration
                 avatar = {Accounts.Avatar(r.Text("avtar"))}
             WHERE id = {id} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
-        if (changed == 0) throw new Refusal("not allowed");
+        if (changed == 0) throw new Refusal(Reasons.NotAllowed);
         if (r.Text("password") is var password && password != keepsPassword) Passwords.Change(r, id, password);
     }
     static string FullName(Request r) => r.Name("Name") ?? Needed(r, "username");
@@ -204,7 +204,7 @@ static class Administration
     // ---- classes
 
     static long OwnClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {id} AND school_id = {r.Me.School}")
-        ? id : throw new Refusal("there is no such class");
+        ? id : throw new Refusal($"there is {Reasons.NoSuch} class");
     /// <summary>Nobody comes into a blocked class.</summary>
     static long OpenClass(Request r, long id) => r.Db.Any($"SELECT 1 FROM classes WHERE id = {OwnClass(r, id)} AND active")
         ? id : throw new Refusal("the class is blocked");
@@ -223,13 +223,13 @@ static class Administration
     {
         var (id, name) = (OwnClass(r, r.Number("classid")), ClassName(r));
         var (grade, before) = (Grade(r), r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"));
-        if (grade != before && WasUsed(r, id)) throw new Refusal("the class keeps its grade");
+        if (grade != before && WasUsed(r, id)) throw new Refusal(Reasons.ClassKeepsGrade);
         if (IsTaken(r, grade, name, but: id)) return ClassTaken;
         r.Db.Run($"UPDATE classes SET grade = {grade} WHERE id = {id}");
         r.Db.Run($"UPDATE classes SET name = {name}, english_name = {name} WHERE id = {id} AND english_name <> {name}");
         return "ok";
     }
-    static long Grade(Request r) => r.Number("gredid") is >= 1 and <= 12 and var grade ? grade : throw new Refusal("there is no such grade");
+    static long Grade(Request r) => r.Number("gredid") is >= 1 and <= 12 and var grade ? grade : throw new Refusal($"there is {Reasons.NoSuch} grade");
     static bool WasUsed(Request r, long id) => r.Db.Any($"""
         SELECT 1 FROM memberships WHERE class_id = {id} UNION SELECT 1 FROM staff_classes WHERE class_id = {id}
         UNION SELECT 1 FROM exam_classes WHERE class_id = {id} UNION SELECT 1 FROM event_classes WHERE class_id = {id}

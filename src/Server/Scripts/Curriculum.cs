@@ -96,7 +96,7 @@ static class Curriculum
             LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {OwnSchool(r)}
         ORDER BY u.grade, u.number, u.id, l.number
         """);
-    static long OwnSchool(Request r) => r.Number("schoolID") is var school && school == r.Me.School ? school : throw new Refusal("not allowed");
+    static long OwnSchool(Request r) => r.Number("schoolID") is var school && school == r.Me.School ? school : throw new Refusal(Reasons.NotAllowed);
 
     /// <summary>Replaces the school's list, but keeps what the screen couldn't show: closures in units that aren't published, and of hidden lessons.</summary>
     static Reply CloseLessons(Request r)
@@ -105,7 +105,7 @@ static class Curriculum
         if (!r.Db.Any($"""
             SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
                 WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
-            """)) throw new Refusal("not allowed");
+            """)) throw new Refusal(Reasons.NotAllowed);
         r.Db.Run($"""
             DELETE FROM closed_lessons WHERE school_id = {school} AND lesson_id NOT IN {lessons}
                 AND lesson_id IN (

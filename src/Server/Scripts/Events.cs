@@ -81,7 +81,7 @@ static class Events
         var content = new Content(r.Name("EventName") ?? "", Times.Read(r.Text("StartDateTime")), Times.Read(r.Text("EndDateTime")),
             r.Number("avatar"), r.Text("newClass") == "null" ? [] : r.Numbers("newClass"));
         if (content.Name == "" || content.Classes.Count == 0 || content.Ends < content.Starts) throw new Refusal("something is missing, or it ends before it starts");
-        if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any()) throw new Refusal("not allowed");
+        if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any()) throw new Refusal(Reasons.NotAllowed);
         if (r.Db.Any($"SELECT 1 FROM events WHERE school_id = {r.Me.School} AND {content.Name} IN (name, english_name) AND id <> {id}"))
             throw new Refusal(EventForms.NameTaken);
         return content;

@@ -26,7 +26,7 @@ static class Exams
     ];
 
     static bool Administrator(Request r) => Who.Any(r) && r.Me.Type == AccountType.Administrator;
-    public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal("no such exam");
+    public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal($"{Reasons.NoSuch} exam");
 
     // ---- reading
 
@@ -141,7 +141,7 @@ static class Exams
     static ExamContent Content(Request r, bool isStored)
     {
         var content = ExamContent.Read(r.Text, isStored);
-        if (content.Description.Length > 5000) throw new Refusal("a text is too long");
+        if (content.Description.Length > 5000) throw new Refusal($"a text is {Reasons.TooLong}");
         if (content.Sections.Count + content.Sections.Sum(section => section.Picks.Count) > 1000) throw new Refusal("too many questions");
         if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) throw new Refusal("it ends before it begins");
         return content with
@@ -153,11 +153,11 @@ static class Exams
     static void CheckClasses(Request r, ExamContent content)
     {
         if (content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {ClassesOf(r)}")).Any())
-            throw new Refusal("not allowed");
+            throw new Refusal(Reasons.NotAllowed);
     }
     static void CheckPupils(Request r, IEnumerable<long>? pupils)
     {
-        if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal("not allowed");
+        if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal(Reasons.NotAllowed);
     }
     static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {ClassesOf(r)}");
     static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
@@ -189,11 +189,11 @@ static class Exams
     {
         var (status, fromNow) = (Status(r), r.Numbers("ExamIdDateStart"));
         var exams = Exam.Those(r.Db, [.. r.Numbers("ExamID"), .. fromNow]);
-        if (exams.Count == 0) throw new Refusal("not allowed");
+        if (exams.Count == 0) throw new Refusal(Reasons.NotAllowed);
         foreach (var exam in exams) ChangeStatus(r, exam, status, fromNow.Contains(exam.Id));
         return "ok";
     }
-    static ExamStatus Status(Request r) => r.Number("value") is 1 or 2 ? (ExamStatus)r.Number("value") : throw new Refusal("no such status");
+    static ExamStatus Status(Request r) => r.Number("value") is 1 or 2 ? (ExamStatus)r.Number("value") : throw new Refusal($"{Reasons.NoSuch} status");
     static void ChangeStatus(Request r, Exam exam, ExamStatus status, bool beginsNow)
     {
         ExamRights.Check(r, exam.Id, status == ExamStatus.Active ? ExamRight.Makes : ExamRight.Leads);
@@ -232,7 +232,7 @@ static class Exams
             case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
                 r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");
                 break;
-            default: throw new Refusal("not allowed");
+            default: throw new Refusal(Reasons.NotAllowed);
         }
         return "ok";
     }

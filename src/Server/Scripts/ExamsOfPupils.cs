@@ -58,12 +58,12 @@ static class ExamsOfPupils
         return new Reply().Row([.. checks, .. !access.HasTries && attempts.IsUnfinished ? [ExamRefusals.Unfinished] : Array.Empty<object>()]);
     }
     public static ExamAttempts Attempts(Request r, long exam)
-        => new(r.Db, Exam.Find(r.Db, exam) ?? throw new Refusal("no such exam"), r.Me.Id, r.Now);
+        => new(r.Db, Exam.Find(r.Db, exam) ?? throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);
 
     /// <summary>What an attempt runs by.</summary>
     public static Reply Settings(Request r, long exam)
     {
-        if (!MaySee(r, exam)) throw new Refusal("not allowed");
+        if (!MaySee(r, exam)) throw new Refusal(Reasons.NotAllowed);
         var named = Exam.Find(r.Db, exam)!;
         return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English),
             named.Settings[ExamTables.Added], named.Description]);
@@ -78,7 +78,7 @@ static class ExamsOfPupils
 
     public static void HandIn(Request r, PracticeResult result)
     {
-        if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal("not allowed");
+        if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
         long? begun = r.Text("attempt") == "" ? null : r.Number("attempt");
         // a lesson's history would tell the mark before it is shown
         result = result with { Lessons = [], Run = result.Run with { Program = r.Text("program", longest: 20) } };
@@ -91,7 +91,7 @@ static class ExamsOfPupils
     static Reply AddTry(Request r)
     {
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
-        if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal("not allowed");
+        if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal(Reasons.NotAllowed);
         r.Db.Run($"""
             INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1) ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = extra + 1
             """);

@@ -87,7 +87,7 @@ static partial class GeneralReads
     {
         var condition = r.Text("cond", longest: 100_000);
         return known.TryGetValue(Shape(r.Text("tableName"), r.Text("columns"), condition), out var read)
-            ? read(r, [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())]) : throw new Refusal("not allowed");
+            ? read(r, [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())]) : throw new Refusal(Reasons.NotAllowed);
     }
 
     /// <summary>Blanks and letter case mean nothing, and whole numbers or lists of them may be any.</summary>
@@ -104,10 +104,10 @@ static partial class GeneralReads
         WHERE u.kind = {LessonKind.UnitQuestions} AND u.id IN {lessons}
         """)];
 
-    static Request SignedIn(Request r) => r.Caller != null ? r : throw new Refusal("session");
-    static Request OfStaff(Request r) => Who.Quality(SignedIn(r)) ? r : throw new Refusal("not allowed");
-    static Request OfAdministrator(Request r) => SignedIn(r).Me.Type >= AccountType.Administrator ? r : throw new Refusal("not allowed");
-    static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal("not allowed");
+    static Request SignedIn(Request r) => r.Caller != null ? r : throw new Refusal(Reasons.NotSignedIn);
+    static Request OfStaff(Request r) => Who.Quality(SignedIn(r)) ? r : throw new Refusal(Reasons.NotAllowed);
+    static Request OfAdministrator(Request r) => SignedIn(r).Me.Type >= AccountType.Administrator ? r : throw new Refusal(Reasons.NotAllowed);
+    static long Own(Request r, List<long>[] numbers) => numbers[0] is [var account] && account == r.Me.Id ? account : throw new Refusal(Reasons.NotAllowed);
     static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r, List<long>[] numbers) => Own(r, numbers) > 0 && r.Me.Type >= AccountType.Administrator ? r.Me.School : null;

@@ -34,7 +34,7 @@ static class Leaderboards
         return IsStaff(r) ? reply.WithClasses(r) : reply;
     }
 
-    static LeaderboardFilter Filter(Request r) => (LeaderboardFilter)r.Number("filter") is var filter && Enum.IsDefined(filter) ? filter : throw new Refusal("no such filter");
+    static LeaderboardFilter Filter(Request r) => (LeaderboardFilter)r.Number("filter") is var filter && Enum.IsDefined(filter) ? filter : throw new Refusal($"{Reasons.NoSuch} filter");
 
     static Func<Standing, bool> With(Request r, Standing own) => Filter(r) switch
     {

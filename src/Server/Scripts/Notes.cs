@@ -16,10 +16,10 @@ static class Notes
         {
             (NoteTables.General, NoteTables.GeneralColumns) => 5,
             (NoteTables.Questions, NoteTables.QuestionColumns) => 9,
-            _ => throw new Refusal("not allowed"),
+            _ => throw new Refusal(Reasons.NotAllowed),
         };
         if (values.Count != expected) throw new Refusal("a note has other values");
-        if (!r.School.Limits.TakesNote(r, SchoolNote.IsOfFault(Value(values, 4)!))) throw new Refusal("too many notes, try again in an hour");
+        if (!r.School.Limits.TakesNote(r, SchoolNote.IsOfFault(Value(values, 4)!))) throw new Refusal($"too many notes, {Reasons.InAnHour}");
         r.Db.Run($"""
             INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)
             VALUES ({r.Caller?.Id}, {Value(values, 1)}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)}, {Whole(values, 6)},

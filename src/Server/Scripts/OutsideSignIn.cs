@@ -19,14 +19,14 @@ static class OutsideSignIn
         if (r.Text("code") == "") return Remembered(r, service, id);
         var person = Shown(r, service, id);
         var account = AccountOf(r, person) ?? Register(r, person);
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active")) throw new Refusal("not allowed");
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active")) throw new Refusal(Reasons.NotAllowed);
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {account}");
         r.NewSession = Sessions.Open(r, account);
         return new Reply().Row(person.Id, account);
     }
     static Reply Remembered(Request r, OutsideKind service, string id)
     {
-        if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id) throw new Refusal("not available");
+        if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id) throw new Refusal(Reasons.NotAvailable);
         r.NewSession = r.Token;
         return new Reply().Row(id, caller.Id);
     }
@@ -41,7 +41,7 @@ static class OutsideSignIn
     /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
     static OutsidePerson Shown(Request r, OutsideKind? service = null, string id = "")
         => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && (service ?? person.Service) == person.Service && (id == "" || id == person.Id) ? person
-            : throw new Refusal("not available");
+            : throw new Refusal(Reasons.NotAvailable);
 
     static long? AccountOf(Request r, OutsidePerson person)
         => r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
@@ -55,7 +55,7 @@ static class OutsideSignIn
     /// <summary>An address that somebody has is left out: no account is joined by an address alone.</summary>
     static long Register(Request r, OutsidePerson person)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal("too many registrations, try again in a minute");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"{Reasons.TooManyRegistrations}, {Reasons.InAMinute}");
         var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name)}, {r.Now})");
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
         Join(r, person, id);

@@ -15,7 +15,7 @@ static class Practices
     {
         var result = PracticeResult.Read(r.Text("masterVals"), r.Text("detailsVals"), r.Numbers("lessonIDs"));
         var pupil = result.Run.Pupil;
-        if (pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {pupil} AND parent_id = {r.Me.Id}")) throw new Refusal("not allowed");
+        if (pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {pupil} AND parent_id = {r.Me.Id}")) throw new Refusal(Reasons.NotAllowed);
         if (!IsPossible(r, result.Run)) throw new Refusal("too many answers");
         if (result.Run.Type == PracticeType.Exam)
         {

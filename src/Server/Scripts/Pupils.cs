@@ -28,8 +28,8 @@ static class Pupils
 
     static Reply AddChild(Request r)
     {
-        if (r.Me.Type != AccountType.Family) throw new Refusal("not allowed");
-        if (r.Db.Number($"SELECT count(*) FROM pupils WHERE parent_id = {r.Me.Id}") >= MostChildren) throw new Refusal("a family can have no more children");
+        if (r.Me.Type != AccountType.Family) throw new Refusal(Reasons.NotAllowed);
+        if (r.Db.Number($"SELECT count(*) FROM pupils WHERE parent_id = {r.Me.Id}") >= MostChildren) throw new Refusal(Reasons.EnoughChildren);
         var (name, username) = (Name(r), r.Text("username", longest: 100));
         if (HasChild(r, name, but: 0)) return "0";
         if (Accounts.UsernameTaken(r, username)) return "-1";
@@ -58,7 +58,7 @@ static class Pupils
         return "success";
     }
     static string Name(Request r) => r.Name("name") ?? throw new Refusal("a name is missing");
-    static long Grade(Request r) => r.Number("grade") is >= 1 and <= 12 and var grade ? grade : throw new Refusal("there is no such grade");
+    static long Grade(Request r) => r.Number("grade") is >= 1 and <= 12 and var grade ? grade : throw new Refusal($"there is {Reasons.NoSuch} grade");
     static string? Password(Request r) => r.Text("pswd") is var given && given is ChildRow.NoPassword or "" ? null : Passwords.New(r, given);
     static bool HasChild(Request r, string name, long but)
         => r.Db.Any($"""
@@ -92,7 +92,7 @@ static class Pupils
 
     static Reply SetMastery(Request r)
     {
-        if (r.Number("Level") is not (>= 1 and <= 4 and var level)) throw new Refusal("there is no such level");
+        if (r.Number("Level") is not (>= 1 and <= 4 and var level)) throw new Refusal($"there is {Reasons.NoSuch} level");
         Membership.Change(r.Db, r.Now, [r.Number("StudentID")], $"UPDATE pupils SET mastery = {level} WHERE id = {r.Number("StudentID")}");
         return "success";
     }

@@ -40,7 +40,7 @@ static class Records
         foreach (var entry in record.Split(Separators.RecordField))
             if (entry.Split(Separators.RecordValue, 2) is [var name, var value]) values.TryAdd(name.Trim(), value);
         foreach (var (name, value) in values)
-            if (value.Length > Longest(name)) throw new Refusal($"{name} is too long");
+            if (value.Length > Longest(name)) throw new Refusal($"{name} is {Reasons.TooLong}");
         return values;
     }
     static int Longest(string name) => name switch { "displayname" or "phonenumber" => 100, "email" => 200, _ => 10_000 };

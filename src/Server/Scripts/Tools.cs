@@ -13,7 +13,7 @@ static class Tools
         new(ToolForms.PublishQuestion, Who.Quality, r => Publish(r, null)),
         new(ToolForms.PublishQuestionWithDifficulty, Who.Quality, r => Publish(r, Difficulty(r, "difficulty"))),
         new(ToolForms.ChangeDifficulty, Who.Quality, r =>
-            QuestionChanges.SetDifficulty(r.Db, r.Number("qusID"), Difficulty(r, "diffID")) ? "success" : throw new Refusal("unknown question")),
+            QuestionChanges.SetDifficulty(r.Db, r.Number("qusID"), Difficulty(r, "diffID")) ? "success" : throw new Refusal($"{Reasons.NoSuch} question")),
         // these once mended older schools, which have nothing left to mend
         new(ToolForms.PupilsToMend, Who.Quality, _ => ""),
         new(ToolForms.AllSchoolData, Who.Quality, _ => ""),
@@ -27,8 +27,8 @@ static class Tools
     static Reply Add(Request r)
     {
         var (number, lesson) = (r.Number("QusID"), r.Number("LessonID"));
-        if (number <= 0) throw new Refusal("unknown question");
-        if (!r.Db.Any($"SELECT 1 FROM lessons WHERE id = {lesson} AND kind = {LessonKind.Lesson}")) throw new Refusal("unknown lesson");
+        if (number <= 0) throw new Refusal($"{Reasons.NoSuch} question");
+        if (!r.Db.Any($"SELECT 1 FROM lessons WHERE id = {lesson} AND kind = {LessonKind.Lesson}")) throw new Refusal($"{Reasons.NoSuch} lesson");
         return QuestionChanges.Register(r.Db, number, lesson, State(r, "IsPublished"), Difficulty(r, "Difficulty")) ? "success" : throw new Refusal("already registered");
     }
 
@@ -40,7 +40,7 @@ static class Tools
     static Reply Publish(Request r, Mastery? difficulty)
     {
         var (number, lesson) = (r.Number("qusId"), r.Number("lessonid"));
-        if (!QuestionChanges.Publish(r.Db, number, lesson, State(r, "isPublished"), difficulty)) throw new Refusal("unknown question");
+        if (!QuestionChanges.Publish(r.Db, number, lesson, State(r, "isPublished"), difficulty)) throw new Refusal($"{Reasons.NoSuch} question");
         return r.Db.Read($"""
             SELECT q.id, l.name_key, q.published, q.difficulty, q.skill_id, 'success' FROM questions q JOIN lessons l ON l.id = q.lesson_id
             WHERE q.number = {number} AND q.lesson_id = {lesson}
