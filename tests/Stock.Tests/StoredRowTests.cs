@@ -38,6 +38,15 @@ public sealed class StoredRowTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(3901, "2!1!0!C!4!1")]
+    [InlineData(6655, "2!0!1!3!A!!!15!22!1!2!3!4!5!2!4!5!3!1!3!2!1!4!1")]
+    public void A_row_that_means_another_question_by_now_is_refused(int number, string row)
+    {
+        var values = row.Split('!');
+        Assert.Throws<FormatException>(() => DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]));
+    }
+
     /// <summary>Other programs write these questions' rows in a form of their own; the variant stands at the end.</summary>
     [Theory]
     [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]
@@ -58,6 +67,10 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(120, "35!100!!2!2!0!A!2", "65%")]
     [InlineData(125, "3!4!2!5!A!1", "5 × 3 = 15")]
     [InlineData(296, "47.38!4!3!2!B!1", "0.3")]
+    [InlineData(12, "0!0!14!20!A!3", "x + 14, 34")]
+    [InlineData(24, "40!0!B!4", "4x = 40\n x = 10")]
+    [InlineData(35, "2!0!0!0!A!2", "Scalene")]
+    [InlineData(301, "60!53!46!8!7!A!2", "11")]
     [InlineData(302, "231!198!33!0!B!1", "165, 132, 99")]
     [InlineData(303, "206!232!13!245!B!1", "219")]
     [InlineData(304, "2!0!4!65!30!6!A!2", "180")]
@@ -67,8 +80,12 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(313, "2!0!4!14!19!43!B!1", "38")]
     [InlineData(311, @"\frac{14}{28}!\frac{1}{2}!7!14!2!A!1", @"\frac{ \ \ 7 \ }{ \ \ 14 \ }")]
     [InlineData(312, @"\frac{1}{2}!12!24!A!1", @"\frac{ \ \ 1 \ }{ \ \ 2 \ }")]
+    [InlineData(325, "7!4!0!0!0!0!B!1", "16")]
+    [InlineData(350, "0!1!4!2!A!1", "60 km/h")]
     [InlineData(345, "2!45!0!21!0!0!B!2", "No")]
     [InlineData(2084, "7!5!37!-1!2!3!A!1", "5")]
+    [InlineData(554, "0!3!1!C!!!2!2814!1000!1", "1000")] // from before its groups
+    [InlineData(4015, "11!89!!-1!-1!D!1", "11!89")]
     [InlineData(2142, "0!1!2!B!!!1!5!1", "125")] // its power is a number of its own here
     [InlineData(2482, "3!2!0!1!G!1", "6!6")] // without its numerator
     [InlineData(2494, "5!4!2!5!3!1!2!تنازليًّا!0!False!1!D!3!0.75!0.5!0.4!1", "3!4!1!2!2!5")]

@@ -121,6 +121,7 @@ public sealed partial class TheMain
         stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
+        if (stored != null) StoredValues.CheckShown(currentQuestion);
     }
 
     /// <summary>Nobody is asked the very same twice in a practice, as long as the question has something else to ask.</summary>

@@ -137,31 +137,41 @@ public partial class SimpleQuestion : Question
     public override void setValues(string[] values)
     {
         (answer0, variables, chartVariables, gH, turned) = (forSaveAnswer0, [], [], [], 0);
-        if (HasGroups)
-        {
-            indexOfLimitationGroup = int.TryParse(values[0], out var group) ? group : 0;
-            setVariablesLimitations(limitationsGroups[indexOfLimitationGroup]);
-            values = values[1..];
-        }
         try
         {
+            indexOfLimitationGroup = 0;
+            if (NamesGroup(values)) (indexOfLimitationGroup, values) = (int.TryParse(values[0], out var group) ? group : 0, values[1..]);
+            if (HasGroups) setVariablesLimitations(limitationsGroups[indexOfLimitationGroup = Math.Min(indexOfLimitationGroup, limitationsGroups.Count - 1)]);
             (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (int.Parse(values[0]), int.Parse(values[1]), int.Parse(values[2]));
             questionState = values[3];
             gH = [values[4], values[5]];
             if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides)) turned = sides;
             var end = 7 + int.Parse(values[6]);
             variables = [.. values[7..end].Select(Number)];
+            if (IsOfAnother) throw new FormatException("it was stored when the question asked something else.");
             DrawMissing();
             chartVariables = [.. values[end..].SkipLast(1).Select(Number)]; // the state stands behind them
         }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException or ArgumentOutOfRangeException or OverflowException)
         {
-            Log.Error($"{this} can't be restored from \"{string.Join('!', values)}\": {e.Message}");
+            throw new FormatException($"{this} can't be restored from \"{string.Join('!', values)}\": {e.Message}");
         }
         UseStateForReview();
 
         static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
+    /// <summary>The layout's letter stands behind three picks of wrong answers, and a group before them moves it. So rows come back that are older than the question's groups, or younger.</summary>
+    bool NamesGroup(string[] values) => !IsLetter(values[3]) && (HasGroups || IsLetter(values.ElementAtOrDefault(4)));
+    static bool IsLetter(string? value) => value is [>= 'A' and <= 'H'];
+
+    /// <summary>A row with more numbers than the question has, in which those that follow from others, or are always the same, aren't as they should be.</summary>
+    bool IsOfAnother => variables.Count > variablesCount && variables.Zip(variablesLimitations, (value, variable) => variable switch
+    {
+        LimitationLabel formula => formula.getNo(variables),
+        { maxFracCount: 0 } when variable.minInt == variable.maxInt => variable.minInt,
+        _ => value,
+    } - value).Any(difference => Math.Abs(difference) > 1e-6);
+
     /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
     void DrawMissing() => Chance.Apart(variables.Count, () =>
     {

@@ -19,6 +19,14 @@ public static partial class StoredValues
             throw new FormatException($"{NumberText.Of(greatest)} is too much for question {number}");
     }
 
+    /// <summary>Where a question has got another meaning, some values don't fit: nobody shall see an open place, or what is no number.</summary>
+    public static void CheckShown(Question question)
+    {
+        if (question.Labels.Concat(question.answers).Append(question.ShownText).FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
+            throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
+    }
+    [GeneratedRegex(@"@[xfl]\d+@|\bNaN\b")] private static partial Regex Unreadable();
+
     /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
     static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
     {

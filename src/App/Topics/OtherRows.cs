@@ -47,6 +47,14 @@ static class OtherRows
         (Patterns8, [_, _, _, var first, var second, var third, "B", ..]) => [first, second, third, ""],
         (Eng846, [_, _, _, _, .. var sides]) when sides is [_, _, _, _, "A", ..] => sides,
 
+        // numbers that are always the same, or have lost their sign
+        (Patterns1, [var first, var second, var third, var place, not ['-', ..] and var step, "A", ..]) when Number(second) < Number(first) => [first, second, third, place, "-" + step, ""],
+        (Equations716, ["0", "0", var one, var other, "A", ..]) => [one, other, ""],
+        (Equations735, [var all, "0", "B", ..]) => [all, question.getState() == 4 ? "4" : "2", ""],
+        (Eng827, [var variant, "0", "0", "0", ..]) => [variant, "6", "7", "5", ""],
+        (SpecifyPercentageColoring, [var first, var second, var places, "-1", "-1", ..]) => [first, second, places, "0", "1", "D"],
+        (NumberAnalysisByPower, [_, _, "0", ..]) => throw new FormatException($"{question} has three prime factors, and the row has two."),
+
         // corners that are always the same, or that aren't stored
         (Eng825, [_, _, _, _, _, _, var first, var second, "A", ..]) => [first, second, ""],
         (Eng834, ["A", ..]) => ["57", "70", "77", ""],

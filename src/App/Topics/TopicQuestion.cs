@@ -26,6 +26,12 @@ public abstract partial class TopicQuestion : Question
     protected abstract void Draw();
     /// <summary>Names what is stored, in its order: as a rule the numbers and the layout's letter.</summary>
     protected virtual void Store(StoredValues stored) => stored.Numbers(x).Letter();
+    /// <summary>The variant stands in the row, too. It counts: other programs know a single state for all variants of these questions.</summary>
+    protected StoredValues StoreVariant(StoredValues stored)
+    {
+        stored.Number(ref presentstate);
+        return Variant >= 1 && Variant <= numofstates ? stored : throw new FormatException($"{this} has no variant {Variant}.");
+    }
     /// <summary>Says what an instance shows, from its numbers alone: it must be the same whenever they come back.</summary>
     protected abstract void Show();
 

@@ -39,8 +39,8 @@ public sealed class proportion9 : DistanceGraph
 public sealed class proportion10 : DistanceGraph
 {
     public proportion10() => numofstates = 2;
-    protected override void Draw() => x = [0, 0, Between(5, 8), Variant];
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
+    protected override void Draw() => x = [0, 0, Between(5, 8)];
+    protected override void Store(StoredValues stored) => StoreVariant(stored.Numbers(x, 3)).Letter();
     protected override void Show()
     {
         Ask($"q350_{Variant}");

@@ -22,11 +22,7 @@ public sealed class proportion1 : TopicQuestion
         6 => n[0] < n[1], 3 => n[0] < n[1] && n[2] * n[3] * n[1] % n[0] == 0, 4 => n[0] < n[1] && n[2] < n[3],
         5 => n[2] < n[3] && n[0] * n[1] * n[3] % (n[2] + n[3] * n[4]) == 0, 8 => n[2] < n[3], _ => true,
     };
-    protected override void Store(StoredValues stored)
-    {
-        var variant = Variant;
-        stored.Number(ref variant).Numbers(x, 5).Letter();
-    }
+    protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 5).Letter();
 
     protected override void Show()
     {

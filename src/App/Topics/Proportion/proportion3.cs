@@ -18,11 +18,7 @@ public sealed class proportion3 : TopicQuestion
 
     static Phrase Lowest(double above, double below) => WideFrac(Reduced(above, below).Above, Reduced(above, below).Below);
 
-    protected override void Store(StoredValues stored)
-    {
-        var variant = Variant;
-        stored.Number(ref variant).Numbers(x, 8).Letter();
-    }
+    protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 8).Letter();
 
     protected override void Show()
     {

@@ -15,11 +15,7 @@ public sealed class proportion6 : TopicQuestion
         _ => [0, 0],
     };
     static List<double> MotherAndSon(double son) => [son + Between(22, 38), son];
-    protected override void Store(StoredValues stored)
-    {
-        var variant = Variant;
-        stored.Number(ref variant).Numbers(x, 2).Letter();
-    }
+    protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 2).Letter();
     protected override void Show()
     {
         Ask($"q345_{Variant}");
