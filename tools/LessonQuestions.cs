@@ -14,6 +14,8 @@ static class LessonQuestions
         var lesson = Units.SelectMany(unit => unit!["lessons"]!.AsArray()).FirstOrDefault(lesson => Name + lesson!["id"] == name) ?? throw new WishException($"There is no {name}.");
         return lesson["questions"]?.AsObject().SelectMany(group => group.Value!.AsArray().Select(number => (group.Key, (int)number!))) ?? [];
     }
+    /// <summary>Some questions are only there to be tried.</summary>
+    public static HashSet<int> AskedByAny => [.. Units.SelectMany(unit => unit!["lessons"]!.AsArray()).SelectMany(lesson => lesson!["questions"]?.AsObject() ?? []).SelectMany(group => group.Value!.AsArray()).Select(number => (int)number!)];
     static IEnumerable<JsonNode?> Units => Directory.GetFiles(Content.File("school", "curriculum")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray());
 
     public static bool IsUnit(string name) => name.StartsWith(UnitName);

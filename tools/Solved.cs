@@ -13,7 +13,7 @@ sealed class Solved : Tool
     public override bool Run(Wishes wishes)
     {
         var solutions = Solutions.All.ToLookup(solution => solution.Number);
-        var (missing, faulty, variants) = (new List<string>(), 0, 0);
+        var (missing, faulty, variants, asked) = (new List<string>(), 0, 0, LessonQuestions.AskedByAny);
         foreach (var number in QuestionNames.Numbers(wishes.Words).Where(ReadyQuestions.Contains))
         {
             var question = QuestionStock.Builder(number)!();
@@ -22,7 +22,7 @@ sealed class Solved : Tool
                 variants++;
                 var name = question.numofstates > 1 ? $"{number}_{state}" : $"{number}";
                 List<WorkedSolution> written = [.. solutions[number].Where(solution => solution.State == state)];
-                if (written.Count == 0) missing.Add(name);
+                if (written.Count == 0) { if (asked.Contains(number) || wishes.Words.Count > 0) missing.Add(name); }
                 else if (written.Count > 1 | !IsSound(name, state, written[0], wishes)) faulty++;
                 if (written.Count > 1) Console.WriteLine($"{name} has {written.Count} solutions: each question stands in one unit's file.");
             }
