@@ -17,7 +17,8 @@ static class Program
             Console.Error.WriteLine(missing);
             return 1;
         }
-        if (OperatingSystem.IsWindows()) Outside.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
+        if (OperatingSystem.IsWindows())
+            (Outside.ListSeparator, Outside.DecimalSign) = (CultureInfo.CurrentCulture.TextInfo.ListSeparator, CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator);
         // numbers and dates look the same on every machine
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));

@@ -23,7 +23,8 @@ public static class ExamStock
     public static Mastery LevelOf(int number) => known.TryGetValue(number, out var choice) ? choice.Level : Mastery.Basic;
     public static ExamChoice? Find(int number) => known.GetValueOrDefault(number);
 
-    public static List<ExamChoice> Read(ReplyRows rows)
+    /// <param name="grade">The exam's own.</param>
+    public static List<ExamChoice> Read(ReplyRows rows, string grade)
     {
         var main = Drawer();
         var entries = rows.ConvertAll(row => new ChoiceRow(row));
@@ -33,18 +34,19 @@ public static class ExamStock
             .ToList();
         var places = questions.Select(entry => entry.Lesson).Distinct().Index().ToDictionary(lesson => lesson.Item, lesson => lesson.Index);
         List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
-            => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.Get(entry.LessonKey),
-                places[entry.Lesson], skills.GetValueOrDefault(entry.Skill, ""), main.MethodsFor(entry.Question), Seen(entry.Question, state)))];
+            => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
+                places[entry.Lesson], skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "", main.MethodsFor(entry.Question), Seen(entry.Question, state)))];
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
     }
     /// <summary>Suggested questions can come from other lessons than the exam's own: homework prepares for those.</summary>
-    public static IEnumerable<int> Read(IEnumerable<SuggestedRow> rows)
+    public static IEnumerable<int> Read(IEnumerable<SuggestedRow> rows, string grade)
     {
         var main = Drawer();
         foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.Question)))
         {
-            known.TryAdd(row.Question, new(row.Question, 1, row.Level, row.LevelName, Terms.Get(row.LessonKey), 0, row.Skill, main.MethodsFor(row.Question),
+            known.TryAdd(row.Question, new(row.Question, 1, row.Level, row.LevelName, Terms.OfGrade(Terms.Get(row.LessonKey), row.Grade, grade), 0,
+                Terms.OfGrade(row.Skill, row.Grade, grade), main.MethodsFor(row.Question),
                 Seen(row.Question, 1)));
             yield return row.Question;
         }

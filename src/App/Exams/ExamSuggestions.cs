@@ -13,7 +13,7 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
         if (draft.Content.Lessons.Count == 0) { Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170))); return; }
         ReplyRows rows = [];
         panel.Send(told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told),
-            () => LessonDownload.Before(panel, string.Join(',', draft.Content.Lessons), () => then(ExamStock.Read(rows))));
+            () => LessonDownload.Before(panel, string.Join(',', draft.Content.Lessons), () => then(ExamStock.Read(rows, NumberText.Of(draft.Content.Grade)))));
     }
 
     public void Draw(int count, Action<IReadOnlyList<int>> then)
@@ -21,7 +21,7 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
         ReplyRows rows = [];
         var wished = draft.Content with { Settings = draft.Settings.With(ExamOption.QusCount, Math.Clamp(count, 1, ExamSettings.MostQuestions)) };
         panel.Send(told => ExamController.tryGetExamSectionsAndQusRandomly(Me, wished, asPupil: false, rows, told),
-            () => then([.. ExamStock.Read(rows.Select(row => new SuggestedRow(row)))]));
+            () => then([.. ExamStock.Read(rows.Select(row => new SuggestedRow(row)), NumberText.Of(draft.Content.Grade))]));
     }
 
     /// <summary>Adds so many questions to what a section holds. Those that the exam has had come back only when there are no others.</summary>

@@ -28,7 +28,7 @@ public sealed class Board : SceneObject
     {
         lines = Add(new VirtualList<BoardLine>("Lines")
         {
-            Template = () => new BoardRow(), Bind = (row, line, _) => ((BoardRow)row).Show(line), HeightOf = line => line.IsLimit ? BoardRow.LimitHigh : BoardRow.High,
+            Template = () => new BoardRow(), Bind = (row, line, _) => ((BoardRow)row).Show(line), HeightOf = line => BoardRow.HighOf(line, lines!.Size.X),
             Spacing = 12, Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26,
         });
         ownRow = Add(new BoardRow { Name = "Own", Active = false });
@@ -50,7 +50,11 @@ public sealed class Board : SceneObject
         lines.VerticalPosition = 1;
         nothing.Active = lines.Items.Count == 0;
         Own = own ?? lines.Items.FirstOrDefault(line => line.IsOwn);
-        if (Own != null) ownRow.Show(Own);
+        if (Own != null)
+        {
+            ownRow.Height = BoardRow.HighOf(Own, lines.Size.X);
+            ownRow.Show(Own);
+        }
         KeepOwnInSight();
     }
 
@@ -68,8 +72,14 @@ public sealed class Board : SceneObject
 /// <summary>A row of a <see cref="Board"/>, filled again and again with other lines.</summary>
 sealed class BoardRow : Button
 {
-    public const double High = 136, LimitHigh = 68;
-    const double Edge = 16, Medal = 72, Face = 94;
+    const double High = 136, LimitHigh = 68, BelowName = 52;
+    const double Edge = 16, Medal = 72, Face = 94, Start = Edge * 3 + Medal + Face;
+
+    /// <param name="width">Of the row.</param>
+    public static double HighOf(BoardLine line, double width) => line.IsLimit ? LimitHigh
+        : High + LongName.Growth(line.Name, (width - Start - EndOf(line), High - (line.Detail == "" ? 8 : BelowName)));
+    static double EndOf(BoardLine line) => AwardEnd(line) + 140 + (line.Sign.Icon is { Length: > 0 } ? 60 : 0);
+    static double AwardEnd(BoardLine line) => Edge + (line.Award == null ? 0 : Sizes.Touch + 10);
 
     readonly Picture medal, face, thing, sign;
     readonly Text name, detail;
@@ -107,17 +117,15 @@ sealed class BoardRow : Button
     {
         Medals.Show(medal, line.Place);
         thing.Source = "things/" + line.Thing;
-        double start = Edge * 3 + Medal + Face, end = Edge;
+        double end = EndOf(line), valueEnd = AwardEnd(line);
         award.Active = line.Award != null;
-        if (award.Active) award.At = Side.End(end, Sizes.Touch, Sizes.Touch);
-        if (award.Active) end += Sizes.Touch + 10;
-        (Value.Value, Value.At) = (line.Value, Side.End(end, 130, High));
-        end += 140;
+        if (award.Active) award.At = Side.End(Edge, Sizes.Touch, Sizes.Touch);
+        (Value.Value, Value.At) = (line.Value, Side.End(valueEnd, 130, High));
         sign.Active = line.Sign.Icon is { Length: > 0 };
-        if (sign.Active) (sign.Source, sign.Colour, sign.At) = ("icons/" + line.Sign.Icon, line.Sign.Colour, Side.End(end, 48, 48));
-        if (sign.Active) end += 60;
-        (name.Value, name.At) = (line.Name, Side.Fill(start, line.Detail == "" ? 0 : 52, end, line.Detail == "" ? 0 : 8));
-        (detail.Value, detail.At) = (line.Detail, Side.Fill(start, 10, end, 72));
+        if (sign.Active) (sign.Source, sign.Colour, sign.At) = ("icons/" + line.Sign.Icon, line.Sign.Colour, Side.End(valueEnd + 140, 48, 48));
+        name.LargestSize = Height > High ? LongName.LetterSize : 42;
+        (name.Value, name.At) = (line.Name, Side.Fill(Start, line.Detail == "" ? 0 : BelowName, end, line.Detail == "" ? 0 : 8));
+        (detail.Value, detail.At) = (line.Detail, Side.Fill(Start, 10, end, Height - 64));
     }
 
     /// <summary>A sign and words between two lines of their colour.</summary>

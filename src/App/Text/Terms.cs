@@ -24,6 +24,8 @@ public static class Terms
     public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
     /// <summary>Grades have names from the first to the tenth.</summary>
     public static string Grade(string number) => TryGet("grade" + number) ?? "";
+    /// <summary>Many lessons and skills of several grades are called alike: those of another grade than the one at hand say so.</summary>
+    public static string OfGrade(string name, string grade, string atHand) => grade == atHand || Grade(grade) == "" ? name : $"{Grade(grade)} - {name}";
     /// <summary>In every language, for what was stored in one and is read in the other.</summary>
     public static IEnumerable<string> InAll(string key)
         => Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];

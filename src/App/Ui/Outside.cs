@@ -11,6 +11,8 @@ public static class Outside
     public static Action Quit { get; set; } = () => Environment.Exit(0);
     /// <summary>At which sign spreadsheet programs split the lines of a CSV file. On Windows that is a matter of the region: in Arabic ones, mostly a semicolon.</summary>
     public static string ListSeparator { get; set; } = ",";
+    /// <summary>What they take for the decimal point there; with another sign a number would be a text.</summary>
+    public static string DecimalSign { get; set; } = ".";
     /// <summary>Writes what the window shows into a PNG file; the window provides it.</summary>
     public static Action<string> Camera { get; set; } = _ => throw new IOException("There is no window.");
 

@@ -22,7 +22,7 @@ static class ExamQuestions
             SELECT id, replace(iif({r.English}, english_name, name), '!', ' '), -1 FROM skills
             WHERE id IN (SELECT skill_id FROM questions WHERE lesson_id IN {lessons}) ORDER BY id
             """)).Rows(r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id")).Rows(r.Db.Read($"""
-            SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key
+            SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key, u.grade
             FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
             WHERE q.published = 1 AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
             """));
@@ -62,8 +62,8 @@ static class ExamQuestions
         foreach (var question in questions)
             reply.Rows(r.Db.Read($"""
                 SELECT -1, -1, q.number, {question.Mark}, 1, l.id, l.name_key, q.skill_id, replace(iif({r.English}, s.english_name, s.name), '!', ' '),
-                    q.difficulty, iif({r.English}, m.english_name, m.name)
-                FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN mastery_levels m ON m.id = q.difficulty LEFT JOIN skills s ON s.id = q.skill_id
+                    q.difficulty, iif({r.English}, m.english_name, m.name), u.grade
+                FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id JOIN mastery_levels m ON m.id = q.difficulty LEFT JOIN skills s ON s.id = q.skill_id
                 WHERE q.number = {question.Number} AND q.skill_id IS {question.Skill} LIMIT 1
                 """));
         return reply;

@@ -90,8 +90,8 @@ static class ExamReports
             FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} AND {Seen(r)} GROUP BY lesson_id, skill_id, difficulty)
         SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
             CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
-            CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER)
-        FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
+            CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER), u.grade
+        FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN units u ON u.id = l.unit_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
         ORDER BY l.id, s.id, m.id
         """);
 

@@ -36,6 +36,7 @@ public sealed class ChoiceRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public Mastery Level => (Mastery)Number(2);
     public string Skill => Text(3);
     public string LessonKey => Text(4);
+    public string Grade => Text(5);
 }
 
 /// <summary>A question that the server suggests to an exam's author (<see cref="ExamForms.Suggest"/>).</summary>
@@ -46,4 +47,5 @@ public sealed class SuggestedRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public string Skill => Text(8);
     public Mastery Level => (Mastery)Number(9);
     public string LevelName => Text(10);
+    public string Grade => Text(11);
 }

@@ -28,6 +28,8 @@ public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public string DifficultyName => Text(5);
     public int Right => Number(6);
     public int Answers => Number(7);
+    /// <summary>Of the lesson, and so of its skills.</summary>
+    public string Grade => Text(10);
 }
 
 /// <summary>A pupil who has passed a skill of an exam, or not (<see cref="ExamForms.SkillStatus"/>).</summary>
@@ -49,7 +51,6 @@ public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fie
     public string Grade => Text(2);
     public string ClassName => Text(3);
     public int Right => Number(4);
-    public string SkillName => Text(5);
     /// <summary>How many questions of the skill the pupil was asked.</summary>
     public int Answers => Number(6);
     public bool HasLeft => Flag(7);

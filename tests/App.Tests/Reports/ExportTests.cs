@@ -49,13 +49,13 @@ public sealed class ExportTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_csv_file_is_split_where_the_computers_region_says()
+    public void A_csv_file_is_split_where_the_computers_region_says_and_has_its_decimal_point()
     {
         TestWindow.Show(new Picture("Canvas"));
-        Outside.ListSeparator = ";";
-        try { RepportExport.ExportToCSV([["Report"], ["a;b", "1,200", "c"]], includeNameInsideFile: false); }
-        finally { Outside.ListSeparator = ","; }
-        Assert.Equal("\"a;b\";1,200;c\n", File.ReadAllText(Path.Combine(Folder, "Report.csv")));
+        (Outside.ListSeparator, Outside.DecimalSign) = (";", ",");
+        try { RepportExport.ExportToCSV([["Report"], ["a;b", "a,b", "c.d", "-2.5", "12.5%"]], includeNameInsideFile: false); }
+        finally { (Outside.ListSeparator, Outside.DecimalSign) = (",", "."); }
+        Assert.Equal("\"a;b\";\"a,b\";c.d;\"-2,5\";\"12,5%\"\n", File.ReadAllText(Path.Combine(Folder, "Report.csv")));
     }
 
     [AvaloniaFact]

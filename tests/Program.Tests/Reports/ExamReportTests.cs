@@ -56,6 +56,38 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
+    public void Lessons_and_skills_that_are_called_alike_say_their_grade_and_keep_their_values(bool arabic)
+    {
+        school.Change("""
+            UPDATE skills SET name = 'تقريب الأعداد', english_name = 'Rounding numbers';
+            UPDATE lessons SET unit_id = 301 WHERE id = (SELECT min(lesson_id) FROM exam_lessons WHERE exam_id = 1)
+            """);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        var exam = List<Exams.Item>().Items.First(item => item.Exam.Id == "1");
+        ReportedExam.Open(exam.Exam, exam.Classes);
+        Settle();
+        Click("Statistical report");
+        stage.Find<ScrollView>("Report")!.VerticalPosition = .5;
+        Settle();
+        Look("alike");
+        Click("ExportButton");
+        Click("SaveStatisticsWithSkills");
+
+        ReplyRows skills = [];
+        var answer = "";
+        ExamController.TryGetLessonsSkills(SignedIn.Account, "1", skills, told => answer = told);
+        window.Until(() => answer != "");
+        var lines = File.ReadAllLines(Directory.GetFiles(RepportExport.getDownloadFolderPath(), "*.csv").Single()).Select(line => line.Split(',')).ToList();
+        var table = lines.Skip(lines.FindIndex(line => line[0] == Terms.Get("SkillsOfPupils")) + 1).TakeWhile(line => line[0] != "").ToList();
+        var headings = table[0].Where(heading => heading.Contains(arabic ? "تقريب" : "Rounding")).ToList();
+        Assert.Contains(headings, heading => heading.StartsWith(Terms.Grade("3"), StringComparison.Ordinal));
+        Assert.Equal(skills.DistinctBy(row => row[2]).Count(), headings.Count);
+        Assert.Equal(skills.Sum(row => ReplyRow.Whole(row[6])), table.Skip(1).Sum(line => line.Skip(2).Sum(ReplyRow.Whole)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void One_more_attempt_at_an_exam_that_is_over_comes_with_more_time(bool arabic)
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);

@@ -18,5 +18,8 @@ public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int pass
 /// <summary>The answers to the questions of an exam's lessons, skills and difficulties.</summary>
 static class ExamAnswers
 {
+    public static string LessonCalled(this ExamSkillRow row) => Called(row, Terms.Get(row.LessonKey));
+    public static string SkillCalled(this ExamSkillRow row) => Called(row, row.SkillName);
+    static string Called(ExamSkillRow row, string name) => Terms.OfGrade(name, row.Grade, ReportedExam.Opened.Exam.Grade);
     public static Share Right(this IEnumerable<ExamSkillRow> rows) => new(rows.Sum(row => row.Right), rows.Sum(row => row.Answers));
 }

@@ -17,30 +17,32 @@ public sealed partial class StatisticalReportExam
             .Group(["MarkBand", "ExamTakers", "ShareOfPupils"], figures.Bands.Select(band => (string[])[
                 $"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}"]))
             .Group("LessonsAndSkills", ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"],
-                skills.Select(row => (string[])[Terms.Get(row.LessonKey), $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
-                row.SkillName, $"{skills.Where(other => other.Skill == row.Skill).Right()}", row.DifficultyName, $"{new Share(row.Right, row.Answers)}"]));
+                skills.Select(row => (string[])[row.LessonCalled(), $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
+                row.SkillCalled(), $"{skills.Where(other => other.Skill == row.Skill).Right()}", row.DifficultyName, $"{new Share(row.Right, row.Answers)}"]));
     }
 
     /// <summary>The same, and what each pupil got right of each skill.</summary>
     void ExportDetails()
     {
-        List<string> asked = [.. Skills.Select(row => row.Skill).Distinct()];
+        List<ExamSkillRow> asked = [.. Skills.DistinctBy(row => row.Skill)];
         ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];
         panel.SendInTurn([.. asked.Select((skill, i) => (Action<Action<string>>)(told
-            => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill, replies[i], told)))],
+            => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill.Skill, replies[i], told)))],
             () => RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"),
-                [.. replies.SelectMany(rows => rows).Select(row => new SkillAnswersRow(row))])));
+                [.. asked.Zip(replies, (skill, rows) => new SkillAnswers(skill.SkillCalled(), rows.ConvertAll(row => new SkillAnswersRow(row))))])));
     }
-    static ReportTable WithPupils(ReportTable table, IReadOnlyList<SkillAnswersRow> answers)
+    sealed record SkillAnswers(string Name, IReadOnlyList<SkillAnswersRow> Rows);
+
+    static ReportTable WithPupils(ReportTable table, IReadOnlyList<SkillAnswers> skills)
     {
-        if (answers.Count == 0) return table;
-        List<string> skills = [.. answers.Select(row => row.SkillName).Distinct()];
+        if (skills.Count == 0) return table;
         // not everybody is asked about every skill
-        table.Group("SkillsOfPupils", ["PupilName", "GradeAndClass", .. skills], answers.GroupBy(row => row.Pupil).Select(pupil => (string[])[
-            .. Who(pupil.First()), .. skills.Select(skill => pupil.FirstOrDefault(row => row.SkillName == skill) is { } row ? NumberText.Of(row.Right) : "")]));
-        foreach (var skill in answers.GroupBy(row => row.SkillName))
-            table.Group(Terms.Filled("SkillCalled", skill.Key), ["PupilName", "GradeAndClass", "RightAnswers", "QuestionCount"],
-                skill.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right), NumberText.Of(row.Answers)]));
+        table.Group("SkillsOfPupils", ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.Name)],
+            skills.SelectMany(skill => skill.Rows).DistinctBy(row => row.Pupil).Select(pupil => (string[])[.. Who(pupil),
+                .. skills.Select(skill => skill.Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : "")]));
+        foreach (var skill in skills)
+            table.Group(Terms.Filled("SkillCalled", skill.Name), ["PupilName", "GradeAndClass", "RightAnswers", "QuestionCount"],
+                skill.Rows.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right), NumberText.Of(row.Answers)]));
         return table;
     }
     static string[] Who(SkillAnswersRow pupil) => [ReportTable.NameOf(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];

@@ -34,12 +34,12 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
     /// <summary>A lesson with its skills. A press on a difficulty tells who has passed it.</summary>
     SceneObject CardOf(IGrouping<string, ExamSkillRow> lesson)
     {
-        var name = Terms.Get(lesson.First().LessonKey);
+        var name = lesson.First().LessonCalled();
         List<SceneObject> parts = [BarOf(name, lesson)];
         foreach (var skill in lesson.GroupBy(row => row.Skill))
         {
             // most lessons teach one skill, which is called like them
-            if (skill.First().SkillName is var skillName && skillName != name) parts.Add(BarOf(skillName, skill));
+            if (skill.First().SkillCalled() is var skillName && skillName != name) parts.Add(BarOf(skillName, skill));
             parts.Add(Beside([.. skill.Select(row => Figure(row.DifficultyName, $"{new Share(row.Right, row.Answers)}", Colours.Blue,
                 () => new StudentsStatusForSkillPopupMgr(panel, Reported.Exam.Id, row).Open()))]));
         }

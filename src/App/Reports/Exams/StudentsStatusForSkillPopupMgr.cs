@@ -6,7 +6,7 @@ namespace Vantoq.App;
 sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, ExamSkillRow skill)
 {
     readonly ReplyRows results = [];
-    string Name => Terms.Get(skill.LessonKey);
+    string Name => skill.LessonCalled();
 
     public void Open() => panel.Send(told
         => ReportsController.TryGetStudentsStatusForSkill(exam, SignedIn.SchoolId, skill.Difficulty, skill.LessonKey, results, told), Show);

@@ -59,7 +59,8 @@ public static class RepportExport
         return string.Concat(rows.Select(row => string.Join(Outside.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
     }
     /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
-    public static string Escape(string s)
-        => Quoted(s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s);
-    static string Quoted(string text) => text.AsSpan().IndexOfAny("\"\r\n") < 0 && !text.Contains(Outside.ListSeparator) ? text : $"\"{text.Replace("\"", "\"\"")}\"";
+    public static string Escape(string s) => Quoted(SimpleExcelExporter.IsNumber(s.TrimEnd('%')) ? s.Replace(".", Outside.DecimalSign)
+        : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] ? "'" + s : s);
+    /// <summary>Some programs split lines at all of these signs, whatever the region says.</summary>
+    static string Quoted(string text) => text.AsSpan().IndexOfAny("\"\r\n,;\t") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
 }

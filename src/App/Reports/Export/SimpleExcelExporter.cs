@@ -104,9 +104,6 @@ public static partial class SimpleExcelExporter
 
     public static string GenerateStylesXml() => Part($"""
         <styleSheet xmlns="{Main}">
-          <numFmts count="1">
-            <numFmt numFmtId="164" formatCode="0"/>
-          </numFmts>
           <fonts count="3">
             <font><b/><sz val="10"/><color rgb="FF0563C1"/><name val="Calibri"/></font>
             <font><b/><sz val="11"/><color rgb="FF444444"/><name val="Arial"/></font>
@@ -128,7 +125,7 @@ public static partial class SimpleExcelExporter
           <cellXfs count="6">
             <!-- Style 0: Normal background fill (for empty rows) -->
             {FilledCell(1)}
-            <!-- Style 1: Data with number formatting (no decimals) -->
+            <!-- Style 1: Data; numbers show the decimals that they have -->
             {DataCell}
             <!-- Style 2: Header bold with wrap -->
             <xf numFmtId="0" fontId="0" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{Centred(" wrapText=\"1\"")}</xf>
@@ -147,7 +144,7 @@ public static partial class SimpleExcelExporter
         <xf numFmtId="0" fontId="2" fillId="{fill}" borderId="2" xfId="0" applyFont="1" applyFill="1" applyBorder="1" applyAlignment="1">{Centred()}</xf>
         """;
     static string DataCell => $"""
-        <xf numFmtId="164" fontId="1" fillId="0" borderId="1" xfId="0" applyNumberFormat="1" applyFont="1" applyBorder="1" applyAlignment="1">{Centred(
+        <xf numFmtId="0" fontId="1" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{Centred(
             " textRotation=\"0\" readingOrder=\"2\"")}</xf>
         """;
 }

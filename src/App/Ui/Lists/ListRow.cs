@@ -6,8 +6,7 @@ namespace Vantoq.App;
 public sealed class ListRow<T> : Button where T : class
 {
     const double LineHigh = 54;
-    /// <summary>With a third line a name has room for two.</summary>
-    public static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.HasSentences ? 170 : 140;
+    static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.HasSentences ? 170 : 140;
     const double Edge = 24, Picture = 84;
 
     readonly ListPlan<T> plan;
@@ -37,9 +36,20 @@ public sealed class ListRow<T> : Button where T : class
         values = [.. plan.Columns.Select((column, i) => Add(Value(column, i)))];
         fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
-        if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(name.Value, plan.Menu(item!))), Colours.Faint, "")
+        if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(plan.Row(item!).Name, plan.Menu(item!))), Colours.Faint, "")
             .With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
     }
+
+    /// <param name="width">Of the row.</param>
+    public static double HighOf(T item, ListPlan<T> plan, double width)
+    {
+        if (plan.HasSentences) return HighIn(plan);
+        var look = plan.Row(item);
+        return HighIn(plan) + LongName.Growth(plan.IsNumbered ? $"000. {look.Name}" : look.Name,
+            (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look)));
+    }
+    static double StartOf(RowLook look, ListPlan<T> plan) => (plan.HasTicks ? Sizes.Touch + Edge / 2 : Edge) + (look.Thing == "" ? 0 : Picture + 20);
+    static double BelowName(RowLook look) => look.Detail + look.State == "" ? 0 : 52 + (look.Below == "" ? 0 : LineHigh);
 
     /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
     Text Value(ListColumn<T> column, int place)
@@ -79,25 +89,25 @@ public sealed class ListRow<T> : Button where T : class
         var look = plan.Row(item);
         Name = look.Name;
         Border = Listed.IsMarked(item) ? Colours.Blue : Colours.CardEdge;
-        double start = (tick == null ? Edge : Sizes.Touch + Edge / 2) + (look.Thing == "" ? 0 : Picture + 20), end = EndWidth(plan), endBelow = EndBelow(plan);
+        double start = StartOf(look, plan), end = EndWidth(plan), endBelow = EndBelow(plan), high = Size.Y;
         tick?.Show(Listed.IsPicked(item));
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>");
-        name.LargestSize = plan.HasSentences ? Sizes.SmallText : 42;
+        name.LargestSize = plan.HasSentences ? Sizes.SmallText : high > HighIn(plan) ? LongName.LetterSize : 42;
         var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
         var rest = look.Below == "" ? 0 : LineHigh;
-        var belowName = second == "" ? 0 : 52 + rest;
+        var belowName = BelowName(look);
         (name.Value, name.At) = (words, Side.Fill(start, belowName, end));
         (detail.Value, detail.At) = (second, Line(8 + rest));
         (below.Value, below.At) = (look.Below, Line(12));
-        Place Line(double bottom) => Side.Fill(start, bottom, endBelow, HighIn(plan) - bottom - LineHigh);
+        Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
         for (int i = 0; i < values.Length; i++)
         {
             var value = plan.Columns[i].Text(item);
             if (fields[i] is { } field) field.SetQuietly(value);
             else (values[i].Value, values[i].Colour) = (value, Colours.Ink(plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text));
-            if (plan.Columns[i].IsPlain) values[i].At = ColumnPlace(plan, i, HighIn(plan) - belowName, belowName / 2);
+            if (plan.Columns[i].IsPlain) values[i].At = ColumnPlace(plan, i, high - belowName, belowName / 2);
         }
         foreach (var (i, drawing) in drawings.Index()) if (drawing != null) plan.Columns[i].Drawing!.Show(drawing, item);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));

@@ -43,7 +43,7 @@ public sealed class Listing<T> : SceneObject where T : class
         rows = new VirtualList<T>("Rows")
         {
             Template = () => new ListRow<T>(plan, this), Bind = (row, item, place) => ((ListRow<T>)row).Show(item, place),
-            RowHeight = ListRow<T>.HighIn(plan), Spacing = 12, Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26,
+            HeightOf = item => ListRow<T>.HighOf(item, plan, rows!.Size.X), Spacing = 12, Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26,
         };
         if (Tools() is { } tools) Add(tools);
         Add(headings = new ListHeadings<T>(plan, SortBy, TickShown));

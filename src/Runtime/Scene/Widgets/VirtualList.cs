@@ -20,6 +20,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     double[] tops = [0];
     (int First, int End) inSight;
     bool stale = true, refill;
+    double measuredWidth;
     Row? carried;
 
     public VirtualList(string name = "") : base(name) => Attach(new Follower());
@@ -28,7 +29,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     /// <summary>Shows an item, with its place among those that the filter lets through, in a new or a used row.</summary>
     public Action<SceneObject, T, int>? Bind { get; set; }
     public double RowHeight { get; init; } = 110;
-    /// <summary>For rows of different heights. Call <see cref="Resize"/> when one changes, in every frame if it does so smoothly.</summary>
+    /// <summary>For rows of different heights, which may go by the list's width. Call <see cref="Resize"/> when one changes, in every frame if it does so smoothly.</summary>
     public Func<T, double>? HeightOf { get; init; }
     public double Spacing { get; init; }
     /// <summary>Which items are shown; all of them are kept.</summary>
@@ -101,8 +102,9 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
 
     protected override void Measure()
     {
-        if (!stale) return;
-        stale = false;
+        var width = HeightOf == null ? 0 : Size.X;
+        if (!stale && width == measuredWidth) return;
+        (stale, refill, measuredWidth) = (false, refill || width != measuredWidth, width);
         inSight = default;
         shown.Clear();
         shown.AddRange(Filter == null ? items : items.Where(Filter));

@@ -1,0 +1,16 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>Names that begin alike differ at their end, so rows grow by the lines that a name needs.</summary>
+public static class LongName
+{
+    const double Edges = 24, Most = 108;
+    public const double LetterSize = Text.ReadableSize;
+
+    /// <summary>How much higher than usual a row is with all of a name, up to two lines.</summary>
+    /// <param name="room">For the name in a usual row.</param>
+    public static double Growth(string name, Vec room)
+        => name.Length * LetterSize < room.X ? 0 // most names needn't be laid out for this
+            : Math.Clamp(Label(name, LetterSize, bold: true, align: Side.AtStart).Wanted(room.X).Y + Edges - room.Y, 0, Most);
+}
