@@ -143,7 +143,7 @@ public sealed class ReportScreenTests : IDisposable
             Basel (has left),2026-03-10 07:50,2026-03-10 08:05,15 minutes,1,9,-1.09,1
             Dana,,Not taken,,0
             Fadi,2026-03-10 08:10,2026-03-10 08:50,40 minutes,1,20,1,1,13 minutes,2,1
-            Hala,2026-03-10 08:51,2026-03-10 08:51,,1,20,1,1
+            Hala,2026-03-10 08:51,2026-03-10 08:51,1 minute,1,20,1,1
             """.ReplaceLineEndings("\n"), Saved());
     }
 

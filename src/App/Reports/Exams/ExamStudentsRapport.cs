@@ -49,7 +49,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     }
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
         string.Join("\n\n", [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. NotesOn(pupil)]), Thing("clock", 170)));
-    static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(pupil.Minutes) : "";
+    static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
 
     protected override void Ask(Action<string> told)
     {

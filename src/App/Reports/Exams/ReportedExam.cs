@@ -31,7 +31,9 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string Absent => Count("3");
     string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
 
-    string Classes(Func<string, string> called) => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes.Select(called));
+    string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
+    /// <summary>Spreadsheet programs would take a class 4/2 for a date.</summary>
+    string ClassesInFile => exam.ForPicked || classes is not [var one] ? Classes : SchoolClass.FullNameOf(exam.Grade, one);
     string Date(Func<DateTime, string> written) => exam.OpenStart ? Localised.Words("ExamNoStart") : written(exam.Starts);
     string TotalMark => NumberText.Of(Summary.TotalMark);
     public (string Term, string Value) Highest => ("BestMark", IfTaken(NumberText.Of(Summary.Highest)));
@@ -42,7 +44,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 
     /// <param name="logo">The school's picture.</param>
     public IReadOnlyList<SceneObject> Parts(Picture logo) => [
-        Card(new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] }, Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes(name => name)), Fact("ExamTeacher", Summary.Author),
+        Card(new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] }, Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
             Fact("ExamDate", Date(TimeText.Moment))).With(card => card.Need<Column>().Spacing = (0, 14)),
         Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Colours.Orange)),
         Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
@@ -52,8 +54,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     public ReportTable Table(string titleTerm) => Table(titleTerm, Average, Lowest, Highest);
     public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks)
         => new ReportTable($"{Localised.Words(titleTerm)} - {exam.Name}")
-        // spreadsheet programs would take a class 4/2 for a date
-        .Facts(("Grade", exam.Grade), ("Classes", Classes(name => SchoolClass.FullNameOf(exam.Grade, name))), ("ExamTeacher", Summary.Author), ("ExamDate", Date(ReportTable.MomentOf)))
+        .Facts(("Grade", exam.Grade), ("Classes", ClassesInFile), ("ExamTeacher", Summary.Author), ("ExamDate", Date(ReportTable.MomentOf)))
         .Facts([("PupilCount", Pupils), ("ExamTakers", Taken), ("ExamAbsent", Absent), ("ExamTotalMark", TotalMark), .. marks,
             ("ExamCounts", Terms.Get(ExamWords.TermOf(Summary.Calculation)))]);
 }
