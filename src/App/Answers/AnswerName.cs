@@ -3,7 +3,9 @@ namespace Vantoq.App;
 /// <summary>Says whose answer it is, where the pupil's and the right one stand together. It lies on the upper edge and takes no room, so nothing moves for it.</summary>
 public static class AnswerName
 {
-    public const string Pupils = "StudentAnswerTab", Right = "CorrectAnswerTab";
+    public const string Right = "CorrectAnswerTab";
+    /// <summary>Teachers read what others have answered.</summary>
+    public static string Pupils => SignedIn.IsPupil || SignedIn.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
     const string Tag = "whose";
     public const double Height = 52;
     /// <summary>The verdict is on the corner.</summary>

@@ -10,7 +10,7 @@ public sealed class TogglesMgr : Component
     {
         var pair = new TogglesMgr();
         var group = new ToggleGroup();
-        pair.switchToggle.AddRange([Parts.Option("StudentAnswerTab", group), Parts.Option("CorrectAnswerTab", group)]);
+        pair.switchToggle.AddRange([Parts.Option(AnswerName.Pupils, group), Parts.Option(AnswerName.Right, group)]);
         foreach (var tab in pair.switchToggle) tab.Pressed.Add(pair.Show);
         return new SceneObject { Size = (AnswerButtonsGUI.Width, 110), Components = [group, Side.Row(20), pair], Children = pair.switchToggle };
     }

@@ -59,8 +59,14 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
     }
     void ShowCounts()
     {
-        closedHere.Find<Text>("value")!.Value = NumberText.Of(Closed(OfGrade).Count());
-        closedEverywhere.Find<Text>("value")!.Value = NumberText.Of(Closed(Lessons).Count());
+        Show(closedHere, Closed(OfGrade).Count(), Colours.Orange);
+        Show(closedEverywhere, Closed(Lessons).Count(), Colours.Red);
+
+        static void Show(Button figure, int count, string colour)
+        {
+            figure.Find<Text>("value")!.Value = NumberText.Of(count);
+            Tint(figure, count > 0 ? colour : Colours.Text);
+        }
     }
 
     void backToPrevScene()

@@ -114,6 +114,6 @@ public sealed partial class Exam
         Main.ClearScreen();
         Main.nextButt.Active = false;
         Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);
-        Popup.Show(ExamPages.End(run!, counts, mayTryAgain ? again : null, Main.Leave));
+        Popup.Show(ExamPages.End(run!, IsTrial, counts, mayTryAgain ? again : null, Main.Leave));
     }
 }

@@ -26,15 +26,19 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     {
         const int before = 6;
         var settings = ExamSettings.Read(row.Skip(before).Take(ExamSettings.Usual.Values.Count));
-        var tomorrow = ServerClock.Now.Date.AddDays(1);
+        var next = NextSchoolDay;
         var grade = classes[0].Grade;
         return new(classes, new(Terms.Filled("ExamName_New", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)),
             ExamType.Normal,
-            SchoolClass.GradeNumber(grade), tomorrow.AddHours(8), tomorrow.AddHours(14), settings)
+            SchoolClass.GradeNumber(grade), next.AddHours(8), next.AddHours(14), settings)
         {
             Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))], Levels = [1, 2, 3, 4],
         });
     }
+
+    /// <summary>From tomorrow on; Fridays and Saturdays are free.</summary>
+    static DateTime NextSchoolDay => Enumerable.Range(1, 3).Select(days => ServerClock.Now.Date.AddDays(days))
+        .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
 
     /// <summary>The questions that everybody gets.</summary>
     public int PickCount => Content.Sections.Sum(section => section.Picks.Count);

@@ -298,6 +298,7 @@ sealed class ExamEditor
     /// <summary>As a pupil would take it; the form is there again afterwards.</summary>
     void TryOut()
     {
+        if (!FormCheck.AllFine(form)) return;
         Collect();
         draft.WasTried = true;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);

@@ -95,17 +95,17 @@ static class ExamPages
     }
 
     /// <summary>
-    /// It is handed in. The mark is shown where everybody sees it at once, but only of answers that count: otherwise whoever sends others afterwards
-    /// could find out what is right.
+    /// It is handed in. The mark is shown to its author, and where everybody sees it at once, but only of answers that count: otherwise whoever sends
+    /// others afterwards could find out what is right.
     /// </summary>
-    public static Picture End(ExamRun run, bool counts, Action? again, Action leave)
+    public static Picture End(ExamRun run, bool isTrial, bool counts, Action? again, Action leave)
     {
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel("ExamHandedIn", Thing("trophy", 190), [
             .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
-                : run.Info.WhenToDisplayResults == ResultsShown.AtOnce
+                : isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce
                 ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
                 : Words("ExamMarkLater", colour: Colours.Faint),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);

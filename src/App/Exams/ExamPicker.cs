@@ -18,7 +18,7 @@ static class ExamPicker
             Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
                 new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
                 new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
-            Menu = choice => [new("ExamLook", () => ExamQuestionLook.Open(choice.Pick))],
+            Look = choice => ExamQuestionLook.Open(choice.Pick),
         });
         list.PicksChanged.Add(ShowCount);
         list.Show(offered);

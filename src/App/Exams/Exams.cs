@@ -190,20 +190,22 @@ public sealed class Exams : ListScreen<Exams.Item>
     static string? Barrier(ExamRow exam) => !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
         : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted" : null;
 
+    /// <summary>Exams of several grades can have one name.</summary>
+    static string NameWithGrade(Item item) => $"{item.Name} ({BadgeInfoMgr.GradeName(item.Exam.Grade)})";
     /// <summary>If some can't be switched, nothing is: they are named, and the others stay ticked for another press.</summary>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
         var able = items.Where(item => on ? item.Exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(item.Exam) == null
             : item.Exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead }).ToList();
-        var left = items.Except(able).Select(item => item.Name).ToList();
+        var left = items.Except(able).Select(NameWithGrade).ToList();
         if (left.Count > 0)
         {
             list.Picked = able;
             Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", string.Join("\n", left), Thing("clock", 170)));
         }
         else if (on) Send();
-        else Popup.Show(Question("ExamStatus_NotActive", Terms.Filled("sureStop", string.Join(Localised.Words("ListComma"), able.Select(item => item.Name))),
+        else Popup.Show(Question("ExamStatus_NotActive", Terms.Filled("sureStop", string.Join(Localised.Words("ListComma"), able.Select(NameWithGrade))),
             "ExamStop", Send, picture: Thing("bell", 170), colour: Colours.Red));
 
         void Send()

@@ -28,7 +28,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     }
     public Listing<PracticeRow> ListOf(string title, ReplyRows practices) => new Listing<PracticeRow>(new()
     {
-        Term = "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "open-book",
+        Term = isExam ? "ExamAttempts" : "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "open-book",
         Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
         Columns = [new("Mark", row => $"{row.Right}/{row.Questions}") { Width = 230, Drawing = ListDrawing<PracticeRow>.Of(
             () => new ProgressBar { Size = (200, 22) }, (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions) }], Open = row => ShowAnswers(title, row),

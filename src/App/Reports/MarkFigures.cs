@@ -29,6 +29,7 @@ public sealed class MarkFigures<T> : SceneObject where T : class
             Put(average, Statistics.Mean(Marked));
             Put(highest, Marks.Max());
             Put(lowest, Marks.Min());
+            Tint(lowest, Marked.Count > 0 && Colours.OfMark((int)(10 * Marks.Min())) != Colours.Green ? Colours.Orange : Colours.Text);
             highest.Interactable = lowest.Interactable = Marked.Count > 0;
         });
 

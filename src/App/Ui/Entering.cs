@@ -45,12 +45,13 @@ public static partial class Parts
 {
     public static Text MessageLine() => Label("", 40).With(line => line.Attach(new MessageLine()));
 
-    /// <summary>Enter leads from each field of a form to the next one, and from the last one to what the form is there for.</summary>
+    /// <summary>Enter leads from each field of a form to the next one, or to something else to choose, and from the last one to what the form is there for.</summary>
     public static void GoOnByEnter(SceneObject form, Action done)
     {
         foreach (var field in form.All<InputField>()) field.Entered.Add(() =>
         {
-            var next = form.All<InputField>(shownOnly: true).SkipWhile(one => one != field).Skip(1).FirstOrDefault(one => one.Interactable);
+            var next = form.All<SceneObject>(shownOnly: true).SkipWhile(one => one != field).Skip(1)
+                .FirstOrDefault(one => one is InputField { Interactable: true } or Button { Interactable: true } and IEntry);
             if (next == null) done(); else next.TakeFocus();
         });
     }

@@ -12,6 +12,8 @@ public static partial class Parts
             Label(value, 62, colour, bold: true).Placed(Place.Fill(16, 66, 16, 12)).With(text => (text.Name, text.LargestSize) = ("value", 62)),
             Words(term, Sizes.SmallText, Colours.Faint).Placed(Place.Fill(10, 12, 10, 104)).With(text => text.LargestSize = Sizes.SmallText)],
     };
+    /// <summary>What warns does so only where there is something to warn of.</summary>
+    public static void Tint(SceneObject figure, string colour) => figure.Find<Text>("value")!.Colour = Colours.Ink(colour);
     /// <summary>A line that says one thing: its name, and at the end what it is.</summary>
     public static SceneObject Fact(string term, string value) => new(term)
     {

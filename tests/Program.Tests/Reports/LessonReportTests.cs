@@ -13,7 +13,7 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
         Click("Lessons");
         Click("grade4");
-        window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name.StartsWith("Unit", StringComparison.Ordinal)));
+        ClickOn(stage.Root.All<Button>(shownOnly: true).First(button => button.Name.StartsWith("Unit", StringComparison.Ordinal)));
         Settle();
         Look("lessons");
         window.Click(stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "Pupils").ElementAt(2));

@@ -15,7 +15,8 @@ public abstract class ExamReportScreen : Component
     protected abstract string Home { get; }
     /// <summary>What this report asks for beyond what all of them tell.</summary>
     protected virtual IReadOnlyList<Action<Action<string>>> Requests => [];
-    protected abstract IEnumerable<SceneObject> Parts { get; }
+    /// <param name="pupils">The way to the exam's pupils, which stands where it suits the report.</param>
+    protected abstract IEnumerable<SceneObject> PartsWith(SceneObject pupils);
     protected abstract void Export();
 
     public Picture Make() => new("Canvas")
@@ -37,7 +38,7 @@ public abstract class ExamReportScreen : Component
             Screens.Open(Screens.PupilsOfExam);
         });
         page.Content.DestroyChildren();
-        foreach (var part in (IEnumerable<SceneObject>)[.. Reported.Parts(logo), pupils, .. Parts]) page.Content.Add(part);
+        foreach (var part in (IEnumerable<SceneObject>)[.. Reported.Parts(logo), .. PartsWith(pupils)]) page.Content.Add(part);
         if (Reported.Summary.PictureAddress is var address and not "-") Run(SchoolLogo.Show(logo, address));
     }
     void Leave() => Screens.Open(Home);

@@ -7,7 +7,7 @@ public sealed class RapportsExam : ExamReportScreen
 {
     protected override string TitleTerm => "ExamReport";
     protected override string Home => Screens.Exams;
-    protected override IEnumerable<SceneObject> Parts => [SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics)),
+    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils) => [pupils, SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics)),
         MarkedAgainCard.Make(panel, Reported.Exam, Load)];
     protected override void Export() => RepportExport.ExportToCSV(Reported.Table("ExamReport"));
 }

@@ -46,9 +46,9 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     public IReadOnlyList<SceneObject> Parts(Picture logo) => [
         Card(new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] }, Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
             Fact("ExamDate", Date(TimeText.Moment))).With(card => card.Need<Column>().Spacing = (0, 14)),
-        Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Colours.Orange)),
+        Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Absent == "0" ? Colours.Text : Colours.Orange)),
         Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
-            Figure(Highest.Term, Highest.Value, Colours.Purple), Figure(Lowest.Term, Lowest.Value, Colours.Orange))];
+            Figure(Highest.Term, Highest.Value, Colours.Purple), Figure(Lowest.Term, Lowest.Value, 100 * Summary.Lowest < Summary.PassingGrade * Summary.TotalMark ? Colours.Orange : Colours.Text))];
 
     /// <summary>The summary as a file; the list of its pupils begins with the same.</summary>
     public ReportTable Table(string titleTerm) => Table(titleTerm, Average, Lowest, Highest);

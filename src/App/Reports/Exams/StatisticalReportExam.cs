@@ -16,19 +16,18 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
     ExamStatistics Figures => new([.. marks.Select(row => ReplyRow.Whole(row[0]))], Reported.Summary.TotalMark, Reported.Summary.PassingGrade);
     List<ExamSkillRow> Skills => skills.ConvertAll(row => new ExamSkillRow(row));
 
-    protected override IEnumerable<SceneObject> Parts
+    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils)
     {
-        get
-        {
-            var figures = Figures;
-            return [
-                Beside(Figure("StandardDeviation", figures.Deviation), Figure("MarkMode", figures.Modes == "" ? "–" : figures.Modes)),
-                Beside(Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green), Figure("PassRate", $"{figures.Passed}", Colours.Green),
-                    Figure("ExamFailed", NumberText.Of(figures.Failed.Part), Colours.Red), Figure("FailRate", $"{figures.Failed}", Colours.Red)),
-                Card([Words("MarkBands", bold: true, align: Side.AtStart), .. figures.Bands.Select(band => Bar(
-                    Side.Joined($"{band.Marks}", CountableText.Of("CountPupils", band.Pupils.Part)), $"{band.Pupils}", band.Pupils.Value, Colours.Blue))]),
-                .. Skills.GroupBy(row => row.Lesson).Select(CardOf)];
-        }
+        var figures = Figures;
+        var failed = figures.Failed.Part > 0 ? Colours.Red : Colours.Text;
+        return [
+            Beside(Figure("StandardDeviation", Statistics.Rounded(NumberText.Read(figures.Deviation) ?? 0)), Figure("MarkMode", figures.Modes == "" ? "–" : figures.Modes)),
+            Beside(Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green), Figure("PassRate", $"{figures.Passed}", Colours.Green),
+                Figure("ExamFailed", NumberText.Of(figures.Failed.Part), failed), Figure("FailRate", $"{figures.Failed}", failed)),
+            pupils,
+            Card([Words("MarkBands", bold: true, align: Side.AtStart), .. figures.Bands.Select(band => Bar(
+                Side.Joined($"{band.Marks}", CountableText.Of("CountPupils", band.Pupils.Part)), $"{band.Pupils}", band.Pupils.Value, Colours.Blue))]),
+            .. Skills.GroupBy(row => row.Lesson).Select(CardOf)];
     }
 
     /// <summary>A lesson with its skills. A press on a difficulty tells who has passed it.</summary>

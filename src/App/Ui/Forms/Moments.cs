@@ -103,11 +103,12 @@ static class Calendar
 {
     const double Cell = 108, Between = 6;
 
-    /// <summary>The day of the week, the day, the month and the year.</summary>
-    public static string Words(DateOnly date) => $"{Day(date)} {NumberText.Of(date.Year)}";
+    /// <summary>The day of the week, the day, the month and the year, for a field beside another.</summary>
+    public static string Words(DateOnly date) => $"{Day(date, "CalendarShortMonths")} {NumberText.Of(date.Year)}";
     public static string Date(DateOnly date) => $"{NumberText.Of(date.Day)} {MonthName(date)}";
     /// <summary>The same without the year, for a day soon to come.</summary>
-    public static string Day(DateOnly date) => $"{Name("CalendarDays", (int)date.DayOfWeek)} {NumberText.Of(date.Day)} {Name("CalendarMonths", date.Month - 1)}";
+    public static string Day(DateOnly date, string months = "CalendarMonths")
+        => $"{Name("CalendarDays", (int)date.DayOfWeek)} {NumberText.Of(date.Day)} {Name(months, date.Month - 1)}";
     static string MonthName(DateOnly date) => $"{Name("CalendarMonths", date.Month - 1)} {NumberText.Of(date.Year)}";
     static string Name(string term, int index) => Terms.Get(term).Split('|')[index];
 

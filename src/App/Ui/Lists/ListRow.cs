@@ -38,6 +38,7 @@ public sealed class ListRow<T> : Button where T : class
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
         if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(plan.Row(item!).Name, plan.Menu(item!))), Colours.Faint, "")
             .With(m => m.Name = "menu").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
+        if (plan.Look != null) Add(IconButton("eye", () => plan.Look(item!), Colours.Faint, "").With(look => look.Name = "look").Placed(Side.End(6, Sizes.Touch, Sizes.Touch)));
     }
 
     /// <param name="width">Of the row.</param>
@@ -123,7 +124,7 @@ public sealed class ListRow<T> : Button where T : class
 
     // ---- where the columns stand; the headings stand above them
 
-    static double MenuWidth(ListPlan<T> plan) => plan.Menu == null ? 0 : Sizes.Touch - 14;
+    static double MenuWidth(ListPlan<T> plan) => plan.Menu == null && plan.Look == null ? 0 : Sizes.Touch - 14;
     static double ValuesEnd(ListPlan<T> plan) => Edge / 2 + MenuWidth(plan) + (plan.IsOn == null ? 0 : 170);
     public static double EndWidth(ListPlan<T> plan) => ValuesEnd(plan) + plan.Columns.Sum(column => column.Width) + Edge / 2;
     /// <summary>Plain values stand in the line of the name; the lines below have the room under them.</summary>
