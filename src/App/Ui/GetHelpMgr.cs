@@ -8,7 +8,7 @@ public sealed record AskedQuestion(int Number, int State, string Values, string 
 /// <summary>The form in which users write to the makers. Who isn't logged in also gives a name and an address, and copies some digits.</summary>
 public sealed partial class GetHelpMgr : Component
 {
-    const string Unallowed = AS_Login.UnallowedInNames + ".@";
+    const string UnallowedInNames = AS_Login.UnallowedInNames + ".@";
 
     public SceneObject fields = null!, captcha = null!, ways = null!;
     public InputField usernameField = null!, emailField = null!, phoneNumberField = null!, msgField = null!, captchaField = null!;
@@ -55,13 +55,12 @@ public sealed partial class GetHelpMgr : Component
         if (!IsLoggedIn)
         {
             if (name == "") return "FillUserName";
-            if (name.Any(Unallowed.Contains)) return "Username_Unallowed";
+            if (name.Any(UnallowedInNames.Contains)) return "Username_Unallowed";
             if (email == "") return "FillEmail";
             if (!Email().IsMatch(email)) return "Invalid email..!";
         }
         if (phone != "" && !Phone().IsMatch(phone)) return "WrongPhoneNumber";
-        if (message == "") return "FillNote";
-        if (message.Any(Unallowed.Contains)) return "Msg_Unallowed";
+        if (message.Trim() == "") return "FillNote";
         if (IsLoggedIn) return null;
         return captchaField.Value == "" ? "Captcha_EnterCaptcha" : captchaField.Value != captchaText ? "Captcha_NotMatched" : null;
     }
@@ -72,7 +71,7 @@ public sealed partial class GetHelpMgr : Component
         var account = SignedIn.Account;
         string name = IsPupil ? SignedIn.Pupil.Username : IsLoggedIn ? account["username"] ?? "" : usernameField.Value, email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
         var id = IsPupil && int.TryParse(SignedIn.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : SupportNotes.AccountId(account);
-        var note = ValueList.Row(id, name, phoneNumberField.Value, email, msgField.Value);
+        var note = ValueList.Row(id, name, phoneNumberField.Value, email, SchoolNote.FromPerson(msgField.Value));
         canvasForLoading.Send(told =>
         {
             if (question != null) AS_MySQLFieldMethods.TryToAddNoteInformtion(account, supportEmail, NoteTables.Questions, NoteTables.QuestionColumns,
@@ -103,9 +102,9 @@ public static partial class Parts
         var overlay = LoadingInPopup(out form.canvasForLoading);
         var line = MessageLine();
         form.guiMessage = line.Need<MessageLine>();
-        return PopupPanel("HelpTitle", null,
+        return PopupPanel(question == null ? "HelpTitle" : "ReportTitle", null,
             form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare),
-            form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits),
+            form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits).With(field => field.Active = !GetHelpMgr.IsPupil),
             form.msgField = new InputField("message")
             {
                 Size = (0, 300), Colour = Colours.Field, Radius = 28, FontSize = Sizes.Text, MultiLine = true, Hint = Localised.Words("HelpMessage"),

@@ -4,7 +4,7 @@ namespace Vantoq.Wire;
 public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "id,name,displayname,phonenumber,email,msg,qusnumber,createddate";
-    /// <summary>Faults begin so: people can't write this sign.</summary>
+    /// <summary>Faults begin so.</summary>
     public const string FaultBeginning = "Device Model + ", QuestionFaultBeginning = "QusProblem: ";
 
     /// <summary>The user name, or what somebody without an account has called himself.</summary>
@@ -17,5 +17,7 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Question => Text(6);
     public string At => Text(7);
     public bool IsFault => IsOfFault(Message);
+    /// <summary>A person may quote a fault from its first word on; a blank before it says who writes.</summary>
+    public static string FromPerson(string text) => IsOfFault(text) ? " " + text : text;
     public static bool IsOfFault(string text) => text.StartsWith(FaultBeginning, StringComparison.Ordinal) || text.StartsWith(QuestionFaultBeginning, StringComparison.Ordinal);
 }

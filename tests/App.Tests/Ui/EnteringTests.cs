@@ -11,6 +11,7 @@ public class EnteringTests : NetTest
     {
         (LoginManager.accountInfo.fields, StudentGUI.studentInfo) = ([], []);
         server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
+        const string Message = "لماذا 3/4 = 0.75، وليس \"7.5\"؟ It's me\\you, 100%.";
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var window = TestWindow.Show(stage);
         var panel = Popup.Show(HelpForm(new(1586, 2, "7!a,b", "6")));
@@ -22,18 +23,17 @@ public class EnteringTests : NetTest
         string Problem() { form.send(); return form.guiMessage.Object.Need<Text>().Value; }
 
         Assert.Equal(Terms.Get("FillUserName"), Problem());
-        (form.usernameField.Value, form.emailField.Value, form.msgField.Value, form.phoneNumberField.Value) = ("ليلى", " l@b.jo ", "it's late?", "0761234567");
+        (form.usernameField.Value, form.emailField.Value, form.msgField.Value, form.phoneNumberField.Value) = ("ليلى", " l@b.jo ", Message, "0761234567");
         Assert.Equal(Terms.Get("WrongPhoneNumber"), Problem());
         form.phoneNumberField.Value = "0791234567";
-        Assert.Equal(Terms.Get("Msg_Unallowed"), Problem());
-        form.msgField.Value = "لا أستطيع الدخول";
         Assert.Equal(Terms.Get("Captcha_EnterCaptcha"), Problem());
         form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
         form.send();
         stage.Until(() => panel.IsDestroyed);
         var note = server.Calls.Last();
         Assert.Equal("sendNotequestionsupport", note.Script);
-        Assert.Contains("vals=205,'ليلى','0791234567','l@b.jo','لا أستطيع الدخول',1586,2,'7!a,b','6'&supportEmail=help@school.jo", note.Fields(""));
+        Assert.Equal(["205", "ليلى", "0791234567", "l@b.jo", Message, "1586", "2", "7!a,b", "6"], ValueList.Read(note.Fields("").Split("vals=")[1].Split("&supportEmail=help@school.jo")[0]));
+        Assert.False(SchoolNote.IsOfFault(SchoolNote.FromPerson(SchoolNote.FaultBeginning + "?")));
     }
 
     [AvaloniaFact]
