@@ -42,13 +42,21 @@ static class PractisingPupil
     public static void Answer(this Window window, TheMain main, bool right)
     {
         if (main.Fill(right, window.Type, choice => window.Click(choice))) { window.Press(PhysicalKey.Enter); return; }
-        if (!right) window.Pass(1); // who answers nothing has to mean it
-        window.Click(main.nextButt);
+        for (int left = right || main.HasAnswer ? 1 : 2; left > 0; left--) // who answers nothing has to mean it
+        {
+            if (!right) window.Pass(1);
+            window.Click(main.nextButt);
+        }
     }
     /// <summary>The same without a window.</summary>
     public static void Answer(this TheMain main, bool right)
     {
         main.Give(right);
+        if (!main.HasAnswer)
+        {
+            main.nextButt.Press();
+            main.canvas.Stage!.Frame(1);
+        }
         main.nextButt.Press();
     }
     /// <summary>Leaves the answer open.</summary>

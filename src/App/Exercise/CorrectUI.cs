@@ -1,23 +1,24 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// Says for a moment how an answer was, over the buttons at the bottom. It comes up from the edge: in a fade its words would mix with those of the buttons.
+/// Says how an answer was, and whatever else a pupil should know at once. It lies over the top of the screen, where nothing is pressed meanwhile, and
+/// comes from the edge: in a fade its words would mix with those below. It stays until children have read it, or until a touch.
 /// </summary>
-public sealed class CorrectUI : Component
+public sealed class CorrectUI : Component, IPointerClick
 {
-    public const double Height = 196;
-    const double Letters = 60;
-    static readonly Vec below = (0, -Height);
+    const double Letters = 60, ReadingTime = 4;
+    static readonly Vec above = (0, ExerciseScene.TopHeight);
 
     Picture sign = null!;
     Text message = null!;
+    SceneTask? course;
 
     public static CorrectUI Make(out Picture panel)
     {
         var feedback = new CorrectUI();
         panel = new Picture("Feedback")
         {
-            At = new((0, 0), (1, 0), (.5, 0), (0, 0), (0, Height)), FillsWindow = true, Active = false, Components = [feedback], Children = [
+            At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, ExerciseScene.TopHeight)), FillsWindow = true, Active = false, Components = [feedback], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
                 feedback.message = Parts.Label("", Letters, bold: true, align: Side.AtStart)
                     .Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = Letters)],
@@ -36,14 +37,32 @@ public sealed class CorrectUI : Component
         (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Ground, look.Ink, look.Ink, text);
         sign.DestroyChildren();
         sign.Add(Parts.Icon(icon, look.Ground).Placed(Place.Fill(24, 24, 24, 24)));
+        if (!panel.Active) panel.Position = above;
         panel.Active = true;
-        Motion.Move(seconds, (0, 0), from: below).Play(panel);
+        Take(Pass(seconds));
     }
-    /// <summary>The buttons below can be pressed as soon as it begins to go.</summary>
-    public void FadeOut(double seconds = .2) => Run(Leave(seconds));
+    public void PointerClick(Pointer pointer) => FadeOut();
+    public void FadeOut(double seconds = .2) { if (Object.Active) Take(Leave(seconds)); }
+
+    void Take(IEnumerable<Wait> steps)
+    {
+        course?.Stop();
+        course = Run(steps);
+    }
+    IEnumerable<Wait> Pass(double seconds)
+    {
+        foreach (var wait in Slide(seconds, (0, 0))) yield return wait;
+        yield return Wait.Seconds(ReadingTime);
+        foreach (var wait in Leave(seconds)) yield return wait;
+    }
     IEnumerable<Wait> Leave(double seconds)
     {
-        yield return Wait.For(Motion.Move(seconds, below).Play(Object));
+        foreach (var wait in Slide(seconds, above)) yield return wait;
         Object.Active = false;
+    }
+    IEnumerable<Wait> Slide(double seconds, Vec to)
+    {
+        var from = Object.Position;
+        return Motion.Over(seconds, done => Object.Position = from + (to - from) * Motion.Gentle(done));
     }
 }

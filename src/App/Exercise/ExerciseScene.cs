@@ -8,7 +8,7 @@ namespace Vantoq.App;
 /// </summary>
 public static class ExerciseScene
 {
-    public const double TopHeight = 200, BottomHeight = CorrectUI.Height;
+    public const double TopHeight = 200, BottomHeight = 196;
 
     /// <summary>With the exercise that was opened.</summary>
     public static SceneObject Make() => Make(Exercise.Opened);
@@ -16,7 +16,7 @@ public static class ExerciseScene
     {
         var main = new TheMain { exercise = exercise };
         return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main], Children = [
-            Middle(main), Top(main), Bottom(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
+            Middle(main), Bottom(main), Top(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
     }
 
     /// <summary>The question area alone, to put where it is wanted; <see cref="TheMain.ShowAlone"/> fills it.</summary>
@@ -31,13 +31,13 @@ public static class ExerciseScene
         At = new((0, 1), (1, 1), (.5, 1), (0, 0), (-2 * Sizes.Margin, TopHeight)), Children = [
             main.quitButt = IconButton("close", main.areYouSureToQuit, Colours.Faint, Colours.Field).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28)).With(button =>
             {
-                button.Name = "quitButton";
+                (button.Name, button.TakesKeys) = ("quitButton", false); // whoever comes from the last answer by Tab means to go on
                 button.Attach(main.wayOut = new SceneTransition());
                 button.Attach(new EscapeKey());
             }),
             // a question that seems wrong can be reported
-            IconButton("help", () => Popup.Show(HelpForm(main.Asked)), Colours.Faint, Colours.Field)
-                .Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
+            IconButton("report", () => Popup.Show(HelpForm(main.Asked)), Colours.Faint, Colours.Field)
+                .Placed(Side.Start(Sizes.Touch + 20, Sizes.Touch, Sizes.Touch, 28)).With(button => (button.Name, button.Active) = ("help", !SceneTransitionsMgr.hideHelp)),
             main.questionsCount = Label("", Sizes.Text, bold: true).Placed(Place.Centre(0, 28, 560, Sizes.Touch)),
             main.qusid = new QusIDObjectChildren(main) { At = Place.Centre(0, 0, 620, Sizes.Touch), Active = false },
             main.timer = Label("", Sizes.Text, Colours.Faint, bold: true, align: Side.AtEnd).Placed(Side.End(0, 180, Sizes.Touch, 28)),
@@ -95,6 +95,12 @@ public static class ExerciseScene
             main.solutionBtn = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide()
                 .With(button => button.Attach(new Animator { First = "PulseAndShine", States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.Settling } } })),
             // a double click on "next" must not mark the next question
-            main.nextButt = MainButton("CheckAnswer", main.nextButton).With(button => button.waitSecondsAfterClick = .5)],
+            main.nextButt = MainButton("CheckAnswer", main.nextButton).With(button =>
+            {
+                button.waitSecondsAfterClick = .5;
+                button.Attach(new KeepsTyping(main));
+            })],
     };
+    /// <summary>A press takes the caret out of its box, also one too many that does nothing else.</summary>
+    sealed class KeepsTyping(TheMain main) : Component, IPointerClick { public void PointerClick(Pointer pointer) => main.FocusBox(); }
 }

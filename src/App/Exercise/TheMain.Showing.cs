@@ -14,6 +14,7 @@ public sealed partial class TheMain
     public void ClearScreen()
     {
         ClearQuestion();
+        correctUI.FadeOut();
         backButton.Active = solutionBtn.Active = false;
         NextTerm = "CheckAnswer";
     }
@@ -61,10 +62,21 @@ public sealed partial class TheMain
             isGiven && currentAnswer.getResult()));
     }
 
+    /// <summary>Also where nobody has touched what is right as it stands, such as a list in order.</summary>
+    public bool HasAnswer => currentAnswer?.getStudentAnswer() is { } text && text != currentAnswer.getNoAnswerString() && (text != untouched || currentAnswer.getResult());
+    /// <summary>Somebody wants to go on without an answer.</summary>
+    public void SayWhatIsMissing()
+        => correctUI.Say(Localised.Words(currentAnswer is ChoiceAnswer ? "ChooseFirst" : Boxes.Any() ? "WriteFirst" : "AnswerFirst"));
+
     // ---- with keys alone
 
     /// <summary>Enter leads from box to box, and from the last one to the check.</summary>
-    public void GoOnFromBox() { if (!FocusEmptyBox()) nextButt?.Press(); }
+    public void GoOnFromBox()
+    {
+        if (FocusEmptyBox()) return;
+        nextButt?.Press();
+        FocusBox(); // a press too early does nothing
+    }
     public bool FocusEmptyBox()
     {
         var empty = Boxes.FirstOrDefault(box => box.Value == "");

@@ -93,7 +93,11 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public void nextButton() => exercise.GoOn();
     public void backQuestion() => exercise.GoBack();
     /// <summary>A choice button was pressed.</summary>
-    public void chooseButtons(Button click) => currentAnswer?.checkTheButtons(click);
+    public void chooseButtons(Button click)
+    {
+        currentAnswer?.checkTheButtons(click);
+        if (currentAnswer is ChoiceAnswer and not MultibleChoice) nextButt?.TakeFocus(); // Enter goes on, as after typing
+    }
     /// <summary>A point of the shared chart was clicked.</summary>
     public void choosePoints(ChartClick args) { if (!exercise.IsReplay) currentAnswer?.clickEvent(args); }
 

@@ -23,6 +23,8 @@ public interface IQuestionScreen
     void ShowFormula(string text);
     /// <summary>On to the next empty box, and from the last one to the check.</summary>
     void GoOnFromBox();
+    /// <summary>False where every box is filled.</summary>
+    bool FocusEmptyBox();
 
     // ---- shared parts; each question changes them as it likes
 

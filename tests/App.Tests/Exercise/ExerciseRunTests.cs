@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
 
@@ -63,7 +64,10 @@ public sealed class ExerciseRunTests : ExerciseTest
         Next(window); // one tap too many
         Assert.Equal((4, false), (main.numberOfAnsweredQuestion, main.correctUI.Object.Active));
         window.Pass(.5);
-        Next(window, seconds: 1.3); // nothing chosen
+        Next(window, seconds: 1.1); // nothing chosen
+        Assert.Equal((4, 2, true), (main.numberOfAnsweredQuestion, ((PracticeRun)exercise.Run).Answers.Count(answer => answer.IsRight), main.correctUI.Object.IsShown));
+        window.Save("exercise-nothing-chosen-English");
+        Next(window, seconds: 1.3);
         window.Click(main.nextButt);
         window.Until(() => Sent("addexerciseresult") != "" && !main.CanvasForLoading.Object.Active);
         window.Pass(.5);
@@ -87,6 +91,31 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Click(window.StageOf().Find("QuitYes")!);
         window.Pass(1.5);
         Assert.Equal(Screens.Lessons, stage.SceneName);
+    }
+
+    [AvaloniaFact]
+    public void Enter_chooses_an_answer_and_checks_it()
+    {
+        var window = Start();
+        foreach (var key in new[] { PhysicalKey.Tab, PhysicalKey.Enter, PhysicalKey.Enter }) window.Press(key);
+        Assert.Single(((PracticeRun)exercise.Run).Answers, answer => answer.Given == main.button1!.Need<AnswerButton>().Choice);
+    }
+
+    [AvaloniaFact]
+    public void A_double_click_is_one_press_and_the_caret_stays_in_its_box()
+    {
+        foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";
+        exercise = Practice.OfLesson("58", 2);
+        var window = Start();
+        window.Pass(1);
+        window.Click(main.nextButt);
+        window.Click(main.nextButt);
+        window.Save("exercise-nothing-written-English");
+        window.Pass(.5);
+        window.Type(main.currentQuestion!.theCorrectAnswer);
+        window.Press(PhysicalKey.Enter);
+        window.Pass(1.3);
+        Assert.Equal((2, 1), (main.numberOfAnsweredQuestion, Right));
     }
 
     [AvaloniaFact]
@@ -150,9 +179,11 @@ public sealed class ExerciseRunTests : ExerciseTest
         listed.Add((10, 1));
         exercise = Practice.OfLesson("58", 1);
         var window = Start();
-        window.Pass(1);
-        Next(window, seconds: 1.3);
-        Next(window);
+        for (int presses = 0; presses < 3; presses++) // what is missing, no answer, on
+        {
+            window.Pass(1);
+            Next(window);
+        }
         window.Until(() => Sent("addexerciseresult") != "");
         Assert.Equal("1!4", ValueList.ReadRows(Sent("addexerciseresult").Split("detailsVals=")[1].Split("&lessonIDs")[0])[0][3]);
     }

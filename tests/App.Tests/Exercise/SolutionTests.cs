@@ -67,7 +67,7 @@ public sealed class SolutionTests : ExerciseTest
         bank.Add(1, "1", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(60, 60)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 11#", "#@x0@ - 1#", "", ""));
         listed.Add((1, 1));
         var window = Start();
-        window.Pass(1);
+        window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice != "61").btnImage);
         window.Click(main.nextButt);
         window.Pass(1.8);
         window.Save("exercise-solution-offered");

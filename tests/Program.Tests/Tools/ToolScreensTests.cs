@@ -108,7 +108,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("AddToList");
         Click("Begin");
         window.Pass(2); // nobody goes on that fast
-        foreach (var _ in new[] { "checked", "next" })
+        foreach (var _ in new[] { "nothing answered", "checked", "next" })
         {
             window.Click(TheMain.theMainObj.nextButt);
             window.Pass(2);

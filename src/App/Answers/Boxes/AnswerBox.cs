@@ -29,6 +29,13 @@ public sealed class AnswerBox : Component, ISharedWidget
         return field;
     }
 
+    /// <summary>In written arithmetic a box holds one digit, and typing goes on in the next.</summary>
+    public static void TakeDigit(InputField box)
+    {
+        (box.MaxLength, box.TypesOver) = (1, true);
+        box.Edited.Add(() => { if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen) screen.FocusEmptyBox(); });
+    }
+
     public void Show(Verdict verdict)
     {
         var look = VerdictLook.Of(verdict);

@@ -33,8 +33,8 @@ public sealed class FrequencyTablesMgr : Component
         look = Chance.One(colours);
         if (settings.Images_name.Count > 0) Object.Add(Things(settings.Images_name));
         if (settings.Table_title is { } title && title.Trim() != "") Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(title), 46), 0, Width)));
-        Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(settings.title_of_first_column), 40), 0, NameWidth), (Text(Terms.Get("signals"), 40), MarksAt, BoxAt - MarksAt - LongHeading),
-            (Text(Terms.Get(settings.repeatName == "" ? "repeat" : settings.repeatName), 40), BoxAt - LongHeading, BoxWidth + LongHeading)));
+        Object.Add(Line(HeadHeight, look.Pale, Heading(settings.title_of_first_column, 0, NameWidth), Heading("signals", MarksAt, BoxAt - MarksAt - LongHeading),
+            Heading(settings.repeatName == "" ? "repeat" : settings.repeatName, BoxAt - LongHeading, BoxWidth + LongHeading)));
         foreach (var label in settings.label.Take(settings.number_of_rows)) Object.Add(Row(count.Count, Name(label)));
     }
 
@@ -50,6 +50,8 @@ public sealed class FrequencyTablesMgr : Component
         Size = (Width, height), Colour = ground, Border = Colours.Line, BorderWidth = 3, Radius = 20, TakesClicks = false,
         Children = [.. parts.Select(part => part.Part.Placed(Side.Start(part.From, part.Width, height - 12)))],
     };
+    /// <summary>Clear of the frame.</summary>
+    static (SceneObject Part, double From, double Width) Heading(string term, double from, double width) => (Text(Terms.Get(term), 40), from + 2 * Gap, width - 3 * Gap);
     static Text Text(string text, double letters) => Parts.Label(text, letters, bold: true).With(label => label.LargestSize = letters);
     /// <summary>A class of numbers names itself, other rows have a term.</summary>
     static SceneObject Name(string label) => Terms.TryGet(label) is { } name ? Text(name, 44) : new FormulaText(label) { Bold = true, FontSize = label.Length > 8 ? 36 : 40 };

@@ -50,7 +50,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     List<Piece> Digits(string row)
     {
         var marks = Marks().Matches(row.Replace(" ", "")).Select(match => match.Value).Reverse();
-        return [.. marks.Select(mark => mark[0] is '{' ? new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text) : Single(mark)).Reverse()];
+        return [.. marks.Select(mark => mark[0] is '{' ? new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text) : Single(mark, AnswerBox.TakeDigit)).Reverse()];
     }
 
     /// <summary>A comparison has blanks around its "&lt;", a word none inside.</summary>
@@ -58,18 +58,19 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     private static partial Regex Marks();
     static bool IsNumber(string mark) => mark[0] is '{' or '[' || char.IsAsciiDigit(mark[0]);
 
-    Piece Single(string mark) => mark switch
+    Piece Single(string mark, Action<InputField>? made = null) => mark switch
     {
-        "[]" => InTurn(boxes.Add(AnswerBox.Make())),
-        ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture))),
+        "[]" => InTurn(boxes.Add(AnswerBox.Make()), made),
+        ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture)), made),
         ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
         ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
         _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
         _ => new TextPiece(Sign(mark)),
     };
 
-    BoxPiece InTurn(InputField box)
+    BoxPiece InTurn(InputField box, Action<InputField>? made)
     {
+        made?.Invoke(box);
         box.Need<AnswerBox>().Turn = ++turns;
         return new(box);
     }

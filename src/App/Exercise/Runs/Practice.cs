@@ -44,8 +44,9 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
 
-    /// <summary>When the question on show appeared, and what its answer was then.</summary>
-    (double At, string Answer) appeared;
+    /// <summary>When the question on show appeared, or what it lacks was said.</summary>
+    double appeared;
+    bool saidWhatIsMissing;
 
     /// <summary>Whoever checks questions leaves out what needs no look. It counts as if it had never come.</summary>
     void PassOver()
@@ -78,7 +79,7 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
                     Main.ClearScreen();
                     continue;
                 }
-                appeared = (run.Seconds, Main.currentAnswer!.getStudentAnswer());
+                (appeared, saidWhatIsMissing) = (run.Seconds, false);
                 return;
             }
             catch (Exception e)
@@ -103,9 +104,18 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
         problems.Add($"{id}: {e.Message}");
     }
 
-    public override void GoOn() { if (!IsTapTooMany) Main.Run(MarkAndGoOn()); }
-    /// <summary>Children tap twice. What they mean is the question before, as long as nothing is answered.</summary>
-    bool IsTapTooMany => !run.SawMistake && run.Seconds - appeared.At < FirstMoment && Main.currentAnswer?.getStudentAnswer() == appeared.Answer;
+    /// <summary>Without an answer it says what is missing first. Children tap twice, too, and then mean what was there before.</summary>
+    public override void GoOn()
+    {
+        if (run.SawMistake || Main.HasAnswer) Main.Run(MarkAndGoOn());
+        else if (run.Seconds - appeared < FirstMoment) return;
+        else if (saidWhatIsMissing) Main.Run(MarkAndGoOn());
+        else
+        {
+            (appeared, saidWhatIsMissing) = (run.Seconds, true);
+            Main.SayWhatIsMissing();
+        }
+    }
 
     /// <summary>Marks the answer on the screen, tells the pupil, and goes on by itself when it was right.</summary>
     IEnumerable<Wait> MarkAndGoOn()
@@ -120,7 +130,6 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
         if (isRight) VerdictBadge.Cheer(Main.canvas);
         Main.correctUI.FadeIn(isRight, messages.After(isRight, run));
         yield return Wait.Seconds(FeedbackTime);
-        Main.correctUI.FadeOut();
         if (isRight) { ShowNext(); yield break; }
         Main.NextTerm = "NextQuestion";
         Main.OfferSolution();

@@ -23,7 +23,6 @@ public sealed class ReplayRun : ExerciseRun
 /// <summary>A stored practice, question by question: with the numbers of then, the pupil's answer and the right one. Nothing is marked or sent.</summary>
 public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0) : Exercise
 {
-    const double MessageTime = 1;
     readonly ReplayRun run = new(answers, seconds, first);
     bool hasShownAnswer;
 
@@ -65,14 +64,8 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         {
             Log.Warning($"Question {run.Answer.Number} can't be shown as it was: {e.Message}");
             Main.correctUI.Say(Localised.Words("CannotShowQuestion"));
-            Main.Run(HideMessage());
         }
         Main.OfferSolution();
-    }
-    static IEnumerable<Wait> HideMessage()
-    {
-        yield return Wait.Seconds(MessageTime);
-        Main.correctUI.FadeOut();
     }
 
     /// <summary>

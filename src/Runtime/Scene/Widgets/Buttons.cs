@@ -9,7 +9,7 @@ public class Button(string name = "") : Picture(name)
     /// <summary>It can't be pressed, and never looked so.</summary>
     internal bool OnlyTells => !Interactable && !FadesWhenOff;
     /// <summary>Tab passes by what only the mouse needs, such as a ground that closes a list.</summary>
-    public bool TakesKeys { get; init; } = true;
+    public bool TakesKeys { get; set; } = true;
     /// <summary>How far outside the button the ring runs that shows where the keys go. Below zero it lies inside, where neighbours would cover it.</summary>
     public double RingGap { get; init; } = 8;
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
