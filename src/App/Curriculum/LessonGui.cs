@@ -44,8 +44,10 @@ public sealed class LessonGui : CurriculumScreen
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
                 ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
                 preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null, WayToGet(Drawings(lesson))));
+        var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
+        var whyUnitIsClosed = open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)) ? closed[open[0].Id] : "";
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
-            list.Content.Add(LessonItem.Make(unit, "", StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport, OfUnit(unit))));
+            list.Content.Add(LessonItem.Make(unit, whyUnitIsClosed, StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport, OfUnit(unit))));
         OfferAll(Drawings(rows));
 
         ShowList(last.Unit == unitChosenid, last.Place);
@@ -73,5 +75,8 @@ public sealed class LessonGui : CurriculumScreen
     void ShowSkills(LessonRow preparation) => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id).Open(panel);
     /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
     void Prepare(LessonRow lesson, LessonRow unit)
-        => new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id).Open(panel);
+        => new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id)
+        {
+            ShowPupils = ReportOn(lesson, Screens.PreparationReport, $"{Terms.Get(unit.NameKey)}: {Terms.Get(lesson.NameKey)}"),
+        }.Open(panel);
 }

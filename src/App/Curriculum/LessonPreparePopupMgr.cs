@@ -16,6 +16,8 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
 
     sealed record Skill(SkillRow Row, IReadOnlyList<SkillQuestionRow> Questions);
     ErrorProvider panel = null!;
+    /// <summary>Teachers see who has got ready.</summary>
+    public Action? ShowPupils { get; init; }
 
     public void Open(ErrorProvider on) => Open(on, () => { });
     /// <summary>Also opens anew what lay below it.</summary>
@@ -51,7 +53,8 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(title, () => Close(sheet), Tabs(("Skills", list), ("Practices", practices)),
             MainButton("StartPreparing", () => StartExercise(skills.SelectMany(skill => skill.Questions), CountForAll))
-                .With(start => start.Interactable = skills.Any(skill => skill.Questions.Count > 0))));
+                .With(start => start.Interactable = skills.Any(skill => skill.Questions.Count > 0)),
+            SecondButton("WhoIsReady", () => ShowPupils!()).With(button => button.Active = ShowPupils != null)));
     }
 
     List<MenuEntry> WaysOf(Skill skill) => skill.Questions.Count == 0 ? [new("NoSkillQuestions", () => { })] : [

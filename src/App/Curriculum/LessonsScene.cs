@@ -13,7 +13,7 @@ public static class LessonsScene
 
 static class LessonItem
 {
-    const double Height = 240, HeightWithResult = 264, ResultWidth = 254;
+    const double AtEnd = 185, Height = 240, HeightWithResult = 264, ResultWidth = 254, PrepareWidth = 232, Gap = 14;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
@@ -24,24 +24,37 @@ static class LessonItem
     {
         var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
         var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && banner == closed; // it is closed for pupils only
-        var hasResult = banner == "" && lesson.Questions > 0;
+        var hasResult = (banner == "" || banner == closed) && lesson.Questions > 0;
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, hasResult ? HeightWithResult : Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
-        List<(string Name, string Icon, Action? Open)> ways = [("Pupils", "people", showPupils), ("Prepare", "flag", prepare), ("Download", "export", download)];
-        ways.RemoveAll(way => way.Open == null);
+        List<SpecialButton> ways = [];
+        if (showPupils != null) ways.Add(IconButton("people", showPupils).With(way => way.Name = "Pupils"));
+        if (prepare != null) ways.Add(PrepareButton(prepare));
+        if (download != null) ways.Add(IconButton("export", download).With(way => way.Name = "Download"));
+        row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
         row.Add(Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
-        foreach (var (place, way) in ways.Index())
-            row.Add(IconButton(way.Icon, way.Open!).Placed(Below(row, (hasResult ? ResultWidth + 14 : 0) + place * 110, Sizes.Touch))).Name = way.Name;
+        var inside = hasResult ? ResultWidth + Gap : 0;
+        foreach (var way in ways)
+        {
+            row.Add(way.Placed(Below(row, inside, way.Size.X)));
+            inside += way.Size.X + Gap;
+        }
         if (isOpen) AddPlay(row, lesson);
-        if (hasResult) AddResult(row, lesson, showPractices, 200 + ResultWidth + ways.Count * 110);
+        if (hasResult) AddResult(row, lesson, banner, showPractices, AtEnd + inside);
         else if (banner == "") row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 156, 56)));
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, 156, 56)));
         return row;
     }
+    /// <summary>No drawing says it.</summary>
+    static SpecialButton PrepareButton(Action open) => new("Prepare")
+    {
+        Size = (PrepareWidth, Sizes.Touch), Colour = Colours.PaleBlue, Radius = Sizes.Touch / 2, OnPress = open,
+        Children = [Words("GetReady", Sizes.SmallText, Colours.Blue, bold: true)],
+    };
     static Place Line(SceneObject row, double below, double height, double end = 190) => Side.Fill(40, row.Size.Y - below - height, end, below);
 
     /// <summary>Something to press below the words, beside the way into the lesson.</summary>
-    static Place Below(SceneObject row, double inside, double width) => Side.End(185 + inside, width, Sizes.Touch, 56 - row.Size.Y / 2);
+    static Place Below(SceneObject row, double inside, double width) => Side.End(AtEnd + inside, width, Sizes.Touch, 56 - row.Size.Y / 2);
 
     static void AddPlay(SceneObject row, LessonRow lesson)
     {
@@ -53,11 +66,12 @@ static class LessonItem
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
         }
     }
-    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end)
+    static void AddResult(SceneObject row, LessonRow lesson, string banner, Action<LessonRow> showPractices, double end)
     {
         row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Line(row, 162, 28, end)));
-        row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Line(row, 198, 54, end)))
-            .Name = "LastPractice";
+        var below = banner != "" ? Words(banner, Sizes.SmallText, Colours.Orange, bold: true, align: Side.AtStart)
+            : Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(day => day.Name = "LastPractice");
+        row.Add(below.Placed(Line(row, 198, 54, end)).With(text => text.LargestSize = Sizes.SmallText));
         row.Add(new SpecialButton("Practices")
         {
             At = Below(row, 0, ResultWidth), Colour = VerdictLook.Of(Verdict.Right).Ground, Radius = Sizes.Touch / 2, DelayNextClick = true, OnPress = () => showPractices(lesson),

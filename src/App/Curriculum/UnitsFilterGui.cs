@@ -19,8 +19,11 @@ public static class UnitsFilterGui
     static SpecialButton Grade(string grade)
     {
         var isLast = NumberText.Of(Preferences.Number(gradeidKey)) == grade;
-        return Tile("grade" + grade, "backpack", () => Open(grade)).With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
+        return Tile("grade" + grade, Number(grade), () => Open(grade)).With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
     }
+    /// <summary>Found without reading.</summary>
+    static Picture Number(string grade)
+        => new() { Colour = Colours.Blue, Radius = 55, TakesClicks = false, Children = [Label(grade, 70, "#FFFFFF", bold: true)] };
     static void Open(string grade)
     {
         SignedIn.Grade = grade;
