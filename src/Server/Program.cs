@@ -94,7 +94,7 @@ static class Program
     /// <summary>What somebody may have meant otherwise.</summary>
     static IEnumerable<string> Hints(ServerSettings settings)
     {
-        if (settings.Keep() is { } file) yield return $"Later starts need no settings behind the command: they are kept in {file}.";
+        if (settings.Keep() is { } file) yield return $"Later starts need {settings.NeededAgain ?? "no settings"} behind the command: what else stood there is kept in {file}.";
         if (IPAddress.IsLoopback(settings.Address)) yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
         if (settings.LacksAddressForOutside) yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
         if (settings.Administrator is not { Length: > 0 } name) yield break;

@@ -37,6 +37,7 @@ public abstract class AdminScreen<T> : ListScreen<T> where T : class
     {
         if (!message.Contains(taken)) return false;
         name.Need<CheckField>().Say(takenTerm);
+        name.TakeFocus();
         return true;
     });
     /// <summary>The same for what needs no form.</summary>

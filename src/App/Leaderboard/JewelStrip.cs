@@ -8,14 +8,14 @@ namespace Vantoq.App;
 /// </summary>
 sealed class JewelStrip : ScrollView
 {
-    const double Wide = 136, Step = 176, Room = Sizes.Margin + 60, Larger = 1.4;
+    const double Wide = 136, Step = 176, Room = Sizes.Margin + 60, Larger = 1.4, Middle = -108, High = 256;
     readonly SceneObject row;
     readonly List<SceneObject> jewels = [];
     double moved;
 
     public JewelStrip() : base("Jewels")
     {
-        (Size, Colour) = ((0, 240), "");
+        (Size, Colour) = ((0, High), "");
         row = Content.Add(new SceneObject("Row") { At = Side.Start(0, 0, 0) });
         Attach(new Pulling());
     }
@@ -25,12 +25,19 @@ sealed class JewelStrip : ScrollView
         row.DestroyChildren();
         jewels.Clear();
         foreach (var period in periods)
+        {
+            row.Add(Label(FirstDay(period), Sizes.SmallText, Colours.Faint).Placed(Spot(jewels.Count, Step, 52, 26 - High)));
             Add(new Button("Period" + period.Period) { Colour = "", OnPress = () => choose(period), Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())] });
+        }
         var now = periods.LastOrDefault()?.Level ?? 0;
         foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));
     }
+    /// <summary>Two weeks on one level have equal jewels.</summary>
+    static string FirstDay(LevelPeriodRow period)
+        => (period.Starts ?? period.Ends.AddDays(-7)) is var day ? $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}" : "";
     /// <summary>Held in its middle, around which it grows.</summary>
-    void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Side.Start(Room + jewels.Count * Step + Wide / 2, Wide, Wide, y: -120) with { Pivot = (.5, .5) })));
+    void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
+    static Place Spot(int index, double width, double height, double y) => Side.Start(Room + index * Step + Wide / 2, width, height, y) with { Pivot = (.5, .5) };
 
     /// <summary>A jewel that has something to tell.</summary>
     public void Mark(int index) => jewels[index].Add(Badge("1"));

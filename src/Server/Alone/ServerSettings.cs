@@ -52,6 +52,8 @@ sealed class ServerSettings
         PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(kept, SchoolJson.Default.DictionaryStringString));
         return file;
     }
+    /// <summary>Where the file with the others lies can't stand in it.</summary>
+    public string? NeededAgain => ofCommand["DataFolder"] == null ? null : $"only --DataFolder \"{DataFolder}\"";
     /// <summary>Whoever starts the server next may stand in another folder.</summary>
     static string Lasting(string name, string value) => name is "Certificate" or "Log" or "AppleKeyFile" ? Path.GetFullPath(value) : value;
 

@@ -35,7 +35,8 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
             => ChartsFillerTest.Make(nameTerm, sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0));
         Fill(
             Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
-                Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place)).With(card => card.Need<Column>().Spacing = (0, 14)),
+                Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
+                Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint).With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")).With(card => card.Need<Column>().Spacing = (0, 14)),
             Counts(sections[PupilSections.Counts][0]),
             Card(Words("MarksSpread", bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
                 Beside(Pie("MarksOfPractices", PupilSections.PracticeMarks), Pie("MarksOfExams", PupilSections.ExamMarks),

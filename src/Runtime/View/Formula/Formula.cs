@@ -8,8 +8,8 @@ sealed class Formula
 {
     /// <summary>As in plain texts: how far a line reaches at least above and below its baseline.</summary>
     const double Above = LaidText.LineStep / 2 + LaidText.BaselineDrop, Below = LaidText.LineStep - Above;
-    /// <summary>The room around taller lines.</summary>
-    const double Between = .16;
+    /// <summary>The room around taller lines, and what two of them keep besides: fractions below each other would look like one.</summary>
+    const double Between = .16, BetweenTall = .4;
     const double SmallestShare = .5;
     const int MostKept = 1000;
 
@@ -19,6 +19,7 @@ sealed class Formula
     public readonly record struct Line(Box Box, double Baseline, bool Centred);
     readonly List<Line> lines = [];
     readonly double letters;
+    bool endsTall;
 
     public IReadOnlyList<Line> Lines => lines;
     public double Width { get; private set; }
@@ -54,6 +55,8 @@ sealed class Formula
 
     void Place(Box box, bool centred, double size)
     {
+        if (endsTall && box.Ascent > Above * size) Height += BetweenTall * size;
+        endsTall = box.Descent > Below * size;
         var baseline = Height + Math.Max(Above * size, box.Ascent + Between * size);
         lines.Add(new(box, baseline, centred));
         Height = baseline + Math.Max(Below * size, box.Descent + Between * size);
