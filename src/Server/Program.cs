@@ -20,6 +20,7 @@ static class Program
             var settings = new ServerSettings(command);
             if (settings.Copy is { } place) Console.WriteLine($"The school was copied to {SchoolCopy.Make(settings, place)}.");
             else if (settings.NewPassword is { } name) GivePassword(settings, name);
+            else if (settings.Rights is { } file) Rights.Write(file);
             else await Serve(settings).ConfigureAwait(false);
             return 0;
         }

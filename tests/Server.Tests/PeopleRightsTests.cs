@@ -105,5 +105,22 @@ public partial class PeopleRightsTests : IAsyncLifetime
         }
         Assert.Empty(school.Log);
     }
+
+    /// <summary>What an auditor reads. The kinds stand in the order of their numbers, behind whoever isn't signed in.</summary>
+    [Theory]
+    [InlineData("""
+        "deletestudent",x,,x,,,,,,,"about one's child"
+        """)]
+    [InlineData("""
+        "InsertClosedSchoolLessons",x,,,,,x,x,x,,""
+        """)]
+    [InlineData("""
+        "changestudentpassword",x,,x,,,x,x,x,,"about one's child, or about a pupil whom one teaches or leads and as a teacher only where the school shows user names"
+        """)]
+    [InlineData("""
+        "generalget students|id,name|",,,x,x,x,x,x,x,x,"named in StaffUsers"
+        """)]
+    public void A_table_tells_who_may_call_what(string row) => Assert.Contains(row, Rights.Table);
+
     [GeneratedRegex(@"@(\w+)")] private static partial Regex Name();
 }

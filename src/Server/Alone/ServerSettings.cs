@@ -14,12 +14,12 @@ sealed class ServerSettings
     public const string FileName = "settings.json", CertificateName = "certificate.pem";
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
-    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "NewPassword", "StaffUsers",
+    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "NewPassword", "Rights", "StaffUsers",
         "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. OutsideServiceSettings.Names, .. ProfileSettings.Names, .. KeyNames];
 
     static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
     /// <summary>These are said once, or before the file with the others is found.</summary>
-    static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Maintenance"];
+    static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Rights", "Maintenance"];
     readonly IConfiguration values, ofCommand;
 
     public ServerSettings(string[] command)
@@ -74,6 +74,8 @@ sealed class ServerSettings
     public string? Copy => values["Copy"];
     /// <summary>Whose password was forgotten.</summary>
     public string? NewPassword => values["NewPassword"];
+    /// <summary>Where a table of who may do what is wanted.</summary>
+    public string? Rights => values["Rights"];
 
     /// <summary>This computer only, until somebody wants more.</summary>
     public IPAddress Address => values["Address"] is not { } text ? IPAddress.Loopback

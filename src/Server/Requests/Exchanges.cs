@@ -100,7 +100,10 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     }
 
     static string Answer(Script script, Request request)
-        => script.Who(request) ? script.Answer(request).ToString() : throw new Refusal(request.Caller == null ? Reasons.NotSignedIn : Reasons.NotAllowed);
+    {
+        script.Who.Check(request);
+        return script.Answer(request).ToString();
+    }
 
     static Task Send(HttpContext http, string reply, CancellationToken patience)
     {

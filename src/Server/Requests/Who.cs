@@ -1,23 +1,26 @@
 namespace Vantoq.Server;
 
-/// <summary>Whether this request may be made by whoever makes it.</summary>
-delegate bool Rule(Request request);
-
 /// <summary>Who may call a script. The form's ids are compared with the session, never believed.</summary>
 static class Who
 {
-    public static readonly Rule Open = _ => true;
-    public static readonly Rule Any = r => r.Caller != null;
+    public static readonly Rule Open = new((_, _) => true);
+    public static readonly Rule Any = new((kind, _) => kind != null);
     /// <summary>Those who look after the stock of questions; the server's settings name them.</summary>
-    public static readonly Rule Quality = r => Any(r) && r.School.QuestionStaff.Has(r.Me.Id, r.Me.Username);
+    public static readonly Rule Quality = new("named in StaffUsers", r => r.School.QuestionStaff.Has(r.Me.Id, r.Me.Username));
 
-    public static Rule Own(string account) => r => Any(r) && r.Number(account) == r.Me.Id;
-    public static Rule Staff(string pupil) => r => SchoolStaff(r) && MaySee(r, r.Number(pupil));
-    /// <summary>The pupil, its parent, and the staff that teaches or leads it.</summary>
-    public static Rule Pupil(string pupil) => r => Any(r) && MaySee(r, r.Number(pupil));
-    public static Rule ParentOf(string pupil) => r => Any(r) && r.Db.Any($"SELECT 1 FROM pupils WHERE id = {r.Number(pupil)} AND parent_id = {r.Me.Id}");
     /// <summary>Some administrators only look.</summary>
-    public static readonly Rule SchoolStaff = r => Any(r) && r.Me.IsStaff && !(r.Writes && r.Me.Type == AccountType.AdministratorWithoutAdding);
+    public static readonly Rule SchoolStaff = new((kind, writes) => kind >= AccountType.Teacher && !(writes && kind == AccountType.AdministratorWithoutAdding));
+    public static readonly Rule Staff = new((kind, _) => kind >= AccountType.Teacher);
+    public static readonly Rule Administrators = new(AccountType.Administrator, AccountType.AdministratorWithoutAdding), Administrator = new(AccountType.Administrator);
+    public static readonly Rule Family = new(AccountType.Family);
+
+    public static Rule Own(string account) => new("about oneself", r => r.Number(account) == r.Me.Id);
+    /// <summary>The pupil, its parent, and the staff that teaches or leads it.</summary>
+    public static Rule Pupil(string pupil) => new("about oneself, one's child, or a pupil whom one teaches or leads", r => MaySee(r, r.Number(pupil)));
+    public static Rule StaffOf(string pupil) => SchoolStaff.And("about a pupil whom one teaches or leads", r => MaySee(r, r.Number(pupil)));
+    public static Rule ParentOf(string pupil)
+        => Family.And("about one's child", r => r.Db.Any($"SELECT 1 FROM pupils WHERE id = {r.Number(pupil)} AND parent_id = {r.Me.Id}"));
+    public static Rule OwnSchool(string school) => new("about one's school", r => r.Number(school) == r.Me.School);
 
     public static bool MaySee(Request r, long pupil) => pupil == r.Me.Id || r.Db.Any($"""
         SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id

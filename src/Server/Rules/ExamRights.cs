@@ -18,12 +18,12 @@ enum ExamRight
 /// </summary>
 static class ExamRights
 {
-    public static readonly Rule Sees = May(ExamRight.SeesOwnPupils), Leads = May(ExamRight.Leads), Makes = May(ExamRight.Makes);
-    static Rule May(ExamRight right) => r => Who.SchoolStaff(r) && Of(r, r.Number("ExamID")) >= right;
+    public static readonly Rule Sees = May("sees", ExamRight.SeesOwnPupils), Leads = May("leads", ExamRight.Leads), Makes = May("has made", ExamRight.Makes);
+    static Rule May(string does, ExamRight right) => Who.SchoolStaff.And($"about an exam that one {does}", r => Of(r, r.Number("ExamID")) >= right);
 
     public static void Check(Request r, long exam, ExamRight right)
     {
-        if (!Who.SchoolStaff(r) || Of(r, exam) < right) throw new Refusal(Reasons.NotAllowed);
+        if (!Who.SchoolStaff.Lets(r) || Of(r, exam) < right) throw new Refusal(Reasons.NotAllowed);
     }
 
     public static ExamRight Of(Request r, long exam)

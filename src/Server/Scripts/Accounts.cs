@@ -11,15 +11,15 @@ static class Accounts
         new(AccountForms.ChangeInformation, Who.Own("id"), ChangeInformation),
         new(AccountForms.Similar, Who.Quality, Similar),
         new(AccountForms.ChangePassword, Who.Own("id"), ChangePassword),
-        new(AccountForms.ChangePasswordOfOther, r => Who.Staff("id")(r) && HelpsWithPasswords(r), ChangePasswordOfOther),
+        new(AccountForms.ChangePasswordOfOther, Who.StaffOf("id").And(HelpsWithPasswords), ChangePasswordOfOther),
         new(AccountForms.OrdinaryOrLinked, Who.Own("id"), r => OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id) == "" ? "ordinary" : "outside"),
         new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
         new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
         new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", Addresses.IsConfirmed(r, r.Me.Id) ? 1 : 0, 0)),
-        new(AccountForms.Delete, r => Who.Own("id")(r) && r.Me.Type == AccountType.Family, Delete),
-        new(AccountForms.CheckInternalPassword, r => Who.Own("accid")(r) || Who.ParentOf("accid")(r), CheckInternalPassword),
-        new(AccountForms.SetInternalPassword, Who.Own("id"), SetInternalPassword),
+        new(AccountForms.Delete, Who.Family.And(Who.Own("id")), Delete),
+        new(AccountForms.CheckInternalPassword, Who.Own("accid").Or(Who.ParentOf("accid")), CheckInternalPassword),
+        new(AccountForms.SetInternalPassword, Who.Family.And(Who.Own("id")), SetInternalPassword),
         new(AccountForms.ChangeData, Who.Own("id"), ChangeData),
         new(AccountForms.GiveLogin, Who.Own("accid"), GiveLogin),
         new(AccountForms.ConfirmEmail, Who.Own("accid"), ConfirmEmail),
@@ -64,12 +64,9 @@ static class Accounts
     static string StoredPassword(Request r) => r.Db.Text($"SELECT password_hash FROM accounts WHERE id = {r.Me.Id}");
 
     /// <summary>Supervisors help pupils, teachers theirs where the school shows them user names, and administrators everybody of the school but each other.</summary>
-    public static bool HelpsWithPasswords(Request r) => r.Me.Type switch
-    {
-        AccountType.Teacher => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"),
-        AccountType.Supervisor or AccountType.Administrator => true,
-        _ => false,
-    };
+    public static Rule HelpsWithPasswords => new Rule(AccountType.Teacher, AccountType.Supervisor, AccountType.Administrator)
+        .And("as a teacher only where the school shows user names", r => r.Me.Type != AccountType.Teacher
+            || r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"));
     static Reply ChangePasswordOfOther(Request r)
     {
         var id = r.Number("id");

@@ -3,34 +3,29 @@ namespace Vantoq.Server;
 /// <summary>A school's people and classes, kept by its administrators. Nobody reaches into another school.</summary>
 static class Administration
 {
+    static readonly Rule readsSchool = Who.Administrators.And(Who.OwnSchool("schoolid")), changesSchool = Who.Administrator.And(Who.OwnSchool("schoolid"));
+
     public static readonly Script[] Scripts =
     [
-        new(AdministrationForms.Pupils, r => Reads(r) && Who.Own("accid")(r), AllPupils),
-        new(AdministrationForms.Staff, r => Reads(r) && Who.Own("accid")(r), AllStaff),
-        new(AdministrationForms.Person, ReadsSchool, Person),
-        new(AdministrationForms.Classes, ReadsSchool, Classes),
-        new(AdministrationForms.AllClasses, ReadsSchool, ClassesWithPupils),
-        new(AdministrationForms.TeachersOfClasses, ReadsSchool, ClassesWithTeachers),
+        new(AdministrationForms.Pupils, Who.Administrators.And(Who.Own("accid")), AllPupils),
+        new(AdministrationForms.Staff, Who.Administrators.And(Who.Own("accid")), AllStaff),
+        new(AdministrationForms.Person, readsSchool, Person),
+        new(AdministrationForms.Classes, readsSchool, Classes),
+        new(AdministrationForms.AllClasses, readsSchool, ClassesWithPupils),
+        new(AdministrationForms.TeachersOfClasses, readsSchool, ClassesWithTeachers),
 
-        new(AdministrationForms.SwitchStaff, Changes, r => Switch(r, "accid", AccountType.Teacher, AccountType.Supervisor)),
-        new(AdministrationForms.SwitchPupils, Changes, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
-        new(AdministrationForms.ActivatePupils, Changes, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
-        new(AdministrationForms.SwitchClasses, Changes, SwitchClasses),
-        new(AdministrationForms.AddStaff, r => Changes(r) && IsOwnSchool(r), AddStaff),
-        new(AdministrationForms.EditStaff, Changes, EditStaff),
-        new(AdministrationForms.AddPupil, Changes, AddPupil),
-        new(AdministrationForms.EditPupil, Changes, EditPupil),
-        new(AdministrationForms.MovePupils, Changes, MovePupils),
-        new(AdministrationForms.AddClass, r => Changes(r) && IsOwnSchool(r), AddClass),
-        new(AdministrationForms.EditClass, r => Changes(r) && IsOwnSchool(r), EditClass),
+        new(AdministrationForms.SwitchStaff, Who.Administrator, r => Switch(r, "accid", AccountType.Teacher, AccountType.Supervisor)),
+        new(AdministrationForms.SwitchPupils, Who.Administrator, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
+        new(AdministrationForms.ActivatePupils, Who.Administrator, r => Switch(r, "accid", AccountType.Pupil, AccountType.Pupil)),
+        new(AdministrationForms.SwitchClasses, Who.Administrator, SwitchClasses),
+        new(AdministrationForms.AddStaff, changesSchool, AddStaff),
+        new(AdministrationForms.EditStaff, Who.Administrator, EditStaff),
+        new(AdministrationForms.AddPupil, Who.Administrator, AddPupil),
+        new(AdministrationForms.EditPupil, Who.Administrator, EditPupil),
+        new(AdministrationForms.MovePupils, Who.Administrator, MovePupils),
+        new(AdministrationForms.AddClass, changesSchool, AddClass),
+        new(AdministrationForms.EditClass, changesSchool, EditClass),
     ];
-
-    // ---- rights
-
-    static bool Reads(Request r) => Who.Any(r) && r.Me.Type >= AccountType.Administrator;
-    static bool Changes(Request r) => Who.Any(r) && r.Me.Type == AccountType.Administrator;
-    static bool IsOwnSchool(Request r) => r.Number("schoolid") == r.Me.School;
-    static bool ReadsSchool(Request r) => Reads(r) && IsOwnSchool(r);
 
     // ---- lists
 

@@ -6,39 +6,42 @@ static class Events
     /// <summary>So many of the best are named.</summary>
     const int Leading = 50;
 
+    static readonly Rule adds = new Rule((kind, _) => EventRights.MayAdd(kind, teachersMay: true))
+        .And("as a teacher only where the school leaves events to them", r => EventRights.MayAdd(r.Me.Type, TeachersMay(r)));
+    static readonly Rule ofSchool = OfSchool(r => [r.Number("EventID")]);
+
     public static readonly Script[] Scripts =
     [
-        new(EventForms.OfStaff, r => Who.Own("accountId")(r) && r.Me.IsStaff, OfStaff),
-        new(EventForms.ClassesOfStaff, r => Who.Own("accid")(r) && r.Me.IsStaff, r
+        new(EventForms.OfStaff, Who.Staff.And(Who.Own("accountId")), OfStaff),
+        new(EventForms.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), r
             => r.Db.Read($"""
                 SELECT grade, id, iif({r.English}, english_name, name)
                 FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
                 """)),
-        new(EventForms.ClassesToInvite, r => Who.Own("accountId")(r) && r.Me.IsStaff, ClassesToInvite),
-        new(EventForms.Insert, MayAdd, Insert),
-        new(EventForms.Update, r => MayChange(r, r.Number("EventsID")), Update),
-        new(EventForms.Drop, r => MayChange(r, r.Number("EventID")), Drop),
-        new(EventForms.ChangeStatus, r => r.Numbers("EventsID") is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)), ChangeStatus),
+        new(EventForms.ClassesToInvite, Who.Staff.And(Who.Own("accountId")), ClassesToInvite),
+        new(EventForms.Insert, adds, Insert),
+        new(EventForms.Update, Changes(r => [r.Number("EventsID")]), Update),
+        new(EventForms.Drop, Changes(r => [r.Number("EventID")]), Drop),
+        new(EventForms.ChangeStatus, Changes(r => r.Numbers("EventsID")), ChangeStatus),
 
         new(EventForms.OfPupil, Who.Own("accid"), OfPupil),
-        new(EventForms.UpdateResults, r => Who.Any(r) && r.Numbers("EventsID").TrueForAll(id => IsOfSchool(r, id)), _ => "ok"), // they are worked out when they are read
-        new(EventForms.Classes, r => IsOfSchool(r, r.Number("EventID")), Classes),
-        new(EventForms.BestPupils, OfStaffsSchool, r => Pupils(r, Best(r))),
-        new(EventForms.PupilsOfClass, OfStaffsSchool, r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
-        new(EventForms.BestPupilsForPupil, r => Who.Own("Student_ID")(r) && IsOfSchool(r, r.Number("EventID")), r
+        new(EventForms.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // they are worked out when they are read
+        new(EventForms.Classes, ofSchool, Classes),
+        new(EventForms.BestPupils, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Best(r))),
+        new(EventForms.PupilsOfClass, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
+        new(EventForms.BestPupilsForPupil, Who.Own("Student_ID").And(ofSchool), r
             => Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])),
-        new(EventForms.PupilsOfClassForPupil, r => Who.Own("accid")(r) && IsOfSchool(r, r.Number("EventID")), PupilsOfClassForPupil),
+        new(EventForms.PupilsOfClassForPupil, Who.Own("accid").And(ofSchool), PupilsOfClassForPupil),
     ];
 
     // ---- rights
 
-    static bool IsOfSchool(Request r, long id) => Who.Any(r) && r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}");
-    static bool OfStaffsSchool(Request r) => Who.SchoolStaff(r) && IsOfSchool(r, r.Number("EventID"));
-
-    static bool MayAdd(Request r) => Who.Any(r) && EventRights.MayAdd(r.Me.Type, TeachersMay(r));
+    static Rule OfSchool(Func<Request, List<long>> events) => new("about one's school's events",
+        r => events(r).TrueForAll(id => r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}")));
+    static Rule Changes(Func<Request, List<long>> events) => Who.Staff.And("about events that one may change",
+        r => events(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)));
     static bool TeachersMay(Request r) => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_edit_events");
-    static bool MayChange(Request r, long id) => Who.Any(r) && r.Me.IsStaff
-        && r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.School}") is { } row
+    static bool MayChange(Request r, long id) => r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.School}") is { } row
         && EventRights.MayChange(r.Me.Type, row.Number(0) == r.Me.Id, row.Flag(1), TeachersMay(r));
 
     /// <summary>Teachers have their own classes, others see those of the whole school.</summary>

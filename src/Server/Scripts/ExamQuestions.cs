@@ -11,7 +11,7 @@ static class ExamQuestions
         new(ExamForms.Sections, ExamRights.Leads, Sections),
         new(ExamForms.Suggest, Who.SchoolStaff, Suggest),
         new(ExamForms.Questions, Who.Any, OfAttempt),
-        new(ExamForms.Lessons, ExamsOfPupils.MaySee, Lessons),
+        new(ExamForms.Lessons, ExamsOfPupils.Sees(r => r.Number("examID")), Lessons),
     ];
 
     /// <summary>Skills, levels and questions; the third column tells them apart.</summary>

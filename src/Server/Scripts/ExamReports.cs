@@ -12,8 +12,8 @@ static class ExamReports
         new(ExamForms.Marks, ExamRights.Sees, r => Marks(r, Exams.Named(r)).Aggregate(new Reply(), (reply, mark) => reply.Row(mark))),
         new(ExamForms.Summary, ExamRights.Sees, Summary),
         new(ExamForms.Skills, ExamRights.Sees, Skills),
-        new(ExamForms.SkillStatus, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillStatus),
-        new(ExamForms.SkillAnswers, r => ExamRights.Sees(r) && r.Number("SchoolID") == r.Me.School, SkillAnswers),
+        new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
+        new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
 
         new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"), r.Text("Attempt") == "" ? null : r.Number("Attempt"))),
         new(ExamForms.AddFindings, ExamRights.Leads, AddFindings),

@@ -7,7 +7,7 @@ static class Exams
     [
         new(ExamForms.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
         new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, OfOthers(r))),
-        new(ExamForms.LeftBehind, r => Who.SchoolStaff(r) && r.Me.Type >= AccountType.Administrator, LeftBehind),
+        new(ExamForms.LeftBehind, Who.Administrators, LeftBehind),
         new(ExamForms.Details, ExamRights.Leads, Details),
         new(ExamForms.Settings, ExamRights.Leads, Settings),
         new(ExamForms.Insert, Who.SchoolStaff, Insert),
@@ -21,11 +21,10 @@ static class Exams
         new(ExamForms.NewExam, Who.SchoolStaff, r
             => new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])),
         new(ExamForms.Defaults, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r)])),
-        new(ExamForms.InsertDefaults, Administrator, StoreDefaults),
-        new(ExamForms.UpdateDefaults, Administrator, StoreDefaults),
+        new(ExamForms.InsertDefaults, Who.Administrator, StoreDefaults),
+        new(ExamForms.UpdateDefaults, Who.Administrator, StoreDefaults),
     ];
 
-    static bool Administrator(Request r) => Who.Any(r) && r.Me.Type == AccountType.Administrator;
     public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal($"{Reasons.NoSuch} exam");
 
     // ---- reading

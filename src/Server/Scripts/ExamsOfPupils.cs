@@ -16,8 +16,8 @@ static class ExamsOfPupils
     ];
 
     /// <summary>Those who lead it, and those whom the exam is about once it is no draft any more.</summary>
-    public static bool MaySee(Request r) => Who.Any(r) && MaySee(r, r.Number("examID"));
-    public static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads || r.Db.Any($"""
+    public static Rule Sees(Func<Request, long> exam) => new("about an exam that one leads or is meant for", r => MaySee(r, exam(r)));
+    static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads || r.Db.Any($"""
         SELECT 1 FROM {Membership.OfExam(exam)} a JOIN exams e ON e.id = a.exam_id
         WHERE a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
         """);
@@ -63,18 +63,18 @@ static class ExamsOfPupils
     /// <summary>What an attempt runs by.</summary>
     public static Reply Settings(Request r, long exam)
     {
-        if (!MaySee(r, exam)) throw new Refusal(Reasons.NotAllowed);
         var named = Exam.Find(r.Db, exam)!;
         return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English),
             named.Settings[ExamTables.Added], named.Description]);
     }
 
-    /// <summary>A pupil's attempts, newest first: for those who see it in the exam, and for the pupil once it may see something of them.</summary>
-    public static Reply Results(Request r, long pupil, long exam)
-        => Exam.Find(r.Db, exam) is { } named && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true })
-        ? Practices.Rows(r.Db.Read($"""
-            SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
-            """)) : throw new Refusal("not shown yet");
+    /// <summary>Those who see the pupil in the exam, and the pupil once it may see something of them.</summary>
+    public static bool MaySeeResults(Request r, long pupil, long exam)
+        => Exam.Find(r.Db, exam) is { } named && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true });
+    /// <summary>A pupil's attempts, newest first.</summary>
+    public static Reply Results(Request r, long pupil, long exam) => Practices.Rows(r.Db.Read($"""
+        SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
+        """));
 
     public static void HandIn(Request r, PracticeResult result)
     {

@@ -3,10 +3,11 @@ namespace Vantoq.Server;
 /// <summary>Who has earned most points in a period: in the country, the school, the grade or the class.</summary>
 static class Leaderboards
 {
-    public static readonly Script[] Scripts = [new(LevelForms.Leaderboard, r => IsStaff(r) || Who.Pupil("studentID")(r), Board)];
+    static readonly Rule forStaff = Who.SchoolStaff.And("about no pupil in particular", r => r.Number("studentID") == -1);
+    public static readonly Script[] Scripts = [new(LevelForms.Leaderboard, forStaff.Or(Who.Pupil("studentID")), Board)];
 
     /// <summary>Staff asks for no pupil in particular.</summary>
-    static bool IsStaff(Request r) => Who.SchoolStaff(r) && r.Number("studentID") == -1;
+    static bool IsStaff(Request r) => forStaff.Lets(r);
 
     /// <summary>The program drops empty fields here, so there are none.</summary>
     static Reply Board(Request r)

@@ -5,9 +5,9 @@ static class LessonReports
 {
     public static readonly Script[] Scripts =
     [
-        new(ReportForms.Preparation, r => Who.Own("TeacherID")(r) && r.Me.IsStaff,
+        new(ReportForms.Preparation, Who.Staff.And(Who.Own("TeacherID")),
             r => Pupils(r, PracticeType.Preparation, r.Number("LessonID"), r.Number("Grade"))),
-        new(ReportForms.Children, r => Who.Own("parentid")(r) && (r.Me.IsStaff || r.Me.Type == AccountType.Family),
+        new(ReportForms.Children, Who.Own("parentid").And(new Rule((kind, _) => kind is AccountType.Family or >= AccountType.Teacher)),
             r => Pupils(r, PracticeType.Lesson, r.Number("lessonid"), r.Number("gradeid"))),
     ];
 

@@ -10,7 +10,7 @@ static class OutsideSignIn
     [
         new(SignInForms.FacebookSignIn, Who.Open, r => SignIn(r, OutsideKind.Facebook, r.Text("fbUserId"))),
         new(SignInForms.AppleSignIn, Who.Open, r => SignIn(r, OutsideKind.Apple, r.Text("appleUserId"))),
-        new(SignInForms.LinkFacebook, r => Who.Own("accid")(r) && r.Me.Type == AccountType.Family, Link),
+        new(SignInForms.LinkFacebook, Who.Family.And(Who.Own("accid")), Link),
     ];
 
     /// <summary>The id at the service, and the account's.</summary>

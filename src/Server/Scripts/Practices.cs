@@ -8,7 +8,7 @@ static class Practices
         new(PracticeForms.Save, Who.Any, Add),
         new(PracticeForms.OfLesson, Who.Pupil("stdid"), OfLesson),
         new(PracticeForms.Preparation, Who.Pupil("stdid"), Preparation),
-        new(PracticeForms.Answers, MaySeePractice, Details),
+        new(PracticeForms.Answers, new("about a practice that one may see", MaySeePractice), Details),
     ];
 
     static Reply Add(Request r)
@@ -33,7 +33,7 @@ static class Practices
 
     /// <summary>A wrong answer can be put right, so each question has up to two. Whoever looks after questions tries out all of a lesson at once.</summary>
     static bool IsPossible(Request r, PracticeRecord run)
-        => run.Answers.Count <= 2 * run.Questions && (run.Questions <= ExamSettings.MostQuestions || Who.Quality(r));
+        => run.Answers.Count <= 2 * run.Questions && (run.Questions <= ExamSettings.MostQuestions || Who.Quality.Lets(r));
 
     /// <summary>Revisions and test runs belong to a grade: the lesson that comes with them is none.</summary>
     static Reply OfLesson(Request r)
@@ -69,7 +69,7 @@ static class Practices
     /// <summary>An exam's answers are for those who see the pupil in it, and for the pupil once they are shown.</summary>
     static bool MaySeePractice(Request r)
     {
-        if (!Who.Any(r) || r.Db.First($"SELECT pupil_id, exam_id FROM practices WHERE id = {r.Number("exerciseID")}") is not { } practice) return false;
+        if (r.Db.First($"SELECT pupil_id, exam_id FROM practices WHERE id = {r.Number("exerciseID")}") is not { } practice) return false;
         var exam = practice.NumberOrNone(1) is { } id ? Exam.Find(r.Db, id) : null;
         return exam != null && ExamRights.SeesPupil(r, exam.Id, practice.Number(0)) || Who.MaySee(r, practice.Number(0)) && (exam == null || exam.Shown(r.Now).Answers);
     }

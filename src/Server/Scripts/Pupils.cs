@@ -6,12 +6,12 @@ static class Pupils
     public static readonly Script[] Scripts =
     [
         new(PupilForms.Children, Who.Own("accid"), Children),
-        new(PupilForms.AddChild, Who.Own("id"), AddChild),
-        new(PupilForms.EditChild, r => Who.Own("accid")(r) && Who.ParentOf("studId")(r), EditChild),
+        new(PupilForms.AddChild, Who.Family.And(Who.Own("id")), AddChild),
+        new(PupilForms.EditChild, Who.ParentOf("studId").And(Who.Own("accid")), EditChild),
         new(PupilForms.DeleteChild, Who.ParentOf("studentid"), DeleteChild),
-        new(PupilForms.ChangePassword, r => Who.ParentOf("accid")(r) || Who.Staff("accid")(r) && Accounts.HelpsWithPasswords(r), ChangePassword),
+        new(PupilForms.ChangePassword, Who.ParentOf("accid").Or(Who.StaffOf("accid").And(Accounts.HelpsWithPasswords)), ChangePassword),
         new(PupilForms.OfTeacher, Who.Own("TeacherID"), OfTeacher),
-        new(PupilForms.SetMastery, Who.Staff("StudentID"), SetMastery),
+        new(PupilForms.SetMastery, Who.StaffOf("StudentID"), SetMastery),
         new(PupilForms.ClassesOfStaff, Who.Own("accid"), ClassesOfStaff),
     ];
 
@@ -28,7 +28,6 @@ static class Pupils
 
     static Reply AddChild(Request r)
     {
-        if (r.Me.Type != AccountType.Family) throw new Refusal(Reasons.NotAllowed);
         if (r.Db.Number($"SELECT count(*) FROM pupils WHERE parent_id = {r.Me.Id}") >= MostChildren) throw new Refusal(Reasons.EnoughChildren);
         var (name, username) = (Name(r), r.Text("username", longest: 100));
         if (HasChild(r, name, but: 0)) return "0";

@@ -9,7 +9,7 @@ static class Questions
         new(QuestionForms.ForRevision, Who.Any, r => OfLessons(r, [.. r.Numbers("lessonsID").Except(ClosedFor(r))])),
         new(QuestionForms.ForPreparation, Who.Any, ForPreparation),
         new(QuestionForms.Solutions, Who.Any, Solutions),
-        new(QuestionForms.NoteSolutionView, r => Who.Own("StudentID")(r) || Who.ParentOf("StudentID")(r), NoteSolutionView),
+        new(QuestionForms.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
     ];
 
     static Reply OfUnit(Request r)

@@ -3,14 +3,15 @@ namespace Vantoq.Server;
 /// <summary>How a school practises, by grades or by classes. Teachers read about their own classes only.</summary>
 static class SchoolDashboard
 {
+    static readonly Rule ofOwnSchool = Who.SchoolStaff.And(Who.OwnSchool("SchoolID"));
+
     public static readonly Script[] Scripts =
     [
-        new(ReportForms.SchoolDashboard, OfOwnSchool, Report),
-        new(ReportForms.InactivePupils, OfOwnSchool, Inactive),
-        new(ReportForms.SchoolMonth, OfOwnSchool, Month),
+        new(ReportForms.SchoolDashboard, ofOwnSchool, Report),
+        new(ReportForms.InactivePupils, ofOwnSchool, Inactive),
+        new(ReportForms.SchoolMonth, ofOwnSchool, Month),
     ];
 
-    static bool OfOwnSchool(Request r) => Who.SchoolStaff(r) && r.Number("SchoolID") == r.Me.School;
     static ReportDays Days(Request r) => ReportDays.OfSchool(r, r.Text("StartDate"), r.Text("EndDate"));
 
     static bool IsTeacher(Request r) => r.Me.Type == AccountType.Teacher;

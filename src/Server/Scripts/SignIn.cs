@@ -14,7 +14,7 @@ static class SignIn
         new(SignInForms.ResetPassword, Who.Open, r => MailLink(r, LinkKind.Password)),
         new(SignInForms.ResetInternalPassword, Who.Any, r => MailLink(r, LinkKind.ParentsPassword)),
         new(SignInForms.PupilInformation, Who.Own("stdID"), PupilInformation),
-        new(SignInForms.SchoolFeatures, r => Who.Any(r) && r.Number("schoolid") == r.Me.School, SchoolFeatures),
+        new(SignInForms.SchoolFeatures, Who.OwnSchool("schoolid"), SchoolFeatures),
         new(SignInForms.LinkedService, Who.Own("accid"), LinkedService),
         new(SignInForms.KeepPushToken, Who.Own("accid"), KeepPushToken),
         new(SignInForms.SendPushMessages, Who.Any, _ => "ok"),
@@ -101,7 +101,7 @@ static class SignIn
     static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
         SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
             iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
-            {Who.Quality(r)}
+            {Who.Quality.Lets(r)}
         FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
         WHERE a.id = {r.Me.Id}
         """)).End(r);

@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>How the pupils of somebody's classes practise.</summary>
 static class TeachersReports
 {
-    public static readonly Script[] Scripts = [new(ReportForms.PupilsOfTeacher, r => Who.Own("parentid")(r) && r.Me.IsStaff, PupilsOfTeacher)];
+    public static readonly Script[] Scripts = [new(ReportForms.PupilsOfTeacher, Who.Staff.And(Who.Own("parentid")), PupilsOfTeacher)];
 
     const int HighestMark = 10;
 
