@@ -23,10 +23,13 @@ public sealed class ProfileTests : IAsyncLifetime
     public async Task What_the_settings_say_holds_until_they_no_longer_say_it()
     {
         File.WriteAllBytes(Path.Combine(school.Folder, "oak.png"), png);
-        await Restart("""{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions"] }""");
+        await Restart("""{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "Help"] }""");
+        File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
         using var http = new HttpClient();
         var (salma, id) = await school.As("salma");
         Assert.Equal([SchoolServer.Version, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
+        Assert.Equal("1", (await salma.Rows("versioncheck2"))[0][4]);
+        Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("versioncheck2"))[0][6], TestContext.Current.CancellationToken));
         Assert.Equal("+96265001234", (await salma.Rows("generalget", ("tableName", NoteTables.General), ("columns", "phoneNumber"), ("cond", Conditions.SupportContact)))[0][0]);
         Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken));
         Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
@@ -34,7 +37,7 @@ public sealed class ProfileTests : IAsyncLifetime
 
         await Restart("{}");
         (salma, _) = await school.As("salma");
-        Assert.Equal("0", (await salma.Rows("versioncheck2"))[0][1]);
+        Assert.Equal("00", (await salma.Rows("versioncheck2"))[0] is var told ? told[1] + told[4] : "");
         Assert.Equal(["1", "1"], (await Features(salma))[5..7]);
         Assert.EndsWith("cedar.png", (await salma.Rows("getstudentinfo", ("stdID", id)))[0][11]);
         Assert.NotEmpty(await salma.Rows("GetQusSolutions", ("qusIDs", "60")));

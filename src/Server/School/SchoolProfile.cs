@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>What a school can do without.</summary>
 public enum SchoolFeature
 {
-    Events, TeachersEditEvents, Levels, Solutions, Preparation, RemedialExams, TeachersCloseLessons, SupervisorsCloseLessons, TeachersSeeUserNames,
+    Events, TeachersEditEvents, Levels, Solutions, Preparation, RemedialExams, TeachersCloseLessons, SupervisorsCloseLessons, TeachersSeeUserNames, Help,
 }
 
 /// <summary>What the server tells programs about itself and its school. It is read at each start, so what is no longer said doesn't hold any longer.</summary>

@@ -24,7 +24,7 @@ static class SignIn
     {
         var maintenance = r.School.Profile.Maintenance;
         return new Reply().Row(SchoolServer.Version, maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.Setting("hide_help"), 0, r.AddressOf("shared_fonts"), r.Setting("font_version"), r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0,
+            r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"), 0, r.AddressOf(SchoolFiles.Font), r.School.Files.FontVersion, r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0,
             r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
     }
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>

@@ -14,7 +14,9 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
     /// <summary>Its archive lies there already, and nothing was written or drawn since.</summary>
     static bool isAlreadybundled(string lessonName, DateTime lastChange)
         => File.GetLastWriteTimeUtc(Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending)) > lastChange;
-    static DateTime LastChange() => Directory.EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories).Max(File.GetLastWriteTimeUtc);
+    /// <summary>A program that is handed on holds its drawings itself.</summary>
+    static DateTime LastChange()
+        => Directory.EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories).Append(Environment.ProcessPath!).Max(File.GetLastWriteTimeUtc);
 
     public void Open()
     {
