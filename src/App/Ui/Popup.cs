@@ -16,6 +16,8 @@ public class Popup : Component
     /// <summary>What is typed into at once, if that isn't the first entry.</summary>
     public SceneObject? startsAt;
     SceneTask? closing;
+    /// <summary>The panel over which this one has opened. One could hardly read both, so it waits unseen.</summary>
+    Popup? below;
 
     public bool IsOpen { get; private set; }
     /// <summary>A panel that is on its way out can still be seen for a moment; a late click must not press its buttons.</summary>
@@ -39,6 +41,8 @@ public class Popup : Component
         closing?.Stop();
         Object.Active = IsOpen = Group.TakesInput = true;
         (Object.Get<Modal>() ?? Object.Attach(new Modal { OnEscape = GoOut })).Enabled = true;
+        below = Object.Parent!.Children.Select(one => one.Get<Popup>()).LastOrDefault(one => one is { IsOpen: true } && one != this);
+        below?.Group.Opacity = 0;
         AddBackground();
         Animator.Play("Open");
         Run(FocusFirst());
@@ -59,6 +63,7 @@ public class Popup : Component
         if (!IsOpen) return;
         IsOpen = Object.Need<Modal>().Enabled = Group.TakesInput = false;
         Animator.Play("Close");
+        if (below is { IsDestroyed: false }) below.Group.Opacity = 1;
         if (removeBackground) RemoveBackground(); else m_background?.Destroy();
         if (!closeAndOpenPopupByAnimOnly) closing = Run(isCopy ? RunPopupDestroy() : RunPopupDisable());
     }
@@ -78,7 +83,7 @@ public class Popup : Component
     protected virtual void AddBackground()
     {
         m_background?.Destroy();
-        m_background = Object.Parent!.Add(new Picture("PopupBackground") { Colour = backgroundColor, FillsWindow = true, Components = [new FreePlace()] });
+        m_background = Object.Parent!.Add(new Picture("PopupBackground") { Colour = below == null ? backgroundColor : "", FillsWindow = true, Components = [new FreePlace()] });
         m_background.SiblingIndex = Object.SiblingIndex;
         CoverScreen();
         Motion.Fade(.4, 1, from: 0).Play(m_background);
