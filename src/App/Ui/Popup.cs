@@ -63,7 +63,7 @@ public class Popup : Component
         if (!IsOpen) return;
         IsOpen = Object.Need<Modal>().Enabled = Group.TakesInput = false;
         Animator.Play("Close");
-        if (below is { IsDestroyed: false }) below.Group.Opacity = 1;
+        ShowBelow();
         if (removeBackground) RemoveBackground(); else m_background?.Destroy();
         if (!closeAndOpenPopupByAnimOnly) closing = Run(isCopy ? RunPopupDestroy() : RunPopupDisable());
     }
@@ -102,7 +102,16 @@ public class Popup : Component
         yield return Wait.For(Motion.Fade(.2, 0).Play(ground));
         ground.Destroy();
     }
-    protected override void Destroyed() => m_background?.Destroy();
+    void ShowBelow()
+    {
+        if (below is { IsDestroyed: false }) below.Group.Opacity = 1;
+        below = null;
+    }
+    protected override void Destroyed()
+    {
+        m_background?.Destroy();
+        ShowBelow();
+    }
 }
 
 /// <summary>Opens a popup from a template: a function that returns a fresh panel.</summary>
