@@ -182,7 +182,11 @@ public sealed class Listing<T> : SceneObject where T : class
 
     // ---- what stands above, and in the place of rows
 
-    Dropdown Filter(int i) => Choice("filter" + i).With(choice => { choice.Size = (0, Sizes.Touch); choice.Chosen.Add(() => Choose(i)); });
+    Dropdown Filter(int i) => Choice("filter" + i).With(choice =>
+    {
+        (choice.Size, choice.Caption.At) = ((0, Sizes.Touch), Side.Fill(24, -6, 70, -6)); // two lines name a class whole
+        choice.Chosen.Add(() => Choose(i));
+    });
 
     /// <summary>One line if there is little, otherwise the search has a line of its own. More than three filters stand two by two.</summary>
     SceneObject? Tools()
