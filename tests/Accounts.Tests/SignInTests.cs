@@ -138,11 +138,12 @@ public sealed class SignInTests : IAsyncLifetime
 
     /// <summary>Pupils can change the settings of their own computer: closed lessons would open, and questions could be passed over.</summary>
     [AvaloniaTheory]
-    [InlineData("salma", Screens.PupilHome, false)]
-    [InlineData("huda", Screens.TeacherHome, true)]
-    public void No_pupil_says_itself_that_it_looks_after_questions(string name, string home, bool isStaff)
+    [InlineData("salma", "salma", Screens.PupilHome, false)]
+    [InlineData("huda", "ali, Huda", Screens.TeacherHome, true)]
+    [InlineData("huda", "3", Screens.TeacherHome, true)]
+    public void No_pupil_says_itself_that_it_looks_after_questions(string name, string named, string home, bool isStaff)
     {
-        Settings.Set("StaffUsers", name);
+        Settings.Set("StaffUsers", named);
         Open();
         SignIn(name);
         Arrive(home);

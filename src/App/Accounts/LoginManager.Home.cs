@@ -73,6 +73,6 @@ public sealed partial class LoginManager
         var domain = Settings.Text("StaffMailDomain");
         SignedIn.ChecksQuestions = domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
         SignedIn.ChecksContent = IsNamed("ContentCheckUsers");
-        bool IsNamed(string setting) => Settings.Text(setting).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Contains(userName);
+        bool IsNamed(string setting) => new QuestionStaff(Settings.Text(setting)).Has(ReplyRow.Whole(SignedIn.AccountId), userName);
     }
 }

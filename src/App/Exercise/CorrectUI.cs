@@ -39,6 +39,7 @@ public sealed class CorrectUI : Component, IPointerClick
         sign.Add(Parts.Icon(icon, look.Ground).Placed(Place.Fill(24, 24, 24, 24)));
         if (!panel.Active) panel.Position = above;
         panel.Active = true;
+        panel.PutLast(); // messages from elsewhere can wait
         Take(Pass(seconds));
     }
     public void PointerClick(Pointer pointer) => FadeOut();

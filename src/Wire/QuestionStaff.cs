@@ -1,7 +1,7 @@
-namespace Vantoq.Server;
+namespace Vantoq.Wire;
 
-/// <summary>The accounts that look after the stock of questions, as the server's settings name them.</summary>
-sealed class QuestionStaff(string accounts)
+/// <summary>The accounts that look after the stock of questions, as settings name them: by user names or ids.</summary>
+public sealed class QuestionStaff(string accounts)
 {
     readonly HashSet<string> named = new(accounts.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), StringComparer.OrdinalIgnoreCase);
 
