@@ -28,12 +28,14 @@ public partial class SimpleQuestion
     /// <summary>In Arabic the noun alone says that there is one, or that there are two.</summary>
     bool NounSaysNumber(int i) => variablesLimitations[i] is { isCountable: true, giveOneAndTwoNumWithText: false } && Math.Abs(variables[i]) is 1 or 2;
 
-    static string CountedNoun(double count, List<string> forms)
+    static string CountedNoun(double count, List<string> forms) => forms[NounForms.For(count) switch
     {
-        count = Math.Abs(count);
-        var rest = double.IsInteger(count) ? count % 100 : count;
-        return forms[count switch { 1 => 4, 2 => 0, _ when rest is 0 or 1 or 2 => 3, _ when rest is >= 3 and <= 10 => 1, _ => 2 }];
-    }
+        NounForm.Two => 0,
+        NounForm.Few => 1,
+        NounForm.Many => 2,
+        NounForm.One => 4,
+        _ => 3,
+    }];
 
     /// <summary>Works out the formula of an answer. Gives the number too, before any tag has changed it.</summary>
     public override string doOperatorAndFillVars(string text, out double numiricValue)

@@ -82,12 +82,12 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
     /// <summary>Nothing stands below this level.</summary>
     bool IsRound(int level) => whole % (long)Math.Pow(1000, level) == 0;
 
-    string ArabicName() => (whole % 100) switch
+    string ArabicName() => NounForms.For(whole) switch
     {
-        2 when whole == 2 => currency.Arabic2CurrencyName,
-        <= 2 => currency.Arabic1CurrencyName,
-        <= 10 => currency.Arabic310CurrencyName,
-        _ => currency.Arabic1199CurrencyName,
+        NounForm.Two => currency.Arabic2CurrencyName,
+        NounForm.Few => currency.Arabic310CurrencyName,
+        NounForm.Many => currency.Arabic1199CurrencyName,
+        _ => currency.Arabic1CurrencyName,
     };
 
     // ---- English

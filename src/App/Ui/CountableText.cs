@@ -1,9 +1,8 @@
 namespace Vantoq.App;
 
 /// <summary>
-/// A number with its noun. Arabic has one form for two, one for three to ten, one for eleven to ninety-nine (only some nouns differ there from the
-/// one for a single thing and for a hundred), and begins anew after each hundred. One and two are written without a number.
-/// English counts "1 minute, 2 minutes".
+/// A number with its noun, in the form that Arabic wants (see <see cref="NounForm"/>); only some nouns differ between eleven and ninety-nine from a single thing.
+/// One and two are written without a number. English counts "1 minute, 2 minutes".
 /// </summary>
 public sealed class CountableText(int num, string twoText, string underTenText, string UperTenText, bool giveOneAndTwoNumWithText = false,
     string? underHundredText = null)
@@ -24,33 +23,11 @@ public sealed class CountableText(int num, string twoText, string underTenText, 
         return theNumber is 1 or 2 && !giveOneAndTwoNumWithText ? Noun : $"{theNumber} {Noun}";
     }
 
-    string Noun => (theNumber, theNumber % 100) switch
+    string Noun => NounForms.For(Math.Max(0, theNumber)) switch
     {
-        (2, _) => twoText,
-        (<= 0, _) or (_, >= 3 and <= 10) => underTenText,
-        (_, > 10) => underHundredText ?? UperTenText,
+        NounForm.Two => twoText,
+        NounForm.None or NounForm.Few => underTenText,
+        NounForm.Many => underHundredText ?? UperTenText,
         _ => UperTenText,
     };
-}
-
-/// <summary>Fills a dropdown with the grades; the index is the grade's number, and 0 stands for all of them or for none yet.</summary>
-public sealed class dropDownClasses : Component
-{
-    const int Grades = 9;
-    public Dropdown? ClassesTypeDropdown;
-    /// <summary>The first entry means all grades; otherwise it is blank.</summary>
-    public bool isAcctype = true;
-
-    protected override void Start() => Fill(isAcctype ? Localised.Words("AllGrades") : Blank);
-    /// <summary>Fills it before its time, once.</summary>
-    public void InitializeGrade() => Fill(Blank);
-
-    const string Blank = "   ";
-    void Fill(string first)
-    {
-        var dropdown = ClassesTypeDropdown ??= Object.Need<Dropdown>();
-        if (dropdown.Options.Count > 0) return;
-        dropdown.SetOptions([first, .. Enumerable.Range(1, Grades).Select(grade => Localised.Words("Grade_" + grade))]);
-        dropdown.SetQuietly(0);
-    }
 }

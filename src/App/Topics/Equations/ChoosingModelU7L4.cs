@@ -26,11 +26,11 @@ public sealed class ChoosingModelU7L4(Limitation LimNum, string MultiplyDivide, 
 
         List<string> Parts(string text) => [.. Enumerable.Repeat(text, groups)];
     }
-    /// <summary>The forms are for 2, for 3 to 10, and for more, which also serves 1.</summary>
-    static Phrase Counted(double number, List<string>? forms) => forms switch
+    /// <summary>The forms are for 2, for 3 to 10, and for all others.</summary>
+    static Phrase Counted(double number, List<string>? forms)
     {
-        null or [] => number,
-        _ when number is 1 or 2 => Word(forms[number == 2 ? 0 : 2]),
-        _ => $"{number} {Word(forms[number <= 10 ? 1 : 2])}",
-    };
+        if (forms is null or []) return number;
+        var noun = Word(forms[NounForms.For(number) switch { NounForm.Two => 0, NounForm.Few => 1, _ => 2 }]);
+        return number is 1 or 2 ? noun : $"{number} {noun}";
+    }
 }
