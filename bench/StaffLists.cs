@@ -75,8 +75,8 @@ sealed class StaffLists : Measurement
         var stage = new Stage();
         stage.Show(new SceneObject("Scene"));
         var reply = Ask(stage, told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!');
-        Ask(stage, told => AS_MySQLFieldMethods.TryToDownload(LoginManager.accountInfo, int.Parse(reply[0], NumberText.Culture), told));
-        (UserRolesAndPermissions.accType, TeacherGUI.schoolid) = (reply[1], reply[2]);
+        Ask(stage, told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), told));
+        (SignedIn.TypeNumber, SignedIn.SchoolId) = (reply[1], reply[2]);
     }
     static string Ask(Stage stage, Action<Action<string>> request)
     {

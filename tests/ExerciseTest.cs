@@ -30,8 +30,8 @@ public abstract class ExerciseTest : NetTest
         QuestionStock.Banks = [bank];
         ReadyQuestions.Forget();
         SignedIn.TypeNumber = NumberText.Of((int)Wire.AccountType.Pupil);
-        StudentEnterGUI.studid = "7";
-        UnitsViewer.gradechosenID = "4";
+        SignedIn.PupilId = "7";
+        SignedIn.Grade = "4";
         stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
         server.Reply = Answer;
     }

@@ -70,12 +70,12 @@ sealed class School : IAsyncDisposable
         Stage = new Stage();
         Stage.Show(new SceneObject("Scene"));
         var id = Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
-        StudentGUI.studentInfo = [];
-        Ask(told => StudentsController.TryToGetStudentinfo(LoginManager.accountInfo, id, "3", StudentGUI.studentInfo, told));
+        SignedIn.PupilRows = [];
+        Ask(told => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, "3", SignedIn.PupilRows, told));
         List<List<string>> features = [];
-        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, SignedIn.Pupil.School, features, told));
+        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, SignedIn.Pupil.School, features, told));
         SchoolsFeaturesSettings.Take(features);
-        (UserRolesAndPermissions.accType, StudentEnterGUI.studid, UnitsViewer.gradechosenID) = ("3", id, SignedIn.Pupil.Grade);
+        (SignedIn.TypeNumber, SignedIn.PupilId, SignedIn.Grade) = ("3", id, SignedIn.Pupil.Grade);
     }
     /// <summary>The same for staff.</summary>
     public void SignIn(string name, AccountType type)
@@ -83,10 +83,10 @@ sealed class School : IAsyncDisposable
         Stage = new Stage();
         Stage.Show(new SceneObject("Scene"));
         var reply = Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!');
-        Ask(told => AS_MySQLFieldMethods.TryToDownload(LoginManager.accountInfo, int.Parse(reply[0], NumberText.Culture), told));
-        (UserRolesAndPermissions.accType, TeacherGUI.schoolid, TeacherGUI.SchoolName, TeacherGUI.ImgPath) = ($"{(int)type}", reply[2], reply[3], reply[4]);
+        Ask(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), told));
+        (SignedIn.TypeNumber, SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = ($"{(int)type}", reply[2], reply[3], reply[4]);
         List<List<string>> features = [];
-        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(LoginManager.accountInfo, reply[2], features, told));
+        Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, reply[2], features, told));
         SchoolsFeaturesSettings.Take(features);
     }
     /// <summary>The pupil who has signed in does a lesson of its grade.</summary>
@@ -95,7 +95,7 @@ sealed class School : IAsyncDisposable
         var pupil = SignedIn.Pupil;
         var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(1267, "195!1", "0.195", "0.195", i < right, 1)));
         List<List<string>> points = [];
-        Ask(told => ExerciseController.TryToAddExerciseResult(LoginManager.accountInfo, $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
+        Ask(told => ExerciseController.TryToAddExerciseResult(SignedIn.Account, $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
             answers, $"{lesson}", pupil.Account, points, told));
     }
     public string Ask(Action<Action<string>> request)

@@ -18,10 +18,10 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     public virtual async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
     public virtual async ValueTask DisposeAsync()
     {
-        LoginManager.accountInfo.fields.Clear();
+        SignedIn.Account.fields.Clear();
         testing.test = false;
         ServerMail.IsThere = true;
-        (UserRolesAndPermissions.accType, UserRolesAndPermissions.studentFromParentScene, StudentGUI.studentInfo) = ("", false, []);
+        (SignedIn.TypeNumber, SignedIn.IsAtChildsHome, SignedIn.PupilRows) = ("", false, []);
         Settings.Set("FirstScene", Screens.SignIn);
         Language.Choose(true);
         await school.DisposeAsync();

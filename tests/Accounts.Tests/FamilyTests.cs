@@ -80,7 +80,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal("Zain M", stage.Find<Board>()!.Own?.Name);
         Click("BackBtn");
         Click("BackBtn");
-        Assert.Equal((Screens.FamilyHome, false), (stage.SceneName, UserRolesAndPermissions.studentFromParentScene));
+        Assert.Equal((Screens.FamilyHome, false), (stage.SceneName, SignedIn.IsAtChildsHome));
 
         Click("ManageChildren");
         Write("pass", "small");

@@ -106,7 +106,7 @@ public sealed class SignInTests : IAsyncLifetime
         Arrive(Screens.PupilHome);
         LogOut();
         Assert.Equal("salma", Written("username"));
-        Assert.Empty(StudentGUI.studentInfo);
+        Assert.Empty(SignedIn.PupilRows);
     }
 
     [AvaloniaTheory]

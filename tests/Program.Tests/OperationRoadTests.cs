@@ -30,7 +30,7 @@ public sealed class OperationRoadTests
                 var account = IdOf(name);
                 var me = new AS_AccountInfo();
                 school.Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), told));
-                StudentGUI.studentInfo = [[pupil, account]];
+                SignedIn.PupilRows = [[pupil, account]];
                 foreach (var (script, _, call) in Operation.All(me, pupil, teacher, school: "1").OrderBy(operation => Array.IndexOf(last, operation.Script)))
                 {
                     school.Ask(call);

@@ -47,7 +47,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
     public void A_pupil_comes_from_the_login_to_a_saved_practice()
     {
         var id = SignIn("salma");
-        StudentGUI.studentInfo = Rows((to, told) => StudentsController.TryToGetStudentinfo(me, id, "3", to, told));
+        SignedIn.PupilRows = Rows((to, told) => StudentsController.TryToGetStudentinfo(me, id, "3", to, told));
         var pupil = SignedIn.Pupil;
         SchoolsFeaturesSettings.Take(Rows((to, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(me, pupil.School, to, told)));
         Assert.Equal("1", SchoolsFeaturesSettings.AllowLevels);

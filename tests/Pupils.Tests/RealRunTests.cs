@@ -86,9 +86,9 @@ public sealed class RealRunTests : IAsyncLifetime
         stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
         var window = TestWindow.Show(stage, height);
         stage.Show(new SceneObject("Login"));
-        StudentEnterGUI.studid = "";
-        AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => StudentEnterGUI.studid = told.Split('!')[0]);
-        window.Until(() => StudentEnterGUI.studid != "");
+        SignedIn.PupilId = "";
+        AS_MySQLFieldMethods.TryToLogin("salma", "1234", "", told => SignedIn.PupilId = told.Split('!')[0]);
+        window.Until(() => SignedIn.PupilId != "");
         var practice = Chosen(numbers);
         var run = (PracticeRun)practice.Run;
         stage.Show(ExerciseScene.Make(practice), Screens.Exercise);

@@ -11,8 +11,8 @@ public class HomeTests : NetTest
     StudentGUI Open(int period, int exams = 0, string level = "Amber@2")
     {
         List<string> pupil = ["12", "12", "Salma", "", "4", "3", "0", "salma", "2", "A", "", "", "1", "7"];
-        StudentGUI.studentInfo = [pupil];
-        (UserRolesAndPermissions.accType, SchoolsFeaturesSettings.AllowLevels) = ("3", "1");
+        SignedIn.PupilRows = [pupil];
+        (SignedIn.TypeNumber, SchoolsFeaturesSettings.AllowLevels) = ("3", "1");
         server.Reply = script => script switch
         {
             "getstudentinfo" => string.Join(Separators.Field, pupil), // any other answer makes somebody else of her
@@ -27,8 +27,8 @@ public class HomeTests : NetTest
     }
     public override void Dispose()
     {
-        StudentGUI.studentInfo = [];
-        UserRolesAndPermissions.accType = "";
+        SignedIn.PupilRows = [];
+        SignedIn.TypeNumber = "";
         SchoolsFeaturesSettings.SetDefaults();
         base.Dispose();
     }

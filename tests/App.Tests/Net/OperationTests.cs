@@ -5,7 +5,7 @@ public class OperationTests : NetTest
     [Fact]
     public void Every_operation_posts_its_fields()
     {
-        StudentGUI.studentInfo = [["12", "3"]];
+        SignedIn.PupilRows = [["12", "3"]];
         foreach (var (script, fields, call) in Operation.All(me, pupil: "12", teacher: "40", school: "2"))
         {
             server.ForgetCalls();

@@ -6,7 +6,7 @@ public class BadgeTests
     public void A_new_period_forgets_what_the_badge_has_counted_once()
     {
         Preferences.Reset();
-        StudentEnterGUI.studid = "12";
+        SignedIn.PupilId = "12";
         Preferences.Set(BadgeInfoMgr.KnownPeriod("12"), 7);
         Preferences.Set("12_TotalPointsBadge", 40);
         BadgeInfoMgr.ForgetWhenPeriodIsNew(7, "seen");

@@ -9,7 +9,7 @@ public class EnteringTests : NetTest
     [AvaloniaFact]
     public void The_help_form_says_what_is_missing_and_sends_the_rest()
     {
-        (LoginManager.accountInfo.fields, StudentGUI.studentInfo) = ([], []);
+        (SignedIn.Account.fields, SignedIn.PupilRows) = ([], []);
         server.Reply = script => script == "generalget" ? string.Join(Separators.Field, "1", "962770000000", "help@school.jo") : "success";
         const string Message = "لماذا 3/4 = 0.75، وليس \"7.5\"؟ It's me\\you, 100%.";
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground });

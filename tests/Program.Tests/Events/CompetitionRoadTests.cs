@@ -85,7 +85,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
     {
         school.SignIn("huda", AccountType.Teacher);
         List<List<string>> rows = [];
-        school.Ask(told => LessonController.tryToGetTeacherStudentsInfo(LoginManager.accountInfo, LoginManager.accountInfo["id"]!, "all", "now", rows, told));
+        school.Ask(told => LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account["id"]!, "all", "now", rows, told));
         return rows.Where(row => row.Count > 16).Select(row => new TaughtPupilRow(row)).ToDictionary(pupil => pupil.Name, pupil => pupil.Level);
     }
 }

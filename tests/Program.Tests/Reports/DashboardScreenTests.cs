@@ -112,7 +112,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         var folder = RepportExport.getDownloadFolderPath();
         var pictures = Directory.GetFiles(folder, "*Screenshot_*.png").Select(file => Convert.ToBase64String(File.ReadAllBytes(file)));
         Assert.Equal(7, pictures.Distinct().Count()); // four charts, a table and two classes
-        Assert.Contains(TeacherGUI.SchoolName, Assert.Single(Directory.GetFiles(folder, "*.xlsx")));
+        Assert.Contains(SignedIn.SchoolName, Assert.Single(Directory.GetFiles(folder, "*.xlsx")));
         Click("Ok");
         Click("BackBtn");
         Assert.Equal(Screens.AdminHome, stage.SceneName);

@@ -30,7 +30,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         var reported = DrawnQuestion.Of(QuestionStock.Builder(58)!());
         var note = ValueList.Row(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.Stored), "1");
         Assert.Equal(Command.Add.Done, Ask(told =>
-            AS_MySQLFieldMethods.TryToAddNoteInformtion(LoginManager.accountInfo, "", NoteTables.Questions, NoteTables.QuestionColumns, note, told)));
+            AS_MySQLFieldMethods.TryToAddNoteInformtion(SignedIn.Account, "", NoteTables.Questions, NoteTables.QuestionColumns, note, told)));
 
         Click("AccountButton", "account");
         Click("Tools", "home");
@@ -53,7 +53,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         stage.Find<Dropdown>("state")!.Index = 2;
         Click("SaveEdit", "hidden");
         List<List<string>> rows = [];
-        Ask(told => QusController.TryToCkeckQus(LoginManager.accountInfo, "58", rows, told));
+        Ask(told => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, told));
         Assert.Equal((PublishState.Hidden, Mastery.Advanced), (new QuestionRegistration(rows[0]).State, new QuestionRegistration(rows[0]).Difficulty));
         Click("AddToLessons", "add");
         ComeBackTo(Screens.ReportedQuestions);
@@ -66,7 +66,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     {
         Open("huda", AccountType.Teacher, Screens.Tools);
         foreach (var values in new[] { "1000000000!1000000000!1000000000", "abc", "!!" })
-            Ask(told => AS_MySQLFieldMethods.TryToAddNoteInformtion(LoginManager.accountInfo, "", NoteTables.Questions, NoteTables.QuestionColumns,
+            Ask(told => AS_MySQLFieldMethods.TryToAddNoteInformtion(SignedIn.Account, "", NoteTables.Questions, NoteTables.QuestionColumns,
                 ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"), told));
         for (int row = 0; row < 3; row++)
         {
@@ -284,7 +284,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
                 foreach (var server in new[] { school.Server.Address, production.Address })
                 {
                     List<List<string>> rows = [];
-                    Ask(told => QusController.TryToCkeckQus(LoginManager.accountInfo, "58", rows, told, server));
+                    Ask(told => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, told, server));
                     Assert.Equal(Mastery.Full, new QuestionRegistration(rows[0]).Difficulty);
                 }
             }
