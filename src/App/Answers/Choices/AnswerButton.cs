@@ -80,6 +80,9 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         return Math.Min(room.X / size.X, room.Y / size.Y);
     }
 
+    /// <summary>How high the choice is where its lines wrap.</summary>
+    public double HeightIn(double width) => texText.Active ? texText.Wanted(width).Y : btnTxt.Wanted(width).Y;
+
     void Wear(VerdictLook look)
     {
         (btnImage.Colour, btnImage.Border) = (look.Ground, look.Edge);
@@ -111,6 +114,7 @@ public sealed class AnswerButtonsGUI : Component
         var letters = LettersIn(faces.Count == 3 ? 3 : 2, Height);
         if (letters < SmallestBeside) letters = LettersIn(1, LongHeight);
         foreach (var face in faces) face.FontSize = Math.Max(letters, SmallestLetters);
+        if (letters < SmallestLetters) buttonsGrid.Cell = (Width, Math.Max(LongHeight, faces.Max(face => face.HeightIn(Width - edge.X * 2)) + edge.Y));
 
         double LettersIn(int inARow, double height)
         {

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The right order, for below a list that was sorted wrongly.</summary>
 public sealed class SortedOrder : Component
 {
-    const double Width = 760, CellHeight = 110, Edge = 26, Badge = 60;
+    const double Width = 760, CellHeight = 110, Edge = 26, Badge = 60, BeforeItem = Edge + Badge + Edge;
 
     public static SceneObject Make()
     {
@@ -19,8 +19,9 @@ public sealed class SortedOrder : Component
     {
         Object.DestroyChildren();
         foreach (var text in texts) Object.Add(Cell(Object.Children.Count + 1, text));
-        var (grid, columns) = (Object.Need<Grid>(), Object.Children.Count is 2 or 4 ? 2 : 3);
-        (grid.Columns, grid.Cell) = (columns, (Width / columns, CellHeight));
+        var (grid, longest) = (Object.Need<Grid>(), Object.All<FormulaText>().Max(item => TextEngine.Current.Measure(item, 0).X));
+        grid.Columns = Math.Clamp((int)(Width / (BeforeItem + longest + Edge / 2)), 1, Object.Children.Count is 2 or 4 ? 2 : 3);
+        grid.Cell = (Width / grid.Columns, CellHeight);
     }
     /// <summary>The place stands in a disc close to its item, so that nobody reads it as a part of the number, or takes it for the next one's.</summary>
     static SceneObject Cell(int place, string text) => new()
@@ -31,6 +32,6 @@ public sealed class SortedOrder : Component
                 At = Side.Start(Edge, Badge, Badge), Colour = VerdictLook.Mark(Verdict.Right), Radius = Badge / 2, TakesClicks = false,
                 Children = [Parts.Label(NumberText.Of(place), 44, "#FFFFFF", bold: true)],
             },
-            new FormulaText(ArabicForms.ForFormula(text)) { At = Side.Fill(Edge + Badge + Edge), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
+            new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text))) { At = Side.Fill(BeforeItem), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
     };
 }
