@@ -41,6 +41,7 @@ public sealed class SchoolServer : IAsyncDisposable
         hosting ??= new();
         var hears = log ?? (_ => { });
         log = text => Tell(hears, text);
+        NeedPort(hosting.Address, port);
         var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), LessonArchives.In(dataFolder), hosting.Profile.Logo);
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
@@ -50,15 +51,29 @@ public sealed class SchoolServer : IAsyncDisposable
             { OutsideServices = new(hosting.Outside) };
         var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
         try { await server.web.StartAsync().ConfigureAwait(false); }
-        catch (Exception e)
+        catch
         {
             await server.DisposeAsync().ConfigureAwait(false);
-            if (e is SocketException) throw new IOException($"The server can't listen at {hosting.Address}, port {port}. {e.Message}.", e);
             throw;
         }
         server.Address = server.web.Urls.First() + BasePath;
         if (school.Mailing is { Address: "" } mailing) mailing.Address = server.Address;
         return server;
+    }
+
+    /// <summary>Asked before the school is opened: a newer server would bring it up to date under an older one that still runs.</summary>
+    static void NeedPort(IPAddress address, int port)
+    {
+        try
+        {
+            using var listener = new TcpListener(address, port);
+            listener.Start();
+        }
+        catch (SocketException e)
+        {
+            var hint = e.SocketErrorCode == SocketError.AddressAlreadyInUse ? " Perhaps the school's server runs already: end that one first." : "";
+            throw new IOException($"The server can't listen at {address}, port {port}. {e.Message}.{hint}", e);
+        }
     }
 
     SchoolServer(SchoolState school, MailWords words, Hosting hosting, int port, Action<string> log)

@@ -44,6 +44,16 @@ public class KnownSchoolTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
+    /// <summary>A newer server would bring it up to date, and the older one that still runs could read no password.</summary>
+    [Fact]
+    public async Task A_server_without_its_port_touches_no_school()
+    {
+        var folder = Path.Combine(school.Folder, "untouched");
+        var refusal = await Assert.ThrowsAsync<IOException>(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), new Uri(school.Server.Address).Port));
+        Assert.Contains("runs already", refusal.Message);
+        Assert.False(SchoolFile.IsIn(folder));
+    }
+
     [Fact]
     public void Settings_of_the_first_start_hold_for_later_ones()
     {

@@ -6,7 +6,7 @@ static class SchoolCopy
     /// <summary>Answers the new folder, which can take the data folder's place.</summary>
     public static string Make(ServerSettings settings, string target)
     {
-        if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}.");
+        if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
         var folder = NewFolder(Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}"));
         try { Fill(folder, settings); }
         catch
