@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>How much one sender may ask of the server, so that there is enough left for the others.</summary>
+/// <summary>How much one sender may ask of the server, so that there is enough left for the others. <see cref="Passwords.Right"/> says it of wrong passwords.</summary>
 sealed class Limits(Action<string> log)
 {
     /// <summary>Programs rarely ask for what they don't get.</summary>
