@@ -151,6 +151,29 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal(Tick(2), Taken());
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Questions_with_the_same_words_show_their_numbers_and_all_of_them_at_a_press(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["214"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Click("choose");
+        Click("ExamPickQuestions");
+        Look("same-words");
+        var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
+        Write("search", arabic ? "أكتب الأرقام المفقودة" : "Write the missing digits");
+        window.Settle();
+        Look("missing-digits");
+        Assert.Matches(@"\d [+−-] ○", list.Shown.First(choice => choice.Number == 3381).Line);
+        Click("look", "looked-at");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("lesson_214"));
+    }
+
     [AvaloniaFact]
     public void Questions_that_come_again_are_told_before_and_pupils_read_their_teachers_note()
     {

@@ -1,7 +1,10 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
 namespace Vantoq.App;
 
 /// <summary>Questions as lists name them.</summary>
-static class QuestionLines
+static partial class QuestionLines
 {
     /// <summary>How many letters a line of a list holds, and two lines.</summary>
     public const int OneLine = 44, TwoLines = 64;
@@ -16,13 +19,47 @@ static class QuestionLines
         var key = (number, state, values, Language.IsArabic);
         if (known.TryGetValue(key, out var text)) return text;
         List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
-        try { text = QuestionStock.Builder(number) is { } build ? TypedFormula.Of(DrawnQuestion.Of(build(), state, stored).Text) : ""; }
+        try { text = QuestionStock.Builder(number) is { } build ? TypedFormula.Of(WithNumbers(DrawnQuestion.Of(build(), state, stored))) : ""; }
         catch (Exception e)
         {
             Log.Warning($"Question {number} can't be drawn: {e.Message}");
             if (values != "") text = TextOf(number, state);
         }
         return known[key] = text is null or "" ? NumberText.Of(number) : text;
+    }
+
+    /// <summary>Many questions with the same words have their numbers beside them only, and are told apart by these.</summary>
+    static string WithNumbers(DrawnQuestion drawn)
+    {
+        if (drawn.Text.Any(char.IsDigit)) return drawn.Text;
+        var line = Mark().Replace(Beside(drawn.Question), mark => mark.Value[..2] switch
+        {
+            "{x" => NumberText.Of(drawn.Variables.ElementAtOrDefault(Number(mark.Value[2..^1]))),
+            ['{', _] => Label(Number(mark.Value[1..^1])),
+            ['<', _] => Terms.Get(mark.Value[1..^1]),
+            _ => "◻",
+        }).Trim();
+        return line.Any(char.IsDigit) && !line.Contains('{') ? $"{drawn.Text}\n{line}" : drawn.Text;
+
+        static int Number(string digits) => int.Parse(digits, NumberText.Culture);
+        // digits that stand below each other have blanks between them
+        string Label(int place) => drawn.Labels.ElementAtOrDefault(place) is { } label
+            ? label.All(letter => letter == ' ' || char.IsDigit(letter)) ? label.Replace(" ", "") : label : "";
+    }
+    [GeneratedRegex(@"\{x?\d+\}|\[[^\]]*\]|<[^<>\s]+>")] private static partial Regex Mark();
+    /// <summary>The first line of the boxes to fill in, or what a picture writes, with places for labels.</summary>
+    static string Beside(Question question)
+    {
+        if (Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes) return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
+            ? string.Join(' ', rows.TakeWhile(row => row != "---")) : rows[0].TrimStart('>').Replace('|', ' ');
+        return Terms.Picture(question.PictureNumber) is not { } picture ? "" : Said("kind") switch
+        {
+            "equation" => Said("text"),
+            "compare" => $"{Said("left")} [] {Said("right")}",
+            "column" => string.Join($" {Said("sign")} ", picture.GetProperty("rows").EnumerateArray().Select(row => row.GetString())),
+            _ => "",
+        };
+        string Said(string name) => picture.TryGetProperty(name, out var text) && text.ValueKind == JsonValueKind.String ? text.GetString()! : "";
     }
 
     /// <summary>A question's text in a line of a list: its first words, and the numbers below them. In small letters an empty box would look like a missing sign.</summary>

@@ -53,9 +53,9 @@ public sealed class ExportTests : IDisposable
     {
         TestWindow.Show(new Picture("Canvas"));
         (Outside.ListSeparator, Outside.DecimalSign) = (";", ",");
-        try { RepportExport.ExportToCSV([["Report"], ["a;b", "a,b", "c.d", "-2.5", "12.5%"]], includeNameInsideFile: false); }
+        try { RepportExport.ExportToCSV([["Report"], ["a;b", "a,b", "c.d", "-2.5", "12.5%", "7.617363344051447"]], includeNameInsideFile: false); }
         finally { (Outside.ListSeparator, Outside.DecimalSign) = (",", "."); }
-        Assert.Equal("\"a;b\";\"a,b\";c.d;\"-2,5\";\"12,5%\"\n", File.ReadAllText(Path.Combine(Folder, "Report.csv")));
+        Assert.Equal("\"a;b\";\"a,b\";c.d;\"-2,5\";\"12,5%\";\"7,617363344051447\"\n", File.ReadAllText(Path.Combine(Folder, "Report.csv")));
     }
 
     [AvaloniaFact]

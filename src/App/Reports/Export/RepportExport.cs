@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
@@ -7,7 +8,7 @@ namespace Vantoq.App;
 /// Saves reports for spreadsheet programs and says where they lie. A report is rows of texts: the first row holds only its title,
 /// which also names the file, and <see cref="BlankRow"/> leaves a row free.
 /// </summary>
-public static class RepportExport
+public static partial class RepportExport
 {
     public static readonly IReadOnlyList<string> BlankRow = ["new_line"];
 
@@ -59,8 +60,9 @@ public static class RepportExport
         return string.Concat(rows.Select(row => string.Join(Outside.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
     }
     /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
-    public static string Escape(string s) => Quoted(SimpleExcelExporter.IsNumber(s.TrimEnd('%')) ? s.Replace(".", Outside.DecimalSign)
-        : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] ? "'" + s : s);
+    public static string Escape(string s) => Quoted(Decimal().IsMatch(s) ? s.Replace(".", Outside.DecimalSign)
+        : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s);
+    [GeneratedRegex(@"^-?[0-9]+\.[0-9]+%?\z")] private static partial Regex Decimal();
     /// <summary>Some programs split lines at all of these signs, whatever the region says.</summary>
     static string Quoted(string text) => text.AsSpan().IndexOfAny("\"\r\n,;\t") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
 }
