@@ -46,7 +46,7 @@ sealed class ExerciseBench : Measurement
     });
 
     /// <summary>One question after the other, without marks.</summary>
-    sealed class WholeStock(List<int> numbers) : Exercise
+    sealed class WholeStock(List<int> numbers) : ExerciseSceneMode
     {
         readonly PracticeRun run = new(WarmUp + Questions);
         public override ExerciseRun Run => run;

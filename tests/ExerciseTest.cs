@@ -17,7 +17,7 @@ public abstract class ExerciseTest : NetTest
 
     private protected readonly Bank bank = new();
     private protected TheMain main = null!;
-    private protected Exercise exercise = Practice.OfLesson("58");
+    private protected ExerciseSceneMode exercise = Practice.OfLesson("58");
     private protected int Right => ((PracticeRun)exercise.Run).Right;
     /// <summary>As the server lists them: number and difficulty.</summary>
     private protected readonly List<(int Number, int Difficulty)> listed = [];

@@ -15,7 +15,7 @@ sealed class QuestionScreens
     readonly Window window;
 
     /// <summary>Shows nothing by itself.</summary>
-    sealed class Waiting : Exercise
+    sealed class Waiting : ExerciseSceneMode
     {
         public override ExerciseRun Run { get; } = new PracticeRun(10);
         public override void Begin() => Main.progress.Begin(Run.Count);

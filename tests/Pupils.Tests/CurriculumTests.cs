@@ -29,7 +29,7 @@ public class CurriculumTests
         var lesson = stage.Find<LessonGui>()!.list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
         window.Click(lesson);
         window.Until(() => stage.SceneName == Screens.Exercise);
-        Assert.Equal("Lesson" + Assert.IsType<Practice>(Exercise.Opened).Lessons, lesson.Name);
+        Assert.Equal("Lesson" + Assert.IsType<Practice>(ExerciseSceneMode.Opened).Lessons, lesson.Name);
     }
     [AvaloniaFact]
     public async Task Staff_tries_out_units_and_lessons_that_pupils_cannot_open_yet()

@@ -39,7 +39,7 @@ public sealed class StudentGUI : Component
         if (Pupil.SchoolName is { Length: > 0 } school)
         {
             Localised.Replace(sceneTitle, school);
-            if (Pupil.LogoAddress != "") Run(SchoolLogo.Show(iconImgs, Pupil.LogoAddress));
+            if (Pupil.LogoAddress != "") Run(SchoolImageDownloader.Show(iconImgs, Pupil.LogoAddress));
         }
         UnsentPractices.SendAgain();
         if (UnfinishedExam.IsThere) CompleteExamPopup.Offer(Object);

@@ -47,7 +47,7 @@ public sealed class TeacherGUI : Component
 
     protected override void Start()
     {
-        if (SignedIn.SchoolLogo != "") Run(SchoolLogo.Show(iconImgs, SignedIn.SchoolLogo));
+        if (SignedIn.SchoolLogo != "") Run(SchoolImageDownloader.Show(iconImgs, SignedIn.SchoolLogo));
         sendNotificationToken();
     }
     /// <summary>Nobody waits for the answer.</summary>

@@ -50,6 +50,6 @@ public sealed class AdminStudentsGUI : Component
         if (results is not [[var id, var name, var logo, ..], ..]) return;
         (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (id, name, logo);
         schoolName.Value = name;
-        if (logo != "") Run(SchoolLogo.Show(iconImgs, logo));
+        if (logo != "") Run(SchoolImageDownloader.Show(iconImgs, logo));
     }
 }

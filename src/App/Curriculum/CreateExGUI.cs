@@ -27,7 +27,7 @@ public static class CreateExGUI
             var problem = picker.Picked.Count == 0 ? "atleastonelesson" : numOfQus.Value == "" ? "fillquscount"
                 : ReplyRow.Whole(numOfQus.Value) is < 1 or > MostQuestions ? "fillquscountbyint" : "";
             if (problem != "") line.Need<MessageLine>().Show(problem);
-            else Exercise.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
+            else ExerciseSceneMode.Open(Practice.Revision(string.Join(',', picker.Picked), ReplyRow.Whole(numOfQus.Value)));
         }
         void ShowEarlier(string term, PracticeType type) => new PracticeReport(panel, Screens.Units).Open(Localised.Words(term), (practices, told)
             => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, "0", NumberText.Of((int)type),

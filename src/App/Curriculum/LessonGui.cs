@@ -70,8 +70,8 @@ public sealed class LessonGui : CurriculumScreen
 
     // ---- starting an exercise
 
-    static void StartLesson(LessonRow lesson) => Exercise.Open(Practice.OfLesson(lesson.Id));
-    static void StartUnit(LessonRow unit) => Exercise.Open(Practice.OfUnit(unitChosenid, unit.Id));
+    static void StartLesson(LessonRow lesson) => ExerciseSceneMode.Open(Practice.OfLesson(lesson.Id));
+    static void StartUnit(LessonRow unit) => ExerciseSceneMode.Open(Practice.OfUnit(unitChosenid, unit.Id));
     void ShowSkills(LessonRow preparation) => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id).Open(panel);
     /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
     void Prepare(LessonRow lesson, LessonRow unit)

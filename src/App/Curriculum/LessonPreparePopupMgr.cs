@@ -66,6 +66,6 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
     bool IsOpen(string others) => lessons == others || below?.IsOpen(others) == true;
 
     void StartExercise(IEnumerable<SkillQuestionRow> questions, int count)
-        => Exercise.Open(Practice.Preparation(unit == "" ? resultLessons : $"{resultLessons},{unit}",
+        => ExerciseSceneMode.Open(Practice.Preparation(unit == "" ? resultLessons : $"{resultLessons},{unit}",
             string.Join(',', questions.Select(question => question.Question)), count: count), comeBack: Open);
 }

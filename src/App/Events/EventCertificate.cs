@@ -81,6 +81,6 @@ public sealed record EventCertificate(string Title, string Greeting, string Name
     /// <summary>The school's own picture takes the place of the drawing once it is there.</summary>
     sealed class Fetching(Picture picture, string address) : Component
     {
-        protected override void Start() => Run(SchoolLogo.Show(picture, address));
+        protected override void Start() => Run(SchoolImageDownloader.Show(picture, address));
     }
 }

@@ -19,7 +19,7 @@ public static class CompleteExamPopup
         void GoOn(bool withSummary) => Then(() =>
         {
             Language.Choose(run.IsArabic);
-            Exercise.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
+            ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
         });
         var isOver = run.Closes <= Clock.Now; // then it goes on with handing in
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [

@@ -4,7 +4,7 @@ namespace Vantoq.App;
 /// An exam on the exercise scene. All questions are drawn before the first is shown; the pupil goes back and forth between them, and nothing is
 /// marked on the screen. Whatever was answered, and the time that is left, outlive the program.
 /// </summary>
-public sealed partial class Exam : Exercise
+public sealed partial class Exam : ExerciseSceneMode
 {
     const double SavingInterval = 10, AskingInterval = 30;
     static AS_AccountInfo Account => SignedIn.Account;

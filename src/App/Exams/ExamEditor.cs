@@ -313,7 +313,7 @@ sealed class ExamEditor
     void Try(bool isSame)
     {
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
-        Exercise.Open(new Exam(info, (rows, told) =>
+        ExerciseSceneMode.Open(new Exam(info, (rows, told) =>
         {
             if (!isSame) { ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told); return; }
             rows.Clear();

@@ -68,7 +68,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     void Begin(PupilExamRow exam)
     {
         void Start() => LessonDownload.Before(panel, (rows, told) => ExamController.TryToGetExamLessonsData(Account, exam.Id, rows, told), from: 0,
-            () => Exercise.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil));
+            () => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil));
         if (UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row))).FirstOrDefault(run => run.CanBeHandedIn) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
         else Start();

@@ -11,8 +11,8 @@ public static class ExerciseScene
     public const double TopHeight = 200, BottomHeight = 196;
 
     /// <summary>With the exercise that was opened.</summary>
-    public static SceneObject Make() => Make(Exercise.Opened);
-    public static SceneObject Make(Exercise exercise)
+    public static SceneObject Make() => Make(ExerciseSceneMode.Opened);
+    public static SceneObject Make(ExerciseSceneMode exercise)
     {
         var main = new TheMain { exercise = exercise };
         return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main], Children = [

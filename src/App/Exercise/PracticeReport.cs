@@ -64,7 +64,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
             answer.IsRight, !answer.Given.Split('!').All(NoAnswer.Is))));
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
 
-        void Replay(int first) => Exercise.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
+        void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
         {
             void ShowAgain() => new PracticeReport(under, scene, isExam, below).ShowAnswers(title, practice, answers);
             if (below == null) ShowAgain(); else below(under, ShowAgain);

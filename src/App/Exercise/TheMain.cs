@@ -10,7 +10,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public static TheMain theMainObj => (TheMain)IQuestionScreen.Current!;
 
     /// <summary>What is on the screen, and how far it has come.</summary>
-    public Exercise exercise = Exercise.Opened;
+    public ExerciseSceneMode exercise = ExerciseSceneMode.Opened;
     public int numberOfAnsweredQuestion => exercise.Run.Position;
     public int numberOfExerciseQuestions => exercise.Run.Count;
     /// <summary>Questions restore what they ask for otherwise.</summary>

@@ -23,7 +23,7 @@ public sealed class StudentsLevelsScoreboard : Component
 
     StudentsLevelsScoreboard()
     {
-        pyramid = IconButton("list", () => LevelsPyramid.Open(levels, periods.LastOrDefault()?.Level ?? 0)).With(button => button.Name = "Pyramid");
+        pyramid = IconButton("list", () => LevelsPyramidScript.Open(levels, periods.LastOrDefault()?.Level ?? 0)).With(button => button.Name = "Pyramid");
         result = IconButton("trophy", ShowResult, "#FFFFFF", Colours.Orange).With(button => button.Name = "Result").Hide();
     }
 

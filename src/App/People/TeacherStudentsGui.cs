@@ -72,7 +72,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     static void TryLesson(TaughtPupilRow pupil)
     {
         SignedIn.Grade = pupil.Grade;
-        Exercise.Open(Practice.OfLesson(pupil.Lesson), Screens.PupilsOfTeacher);
+        ExerciseSceneMode.Open(Practice.OfLesson(pupil.Lesson), Screens.PupilsOfTeacher);
     }
 
     /// <summary>Some schools show user names to their supervisors only, and leave passwords to them.</summary>

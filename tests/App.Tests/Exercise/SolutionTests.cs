@@ -37,7 +37,7 @@ public sealed class SolutionTests : ExerciseTest
         Language.Choose(arabic: false);
         var ladder = Steps("PF{ @x0@ }", Question(60))[0];
         Assert.Equal("60 30 15 5 1", string.Join(' ', ladder.Split('&').Skip(1).Select(cell => cell.TrimStart().Split(' ')[0])));
-        Assert.Equal([[2, 2, 3, 5], [1], [], [2147483647]], new[] { 60, 1, 0, 2147483647 }.Select(PrimeFactors.Of));
+        Assert.Equal([[2, 2, 3, 5], [1], [], [2147483647]], new[] { 60, 1, 0, 2147483647 }.Select(NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// several lessons, each row of theirs begins with its lesson.
 /// </summary>
 public partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual)
-    : Exercise
+    : ExerciseSceneMode
 {
     const int Usual = 10;
     static AS_AccountInfo Account => SignedIn.Account;

@@ -21,7 +21,7 @@ public sealed class ReplayRun : ExerciseRun
 }
 
 /// <summary>A stored practice, question by question: with the numbers of then, the pupil's answer and the right one. Nothing is marked or sent.</summary>
-public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0) : Exercise
+public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0) : ExerciseSceneMode
 {
     readonly ReplayRun run = new(answers, seconds, first);
     bool hasShownAnswer;

@@ -155,7 +155,7 @@ public sealed partial class StepFormula
         ["below"] = t => Part(t[0], "below"),
         ["factors"] = t => new(string.Join(", ", Factors(t[0]))),
         ["pairs"] = t => new(string.Join("\n", Factors(t[0]).Where(factor => factor * factor <= t[0].Value.Above).Select(factor => $"{factor} × {t[0].Value.Above / factor} = {t[0].Text}"))),
-        ["primes"] = t => new(string.Join(" × ", PrimeFactors.Of(Whole(t[0])))),
+        ["primes"] = t => new(string.Join(" × ", NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors(Whole(t[0])))),
         ["even"] = t => List(Listed(t).Where(term => Whole(term) % 2 == 0)),
         ["odd"] = t => List(Listed(t).Where(term => Whole(term) % 2 != 0)),
         ["within"] = t => List(Listed(t[2..]).Where(term => term.Number is { } x && x.CompareTo(t[0].Value) >= 0 && x.CompareTo(t[1].Value) <= 0)),

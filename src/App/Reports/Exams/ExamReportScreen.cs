@@ -39,7 +39,7 @@ public abstract class ExamReportScreen : Component
         });
         page.Content.DestroyChildren();
         foreach (var part in (IEnumerable<SceneObject>)[.. Reported.Parts(logo), .. PartsWith(pupils)]) page.Content.Add(part);
-        if (Reported.Summary.PictureAddress is var address and not "-") Run(SchoolLogo.Show(logo, address));
+        if (Reported.Summary.PictureAddress is var address and not "-") Run(SchoolImageDownloader.Show(logo, address));
     }
     void Leave() => Screens.Open(Home);
 }

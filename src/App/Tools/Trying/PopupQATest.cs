@@ -41,7 +41,7 @@ public sealed class PopupQATest
     }
     void StartExam()
     {
-        if (wanted.All.Count == 0) Say("AddAQuestion"); else Exercise.Open(new QASceneMode(wanted), Screens.Tools);
+        if (wanted.All.Count == 0) Say("AddAQuestion"); else ExerciseSceneMode.Open(new QASceneMode(wanted), Screens.Tools);
     }
     void Say(string term) => line.Need<MessageLine>().Show(term);
 }

@@ -22,6 +22,6 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
     };
 
     /// <summary>Those that couldn't even be drawn were reported without values.</summary>
-    static void Replay(ReportedQuestion one) => Exercise.Open(new QASceneMode(new(new TriedQuestion(one.Question, one.State,
+    static void Replay(ReportedQuestion one) => ExerciseSceneMode.Open(new QASceneMode(new(new TriedQuestion(one.Question, one.State,
         one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)], one.Method))), Screens.ReportedQuestions);
 }

@@ -4,14 +4,14 @@ namespace Vantoq.App;
 /// A kind of exercise as its scene shows it: what it asks the server for, what the buttons do, and how it ends.
 /// Everything that needs no screen is the business of its <see cref="ExerciseRun"/>.
 /// </summary>
-public abstract class Exercise
+public abstract class ExerciseSceneMode
 {
     /// <summary>What the exercise scene shows.</summary>
-    public static Exercise Opened { get; private set; } = Practice.OfLesson("");
+    public static ExerciseSceneMode Opened { get; private set; } = Practice.OfLesson("");
 
     /// <summary>Leads to the exercise scene. Who leaves it comes back to the scene named here, or to the exercise's own <see cref="Home"/>.</summary>
     /// <param name="comeBack">Opens the popups again from which the exercise was opened.</param>
-    public static void Open(Exercise exercise, string from = "", Action<ErrorProvider>? comeBack = null)
+    public static void Open(ExerciseSceneMode exercise, string from = "", Action<ErrorProvider>? comeBack = null)
     {
         exercise.comeBack = comeBack;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Screens.Exercise);

@@ -4,7 +4,7 @@ using System.Text;
 namespace Vantoq.App;
 
 /// <summary>Schools' pictures come from the server. The one that came last time is shown until the new one is there.</summary>
-public static class SchoolLogo
+public static class SchoolImageDownloader
 {
     /// <summary>Several screens may want the same picture before it has come.</summary>
     static readonly Dictionary<string, Task<(string File, string Fault)>> coming = [];

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// Writes factorisations into worked solutions: "PF{60}" becomes the ladder of divisions by primes, "PFNUMS[2]{72}" the
 /// product of the factors that a square root takes out, and with 3 those of a cube root.
 /// </summary>
-public static partial class PrimeFactors
+public static partial class NumberPrimeFactorsSolutionSteps
 {
     public static string Write(string text) => RootProduct().Replace(Table().Replace(text, m => Ladder(Number(m.Groups[1]))), m => OutOfRoot(Number(m.Groups[2]), Number(m.Groups[1])));
 
@@ -15,7 +15,7 @@ public static partial class PrimeFactors
     [GeneratedRegex(@"PFNUMS\[\s*([^\]]+?)\s*\]\{\s*([^}]+?)\s*\}")] private static partial Regex RootProduct();
 
     /// <summary>In ascending order; 1 stands for itself, and 0 has none.</summary>
-    public static List<int> Of(int number)
+    public static List<int> CalculatePrimeFactors(int number)
     {
         List<int> factors = number is 1 or -1 ? [1] : [];
         var rest = Math.Abs((long)number);
@@ -29,7 +29,7 @@ public static partial class PrimeFactors
     {
         var rest = Math.Abs((long)number);
         var rows = "";
-        foreach (var factor in Of(number))
+        foreach (var factor in CalculatePrimeFactors(number))
         {
             rows += $@"\color{{{Colours.Red}}}{{{factor}}} & {rest} \\ \hline ";
             rest /= factor;
@@ -38,5 +38,5 @@ public static partial class PrimeFactors
     }
 
     public static string OutOfRoot(int number, int root)
-        => number == 1 ? "1" : string.Join(" × ", Of(number).GroupBy(factor => factor).SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root)));
+        => number == 1 ? "1" : string.Join(" × ", CalculatePrimeFactors(number).GroupBy(factor => factor).SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root)));
 }

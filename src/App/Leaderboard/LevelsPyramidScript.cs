@@ -3,7 +3,7 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>Seven levels one above the other, with the pupil on its own. Those above are still locked.</summary>
-static class LevelsPyramid
+static class LevelsPyramidScript
 {
     const int Rungs = 7;
 
