@@ -7,7 +7,7 @@ namespace Vantoq.App;
 public sealed class FrequencyTablesMgr : Component
 {
     const int MostMarks = 15, MostThingsInARow = 7;
-    const double Width = QuestionLayout.Width, RowHeight = 124, HeadHeight = 84, LongHeading = 60, Thing = 116, Gap = 12;
+    const double Width = QuestionLayout.Width, RowHeight = 124, HeadHeight = 84, LongHeading = 60, LongName = 90, Thing = 116, Gap = 12;
     const double NameWidth = 250, MarksWidth = 306, ButtonsWidth = 2 * Sizes.Touch + Gap, BoxWidth = Width - NameWidth - MarksWidth - ButtonsWidth - 4 * Gap;
     const double MarksAt = NameWidth + Gap, ButtonsAt = MarksAt + MarksWidth + Gap, BoxAt = ButtonsAt + ButtonsWidth + Gap;
 
@@ -33,7 +33,7 @@ public sealed class FrequencyTablesMgr : Component
         look = Chance.One(colours);
         if (settings.Images_name.Count > 0) Object.Add(Things(settings.Images_name));
         if (settings.Table_title is { } title && title.Trim() != "") Object.Add(Line(HeadHeight, look.Pale, (Text(Terms.Get(title), 46), 0, Width)));
-        Object.Add(Line(HeadHeight, look.Pale, Heading(settings.title_of_first_column, 0, NameWidth), Heading("signals", MarksAt, BoxAt - MarksAt - LongHeading),
+        Object.Add(Line(HeadHeight, look.Pale, Heading(settings.title_of_first_column, 0, NameWidth + LongName), Heading("signals", MarksAt + LongName, BoxAt - MarksAt - LongName - LongHeading),
             Heading(settings.repeatName == "" ? "repeat" : settings.repeatName, BoxAt - LongHeading, BoxWidth + LongHeading)));
         foreach (var label in settings.label.Take(settings.number_of_rows)) Object.Add(Row(count.Count, Name(label)));
     }
