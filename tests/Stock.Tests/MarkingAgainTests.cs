@@ -55,5 +55,7 @@ public sealed class MarkingAgainTests : IDisposable
         Assert.Equal(Finding.Wrong, again.Find(answer with { Given = "No answer" }, arabic: true));
         Assert.Equal(Finding.NotDrawn, again.Find(answer with { Number = 999_999 }, arabic: false));
         Assert.Equal(Finding.NotDrawn, again.Find(answer with { Values = "1000000000!1" }, arabic: false));
+        // a product of so many factors would take all memory; the power itself is as large
+        Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
     }
 }
