@@ -54,7 +54,9 @@ public sealed class MarkingAgainTests : IDisposable
         Assert.Equal(Finding.NoChoice, again.Find(answer, arabic: false));
         Assert.Equal(Finding.Wrong, again.Find(answer with { Given = "No answer" }, arabic: true));
         Assert.Equal(Finding.NotDrawn, again.Find(answer with { Number = 999_999 }, arabic: false));
-        Assert.Equal(Finding.NotDrawn, again.Find(answer with { Values = "1000000000!1" }, arabic: false));
+        var nonsense = answer with { Values = "1000000000!1" };
+        Assert.Equal(Finding.NotDrawn, again.Find(nonsense, arabic: false));
+        Assert.Equal(Finding.Wrong, again.Judge(nonsense)); // on wish, or nobody could take its mark away
         // a product of so many factors would take all memory; the power itself is as large
         Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
     }

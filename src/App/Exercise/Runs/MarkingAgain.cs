@@ -8,13 +8,11 @@ namespace Vantoq.App;
 public sealed class MarkingAgain(TheMain room)
 {
     public Finding Find(AnsweredQuestion answer, bool arabic) => Language.In(arabic, () => Find(answer));
-    /// <summary>Somebody wishes for a verdict on what would be left alone. Nobody may know the language in which it was given.</summary>
-    public Finding Judge(AnsweredQuestion answer) => (Find(answer, arabic: true), Find(answer, arabic: false)) switch
-    {
-        (Finding.Right, _) or (_, Finding.Right) => Finding.Right,
-        (Finding.NotDrawn, _) => Finding.NotDrawn,
-        _ => Finding.Wrong,
-    };
+    /// <summary>
+    /// Somebody wishes for a verdict on what would be left alone. Nobody may know the language in which it was given. What can't be drawn isn't right either:
+    /// whoever sends nonsense as a question's values would keep his mark for ever.
+    /// </summary>
+    public Finding Judge(AnsweredQuestion answer) => Find(answer, arabic: true) == Finding.Right || Find(answer, arabic: false) == Finding.Right ? Finding.Right : Finding.Wrong;
 
     Finding Find(AnsweredQuestion answer)
     {
