@@ -57,6 +57,7 @@ public sealed class MarkingAgainTests : IDisposable
         var nonsense = answer with { Values = "1000000000!1" };
         Assert.Equal(Finding.NotDrawn, again.Find(nonsense, arabic: false));
         Assert.Equal(Finding.Wrong, again.Judge(nonsense)); // on wish, or nobody could take its mark away
+        Assert.Equal(Finding.Wrong, again.Judge(answer with { Method = 22, Given = "TRUE!1" })); // a traced number, though nothing was to trace
         // a product of so many factors would take all memory; the power itself is as large
         Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
     }

@@ -19,6 +19,8 @@ public sealed class MarkingAgain(TheMain room)
         try
         {
             room.ShowAlone(answer.Number, answer.State, answer.Drawn, answer.Method);
+            // some ways only ask whether something was finished, so another question's way would call anything right
+            if (!room.MethodsFor(answer.Number).Contains(answer.Method)) return Finding.NotDrawn;
             var method = room.currentAnswer!;
             method.setStudentAnswer(answer.Given);
             return method.getResult() ? Finding.Right : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? Finding.NoChoice : Finding.Wrong;
