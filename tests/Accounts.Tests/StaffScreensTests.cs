@@ -1,10 +1,31 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 
 namespace Vantoq.Program.Tests;
 
 /// <summary>What administrators and teachers do with people who are there already, on the program's own screens and the real server.</summary>
 public sealed class StaffScreensTests() : SchoolScreens("staff")
 {
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Enter_leads_to_a_new_teachers_classes_and_whoever_has_none_is_told_apart(bool arabic)
+    {
+        Open("admin", AccountType.Administrator, Screens.Teachers, arabic);
+        Click("Add");
+        Write("displayname", "Maha");
+        Write("username", "maha");
+        Write("password", "secret");
+        Entry("password").TakeFocus();
+        window.Settle();
+        window.Press(PhysicalKey.Enter);
+        Settle();
+        Look("new-teacher");
+        Assert.NotNull(stage.Find<PickField<ClassRow>>()); // nothing is saved yet
+        Click("AddNew", "without-classes");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("StaffWithoutClass")));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -182,6 +182,10 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("lessons");
         stage.Root.All<LessonPicker>().Last().Picked = ["210"];
         Click("PickerDone");
+        Write("time", "");
+        Click("try", "no-minutes");
+        Assert.Equal(Screens.Exams, stage.SceneName);
+        Write("time", "40");
         Write("description", "Bring a ruler.");
         Write("count", "150");
         foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);

@@ -262,6 +262,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Press("CloseBtn");
         AnswerTheRest();
         HandIn();
+        Look("trial-end");
+        Assert.NotNull(stage.Find("ExamYourMark")); // pupils wait for theirs
         Click("Finish");
         window.Until(() => stage.SceneName == Screens.Exams && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
