@@ -40,6 +40,9 @@ public sealed class StoredRowTests : IDisposable
 
     [Theory]
     [InlineData(3901, "2!1!0!C!4!1")]
+    [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own
+    [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]
+    [InlineData(6654, "0!0!0!0!A!!!13!25!22!27!32!37!11!5!3!6!22!27!32!37!2")]
     [InlineData(6655, "2!0!1!3!A!!!15!22!1!2!3!4!5!2!4!5!3!1!3!2!1!4!1")]
     public void A_row_that_means_another_question_by_now_is_refused(int number, string row)
     {

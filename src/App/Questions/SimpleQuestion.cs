@@ -140,7 +140,8 @@ public partial class SimpleQuestion : Question
         try
         {
             indexOfLimitationGroup = 0;
-            if (NamesGroup(values)) (indexOfLimitationGroup, values) = (int.TryParse(values[0], out var group) ? group : 0, values[1..]);
+            var namesGroup = NamesGroup(values);
+            if (namesGroup) (indexOfLimitationGroup, values) = (int.TryParse(values[0], out var group) ? group : 0, values[1..]);
             if (HasGroups) setVariablesLimitations(limitationsGroups[indexOfLimitationGroup = Math.Min(indexOfLimitationGroup, limitationsGroups.Count - 1)]);
             (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (int.Parse(values[0]), int.Parse(values[1]), int.Parse(values[2]));
             questionState = values[3];
@@ -148,7 +149,7 @@ public partial class SimpleQuestion : Question
             if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides)) turned = sides;
             var end = 7 + int.Parse(values[6]);
             variables = [.. values[7..end].Select(Number)];
-            if (IsOfAnother) throw new FormatException("it was stored when the question asked something else.");
+            if (IsOfAnother || (namesGroup && variablesCount == 0)) throw new FormatException("it was stored when the question asked something else.");
             DrawMissing();
             chartVariables = [.. values[end..].SkipLast(1).Select(Number)]; // the state stands behind them
         }
@@ -164,13 +165,16 @@ public partial class SimpleQuestion : Question
     bool NamesGroup(string[] values) => !IsLetter(values[3]) && (HasGroups || IsLetter(values.ElementAtOrDefault(4)));
     static bool IsLetter(string? value) => value is [>= 'A' and <= 'H'];
 
-    /// <summary>A row with more numbers than the question has, in which those that follow from others, or are always the same, aren't as they should be.</summary>
-    bool IsOfAnother => variables.Count > variablesCount && variables.Zip(variablesLimitations, (value, variable) => variable switch
+    /// <summary>
+    /// Numbers that follow from others aren't as they should be, whatever their order: things to sort change their places. Where a row has more numbers than
+    /// the question, those that are always the same count, too.
+    /// </summary>
+    bool IsOfAnother => variables.Zip(variablesLimitations, (value, variable) => variable switch
     {
         LimitationLabel formula => formula.getNo(variables),
-        { maxFracCount: 0 } when variable.minInt == variable.maxInt => variable.minInt,
+        { maxFracCount: 0 } when variables.Count > variablesCount && variable.minInt == variable.maxInt => variable.minInt,
         _ => value,
-    } - value).Any(difference => Math.Abs(difference) > 1e-6);
+    }).Order().Zip(variables.Take(variablesCount).Order(), (wanted, stored) => Math.Abs(wanted - stored) > 1e-6 * Math.Max(1, Math.Abs(wanted))).Contains(true);
 
     /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
     void DrawMissing() => Chance.Apart(variables.Count, () =>

@@ -11,7 +11,7 @@ public sealed class Measure928() : TopicQuestion(variants: 4)
         _ => Centimetres(Between(2, 59), Between(1, 99)),
     };
     static List<double> NearThousands(double thousands) => [1000 * thousands + Between(-600, 600), thousands, 0];
-    static List<double> Litres(double tenths) => [tenths, 100 * tenths + Between(0, 89), 0];
+    static List<double> Litres(double tenths) => [tenths, 100 * tenths + Between(-89, 89), 0];
     static List<double> Millimetres(double centimetres, double more) => [10 * centimetres + more + Between(-20, 20), centimetres, more];
     static List<double> Centimetres(double metres, double more) => [100 * metres + more + Between(-90, 90), metres, more];
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();

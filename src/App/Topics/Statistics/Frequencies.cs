@@ -6,6 +6,8 @@ namespace Vantoq.App.Topics;
 public abstract class CountedThings(string qus, int number_object, Limitation xlimt, List<string> itemName, int qusType) : TopicQuestion
 {
     protected int item = -1;
+    /// <summary>The counts are offered as they are: nobody takes a number that stands nowhere.</summary>
+    protected override bool AsksWhichOfThese => qusType == 3;
     protected override void Draw()
     {
         x = Different(number_object, xlimt.minInt, xlimt.maxInt - 1);
