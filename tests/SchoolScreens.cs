@@ -18,10 +18,8 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     public virtual async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
     public virtual async ValueTask DisposeAsync()
     {
-        SignedIn.Account.fields.Clear();
-        testing.test = false;
+        SignedIn.Forget();
         ServerMail.IsThere = true;
-        (SignedIn.TypeNumber, SignedIn.IsAtChildsHome, SignedIn.PupilRows) = ("", false, []);
         Settings.Set("FirstScene", Screens.SignIn);
         Language.Choose(true);
         await school.DisposeAsync();

@@ -61,7 +61,7 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
     public void A_changed_drawing_reaches_pupils_without_a_new_program(bool arabic)
     {
         Settings.Set("BundlesFolder", ServersFolder);
-        testing.test = true;
+        SignedIn.ChecksQuestions = true;
         Open("huda", AccountType.Teacher, Screens.Tools, arabic);
         WithChangedDrawings("rocket", () =>
         {
@@ -71,7 +71,7 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
             Click("Ok");
         });
 
-        testing.test = false;
+        SignedIn.ChecksQuestions = false;
         Open("salma", AccountType.Pupil, Screens.Units, arabic);
         Look("units");
         OpenLessons();

@@ -44,16 +44,16 @@ public class CurriculumTests
         foreach (var (name, scene) in new[] { ("units", UnitsScene.Make), ("lessons", (Func<SceneObject>)LessonsScene.Make) })
         {
             Assert.Contains(false, Open());
-            testing.test = true;
+            SignedIn.ChecksQuestions = true;
             try { Assert.DoesNotContain(false, Open()); }
-            finally { testing.test = false; }
+            finally { SignedIn.ChecksQuestions = false; }
 
             List<bool> Open()
             {
                 stage.Show(scene(), name);
                 var list = stage.Find<ScrollView>()!;
                 window.Until(() => list.Content.Children.Count > 0);
-                window.Save($"{name}-{(testing.test ? "staff" : "pupils")}");
+                window.Save($"{name}-{(SignedIn.ChecksQuestions ? "staff" : "pupils")}");
                 return [.. list.Content.Children.OfType<Button>().Select(row => row.Interactable)];
             }
         }

@@ -10,7 +10,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     public override async ValueTask InitializeAsync()
     {
         await base.InitializeAsync();
-        testing.test = true;
+        SignedIn.ChecksQuestions = true;
     }
 
     string Ask(Action<Action<string>> request)
@@ -300,7 +300,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     [AvaloniaFact]
     public void Nobody_else_finds_the_tools()
     {
-        testing.test = false;
+        SignedIn.ChecksQuestions = false;
         Open("huda", AccountType.Teacher, Screens.TeacherHome);
         Assert.Null(stage.Find("log"));
         Click("AccountButton");
