@@ -37,6 +37,9 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     {
         Chance.Seed(5);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        var states = stage.Find<Dropdown>("filter0")!;
+        states.Index = states.Options.Count - 1; // among those of others, which don't hold the new one
+        Settle();
         Click("Add");
         Click("lessons");
         stage.Root.All<LessonPicker>().Last().Picked = ["211"]; // its questions are chosen, not written

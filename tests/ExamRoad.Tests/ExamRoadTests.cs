@@ -324,6 +324,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Go("BackBtn", Screens.ExamReport);
         Go("BackBtn", Screens.Exams);
         Choose(name, "ShowExamResults");
+        Look("told");
+        Press("Ok");
         Begin("salma", Screens.ExamsOfPupil);
         Assert.Equal((10, "10", true), (Mine(name).Mark, Mine(name).TotalMark, Mine(name).Shown.Results));
         Look("announced");

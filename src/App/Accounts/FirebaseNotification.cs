@@ -73,6 +73,7 @@ public sealed class FirebaseNotification(string topic) : Component
     /// <summary>Where the system shows no messages, the window does.</summary>
     static IEnumerable<Wait> Tell(List<string> exams)
     {
+        Stage.Current.Find<StudentGUI>()?.CountExams();
         foreach (var exam in exams)
         {
             OnMessageReceived(exam);

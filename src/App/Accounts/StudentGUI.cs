@@ -71,6 +71,16 @@ public sealed class StudentGUI : Component
         GetStudentPointsAndLevel();
     });
 
+    /// <summary>An exam has begun while the pupil is here.</summary>
+    public void CountExams()
+    {
+        ReplyRows rows = [];
+        ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, message =>
+        {
+            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(Notification, Notices(rows).Items.Count);
+        });
+    }
+
     public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
     {
         if (SchoolsFeaturesSettings.HasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..])

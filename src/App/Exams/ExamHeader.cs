@@ -20,8 +20,8 @@ sealed class ExamHeader
         (main.quitButt.At, main.quitButt.Active) = (third, isTrial);
         // whoever checks questions reads their numbers in the middle
         mark = top.Add(Label("", Sizes.SmallText, Colours.Faint).With(text => text.Name = "ExamMark")
-            .Placed(SignedIn.IsStaff ? Side.End(0, 180, 52, -22) : Place.Centre(0, -24, 500, 52)));
-        main.questionsCount.Position += (0, 16);
+            .Placed(SignedIn.IsStaff ? Side.End(0, 180, 52, -16) : Place.Centre(0, -12, 500, 52)));
+        main.questionsCount.Position += (0, 24);
     }
 
     public void Show(ExamSlot slot)

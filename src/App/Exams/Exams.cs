@@ -83,14 +83,25 @@ public sealed class Exams : ListScreen<Exams.Item>
         });
     }
 
-    /// <summary>Whoever has just built an exam may think that the pupils have it.</summary>
-    void ShowNew() => panel.Send(Ask, () =>
+    /// <summary>An exam was built, and the list doesn't hold it yet.</summary>
+    bool isNewToCome;
+    void ShowNew()
     {
-        Show();
+        isNewToCome = true;
+        LoadOwn();
+    }
+    /// <summary>They don't stand among those of others.</summary>
+    void LoadOwn() { if (list.HasFurther) list.ShowAll(); else Load(); }
+    /// <summary>Whoever has just built an exam may think that the pupils have it.</summary>
+    protected override void Show()
+    {
+        base.Show();
+        if (!isNewToCome) return;
+        isNewToCome = false;
         if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam } built)
             Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
                 "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
-    }, Leave);
+    }
 
     void Edit(Item item, bool isReadOnly)
     {
@@ -133,15 +144,15 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
         if (exam.CanOnlyBeRead) return actions;
         Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
-            () => Set(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced));
+            () => Announce(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced, exam.ResultsAnnounced ? "ExamMarksAreHidden" : "ExamMarksAreShown"));
         Offer(hasMarks && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
             exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
         Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
-            () => { if (exam.AnswersAnnounced) Set(exam, ExamColumn.IsAnsAnnounced, on: false); else AnnounceAnswers(exam); });
+            () => { if (exam.AnswersAnnounced) Announce(exam, ExamColumn.IsAnsAnnounced, on: false, "ExamAnswersAreHidden"); else AnnounceAnswers(exam); });
         Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
         Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
-            () => { if (exam.IsOwn) Load(); else list.ShowAll(); })); // a copy stands among the own ones
+            LoadOwn));
         Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => MoreTime.Offer(exam, Change));
         Offer(exam.State == ExamState.Running, "ExamEndNow",
             () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
@@ -154,14 +165,24 @@ public sealed class Exams : ListScreen<Exams.Item>
     }
 
     /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
-    void Change(Action<Action<string>> request) => panel.Send(request, Load, refused: message =>
+    void Change(Action<Action<string>> request) => Change(request, () => { });
+    void Change(Action<Action<string>> request, Action then) => panel.Send(request, () =>
+    {
+        Load();
+        then();
+    }, refused: message =>
     {
         if (message.Contains(ExamController.NotEnoughQuestions)) Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
         else if (message.Contains(ExamRefusals.ForOthers)) Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
         else return false;
         return true;
     });
-    void Set(ExamRow exam, ExamColumn column, bool on) => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told));
+    void Set(ExamRow exam, ExamColumn column, bool on) => Set(exam, column, on, () => { });
+    void Set(ExamRow exam, ExamColumn column, bool on, Action then)
+        => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);
+    /// <summary>The list looks as before, so it is said what pupils see.</summary>
+    void Announce(ExamRow exam, ExamColumn column, bool on, string told)
+        => Set(exam, column, on, () => Popup.Show(Message(exam.Name, told, Thing("trophy", 170))));
     /// <summary>Whoever can still hand in would know what is right.</summary>
     void AnnounceAnswers(ExamRow exam)
     {
@@ -169,11 +190,11 @@ public sealed class Exams : ListScreen<Exams.Item>
         ReplyRows pupils = [];
         panel.Send(told => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told), () =>
         {
-            void Announce() => Set(exam, ExamColumn.IsAnsAnnounced, on: true);
+            void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
             List<string> open = [.. pupils.Select(row => new ExamPupilRow(row)).Where(pupil => pupil.CanHandIn).Select(pupil => pupil.Name)];
-            if (open.Count == 0) { Announce(); return; }
+            if (open.Count == 0) { Go(); return; }
             var names = string.Join(Localised.Words("ListComma"), open.Count > named ? [.. open.Take(named), "…"] : open);
-            Popup.Show(Question("ShowAnswers", Terms.Filled("ExamAnswersTooSoon", names), "ShowAnswers", Announce, picture: Thing("bell", 170), colour: Colours.Red));
+            Popup.Show(Question("ShowAnswers", Terms.Filled("ExamAnswersTooSoon", names), "ShowAnswers", Go, picture: Thing("bell", 170), colour: Colours.Red));
         });
     }
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)

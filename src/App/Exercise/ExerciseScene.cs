@@ -88,19 +88,20 @@ public static class ExerciseScene
         return panel;
     }
 
-    static SceneObject Bottom(TheMain main) => new("Bottom")
+    static SceneObject Bottom(TheMain main)
     {
-        At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24)], Children = [
-            main.backButton = SecondButton("ThePrevious", main.backQuestion).Hide(),
-            main.solutionBtn = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide()
+        SpecialButton back = SecondButton("ThePrevious", main.backQuestion).Hide(),
+            solution = SecondButton("HowToSolve", main.SolutionPopupOpen, Colours.Purple).Hide()
                 .With(button => button.Attach(new Animator { First = "PulseAndShine", States = { ["PulseAndShine"] = Motion.Scale(.5, (1, 1), from: (.8, .8)) with { Ease = Motion.Settling } } })),
             // a double click on "next" must not mark the next question
-            main.nextButt = MainButton("CheckAnswer", main.nextButton).With(button =>
-            {
-                button.waitSecondsAfterClick = .5;
-                button.Attach(new KeepsTyping(main));
-            })],
-    };
+            next = MainButton("CheckAnswer", main.nextButton).With(button => button.waitSecondsAfterClick = .5);
+        (main.backButton, main.solutionBtn, main.nextButt) = (back, solution, next);
+        back.Neighbours = solution.Neighbours = next.Neighbours = [back, solution, next];
+        return new Picture("Bottom")
+        {
+            At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24), new KeepsTyping(main)], Children = [back, solution, next],
+        };
+    }
     /// <summary>A press takes the caret out of its box, also one too many that does nothing else.</summary>
     sealed class KeepsTyping(TheMain main) : Component, IPointerClick { public void PointerClick(Pointer pointer) => main.FocusBox(); }
 }

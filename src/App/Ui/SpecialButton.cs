@@ -10,14 +10,16 @@ public sealed class SpecialButton : Button
 
     public bool DelayNextClick { get; set; }
     public double waitSecondsAfterClick { get; set; } = .2;
+    /// <summary>Buttons that make room for one another: the second half of a double click isn't meant for what has come into the pressed one's place.</summary>
+    public IReadOnlyList<SpecialButton> Neighbours { get; set; } = [];
     /// <summary>Escape presses it while it stands in the topmost popup.</summary>
     public bool IsWayOut { get; set; }
 
     public override void Press()
     {
-        if (!CanPress || Stage!.Time < ready) return;
+        if (!CanPress || Neighbours.Append(this).Any(one => Stage!.Time < one.ready)) return;
         buttonSounds.PlayPressedSound();
-        if (DelayNextClick) ready = Stage.Time + waitSecondsAfterClick;
+        if (DelayNextClick) ready = Stage!.Time + waitSecondsAfterClick;
         base.Press();
     }
 }

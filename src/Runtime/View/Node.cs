@@ -134,6 +134,8 @@ sealed class Node : Control, ICustomHitTest
         for (int i = 0; i < wanted.Count; i++)
         {
             var node = wanted[i].View as Node ?? new Node(view, wanted[i]);
+            // what has gone behind this one leaves its place: whoever stays keeps the focus
+            if (VisualChildren.ElementAtOrDefault(first + i + 1) == node) Release((Node)VisualChildren[first + i]);
             if (VisualChildren.ElementAtOrDefault(first + i) == node) continue;
             (node.Parent as Node)?.Release(node);
             Hold(node, first + i);

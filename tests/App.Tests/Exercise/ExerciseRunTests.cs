@@ -271,6 +271,8 @@ public sealed class ExerciseRunTests : ExerciseTest
         Next(window);
         window.Click(main.nextButt);
         Assert.False(main.nextButt.Active);
+        window.Click(main.backButton); // a double click on "next" doesn't lead back
+        window.Pass(.5);
         window.Click(main.backButton);
         Assert.Equal("5 + 1 = ?", main.textQuestionTMP.Value);
     }

@@ -104,6 +104,14 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         var end = stage.Root.All<MomentField>(shownOnly: true).Last().Moment;
         Assert.InRange(end - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes - 2), TimeSpan.FromMinutes(exam.Exam.Minutes + 1));
         Click("Save", "one-more-try-possible");
+        // as long as somebody can hand in, the list goes on by itself
+        var list = List<ExamStudentsRapport.Item>();
+        int Taken() => list.Items.Count(item => item.Pupil.WasTaken);
+        var taken = Taken();
+        school.Change($"UPDATE practices SET exam_id = NULL WHERE exam_id = {exam.Exam.Id} AND pupil_id = (SELECT max(pupil_id) FROM practices WHERE exam_id = {exam.Exam.Id})");
+        Clock.Set(() => DateTime.Now.AddSeconds(10));
+        window.Until(() => Taken() == taken - 1);
+        Clock.Reset();
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic);
         Click(exam.Name);
         Click("ExamStart", "one-more-try-taken");

@@ -168,6 +168,33 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void What_comes_over_everything_gives_the_keys_back_when_it_goes()
+    {
+        var loading = new Picture("loading") { At = Place.Fill(), Colour = "#803D4D65", Components = [new Modal()] };
+        var canvas = Canvas(loading);
+        var window = TestWindow.Show(canvas);
+        loading.Active = false;
+        canvas.Add(new Button("open")
+        {
+            At = Place.Top(700, 400, 120), Colour = "#0779AC", OnPress = () =>
+            {
+                log.Add("open");
+                loading.PutLast();
+                loading.Active = true;
+            },
+        });
+        window.Settle();
+        window.Press(PhysicalKey.Tab);
+        for (int i = 0; i < 2; i++)
+        {
+            window.Press(PhysicalKey.Enter);
+            loading.Active = false;
+            window.Settle();
+        }
+        Assert.Equal(["open", "open"], log);
+    }
+
+    [AvaloniaFact]
     public void Tab_reaches_every_row_of_a_list_and_brings_it_into_sight()
     {
         var list = new ScrollView("list", new Column { FitHeight = true }) { At = Place.Fill(0, 1300, 0, 0) };

@@ -62,13 +62,15 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         var scoreOf = Statistics.StandardScoreAmong([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
+    /// <summary>As long as somebody can hand in, marks come by themselves: whoever saves the list saves what is so by then.</summary>
+    protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
     void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true).Open(pupil.Name, (answers, told)
         => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told));
 
     void AddTry(ExamPupilRow pupil) => Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryDesc", pupil.Name), "ExamOneMoreTry",
         () => panel.Send(told => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, told),
-            () => TellOfTry(pupil.Name)), picture: Thing("gift", 170)));
+            () => ShowAnew(() => TellOfTry(pupil.Name))), picture: Thing("gift", 170)));
     /// <summary>Nobody can take an exam that isn't open, however many attempts are left.</summary>
     void TellOfTry(string name)
     {
@@ -78,8 +80,13 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => MoreTime.Offer(Exam, request => panel.Send(request, () =>
         {
             ReportedExam.Opened.IsOpenAgain = true;
-            Say("AddTrySuccess");
+            ShowAnew(() => Say("AddTrySuccess"));
         })), "Later", Thing("hourglass", 170)));
+    }
+    void ShowAnew(Action then)
+    {
+        Load();
+        then();
     }
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>

@@ -64,7 +64,7 @@ public sealed class PieChart(string name = "") : Chart(name)
         var value = ChartNumber.Text(slice.Value, Digits) + Suffix;
         string[] lines = [.. ShowsNames ? [slice.Name] : Array.Empty<string>(), .. ShowsValues ? [value] : Array.Empty<string>()];
         var width = lines.Select(line => canvas.Measure(line, FontSize, true).X).DefaultIfEmpty().Max();
-        Vec direction = new Vec(0, -1).Turned(angle), middle = centre + direction * (radius * Inside);
+        Vec direction = new Vec(0, -1).Turned(angle), middle = centre + direction * (sweep < 360 ? radius * Inside : 0); // the whole has its label in the middle
         double left = Reach(-1), right = Reach(1), room = left + right - 16;
         var size = width <= room ? FontSize : Math.Max(FontSize * .7, FontSize * room / width);
         var fits = width * size / FontSize <= room + 1;
