@@ -268,10 +268,11 @@ public sealed class ExerciseRunTests : ExerciseTest
         Assert.Equal(("5 + 1 = ?", "02:08", "Question 2 of 3"), (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value));
         window.Click(main.backButton);
         Assert.Equal(("3 + 1 = ?", false), (main.textQuestionTMP.Value, main.backButton.Active));
+        window.Pass(.5);
         Next(window);
         window.Click(main.nextButt);
         Assert.False(main.nextButt.Active);
-        window.Click(main.backButton); // a double click on "next" doesn't lead back
+        window.Click(main.backButton); // the second half of a double click on "next"
         window.Pass(.5);
         window.Click(main.backButton);
         Assert.Equal("5 + 1 = ?", main.textQuestionTMP.Value);
