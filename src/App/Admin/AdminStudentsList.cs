@@ -75,7 +75,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             Popup.Show(Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Thing("school")));
             return;
         }
-        var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? 0, BadgeInfoMgr.Avatars);
+        var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length), BadgeInfoMgr.Avatars);
         var group = new ClassEntries(open, pupil == null ? lastClass : pupil.Class);
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(pupil == null ? "NewPupil" : NameOf(pupil), pupil == null ? "AddNew" : "SaveEdit", AskAndSend, [

@@ -67,6 +67,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     }
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {
+        // the home greets by the picture, so that none is drawn here
         var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0, TeacherGUI.Avatars);
         var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes.FindAll(one => one.IsActive || before.Contains(one.Id)) };
         followed.Picked = [.. followed.Items.Where(one => before.Contains(one.Id))];

@@ -15,7 +15,7 @@ sealed class PersonEntries
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
         password.Checked(new CheckField { isPassword = true, isRequired = isNew });
         if (!isNew) password.Hint = Localised.Words("PasswordKept");
-        Fields = [AvatarManager.Make(out avatar, isNew ? Chance.Integer(0, pictures.Count) : picture, pictures), Field("FullName", name.Required()),
+        Fields = [AvatarManager.Make(out avatar, picture, pictures), Field("FullName", name.Required()),
             Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
     }
 

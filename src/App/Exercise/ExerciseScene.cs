@@ -99,7 +99,7 @@ public static class ExerciseScene
         back.Neighbours = solution.Neighbours = next.Neighbours = [back, solution, next];
         return new Picture("Bottom")
         {
-            At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24), new KeepsTyping(main)], Children = [back, solution, next],
+            Colour = "", At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24), new KeepsTyping(main)], Children = [back, solution, next],
         };
     }
     /// <summary>A press takes the caret out of its box, also one too many that does nothing else.</summary>
