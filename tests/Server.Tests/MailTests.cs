@@ -121,6 +121,10 @@ public sealed class MailTests : IAsyncLifetime
         for (int i = 0; i < 3; i++) Assert.Equal("success", await Change($"other{i}@home.example"));
         Assert.StartsWith("error: too many mails", await Change("one-more@home.example"));
         await post.Mail(9);
+        // what he doesn't get uses up nothing of others at the same address
+        for (int i = 0; i < 50; i++) Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
+        await Register("mona", "mona@home.example");
+        Assert.Equal("mona@home.example", (await post.Mail(10)).To.ToString());
         school.Now += TimeSpan.FromHours(1);
         Assert.Equal("success", await Change("one-more@home.example"));
     }

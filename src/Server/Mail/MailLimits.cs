@@ -13,10 +13,10 @@ sealed class MailLimits(Action<string> log)
     /// <summary>Counts those that find no account, too, so that nobody learns whether there is one.</summary>
     public bool MayAsk(Request r) => asked.LetsThrough(r.From, r.Now);
 
-    /// <summary>The mailbox comes last: what isn't sent for another reason doesn't use up the mails that its owner may need.</summary>
+    /// <summary>What isn't sent for another reason uses up neither the mails of others at the same address nor those that a mailbox's owner may need.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
     public bool LetThrough(Request r, LinkKind kind, string email, long? account, bool isConfirmed)
-        => EmailAddress.IsOne(email) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now)) && (account == null || ofAccount.LetsThrough($"{kind} {account}", r.Now))
+        => EmailAddress.IsOne(email) && (account == null || ofAccount.LetsThrough($"{kind} {account}", r.Now)) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now))
             && intoMailbox.LetsThrough($"{kind} {Mailbox(email)}", r.Now);
     public bool LetThroughForHelp(Request r) => forHelp.LetsThrough("", r.Now);
 
