@@ -17,7 +17,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
 
     const double Widest = 944, Highest = 420, Edge = 62, Radius = 58, Small = 48;
 
-    Vec Edges => (Math.Max(Edge, Sides.Values.Concat(Names.Values).Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
+    /// <summary>What is written at a level side stands above or below the figure.</summary>
+    Vec Edges => (Math.Max(Edge, Sides.Where(side => !IsLevel(side.Key)).Select(side => side.Value).Concat(Names.Values).Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
+    bool IsLevel(string side) => points.TryGetValue(side[..1], out var from) && points.TryGetValue(side[^1..], out var to) && Math.Abs(from.Y - to.Y) < .001;
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
     /// <summary>Long texts take their room from the lines, so that nobody has to make the whole figure smaller.</summary>

@@ -6,7 +6,7 @@ public sealed partial class MainOrvy
     static readonly Section Grade5Fractions = new()
     {
         // Mixed numbers
-        [2021, ChooseFormula] = () => Fraction("q2021", [F(0, L(7, 18, 3), L(3, 7, 3)), F(1..4, 1..3, 5..10), F(3..7, 1, 2..5)],
+        [2021, ChooseFormula] = () => Fraction("q2021", [F(0, Prime(7, 18), 3..7), F(1..4, 1..3, 5..10), F(3..7, 1, 2..5)],
             correct: "#@f0@ mixfrac @f0@#", wrong: ["#@f1@ mixfrac @f1@#", "#@f2@ mixfrac @f2@#", "#@f2@ + @f1@,r0 mixfrac r0#"]),
         [2022, ChooseFormula] = () => Fraction("q2022", [F(1..9, L(3, 9, 2), 1..11), F(Is("#@x0@#"), Is("#@x1@ - 1#"), Is("#@x2@#")),
                 F(Is("#@x0@#"), Is("#@x1@ + 2#"), Is("#@x2@#")), F(Is("#@x0@ + 1#"), Is("#@x1@#"), Is("#@x2@#"))],
@@ -15,7 +15,7 @@ public sealed partial class MainOrvy
         [2023, ChooseFormula] = () => Fraction("q2023", [F(1..9, L(4, 9, 2), Is("#@x1@ + 1#")), F(Is("#@x0@#"), Is("#@x1@ - 2#"), Is("#@x2@#")),
                 F(Is("#@x0@#"), 1, Is("#@x2@#")), F(Is("#@x0@ + 1#"), Is("#@x1@#"), Is("#@x2@#"))],
             correct: "#@f0@ impfrac @f0@#", wrong: ["#@f1@ impfrac @f1@#", "#@f2@ impfrac @f2@#", "#@f3@ impfrac @f3@#"], picture: 817, simplified: true),
-        [2024, ChooseFormula] = () => Fraction("q2024", [F(0, L(11, 24, 6), 4..9), F(1..4, Is("#@x3@+1#"), 1), F(1..4, 1, 3..6)],
+        [2024, ChooseFormula] = () => Fraction("q2024", [F(0, Prime(11, 24), 4..9), F(1..4, Is("#@x3@+1#"), 1), F(1..4, 1, 3..6)],
             correct: "#@f0@ mixfrac @f0@#", wrong: ["#@f0@ * @f1@,r0 mixfrac r0#", "#@f2@ * @f1@,r0 mixfrac r0#", "#@f2@ + @f1@,r0 mixfrac r0#"]),
         [2025, ChooseFormula] = () => Fraction("q2025", [F(1..6, 1..3, 4..10), F(1..5, 1, 10..15), F(3..5, 0, 1), F(1..3, 0, 1)],
             correct: "#@f0@ impfrac @f0@#", wrong: ["#@f0@ + @f2@,r0 impfrac r0#", "#@f0@ + @f3@,r0 impfrac r0#", "#@f1@ impfrac @f1@#"]),
@@ -98,7 +98,7 @@ public sealed partial class MainOrvy
                 F(Is("#(((@x0@)+(@x2@))*@x1@)#"), 0, 1), F(Is("#(@x1@+@x2@)#"), 0, 1), F(Is("#@x3@#"), 0, Is("#@x5@#"))],
             correct: "#@f2@ * @f1@#", wrong: ["#@f2@ * @f1@,@f2@ + r0#", "#@f2@ * @f1@,@f3@ + r0#", "#@f2@ * @f4@#"], picture: 796),
         [1989, ChooseFormula] = () => Fraction("q1989",
-            [F(2..7, 0, 1), F(1..7, 1..5, Is("#(@x4@*@x0@)+1#")), F(Is("#@x4@+@x0@#"), 0, 1), F(Is("#@x3@#"), 0, Is("#@x5@#"))],
+            [F(2..7, 0, 1), F(1..7, 1, 2..6), F(Is("#@x4@+@x0@#"), 0, 1), F(Is("#@x3@#"), 0, Is("#@x5@#"))],
             correct: "#@f1@ * @f2@,r0 mixfrac r0#", wrong: ["#@f3@ * @f2@,r0 mixfrac r0#", "#@f1@ wr* @f2@,r0 mixfrac r0#", "#@f1@ * @f3@,r0 mixfrac r0#"],
             picture: 797),
         [1990, ChooseFormula] = () => Fraction("q1990", [F(1, 1..3, 2..5), F(Is("#(((@x0@)+(@x2@))*@x1@)#"), 0, 1),

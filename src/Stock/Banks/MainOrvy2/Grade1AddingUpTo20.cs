@@ -31,7 +31,8 @@ public sealed partial class MainOrvy2
             "##@b0@=@x0@or@b0@=@x1@!@b1@=@x0@or@b1@=@x1@!@b2@=@x2@!(@b0@+@b1@)=@x2@!@b0@isInt!@b1@isInt", ["##@x0@!@x1@!@x2@"],
             labels: ["##@x0@ + @x1@ = "], widget: 828, boxes: 3), index: 3, ShapeCount: 1) { relativeQus = true },
         [5241, FillWhere] = () => new NumberOfShapesSimpleQuestion(Template("q5241", [L(2, 6), L(2, 5), Is("@x0@"), Is("@x1@+1")],
-            $"##{SumIn(0, "@x0@", "@x1@")}!{SumIn(3, "@x2@", "@x3@")}", ["@x0@!@x1@!@x0@+@x1@!@x2@!@x3@!@x2@+@x3@"],
+            "##(@b0@=@x0@)or(@b1@=@x0@)!(@b3@=@x0@)or(@b4@=@x0@)!@b0@+@b1@=@b2@!@b3@+@b4@=@b5@!" // either fruit may come first, and both have a group of x0
+                + "(@b2@=@x0@+@x1@)or(@b2@=@x2@+@x3@)!@b2@+@b5@=@x0@+@x1@+@x2@+@x3@", ["@x0@!@x1@!@x0@+@x1@!@x2@!@x3@!@x2@+@x3@"],
             labels: ["##@x0@", "##@x1@", "##@x2@"], widget: 860, boxes: 6), countVarIndex: [0, 1, 2, 3]) { relativeQus = true },
         [5244, Fill] = () => new NumberOfShapesSimpleQuestion(Template("q5244", [L(5, 9), L(2, 5), Is("@x0@"), Is("@x1@+1")], "#@x0@+@x1@#", ["#@x0@+@x1@#"],
             labels: ["##@x0@", "##@x1@", "##@x1@", "##@x0@"], widget: 862, boxes: 2), countVarIndex: [0, 1, 1, 0]),

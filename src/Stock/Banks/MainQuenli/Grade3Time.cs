@@ -35,7 +35,7 @@ public sealed partial class MainQuenli
                 properties: new ClockAnswerProperties(time: "p", show_Am_Pm_Indecation: true, useDigitalClock: true))),
         [2790, Either] = () => Simple("q2790", [L(8, 11), Is("#@x0@-2#")],
             correct: "##" + Term("2790_3") + " " + Term("2790_1"), wrong: ["##" + Term("2790_4") + " " + Term("2790_2")]),
-        [2799, Fill] = () => new ClockSimpleQuestion(Template("q2799", [L(1, 12), Is("#@x0@ + 1#"), L(1, 60, 5), Is("#60 - @x2@#")], "#@x0@#",
+        [2799, Fill] = () => new ClockSimpleQuestion(Template("q2799", [L(1, 12), Is("#@x0@ + 1#"), L(35, 60, 5), Is("#60 - @x2@#")], "#@x0@#",
             ["#@x2@#", "#@x0@ + 1#", "#60 - @x2@#", "#@x0@#", "#@x2@#"], widget: 440, boxes: 6),
             properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: false, showNumbers: false, time: "")),
 

@@ -30,7 +30,7 @@ public sealed partial class MainTarsk
         [4291, Choose] = () => Simple("q4291", [L(65, 76), Is("@x0@"), Is("180-(@x0@+@x1@)")],
             correct: Word("acuteAngledTra"), wrong: [Word("rightAngledTra"), Word("obtuseTra"), Neither],
             picture: 1970, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"]),
-        [4292, Choose] = () => Simple("q4292", [L(100, 111, 10), L(40, 51, 10), Is("180-(@x0@+@x1@)")],
+        [4292, Choose] = () => Simple("q4292", [L(100, 111, 10), L(30, 41, 10), Is("180-(@x0@+@x1@)")],
             correct: Word("obtuseTra"), wrong: [Word("rightAngledTra"), Word("acuteAngledTra"), Neither],
             picture: 1971, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"]),
         [4293, Choose] = () => Simple("q4293", [L(40, 45), L(40, 45)],
