@@ -32,6 +32,35 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         Look("practices");
         Assert.Contains(stage.Root.All<Runtime.Button>(shownOnly: true), row => row.GetType() is { IsGenericType: true, Name: "ListRow`1" });
     }
+    [AvaloniaTheory, InlineData(true), InlineData(false)]
+    public void Teachers_see_who_is_ready_for_a_lesson(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
+        foreach (var name in new[] { "Lessons", "grade4" }) Click(name);
+        window.Click(Rows("Unit").First(unit => unit.Interactable));
+        Settle();
+        Look("teacher");
+        Click("Prepare", "one-lesson");
+        Click("WhoIsReady", "who");
+        Assert.Equal(Screens.PreparationReport, stage.SceneName);
+        Assert.NotEmpty(List<LessonPupilRow>().Items);
+    }
+
+    /// <summary>What a pupil has done stays to be looked at.</summary>
+    [AvaloniaTheory, InlineData(true), InlineData(false)]
+    public void Closed_lessons_keep_their_results_and_close_the_questions_of_their_unit(bool arabic)
+    {
+        school.Change("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, l.id, (SELECT id FROM accounts WHERE username = 'huda') FROM lessons l WHERE l.unit_id = 401 AND l.kind = 0");
+        Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
+        Click("Practise");
+        window.Click(Rows("Unit401").First());
+        Settle();
+        Look("closed");
+        Assert.Equal([true, false], new[] { Rows("Lesson").First(), Rows("Lesson").Last() }.Select(row => row.Interactable));
+        Click("Practices", "closed-practices");
+        Assert.NotNull(stage.Find("CloseBtn"));
+    }
+
     /// <summary>The first row of a unit is the preparation for all of its lessons.</summary>
     int PreparedRight => Rows("Lesson").First().Find<Runtime.Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right ? int.Parse(right, NumberText.Culture) : 0;
     IEnumerable<Runtime.Button> Rows(string beginning)

@@ -32,7 +32,9 @@ static class LessonItem
         if (download != null) ways.Add(IconButton("export", download).With(way => way.Name = "Download"));
         row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
-        row.Add(Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
+        var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight below
+        row.Add((isClosed ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart) : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart))
+            .Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
         var inside = hasResult ? ResultWidth + Gap : 0;
         foreach (var way in ways)
         {
@@ -40,8 +42,8 @@ static class LessonItem
             inside += way.Size.X + Gap;
         }
         if (isOpen) AddPlay(row, lesson);
-        if (hasResult) AddResult(row, lesson, banner, showPractices, AtEnd + inside);
-        else if (banner == "") row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 156, 56)));
+        if (hasResult) AddResult(row, lesson, showPractices, AtEnd + inside);
+        else if (banner == "" || isClosed) row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 156, 56)));
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, 156, 56)));
         return row;
     }
@@ -66,12 +68,11 @@ static class LessonItem
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
         }
     }
-    static void AddResult(SceneObject row, LessonRow lesson, string banner, Action<LessonRow> showPractices, double end)
+    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end)
     {
         row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Line(row, 162, 28, end)));
-        var below = banner != "" ? Words(banner, Sizes.SmallText, Colours.Orange, bold: true, align: Side.AtStart)
-            : Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(day => day.Name = "LastPractice");
-        row.Add(below.Placed(Line(row, 198, 54, end)).With(text => text.LargestSize = Sizes.SmallText));
+        row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Line(row, 198, 54, end)))
+            .Name = "LastPractice";
         row.Add(new SpecialButton("Practices")
         {
             At = Below(row, 0, ResultWidth), Colour = VerdictLook.Of(Verdict.Right).Ground, Radius = Sizes.Touch / 2, DelayNextClick = true, OnPress = () => showPractices(lesson),
