@@ -142,6 +142,7 @@ public sealed class RealRunTests : IAsyncLifetime
         main.Give(right: false);
         var answer = main.ReadAnswer().Result;
         Assert.True(LanguageManager.hasArabicCharacters(answer.Given));
+        var chosen = new[] { "tensT", "hundredsT", "singles", "tens", "hundreds" }.Select(place => $"q1569_{place}").Single(place => ArabicForms.ToStored(Terms.Get(place)) == answer.Given);
 
         Language.Choose(false);
         var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60)));
@@ -150,5 +151,6 @@ public sealed class RealRunTests : IAsyncLifetime
         var shown = TheMain.theMainObj.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice).ToList();
         Assert.Equal(2, shown.Distinct().Count());
         Assert.DoesNotContain(shown, LanguageManager.hasArabicCharacters);
+        Assert.Contains(Terms.Get(chosen), shown);
     }
 }

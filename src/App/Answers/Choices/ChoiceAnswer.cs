@@ -62,7 +62,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         foreach (var button in Buttons) if (button.btnImage.Active && chosen.Contains(ToStored(button.Choice))) button.setChosing(); else button.removeChosing();
     }
 
-    /// <summary>What a question offers, as answers are stored. The places are the same in every language.</summary>
+    /// <summary>What a question offers, as answers are stored. Shuffled alike, they have the same places in every language.</summary>
     public List<string> StoredChoices(Question question) => [.. new[] { question.solution1, question.solution2, question.solution3, question.solution4 }.Select(ToStored)];
 
     /// <summary>The right answer stands first, the pupil's beside it.</summary>

@@ -87,10 +87,13 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     {
         var given = answer.Given.Split('!');
         if (Main.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.Given)) return given;
-        var offered = choice.StoredChoices(Main.currentQuestion!);
+        var offered = Offered(Language.IsArabic);
         if (given.All(offered.Contains)) return given;
-        var then = Language.In(!Language.IsArabic, () => choice.StoredChoices(
-            DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method).Question));
+        var then = Offered(!Language.IsArabic);
         return given.Select(part => then.IndexOf(part) is >= 0 and var place ? offered[place] : part);
+
+        // choices are shuffled, and here alike in both languages
+        List<string> Offered(bool arabic) => Language.In(arabic, () => Chance.Apart(answer.Number, () => choice.StoredChoices(
+            DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method).Question)));
     }
 }
