@@ -60,7 +60,7 @@ public abstract partial class Question
     public virtual string getAIQuestion()
     {
         if (questionTextWithoutEdit == "") return "No TEXT";
-        var description = new StringBuilder(WithLabels(questionTextWithoutEdit)).Append("\n \n متغيرات السؤال: \n");
+        var description = new StringBuilder(WithLabels(PicturesInWords(questionTextWithoutEdit))).Append("\n \n متغيرات السؤال: \n");
         for (int i = 0; i < globalLimitations?.Count; i++) description.Append(Describe(i, globalLimitations[i]));
         var choices = string.Join(" \n ", new[] { trueAnswer, answer0, answer1, answer2, answer3, answer4 }.Select(WithLabels));
         var correct = theCorrectAnswer == "" ? WithLabels(trueAnswer) : theCorrectAnswer;
