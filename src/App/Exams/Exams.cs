@@ -98,7 +98,9 @@ public sealed class Exams : ListScreen<Exams.Item>
         base.Show();
         if (!isNewToCome) return;
         isNewToCome = false;
-        if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is { Exam: { State: ExamState.Draft } exam } built)
+        if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is not { } built) return;
+        list.Reveal(item => item == built);
+        if (built.Exam is { State: ExamState.Draft } exam)
             Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
                 "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
     }
