@@ -51,9 +51,14 @@ sealed class ExamSections
         sections.Chosen.Add(Show);
         adding = Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest));
         sectionMenu = IconButton("more", OpenSectionMenu).With(menu => menu.Name = "sectionMenu").Placed(Side.End(0, Sizes.Touch, Sizes.Touch));
+        var isMarked = draft.IsFixed || draft.Settings.MarkNature == MarkNature.EachItsOwn;
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
-            new SceneObject("Content") { Components = [new Stack(list) { Spacing = (0, 20) }], Children = [SectionLine(), total, list] },
+            new SceneObject("Content")
+            {
+                Components = [new Stack(list) { Spacing = (0, 20) }],
+                Children = [SectionLine(), total, .. isMarked ? [] : new[] { Words("ExamMarksAreSet", Sizes.SmallText, Colours.Faint) }, list],
+            },
             adding, Beside([.. draft.IsFixed ? [] : new[] { SecondButton("Addsection", AddSection) }, SecondButton("PickerDone", Leave)])));
         FillSections(0);
 
