@@ -53,7 +53,7 @@ static class Leaderboards
     {
         long? grade = Chosen(r, "grade"), group = Chosen(r, "classid");
         var country = r.Db.Number($"SELECT country_id FROM accounts WHERE id = {r.Me.Id}");
-        var classes = (r.Me.Type == AccountType.Teacher && period != Periods.Current(r.Db) ? TaughtThen(r, period) : Events.ClassesOf(r)).ToHashSet();
+        var classes = (period == Periods.Current(r.Db) ? Events.ClassesOf(r) : ClassesThen(r, period)).ToHashSet();
         return Filter(r) switch
         {
             LeaderboardFilter.Country => one => one.Country == country && (grade == null || one.Grade == grade),
@@ -62,8 +62,8 @@ static class Leaderboards
             _ => one => one.Class is { } own && classes.Contains(own) && (group == null || own == group),
         };
     }
-    /// <summary>After the summer the pupils of then are another teacher's.</summary>
-    static List<long> TaughtThen(Request r, long period) => r.Db.Numbers($"""
+    /// <summary>After the summer the pupils of then are another teacher's, and some of their classes are blocked.</summary>
+    static List<long> ClassesThen(Request r, long period) => r.Me.Type != AccountType.Teacher ? r.Db.Numbers($"SELECT id FROM classes WHERE school_id = {r.Me.School}") : r.Db.Numbers($"""
         SELECT class_id FROM {Membership.TeachersAt($"{r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")}")} WHERE account_id = {r.Me.Id}
         """);
     static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
