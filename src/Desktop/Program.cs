@@ -22,7 +22,8 @@ static class Program
         // numbers and dates look the same on every machine
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
-        Settings.Hold("VersionServiceAddress", "ServerFingerprint"); // on a school's computer nobody leads the program to a server of his own
+        // on a school's computer nobody leads the program to a server of his own, or finds the tools that draw and check questions
+        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
         LogsHolderMgr.Begin();

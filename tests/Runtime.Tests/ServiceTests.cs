@@ -114,26 +114,29 @@ public sealed class ServiceTests : IDisposable
 
     /// <summary>A school's own file says where its server is, and no pupil something else.</summary>
     [Theory]
-    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\" }", "the school's")]
-    [InlineData("{ \"TestPlace\": \"the school's\" }", "the environment's")] // no certificate is named
-    public void What_is_held_is_changed_by_nobody(string beside, string place)
+    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\" }", "the school's", "nobody")]
+    [InlineData("{ \"TestPlace\": \"the school's\" }", "the environment's", "the environment's")] // no certificate is named
+    public void What_is_held_is_changed_by_nobody(string beside, string place, string staff)
     {
         var file = Path.Combine(folder, "settings.json");
         try
         {
             File.WriteAllText(file, beside);
             Settings.Read(file);
-            Settings.Hold("TestPlace", "TestSeal");
-            File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\" }");
+            Settings.Hold(["TestPlace", "TestSeal"], "TestStaff");
+            File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\", \"TestStaff\": \"the user\" }");
             Settings.Read(file);
-            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", "the environment's");
-            Assert.Equal(place, Settings.Text("TestPlace"));
+            foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
+            Assert.Equal((place, staff), (Settings.Text("TestPlace"), Settings.Text("TestStaff", missing: "nobody")));
         }
         finally
         {
-            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", null);
-            foreach (var name in new[] { "TestPlace", "TestSeal" }) Settings.Set(name, "");
-            Settings.Hold("TestPlace");
+            foreach (var name in new[] { "TestPlace", "TestSeal", "TestStaff" })
+            {
+                Environment.SetEnvironmentVariable("VANTOQ_" + name, null);
+                Settings.Set(name, "");
+            }
+            Settings.Hold(["TestPlace"]);
         }
     }
 

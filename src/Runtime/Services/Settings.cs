@@ -10,7 +10,8 @@ namespace Vantoq.Runtime;
 public static class Settings
 {
     /// <summary>The program's own server writes its address from another thread, while screens read.</summary>
-    static readonly ConcurrentDictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase), held = new(StringComparer.OrdinalIgnoreCase);
+    static readonly ConcurrentDictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
+    static readonly ConcurrentDictionary<string, string?> held = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Where the program keeps its data; the setting "DataFolder" moves it. Whoever writes there first makes the folder, or notes that it can't be made.</summary>
     public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");
@@ -36,14 +37,15 @@ public static class Settings
         }
     }
 
-    /// <summary>What was read so far of these settings counts from now on, whatever anybody else says. Where one of them is missing, none is held.</summary>
-    public static void Hold(params string[] names)
+    /// <summary>What was read so far of these settings counts from now on, whatever anybody else says. Where one of the needed ones is missing, none is held.</summary>
+    /// <param name="others">They are held with them, and stay missing where they are.</param>
+    public static void Hold(string[] needed, params string[] others)
     {
         held.Clear();
-        if (names.All(name => values.GetValueOrDefault(name, "") != "")) foreach (var name in names) held[name] = values[name];
+        if (needed.All(name => values.GetValueOrDefault(name, "") != "")) foreach (var name in needed.Concat(others)) held[name] = values.GetValueOrDefault(name);
     }
 
-    public static string Text(string name, string missing = "") => held.TryGetValue(name, out var text) ? text : Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
+    public static string Text(string name, string missing = "") => held.TryGetValue(name, out var text) ? text ?? missing : Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
     public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
     public static void Set(string name, string value) => values[name] = value;
 }
