@@ -17,7 +17,7 @@ public enum Mastery { Basic = 1, Partial, Full, Advanced }
 public enum ExamStatus { Active = 1, Stopped, Draft }
 
 /// <summary>
-/// What staff's program finds when it marks an answer of an exam again that the pupil's program has called right. It leaves alone what can't be drawn any more
-/// and what isn't among the choices.
+/// What staff's program finds when it marks an answer of an exam again that the pupil's program has called right. It leaves alone what can't be drawn any more,
+/// what isn't among the choices, and what only another version calls right.
 /// </summary>
-public enum Finding { None, Right, Wrong, NotDrawn, NoChoice }
+public enum Finding { None, Right, Wrong, NotDrawn, NoChoice, Elsewhere }

@@ -53,6 +53,7 @@ public sealed class MarkingAgainTests : IDisposable
         var answer = main.ReadAnswer().Result with { Given = "banana" };
         Assert.Equal(Finding.NoChoice, again.Find(answer, arabic: false));
         Assert.Equal(Finding.Wrong, again.Find(answer with { Given = "No answer" }, arabic: true));
+        Assert.Equal(Finding.Elsewhere, again.Compare(answer with { Given = "No answer" })); // another version may ask something else
         Assert.Equal(Finding.NotDrawn, again.Find(answer with { Number = 999_999 }, arabic: false));
         var nonsense = answer with { Values = "1000000000!1" };
         Assert.Equal(Finding.NotDrawn, again.Find(nonsense, arabic: false));

@@ -21,18 +21,19 @@ sealed class ExamMarking(Database db, long exam)
         => db.Run($"UPDATE exam_attempts SET program = {program}, is_english = {english} WHERE id = {attempt}");
 
     /// <summary>
-    /// Answers that were sent as right and that nobody has marked again. Only the version that has marked them sees the same as right, so others are left
-    /// alone, unless the reader wishes for one of these attempts.
+    /// Answers that were sent as right and that nobody has marked again, whichever version a pupil's program calls itself: anybody can write another one there.
+    /// Only the version that has marked them surely sees the same as right, so the last column names the others, and what was left alone comes back to it.
     /// </summary>
-    public List<Row> Open(string program, long? wished = null)
+    /// <param name="isWished">Also whatever else was left alone.</param>
+    public List<Row> Open(string program, bool isWished)
     {
-        FormattableString which = wished == null ? (FormattableString)$"t.program = {program}" : $"t.id = {wished}";
-        FormattableString left = wished == null ? (FormattableString)$"a.is_correct AND a.finding = {Finding.None}" : $"a.is_correct AND {isOpen}";
+        FormattableString left = isWished ? (FormattableString)$"a.is_correct AND {isOpen}"
+            : $"a.is_correct AND (a.finding = {Finding.None} OR a.finding = {Finding.Elsewhere} AND t.program = {program})";
         return db.Read($"""
             WITH open AS (
-                SELECT t.id, t.practice_id, t.is_english FROM exam_attempts t
-                WHERE t.exam_id = {exam} AND {which} AND EXISTS (SELECT 1 FROM practice_answers a WHERE a.practice_id = t.practice_id AND {left}))
-            SELECT (SELECT count(*) FROM open WHERE id >= t.id), t.id, a.position, t.is_english, a.number, a.drawn_values, a.answer, a.method
+                SELECT t.id, t.practice_id, t.is_english, t.program FROM exam_attempts t
+                WHERE t.exam_id = {exam} AND EXISTS (SELECT 1 FROM practice_answers a WHERE a.practice_id = t.practice_id AND {left}))
+            SELECT (SELECT count(*) FROM open WHERE id >= t.id), t.id, a.position, t.is_english, a.number, a.drawn_values, a.answer, a.method, t.program <> {program}
             FROM (SELECT * FROM open ORDER BY id LIMIT {Together}) t JOIN practice_answers a ON a.practice_id = t.practice_id
             WHERE {left} ORDER BY t.id, a.position
             """);
@@ -48,15 +49,16 @@ sealed class ExamMarking(Database db, long exam)
             AND is_correct AND {isOpen}
         """);
 
-    /// <summary>What was found, and which attempts another version has marked.</summary>
+    /// <summary>What was found, what was left alone or has yet to be marked again, and which attempts another version has marked.</summary>
     /// <param name="seen">Which attempts "t" the reader sees.</param>
     public List<Row> Found(string program, bool english, FormattableString seen) => db.Read($"""
         SELECT t.id, iif({english}, p.english_name, p.display_name), r.at,
             iif(sum(a.finding = {Finding.Wrong}), {Score(sent)}, r.score), iif(sum(a.finding = {Finding.Wrong}), {Score(found)}, r.score),
             sum(a.finding = {Finding.Wrong} AND NOT a.is_correct) > 0, sum(a.finding = {Finding.Wrong}) AS found_wrong, sum(a.finding = {Finding.NotDrawn}) AS not_drawn,
-            sum(a.finding = {Finding.NoChoice}) AS no_choice, t.program <> {program} AND sum(a.is_correct AND a.finding = {Finding.None}) > 0 AS older
+            sum(a.finding = {Finding.NoChoice}) AS no_choice, sum(a.finding = {Finding.Elsewhere}) AS elsewhere,
+            sum(a.is_correct AND a.finding = {Finding.None}) AS unmarked, t.program <> {program}
         FROM exam_attempts t JOIN practices r ON r.id = t.practice_id JOIN accounts p ON p.id = t.pupil_id JOIN practice_answers a ON a.practice_id = r.id
-        WHERE t.exam_id = {exam} AND {seen} GROUP BY t.id HAVING found_wrong OR not_drawn OR no_choice OR older ORDER BY 2, t.id
+        WHERE t.exam_id = {exam} AND {seen} GROUP BY t.id HAVING found_wrong OR not_drawn OR no_choice OR elsewhere OR unmarked ORDER BY 2, t.id
         """);
 
     /// <summary>The mark that was found counts, or again the one that was sent. There is no choice where nothing wrong was found.</summary>

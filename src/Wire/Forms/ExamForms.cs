@@ -59,7 +59,7 @@ public static class ExamForms
 
     // ---- marked again
     public static readonly Form
-        ToMarkAgain = new("GetExamAnswersToMark", "ExamID Program Attempt"),
+        ToMarkAgain = new("GetExamAnswersToMark", "ExamID Program IsWished"),
         AddFindings = new("AddExamFindings", "ExamID Findings", writes: true),
         MarkedAgain = new("GetExamFindings", "ExamID Program"),
         ChooseMark = new("ChooseExamMark", "ExamID Attempt IsFound", writes: true);

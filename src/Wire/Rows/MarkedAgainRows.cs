@@ -11,6 +11,8 @@ public sealed class AnswerToMarkRow(IReadOnlyList<string> fields) : ReplyRow(fie
     public int Place => Number(2);
     /// <summary>Answers in words count in the language in which they were given.</summary>
     public bool IsArabic => !Flag(3);
+    /// <summary>By its own word, another version of the program has marked it.</summary>
+    public bool IsFromElsewhere => Flag(8);
     public AnsweredQuestion Answer => new AnsweredQuestion(Number(4), Text(5), Text(6), Right: "", IsRight: true, Number(7)).OutOfExam();
 }
 
@@ -29,8 +31,12 @@ public sealed class MarkedAgainRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Wrong => Number(6);
     public int NotDrawn => Number(7);
     public int NoChoice => Number(8);
-    /// <summary>Another version of the program has marked it.</summary>
-    public bool IsOlder => Flag(9);
-    /// <summary>Some of it wasn't marked again.</summary>
-    public bool IsLeft => IsOlder || NotDrawn + NoChoice > 0;
+    /// <summary>How many answers only another version of the program calls right.</summary>
+    public int Elsewhere => Number(9);
+    /// <summary>How many nobody has marked again yet.</summary>
+    public int Unmarked => Number(10);
+    /// <summary>By its own word, another version of the program has marked it.</summary>
+    public bool IsFromElsewhere => Flag(11);
+    /// <summary>Some of what counts as right wasn't found to be right.</summary>
+    public bool IsLeft => NotDrawn + NoChoice + Elsewhere + Unmarked > 0;
 }

@@ -130,6 +130,10 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         // and what another one has sent was never among the choices
         const string invented = "practice_id IN (SELECT max(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id) AND method = 1";
         school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = 'banana', answer = 'banana' WHERE {invented}");
+        // a third one says that another version has marked it
+        const string elsewhere = "(SELECT min(id) + 1 FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
+        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer WHERE practice_id IN {elsewhere}");
+        school.Change($"UPDATE exam_attempts SET program = '0.9' WHERE practice_id IN {elsewhere}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
         Settle();
@@ -152,11 +156,10 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Assert.Equal(before, Average());
 
         Click("MarkingLeft", "marked-again-left");
-        window.Click(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Single());
-        Settle();
-        Look("mark-again");
-        Click("MarkAgain");
-        window.Until(() => stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == 2);
+        Assert.Equal(2, stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Count());
+        Click("CloseBtn");
+        Click("ShowBothMarks");
+        window.Until(() => stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == 3);
         Assert.Null(stage.Find("MarkingLeft"));
         Settle();
         Look("marked-again-all");

@@ -45,11 +45,11 @@ public class ExamTests : IAsyncLifetime
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
     internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "",
-        string substitutes = "", string values = "2!7!1", string program = "")
+        string substitutes = "", string values = "2!7!1", string program = "", string given = "9")
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
-        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", "9", "9", i < right, 1)))),
+        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", given, "9", i < right, 1)))),
         ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt), ("substitutes", substitutes), ("program", program));
     const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 
@@ -353,18 +353,19 @@ public class ExamTests : IAsyncLifetime
         await Begin(salma, salmaId, exam);
         await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 3, score: 9, program: "1.0.0");
         await Begin(omar, omarId, exam);
-        await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2); // an older program
+        await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2, program: "0.9"); // anybody can write that
         Task<string[][]> Open() => teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", "1.0.0"));
         var open = await Open();
-        Assert.Equal([["1", "1", "58"], ["1", "1", "60"], ["1", "1", "63"]], open.Select(row => (string[])[row[0], row[3], row[4]])); // in English
-        var attempt = open[0][1];
+        Assert.Equal([["2", "1", "58", "0"], ["2", "1", "60", "0"], ["2", "1", "63", "0"], ["1", "0", "58", "1"]],
+            open.Select(row => (string[])[row[0], row[3], row[4], row[8]])); // hers in English, his by another version
+        var (attempt, elsewhere) = (open[0][1], open[3][1]);
 
-        // the first is right, the second isn't, and the third can't be drawn any more
-        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{attempt},1,1?{attempt},2,2?{attempt},3,3")));
+        // the first is right, the second isn't, and the third can't be drawn any more; his is right only in the other version
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{attempt},1,1?{attempt},2,2?{attempt},3,3?{elsewhere},1,5")));
         Assert.Empty(await Open());
         Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{attempt},1,2?{attempt},4,2"))); // too late; never called right
         async Task<string[][]> Found() => await teacher.Rows("GetExamFindings", ("ExamID", exam), ("Program", "1.0.0"));
-        Assert.Equal([["9", "6", "0", "1", "1", "0", "0"], ["2", "2", "0", "0", "0", "0", "1"]], (await Found()).OrderBy(row => row[9]).Select(row => row[3..10]));
+        Assert.Equal([["9", "6", "0", "1", "1", "0", "0", "0", "0"], ["2", "2", "0", "0", "0", "0", "1", "0", "1"]], (await Found()).OrderBy(row => row[9]).Select(row => row[3..]));
 
         var answers = await teacher.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(salmaId, exam)));
         Assert.Equal(["1", "0", "1", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", answers[0][6]))).Select(row => row[5]));
@@ -387,12 +388,13 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("success", await Choose("0"));
         await Counts("9", "3");
 
-        // what an older program has marked is marked again only if somebody wishes so
-        var older = (await Found()).Single(row => row[9] == "1")[0];
-        Assert.Equal("success", await teacher.Ask("ChooseExamMark", ("ExamID", exam), ("Attempt", older), ("IsFound", "1"))); // there is no choice yet
-        Assert.Equal("58", Assert.Single(await teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", "1.0.0"), ("Attempt", older)))[4]);
-        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{older},1,2")));
-        Assert.Equal(["2", "0", "0", "1", "0", "0", "0"], (await Found()).Single(row => row[0] == older)[3..10]);
+        // what was left alone comes back to the version that has marked it, and whenever somebody wishes so
+        Task<string[][]> Left(string program, string isWished) => teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", program), ("IsWished", isWished));
+        Assert.Equal(elsewhere, Assert.Single(await Left("0.9", ""))[1]);
+        Assert.Equal("success", await teacher.Ask("ChooseExamMark", ("ExamID", exam), ("Attempt", elsewhere), ("IsFound", "1"))); // there is no choice yet
+        Assert.Equal([attempt, elsewhere], (await Left("1.0.0", "1")).Select(row => row[1]));
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{elsewhere},1,2")));
+        Assert.Equal(["2", "0", "0", "1", "0", "0", "0", "0", "1"], (await Found()).Single(row => row[0] == elsewhere)[3..]);
 
         var (karim, _) = await school.As("karim");
         foreach (var stranger in new[] { karim, salma })

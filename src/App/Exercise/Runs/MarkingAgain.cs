@@ -14,6 +14,9 @@ public sealed class MarkingAgain(TheMain room)
     /// </summary>
     public Finding Judge(AnsweredQuestion answer) => Find(answer, arabic: true) == Finding.Right || Find(answer, arabic: false) == Finding.Right ? Finding.Right : Finding.Wrong;
 
+    /// <summary>Another version may see something else as right, and nobody has done anything wrong then.</summary>
+    public Finding Compare(AnsweredQuestion answer) => Judge(answer) == Finding.Right ? Finding.Right : Finding.Elsewhere;
+
     Finding Find(AnsweredQuestion answer)
     {
         try

@@ -3,11 +3,11 @@ namespace Vantoq.App;
 /// <summary>Exams that staff's program marks again.</summary>
 public static partial class ExamController
 {
-    /// <summary>Answers of some attempts that this version of the program has called right, and that weren't marked again yet.</summary>
-    /// <param name="attempt">A certain one, whichever version has marked it.</param>
+    /// <summary>Answers of some attempts that a pupil's program has called right, and that weren't marked again yet.</summary>
+    /// <param name="isWished">Also those that were left alone.</param>
     public static void TryToGetAnswersToMark(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
-        string? phpScriptsLocation = null, string attempt = "")
-        => Rows(ExamForms.ToMarkAgain, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId), ("Program", ProgramVersion.Installed), ("Attempt", attempt));
+        string? phpScriptsLocation = null, bool isWished = false)
+        => Rows(ExamForms.ToMarkAgain, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId), ("Program", ProgramVersion.Installed), ("IsWished", isWished ? "1" : ""));
     public static void TryToAddFindings(string examId, IEnumerable<(AnswerToMarkRow Answer, Finding Finding)> findings, Action<string>? callback,
         string? phpScriptsLocation = null)
         => new Request(ExamForms.AddFindings, ("ExamID", examId), ("Findings", ValueList.Rows(findings.Select(one

@@ -40,15 +40,15 @@ sealed class MarkedAgainCard : Component
     /// <summary>Whoever only reads an exam learns what others have found.</summary>
     protected override void Start() { if (exam.CanOnlyBeRead) AskWhatWasFound(); else AskForMore(); }
 
-    void AskForMore() => AskForMore("");
-    /// <param name="wished">An attempt that would be left alone.</param>
-    void AskForMore(string wished)
+    void AskForMore() => AskForMore(isWished: false);
+    /// <param name="isWished">Also what was left alone.</param>
+    void AskForMore(bool isWished)
     {
         ReplyRows rows = [];
         ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, Unless(() =>
         {
-            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished: wished != "")); else AskWhatWasFound();
-        }), attempt: wished);
+            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished)); else AskWhatWasFound();
+        }), isWished: isWished);
     }
     /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
     Action<string> Unless(Action goOn) => message =>
@@ -70,7 +70,8 @@ sealed class MarkedAgainCard : Component
         {
             foreach (var answer in attempt)
             {
-                findings.Add((answer, isWished ? again.Judge(answer.Answer) : again.Find(answer.Answer, answer.IsArabic)));
+                findings.Add((answer, isWished ? again.Judge(answer.Answer)
+                    : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic)));
                 if (watch.Elapsed < share) continue;
                 yield return Wait.Frame;
                 watch.Restart();
@@ -78,7 +79,7 @@ sealed class MarkedAgainCard : Component
             bar.Value = (double)++done / all;
         }
         room.Destroy();
-        ExamController.TryToAddFindings(exam.Id, findings, Unless(AskForMore));
+        ExamController.TryToAddFindings(exam.Id, findings, Unless(() => AskForMore(isWished)));
     }
 
     // ---- what came of it
@@ -90,9 +91,18 @@ sealed class MarkedAgainCard : Component
         {
             var found = rows.ConvertAll(row => new MarkedAgainRow(row));
             var (wrong, left) = (found.FindAll(row => row.Wrong > 0), found.FindAll(row => row.IsLeft));
-            Show([Say(wrong.Count > 0 ? "MarkedAgainWrong" : left.Count > 0 ? "MarkedAgainPartly" : "MarkedAgainFine"), .. wrong.Select(Choice),
-                .. left.Count == 0 ? [] : new[] { ListRow(Terms.Get("MarkingLeft"), NumberText.Of(left.Count), press: () => ShowLeft(left)).With(row => row.Name = "MarkingLeft") }]);
+            Show([.. Choices("MarkedAgainWrong", wrong.FindAll(row => !row.IsFromElsewhere)), .. Choices("MarkedElsewhere", wrong.FindAll(row => row.IsFromElsewhere)),
+                .. left.Count > 0 ? Left(left) : wrong.Count > 0 ? [] : [Say("MarkedAgainFine")]]);
         }));
+    }
+    IEnumerable<SceneObject> Choices(string term, List<MarkedAgainRow> attempts) => attempts.Count == 0 ? [] : [Say(term), .. attempts.Select(Choice)];
+
+    /// <summary>One press has all of it judged.</summary>
+    IEnumerable<SceneObject> Left(List<MarkedAgainRow> left)
+    {
+        yield return Words("MarkingLeftText", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
+        yield return ListRow(Terms.Get("MarkingLeft"), NumberText.Of(left.Count), press: () => ShowLeft(left)).With(row => row.Name = "MarkingLeft");
+        if (!exam.CanOnlyBeRead) yield return SecondButton("ShowBothMarks", () => AskForMore(isWished: true));
     }
 
     /// <summary>Both marks of an attempt. The one that counts is chosen, and a press on the other one changes that.</summary>
@@ -114,27 +124,22 @@ sealed class MarkedAgainCard : Component
         };
     }
 
-    void ShowLeft(List<MarkedAgainRow> left)
+    static void ShowLeft(List<MarkedAgainRow> left)
     {
         SceneObject sheet = null!;
         var list = new Listing<MarkedAgainRow>(new()
         {
-            Term = "ExamAttempts", KeepsOrder = true, HasLineBelow = true, Open = exam.CanOnlyBeRead ? null : MarkAllTheSame,
+            Term = "ExamAttempts", KeepsOrder = true, HasLineBelow = true,
             Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = Side.Joined([.. Reasons(attempt)]) },
         });
         list.Show(left);
         sheet = Popup.Show(Sheet("MarkingLeft", () => Close(sheet), list));
-
-        void MarkAllTheSame(MarkedAgainRow attempt) => Popup.Show(Question(attempt.Pupil, Terms.Filled("MarkLeftText", string.Join('\n', Reasons(attempt))), "MarkAgain", () =>
-        {
-            Close(sheet);
-            AskForMore(attempt.Attempt);
-        }, picture: Thing("scales", 170)));
     }
     static IEnumerable<string> Reasons(MarkedAgainRow attempt)
     {
-        if (attempt.IsOlder) yield return Terms.Get("LeftOlder");
+        if (attempt.Elsewhere > 0) yield return Terms.Filled("LeftElsewhere", NumberText.Of(attempt.Elsewhere));
         if (attempt.NotDrawn > 0) yield return Terms.Filled("LeftNotDrawn", NumberText.Of(attempt.NotDrawn));
         if (attempt.NoChoice > 0) yield return Terms.Filled("LeftNoChoice", NumberText.Of(attempt.NoChoice));
+        if (attempt.Unmarked > 0) yield return Terms.Filled("LeftUnmarked", NumberText.Of(attempt.Unmarked));
     }
 }
