@@ -248,5 +248,10 @@ static class Schema
         CREATE TABLE kept_answers (id INTEGER PRIMARY KEY, account_id INTEGER NOT NULL, request TEXT NOT NULL, reply TEXT NOT NULL, at TEXT NOT NULL);
         CREATE INDEX answers_of_account ON kept_answers (account_id);
         """,
+        // what a pupil's program draws each question from, and the version that does so
+        $"""
+        ALTER TABLE attempt_questions ADD COLUMN seed INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE exam_attempts ADD COLUMN drawn_by TEXT DEFAULT '';
+        """,
     ];
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Vantoq.Server;
 
 /// <summary>Whether a pupil can begin an exam now. The first that fails is the one to name.</summary>
@@ -35,23 +37,25 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
     /// <param name="key">What the program enciphers the attempt with on its computer. Older programs take none.</param>
-    public List<ExamQuestion> Questions(Random chance, string key = "")
+    /// <param name="program">The version that draws their numbers from the seeds. Older programs draw others and tell nothing; the demonstration has none.</param>
+    public List<ExamQuestion> Questions(Random chance, string key = "", string? program = "")
     {
         if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
+        db.Run($"UPDATE exam_attempts SET drawn_by = {program} WHERE id = {attempt}");
         if (Asked(attempt) is { Count: > 0 } asked) return asked;
         db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
         var questions = ExamStock.Paper(db, exam, chance);
         foreach (var (position, question) in questions.Index())
             db.Run($"""
-                INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
+                INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods, seed)
                 VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level},
-                    {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods})
+                    {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods}, {RandomNumberGenerator.GetInt32(1, int.MaxValue)})
                 """);
         return Asked(attempt);
     }
     List<ExamQuestion> Asked(long attempt) => [.. db.Read($"""
-        SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
-        """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4]))];
+        SELECT number, difficulty, mark, drawn_values, methods, seed FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
+        """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4], Seed: (int)row.Number(5)))];
 
     /// <summary>Of each exam that somebody has begun and not handed in: its id, the attempt, and the key to it, which is empty where an older program has begun it.</summary>
     public static List<Row> Unfinished(Database db, long pupil) => db.Read($"""

@@ -53,7 +53,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
     void Take(Exam exam, long pupil, DateTime at)
     {
         new ExamAttempts(db, exam, pupil, at).Begin();
-        var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance);
+        var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance, program: null);
         var given = DemonstrationSchool.Answer([.. asked.Select(question => question.Number)], answers, DemonstrationSchool.AbilityOf(pupil), chance)
             .ConvertAll(answer => answer.InExam(mark: 1, isFlagged: false));
         var right = given.Count(answer => answer.IsRight);

@@ -70,13 +70,13 @@ static class ExamQuestions
     }
 
     /// <summary>
-    /// Only whoever has begun the exam is told its questions. Behind each stand the attempt, the key to what the program keeps of it, and the seconds that have passed
-    /// since they were handed out first.
+    /// Only whoever has begun the exam is told its questions. Behind each stand the attempt, the key to what the program keeps of it, the seconds that have passed
+    /// since they were handed out first, and what the question's numbers are drawn from.
     /// </summary>
     static Reply OfAttempt(Request r)
     {
         var attempts = new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now);
-        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "");
+        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "", program: r.Text("program", longest: 20));
         return Asked(questions, attempts.Newest, attempts.Key, attempts.Seconds);
     }
     static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)
@@ -84,7 +84,7 @@ static class ExamQuestions
         var reply = new Reply();
         foreach (var question in questions)
             reply.Row(["-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values,
-                question.Methods == "" ? "NULL" : question.Methods, .. attempt]);
+                question.Methods == "" ? "NULL" : question.Methods, .. attempt, .. question.Seed == 0 ? [] : new object[] { question.Seed }]);
         return reply;
     }
 

@@ -32,7 +32,7 @@ public static class ExamForms
         QuestionsOfLessons = new("GetAllExamQus", "LessonsID CountryID ExamID"),
         Sections = new("GetExamSectionsAndQus", "ExamID"),
         Suggest = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting"),
-        Questions = new("getexamqus", "examId key", writes: true, repeats: true),
+        Questions = new("getexamqus", "examId key program", writes: true, repeats: true),
         Lessons = new("getExamLessonsDetails", "examID devicetype");
 
     // ---- the pupil's exams

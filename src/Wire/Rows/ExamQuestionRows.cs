@@ -16,6 +16,8 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Key => Text(8);
     /// <summary>The seconds since the attempt was handed out first.</summary>
     public int Passed => Number(9);
+    /// <summary>Its numbers, its variant and the way to answer it follow from this, on every computer. 0 where nothing does.</summary>
+    public int Seed => Number(10);
     string[] Parts(int column) => Text(column) is "" or "NULL" ? [] : Text(column).Split('!');
 }
 
