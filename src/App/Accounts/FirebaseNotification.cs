@@ -60,15 +60,16 @@ public sealed class FirebaseNotification(string topic) : Component
         });
     }
 
-    /// <summary>Each pupil hears of an exam once on each computer.</summary>
+    /// <summary>Each pupil hears of an exam once on each computer, and once more of each further try that the teacher gives.</summary>
     List<string> NotTold(ReplyRows exams)
     {
         var key = "ToldExams_" + pupil;
         var told = Preferences.Text(key).Split(',', StringSplitOptions.RemoveEmptyEntries);
-        var news = exams.Where(exam => !told.Contains(exam[0])).ToList();
-        if (news.Count > 0) Preferences.Set(key, string.Join(',', told.Concat(news.Select(exam => exam[0])).TakeLast(MostRemembered)));
+        var news = exams.Where(exam => !told.Contains(NameOf(exam))).ToList();
+        if (news.Count > 0) Preferences.Set(key, string.Join(',', told.Concat(news.Select(NameOf)).TakeLast(MostRemembered)));
         return [.. news.Select(exam => exam[1])];
     }
+    static string NameOf(List<string> exam) => exam is [var id, _, not "0" and var tries, ..] ? $"{id}+{tries}" : exam[0];
 
     /// <summary>Where the system shows no messages, the window does.</summary>
     static IEnumerable<Wait> Tell(List<string> exams)

@@ -14,6 +14,7 @@ public static class CompleteExamPopup
 
     public static Picture Make(ExamRun run, string from, Action? startOther = null)
     {
+        if (!run.CanBeHandedIn) return Message("ExamTooLate", "ExamTooLateText", Thing("alarm-clock", 170));
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
         void GoOn(bool withSummary) => Then(() =>
@@ -23,7 +24,10 @@ public static class CompleteExamPopup
         });
         var isOver = run.Closes <= Clock.Now; // then it goes on with handing in
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
-            Words(Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
+            Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, $"{run.Closes + ExamRefusals.Grace:HH:mm}")
+                : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
+            .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
+                ? [Label(Terms.Filled("ExamClosesAt", $"{closes:HH:mm}"), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             MainButton(isOver ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
             .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(run); startOther(); }), Colours.Red)]
                 : isOver ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],

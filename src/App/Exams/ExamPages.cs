@@ -102,12 +102,13 @@ static class ExamPages
     {
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
-        return panel = PopupPanel("ExamHandedIn", Thing("trophy", 190), [
+        return panel = PopupPanel(isTrial ? "ExamTrialOver" : "ExamHandedIn", Thing(isTrial ? "pencil" : "trophy", 190), [
             .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce
                 ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
-                : Words("ExamMarkLater", colour: Colours.Faint),
+                : Words(ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
+            .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);
     }
 }

@@ -17,7 +17,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override ListPlan<PupilExamRow> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), ExamWords.Of(exam.State), ExamWords.ColourOf(exam.State)) { Below = TimeText.Moment(exam.Starts) },
+        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), ExamWords.ColourOf(exam.State)) { Below = TimeText.Moment(exam.Starts) },
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
         Open = Open,
@@ -26,16 +26,17 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     {
         ExamState.Running => "hourglass", ExamState.Ahead => "calendar", _ => exam.WasTaken ? "trophy" : "pencil",
     };
+    static string StateOf(PupilExamRow exam) => exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore") : ExamWords.Of(exam.State);
     static string LeftOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
     static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
     static string MarkIn(PupilExamRow exam) => exam.TotalMark == "" ? NumberText.Of(exam.Mark) : $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 
     protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
 
-    /// <summary>What was cut off comes first. Whoever has taken the exam may have another try.</summary>
+    /// <summary>What was cut off comes first, unless it is too late and something else was handed in. Whoever has taken the exam may have another try.</summary>
     void Open(PupilExamRow exam)
     {
-        if (UnfinishedExam.Of(exam).FirstOrDefault() is { } unfinished)
+        if (UnfinishedExam.Of(exam).FirstOrDefault() is { } unfinished && (unfinished.CanBeHandedIn || !exam.WasTaken))
         {
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
@@ -59,7 +60,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
             { WasTaken: false } => "AttemptTimeEndError",
             { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}",
-            _ => "ExamMarkLater",
+            _ => ExamWords.LaterTermOf(exam.Shown.When),
         }, Thing(exam.WasTaken && exam.Shown.Results ? "trophy" : "clock", 170)));
     }
 

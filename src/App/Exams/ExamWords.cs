@@ -9,6 +9,9 @@ static class ExamWords
         ExamState.Running => Colours.Green, ExamState.Ahead => Colours.Blue, ExamState.Stopped => Colours.Red, _ => Colours.Faint,
     };
 
+    /// <summary>When a pupil who doesn't see the mark yet will see it.</summary>
+    public static string LaterTermOf(ResultsShown when) => when == ResultsShown.AfterEnd ? "ExamMarkAfterEnd" : "ExamMarkLater";
+
     /// <summary>Which of several attempts gives the mark.</summary>
     public static string TermOf(GradeCalculation calculation) => calculation switch
     {

@@ -12,9 +12,16 @@ sealed record ExamAccess(bool HasTries, bool HasBegun, bool IsNotOver, bool IsMe
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
     public ExamAccess Access => new(
-        HasTries: Lost() != null || db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}")
-            < exam.Settings[ExamOption.AllowedAttemptsCount] + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"),
+        HasTries: Lost() != null || Begun < Allowed + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"),
         exam.HasBegun(now), !exam.IsOver(now), db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+
+    long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    int Allowed => exam.Settings[ExamOption.AllowedAttemptsCount];
+    /// <summary>
+    /// The pupil is told that it can take the exam: nothing is handed in yet, or the teacher has given another try. Whoever has tries of the exam's own left
+    /// isn't urged to use them.
+    /// </summary>
+    public bool IsAwaited => Access.IsOpen && (Begun >= Allowed || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
 
     public void Begin()
     {

@@ -24,7 +24,7 @@ static class ExamsOfPupils
 
     /// <summary>
     /// Exams that are switched on, stopped ones that this pupil has taken, and whichever it has begun and can still hand in. A mark that nobody may see yet
-    /// travels as 0, and so does that right answers are shown. The last column opens what the pupil's computer has kept.
+    /// travels as 0, and so does that right answers are shown. The last columns open what the pupil's computer has kept, and say whether there is another try.
     /// </summary>
     static Reply OfPupil(Request r)
     {
@@ -45,7 +45,8 @@ static class ExamsOfPupils
                 exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
                     shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
-                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id));
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id),
+                mark != null && exam.Runs(r.Now) && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen ? 1 : 0);
         }
         return reply;
     }

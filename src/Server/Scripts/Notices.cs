@@ -15,17 +15,22 @@ static class Notices
 
     static Reply Notice(Request r, List<Row> items) => new Reply().Section("Notification_Data").Rows(items).Badge(r, r.Me.Id);
 
-    /// <summary>Exams that run, are meant for this pupil, and have an attempt left but no result. Thousands of programs ask for them, so only those are looked at that can be open.</summary>
+    /// <summary>
+    /// Exams that this pupil should take now, with how many more tries the teacher has given. Thousands of programs ask for them, so only those are looked at
+    /// that can be open.
+    /// </summary>
     static List<Row> Exams(Request r)
     {
         var possible = r.Db.Numbers($"""
             SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
             WHERE o.pupil_id = {r.Me.Id} AND e.status = {ExamStatus.Active} AND (e.open_end OR e.ends > {r.Now})
-                AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
+                AND (NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
+                    OR EXISTS (SELECT 1 FROM exam_tries WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id))
             """);
         return possible.Count == 0 ? [] : r.Db.Read($"""
-            SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM exams
-            WHERE id IN {Exam.Those(r.Db, possible).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen).Select(exam => exam.Id)} ORDER BY id
+            SELECT id, iif({r.English} AND english_name <> '', english_name, name),
+                coalesce((SELECT extra FROM exam_tries WHERE exam_id = exams.id AND pupil_id = {r.Me.Id}), 0)
+            FROM exams WHERE id IN {Exam.Those(r.Db, possible).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).IsAwaited).Select(exam => exam.Id)} ORDER BY id
             """);
     }
 

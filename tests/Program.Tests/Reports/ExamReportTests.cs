@@ -112,7 +112,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Clock.Set(() => DateTime.Now.AddSeconds(10));
         window.Until(() => Taken() == taken - 1);
         Clock.Reset();
-        Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic);
+        Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
+        Look("one-more-try-home");
+        Click("Exams", "one-more-try-list");
         Click(exam.Name);
         Click("ExamStart", "one-more-try-taken");
         Assert.NotNull(stage.Find("ExamNotNow"));

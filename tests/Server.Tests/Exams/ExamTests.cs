@@ -477,7 +477,12 @@ public class ExamTests : IAsyncLifetime
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
         Assert.StartsWith("error", await Enter(omar, omarId, exam));
+        // the pupil's home counts it again, and the list of exams says so
+        async Task<(bool, string)> Told() => ((await omar.Rows("GetExamNotification", ("Accid", omarId))).Any(row => row[0] == exam),
+            (await omar.Rows("GetStudentExam", ("Accid", omarId), ("AccType", "3"))).Single(row => row[0] == exam)[19]);
+        Assert.Equal((false, "0"), await Told());
         Assert.Equal("success", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId)));
+        Assert.Equal((true, "1"), await Told());
         await Begin(omar, omarId, exam);
     }
 
