@@ -34,6 +34,7 @@ public sealed class ErrorProvider : Component
         setCancelFunction(() =>
         {
             (hasGivenUp, Object.Active) = (true, false);
+            press.GiveUp();
             cancel?.Invoke();
         });
         press.Begin(() => request(Answered));

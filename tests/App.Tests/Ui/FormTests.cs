@@ -39,6 +39,11 @@ public class FormTests
         window.Type(field, typed);
         Assert.Equal((left, told != null), (field.Value, check.GuiMessage!.Active));
         if (told != null) Assert.Equal(Terms.Get(told), check.GuiMessage.Value);
+        if (kind != "name") return;
+        window.Type("2");
+        Assert.True(check.GuiMessage.Active); // it can be read to its end
+        window.Pass(5);
+        Assert.False(check.GuiMessage.Active);
     }
 
     [Theory]

@@ -6,8 +6,11 @@ namespace Vantoq.App;
 public abstract class FormCheck : Component
 {
     const string Bad = "#AB2017";
+    /// <summary>In seconds.</summary>
+    const double ReadingTime = 4;
     SceneTask? clearing;
-    bool isWarning;
+    /// <summary>Until then a warning stays.</summary>
+    double readUntil;
 
     /// <summary>The line below the entry; hidden while there is nothing to say.</summary>
     public Text? GuiMessage;
@@ -23,32 +26,40 @@ public abstract class FormCheck : Component
     {
         var problem = Problem();
         isFieldOk = problem == null;
-        isWarning = false;
+        readUntil = 0;
         if (problem != null) Say(problem); else Hush();
     }
     /// <summary>Also for what the server finds wrong with the entry, such as a name that is taken.</summary>
     public void Say(string term)
     {
         if (GuiMessage == null) return;
-        isWarning = false;
+        readUntil = 0;
         (GuiMessage.Value, GuiMessage.Active) = (Localised.Words(term), true);
-        clearing?.Stop();
-        if (guiMessageTime > 0 && Object.IsShown) clearing = Run(Clear());
+        if (guiMessageTime > 0) ClearIn(guiMessageTime);
     }
-    IEnumerable<Wait> Clear()
+    void ClearIn(double seconds)
     {
-        yield return Wait.Seconds(guiMessageTime);
-        isWarning = false;
-        Hush();
+        clearing?.Stop();
+        if (Object.IsShown) clearing = Run(Clear());
+        IEnumerable<Wait> Clear()
+        {
+            yield return Wait.Seconds(seconds);
+            GuiMessage!.Active = false;
+        }
     }
-    /// <summary>Something that was typed is gone again. That stays to be read, however fast somebody types on.</summary>
+    /// <summary>Something that was typed is gone again. That stays long enough to be read, however fast somebody types on.</summary>
     public void Warn(string term)
     {
         Say(term);
-        isWarning = true;
+        readUntil = Now + ReadingTime;
     }
+    double Now => Object.Stage?.Time ?? 0;
     /// <summary>What was wrong has just been changed.</summary>
-    protected void Hush() { if (GuiMessage != null && !isWarning) GuiMessage.Active = false; }
+    protected void Hush()
+    {
+        if (GuiMessage is not { Active: true }) return;
+        if (readUntil > Now) ClearIn(readUntil - Now); else GuiMessage.Active = false;
+    }
 
     /// <summary>Checks everything in a form, and leads to the first entry that isn't right.</summary>
     public static bool AllFine(SceneObject form)
