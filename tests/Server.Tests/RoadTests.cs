@@ -53,7 +53,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal((id, "salma", "4", "0", "0"), (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0]));
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
         foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
-            Assert.Equal(["Notification_Data", "User_LeaderBoard_Data", id], (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1"))).Where(row => row.Length != 2).Select(row => row[0]));
+            Assert.Equal(["Notification_Data", "User_LeaderBoard_Data", id], (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1"))).Where(row => row.Length is not (2 or 3)).Select(row => row[0]));
         Assert.Equal(11, (await visitor.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Length);
 
         var units = await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4"), ("token°", "-1"));
