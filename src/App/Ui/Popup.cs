@@ -16,7 +16,7 @@ public class Popup : Component
     /// <summary>What is typed into at once, if that isn't the first entry.</summary>
     public SceneObject? startsAt;
     SceneTask? closing;
-    /// <summary>The panel over which this one has opened. One could hardly read both, so it waits unseen.</summary>
+    /// <summary>The panel over which this one has opened. One could hardly read both, so it waits unseen. A sheet stays: its screen would show through.</summary>
     Popup? below;
 
     public bool IsOpen { get; private set; }
@@ -42,6 +42,7 @@ public class Popup : Component
         Object.Active = IsOpen = Group.TakesInput = true;
         (Object.Get<Modal>() ?? Object.Attach(new Modal { OnEscape = GoOut })).Enabled = true;
         below = Object.Parent!.Children.Select(one => one.Get<Popup>()).LastOrDefault(one => one is { IsOpen: true } && one != this);
+        if (below?.Object is Picture { FillsWindow: true }) below = null;
         below?.Group.Opacity = 0;
         AddBackground();
         Animator.Play("Open");
