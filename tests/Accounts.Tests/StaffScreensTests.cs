@@ -197,7 +197,8 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Look("taught-menu");
         Click("ChangeLevel", "level");
         Click(pupil.Mastery == 3 ? "4" : "3");
-        Click("Save");
+        Click("Save", "level-changed");
+        Click("Ok");
         Assert.Equal(pupil.Mastery == 3 ? 4 : 3, list.Items.Single(one => one.Id == pupil.Id).Mastery);
 
         window.Click(Row<TaughtPupilRow>(pupil.Name));

@@ -96,6 +96,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         {
             Close(popup);
             Load();
+            Popup.Show(Message(pupil.Name, Terms.Filled("LevelIsChanged", NumberText.Of(group.ChosenIndex + 1)), Thing("pupil", 170)));
         });
     }
 }

@@ -25,7 +25,8 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
     }
     // with the year first no spreadsheet program takes the day for the month
     public static string DayOf(DateTime time) => time.ToString("yyyy-MM-dd", NumberText.Culture);
-    public static string MomentOf(DateTime time) => time.ToString("yyyy-MM-dd HH:mm", NumberText.Culture);
+    /// <summary>The dash makes it a text: of a date with its time, columns as narrow as those of a fresh file show only ###.</summary>
+    public static string MomentOf(DateTime time) => time.ToString("yyyy-MM-dd – HH:mm", NumberText.Culture);
     /// <summary>Whoever is no longer at the school is named as such.</summary>
     public static string NameOf(string name, bool hasLeft) => hasLeft ? Terms.Filled("NameOfLeaver", name) : name;
 

@@ -92,14 +92,15 @@ static class PupilDashboard
             AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
         """) / 10.0, 1);
 
-    /// <summary>A row for each lesson of a practice.</summary>
+    /// <summary>A row for each lesson of a practice. It ends with the lesson's grade, if that isn't the pupil's.</summary>
     static List<Row> NewestPractices(Database db, long pupil, ReportDays days) => db.Read($"""
         WITH newest AS (
             SELECT id, questions, correct, at FROM practices
             WHERE pupil_id = {pupil} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND questions > 0
                 AND at >= {days.From} AND at < {days.End}
             ORDER BY at DESC, id DESC LIMIT {LastPractices})
-        SELECT r.id, u.name_key, u.number, l.name_key, l.number, CAST(round(100.0 * r.correct / r.questions) AS INTEGER), '-', r.at
+        SELECT r.id, u.name_key, u.number, l.name_key, l.number, CAST(round(100.0 * r.correct / r.questions) AS INTEGER), '-', r.at,
+            iif(u.grade = {Membership.GradeOf(db, pupil, days.End)}, '', u.grade)
         FROM newest r JOIN practice_lessons p ON p.practice_id = r.id JOIN lessons l ON l.id = p.lesson_id JOIN units u ON u.id = l.unit_id
         ORDER BY r.at DESC, r.id DESC, l.number
         """);

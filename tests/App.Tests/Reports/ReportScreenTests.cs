@@ -76,7 +76,7 @@ public sealed class ReportScreenTests : IDisposable
         ReportedExam.Open(new(exam), ["A", "B"]);
         Arrive(Screens.ExamReport);
     }
-    const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
+    const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
     [AvaloniaFact]
     public void An_exams_statistics()
@@ -138,12 +138,12 @@ public sealed class ReportScreenTests : IDisposable
             5,4,1,20,14.75,9,20,Highest mark
 
 
-            Pupil,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts,Beyond the time,Answers to what wasn't asked,Questions replaced
-            Amal,2026-03-10 07:38,2026-03-10 08:40,1 hour 2 minutes,3,10,-0.9,2
-            Basel (has left),2026-03-10 07:50,2026-03-10 08:05,15 minutes,1,9,-1.09,1
-            Dana,,Not taken,,0
-            Fadi,2026-03-10 08:10,2026-03-10 08:50,40 minutes,1,20,1,1,13 minutes,2,1
-            Hala,2026-03-10 08:51,2026-03-10 08:51,1 minute,1,20,1,1
+            Pupil,Class,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts,Beyond the time,Answers to what wasn't asked,Questions replaced
+            Amal,Grade 4 - A,2026-03-10 – 07:38,2026-03-10 – 08:40,1 hour 2 minutes,3,10,-0.9,2
+            Basel (has left),Grade 4 - A,2026-03-10 – 07:50,2026-03-10 – 08:05,15 minutes,1,9,-1.09,1
+            Dana,Grade 4 - B,,Not taken,,0
+            Fadi,Grade 4 - B,2026-03-10 – 08:10,2026-03-10 – 08:50,40 minutes,1,20,1,1,13 minutes,2,1
+            Hala,Grade 4 - B,2026-03-10 – 08:51,2026-03-10 – 08:51,1 minute,1,20,1,1
             """.ReplaceLineEndings("\n"), Saved());
     }
 
@@ -153,7 +153,7 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetStudentCountExamStudent"] = ["1¦2", "2¦2", "3¦0"];
         OpenExam(start: "1", forPicked: "1");
         Click("ExportButton");
-        Assert.Contains("4,For picked pupils,Huda,No fixed start\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
+        Assert.Contains("4,For picked pupils,Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
             + "Mark that counts\n2,2,0,20,14.75,9,20,Highest mark", Saved());
     }
 
@@ -171,11 +171,11 @@ public sealed class ReportScreenTests : IDisposable
             3,8.33,9,7
 
 
-            Pupil,Mark,Attempts,Last attempt
-            Omar,Not practised yet,0,Not practised yet
-            Salma,7,2,2026-03-10
-            Tala,9,1,2026-03-11
-            Ziad,9,4,2026-03-12
+            Pupil,Class,Mark,Attempts,Last attempt
+            Omar,Grade 4 - A,Not practised yet,0,Not practised yet
+            Salma,Grade 4 - A,7,2,2026-03-10
+            Tala,Grade 4 - B,9,1,2026-03-11
+            Ziad,Grade 4 - B,9,4,2026-03-12
             """.ReplaceLineEndings("\n"), Saved());
         Click("Ok");
 

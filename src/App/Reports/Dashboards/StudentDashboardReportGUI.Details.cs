@@ -53,7 +53,7 @@ public sealed partial class StudentDashboardReportGUI
         public DateOnly Day => DateOnly.FromDateTime(At);
 
         public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => practice.ToList())
-            .Select(lessons => new LastPractice(Times.Read(lessons[0][7]), Names(lessons, 1), Names(lessons, 3), ReplyRow.Whole(lessons[0][5])))];
+            .Select(lessons => new LastPractice(Times.Read(lessons[0][7]), Names(lessons, 1), Terms.OfGrade(Names(lessons, 3), lessons[0][8], ""), ReplyRow.Whole(lessons[0][5])))];
         static string Names(List<List<string>> lessons, int column)
             => lessons is [var only] ? Terms.Get(only[column]) : string.Join(" - ", lessons.Select(lesson => lesson[column + 1]).Distinct());
 

@@ -91,10 +91,10 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
-        ["PupilName", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
+        ["PupilName", "GradeAndClass", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
             "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes"],
         list.AllInOrder.Select(item => (string[])[
-            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
+            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
             item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt),

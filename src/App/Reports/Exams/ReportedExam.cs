@@ -34,7 +34,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
     /// <summary>Spreadsheet programs would take a class 4/2 for a date.</summary>
     string ClassesInFile => exam.ForPicked || classes is not [var one] ? Classes : SchoolClass.FullNameOf(exam.Grade, one);
-    string Date(Func<DateTime, string> written) => exam.OpenStart ? Localised.Words("ExamNoStart") : written(exam.Starts);
+    string Date(Func<DateTime, string> written) => exam.HasStart ? written(exam.Starts) : Localised.Words("ExamNoStart");
     string TotalMark => NumberText.Of(Summary.TotalMark);
     public (string Term, string Value) Highest => ("BestMark", IfTaken(NumberText.Of(Summary.Highest)));
     public (string Term, string Value) Lowest => ("WorstMark", IfTaken(NumberText.Of(Summary.Lowest)));

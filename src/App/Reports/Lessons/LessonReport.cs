@@ -55,7 +55,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         var values = figures.Values;
         return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
-            .Group(["PupilName", "Mark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name,
+            .Group(["PupilName", "GradeAndClass", "Mark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name, ClassOf(pupil),
                 pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"), NumberText.Of(pupil.Attempts),
                 pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised")]));
     }

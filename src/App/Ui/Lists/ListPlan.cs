@@ -23,7 +23,7 @@ public sealed record ListPlan<T> where T : class
     /// <summary>The rows stay in the order in which they came until a heading is pressed; otherwise they begin in the order of their names.</summary>
     public bool KeepsOrder { get; init; }
 
-    /// <summary>Each row says which one it is, whatever the order.</summary>
+    /// <summary>Rows are counted at their edge, as on paper with lines.</summary>
     public bool IsNumbered { get; init; }
 
     /// <summary>No more rows than these are shown, whatever matches.</summary>

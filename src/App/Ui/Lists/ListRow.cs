@@ -7,12 +7,13 @@ public sealed class ListRow<T> : Button where T : class
 {
     const double LineHigh = 54;
     static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.HasSentences ? 170 : 140;
-    const double Edge = 24, Picture = 84;
+    const double Edge = 24, Picture = 84, NumberWidth = 64;
 
     readonly ListPlan<T> plan;
     readonly TickBox? tick;
     readonly Picture thing;
     readonly Text name, detail, below;
+    readonly Text? number;
     readonly Text[] values;
     readonly SceneObject?[] drawings;
     readonly InputField?[] fields;
@@ -28,6 +29,8 @@ public sealed class ListRow<T> : Button where T : class
             .With(box => box.Pressed.Add(() => list.Pick(item!, box.On))));
         Pressed.Add(() => { if (plan.Picks) list.Pick(item!, !tick!.On); else plan.Open?.Invoke(item!); });
         thing = Add(Thing("", Picture));
+        // small and apart: beside a name it would look like a place that somebody has reached
+        if (plan.IsNumbered) number = Add(Label("", LongName.LetterSize, Colours.Faint).Placed(Side.Start(Edge / 2, NumberWidth, LineHigh)));
         name = Add(Label("", 42, bold: true, align: Side.AtStart));
         detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
         below = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
@@ -46,10 +49,10 @@ public sealed class ListRow<T> : Button where T : class
     {
         if (plan.HasSentences) return HighIn(plan);
         var look = plan.Row(item);
-        return HighIn(plan) + LongName.Growth(plan.IsNumbered ? $"000. {look.Name}" : look.Name,
+        return HighIn(plan) + LongName.Growth(look.Name,
             (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look)));
     }
-    static double StartOf(RowLook look, ListPlan<T> plan) => (plan.HasTicks ? Sizes.Touch + Edge / 2 : Edge) + (look.Thing == "" ? 0 : Picture + 20);
+    static double StartOf(RowLook look, ListPlan<T> plan) => (plan.HasTicks ? Sizes.Touch + Edge / 2 : plan.IsNumbered ? NumberWidth + Edge / 2 : Edge) + (look.Thing == "" ? 0 : Picture + 20);
     static double BelowName(RowLook look) => look.Detail + look.State == "" ? 0 : 52 + (look.Below == "" ? 0 : LineHigh);
 
     /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
@@ -96,10 +99,10 @@ public sealed class ListRow<T> : Button where T : class
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>");
         name.LargestSize = plan.HasSentences ? Sizes.SmallText : high > HighIn(plan) ? LongName.LetterSize : 42;
-        var words = plan.IsNumbered ? $"{NumberText.Of(place + 1)}. {look.Name}" : look.Name;
+        number?.Value = NumberText.Of(place + 1);
         var rest = look.Below == "" ? 0 : LineHigh;
         var belowName = BelowName(look);
-        (name.Value, name.At) = (words, Side.Fill(start, belowName, end));
+        (name.Value, name.At) = (look.Name, Side.Fill(start, belowName, end));
         (detail.Value, detail.At) = (second, Line(8 + rest));
         (below.Value, below.At) = (look.Below, Line(12));
         Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
