@@ -50,9 +50,6 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Write("count", "4");
         Scroll(0);
         foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
-        Click("ExamMarksPage");
-        stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "MarkNature").Index = 0;
-        Click("PickerDone");
         Click("ExamDrawPage");
         Tick("ExamSameChoices");
         Look("order");
@@ -66,6 +63,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("PickerDone");
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section").Index = 0;
         Settle();
+        Click("ExamMarkEach");
         MenuOfQuestion(0);
         Look("question-menu");
         Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
@@ -188,6 +186,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Write("time", "");
         Click("try", "no-minutes");
         Assert.Equal(Screens.Exams, stage.SceneName);
+        Click("ExamMarksPage");
+        Click("PickerDone"); // minutes are no matter of this page
         Write("time", "40");
         Write("description", "Bring a ruler.");
         Write("count", "150");

@@ -251,7 +251,9 @@ public sealed class ExamRoadTests : IAsyncLifetime
         ScrollDown();
         Look("end-of-form");
 
-        // its author tries it out, and the form is there again
+        // its author tries it out, and the form is there again as it was
+        double Place() => stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").Content.Position.Y;
+        var left = Place();
         Press("try");
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Count: 10 });
@@ -267,6 +269,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click("Finish");
         window.Until(() => stage.SceneName == Screens.Exams && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
+        Look("tried");
+        Assert.Equal(left, Place(), 1);
         Press("CloseBtn"); // nothing is stored yet
         Press("FormStay");
 
@@ -324,6 +328,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Go("BackBtn", Screens.ExamReport);
         Go("BackBtn", Screens.Exams);
         Choose(name, "ShowExamResults");
+        Look("announce");
+        Press("ShowExamResults");
         Look("told");
         Press("Ok");
         Begin("salma", Screens.ExamsOfPupil);

@@ -36,6 +36,7 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
         Menu();
         Look("menu");
         Click("ShowExamResults");
+        Click("ShowExamResults"); // yes
         Click("Ok");
         Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.ResultsAnnounced);
         Menu();

@@ -13,8 +13,8 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>It was stopped, and pupils have marks from it: what these rest on stays as it is.</summary>
     public bool WasTaken { get; init; }
     public bool IsFixed => IsReadOnly || WasTaken;
-    /// <summary>Its author has come back from trying it out.</summary>
-    public bool WasTried { get; set; }
+    /// <summary>How far down the form its author was when trying it out; nothing before that.</summary>
+    public double? TriedFrom { get; set; }
     public bool IsNew => Id == "";
     /// <summary>Those of its author.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
@@ -37,7 +37,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     }
 
     /// <summary>From tomorrow on; Fridays and Saturdays are free.</summary>
-    static DateTime NextSchoolDay => Enumerable.Range(1, 3).Select(days => ServerClock.Now.Date.AddDays(days))
+    public static DateTime NextSchoolDay => Enumerable.Range(1, 3).Select(days => ServerClock.Now.Date.AddDays(days))
         .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
 
     /// <summary>The questions that everybody gets.</summary>

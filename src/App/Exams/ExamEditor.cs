@@ -53,8 +53,8 @@ sealed class ExamEditor
         levels.Picked = [.. MasteryGroup.All.Where(group => content.Levels.Contains((long)group.Level))];
         pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
         onePupilEach = Tick("ExamPickPupils", ShowAudience);
-        starts = new("starts", content.Starts);
-        ends = new MomentField("ends", content.Ends).After(starts);
+        starts = new("starts", Proposed(content.OpenStart, content.Starts, 8));
+        ends = new MomentField("ends", Proposed(content.OpenEnd, content.Ends, 14)).After(starts);
         (openStart, openEnd) = (Tick("ExamOpenStart", ShowTimes), Tick("ExamOpenEnd", ShowTimes));
         time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, 1440, "ZeroTime");
         count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, 200, "ZeroQus");
@@ -87,9 +87,10 @@ sealed class ExamEditor
         ShowTimes();
         ShowQuestions();
         if (draft.IsFixed) Lock();
-        if (draft is { WasTried: true, IsReadOnly: false }) form.Need<FormSheet>().TakeAsChanged();
+        if (draft is { TriedFrom: not null, IsReadOnly: false }) form.Need<FormSheet>().TakeAsChanged();
         form.Attach(new Rest(draft));
         Popup.Show(form);
+        if (draft.TriedFrom is { } place) form.Need<FormSheet>().GoBackTo(place, form.Find("try")!);
     }
 
     /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
@@ -162,6 +163,9 @@ sealed class ExamEditor
         });
     }
 
+    /// <summary>Whoever gives up an open start or end chooses a time to come.</summary>
+    DateTime Proposed(bool isOpen, DateTime time, int hour)
+        => isOpen && !draft.IsFixed && time < ServerClock.Now ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
     void ShowTimes() => (starts.Active, ends.Active) = (!openStart.On, !openEnd.On);
 
     void ShowQuestions()
@@ -232,9 +236,10 @@ sealed class ExamEditor
     };
     /// <summary>Only the same questions can have the same numbers, and only these the same order of the choices.</summary>
     bool HasSameValues => IsSame && sameValues.On;
-    /// <summary>The usual warning comes too early for a very short exam.</summary>
+    /// <summary>The usual warning comes too early for a very short exam. One without minutes will get some.</summary>
     static ExamSettings InTime(ExamSettings settings)
-        => settings.With(ExamOption.EndAlertDuration, Math.Min(settings[ExamOption.EndAlertDuration], settings[ExamOption.ExamTime] / 2));
+        => settings[ExamOption.ExamTime] == 0 ? settings
+            : settings.With(ExamOption.EndAlertDuration, Math.Min(settings[ExamOption.EndAlertDuration], settings[ExamOption.ExamTime] / 2));
 
     /// <summary>What still keeps the exam from being stored.</summary>
     string? Problem()
@@ -300,7 +305,6 @@ sealed class ExamEditor
     {
         if (!FormCheck.AllFine(form)) return;
         Collect();
-        draft.WasTried = true;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any())
         {
@@ -312,6 +316,7 @@ sealed class ExamEditor
     }
     void Try(bool isSame)
     {
+        draft.TriedFrom = form.Need<FormSheet>().Place;
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
         ExerciseSceneMode.Open(new Exam(info, (rows, told) =>
         {

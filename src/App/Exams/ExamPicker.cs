@@ -13,7 +13,7 @@ static class ExamPicker
         var count = Label("", Sizes.SmallText);
         var list = new Listing<ExamChoice>(new()
         {
-            Term = "ExamQuestions", HasSentences = true, Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Term = "ExamOffered", HasSentences = true, Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
             Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
                 new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },

@@ -17,6 +17,7 @@ sealed class ExamSections
     readonly Text total;
     /// <summary>They work on one section.</summary>
     readonly SceneObject adding, sectionMenu;
+    readonly SpecialButton add, done;
     readonly List<ExamChoice> choices;
     readonly ExamSuggestions suggestions;
 
@@ -35,7 +36,7 @@ sealed class ExamSections
         _ = new ExamSections(panel, new(draft.Classes, sample) { IsReadOnly = true }, () => { }, choices);
     }));
 
-    ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices)
+    ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices, int section = 0)
     {
         (this.draft, this.choices, suggestions) = (draft, choices, new(panel, draft, choices));
         if (All.Count == 0) All = [new(0, SectionName(1), [])];
@@ -49,23 +50,30 @@ sealed class ExamSections
                 { Width = 130, Write = draft.IsFixed || draft.Settings.MarkNature != MarkNature.EachItsOwn ? null : SetMark }],
         });
         sections.Chosen.Add(Show);
-        adding = Beside(MainButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest));
+        adding = Beside(add = SecondButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest));
+        SceneObject sheet = null!;
+        done = SecondButton("PickerDone", Leave);
         sectionMenu = IconButton("more", OpenSectionMenu).With(menu => menu.Name = "sectionMenu").Placed(Side.End(0, Sizes.Touch, Sizes.Touch));
         var isMarked = draft.IsFixed || draft.Settings.MarkNature == MarkNature.EachItsOwn;
-        SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
             new SceneObject("Content")
             {
                 Components = [new Stack(list) { Spacing = (0, 20) }],
-                Children = [SectionLine(), total, .. isMarked ? [] : new[] { Words("ExamMarksAreSet", Sizes.SmallText, Colours.Faint) }, list],
+                Children = [SectionLine(), total, .. isMarked ? [] : new[] { QuietButton("ExamMarkEach", MarkEach) }, list],
             },
-            adding, Beside([.. draft.IsFixed ? [] : new[] { SecondButton("Addsection", AddSection) }, SecondButton("PickerDone", Leave)])));
-        FillSections(0);
+            adding, Beside([.. draft.IsFixed ? [] : new[] { SecondButton("Addsection", AddSection) }, done])));
+        FillSections(section);
 
         void Leave()
         {
             Close(sheet);
             changed();
+        }
+        void MarkEach()
+        {
+            draft.Settings = draft.Settings.With(ExamOption.MarkNature, (int)MarkNature.EachItsOwn);
+            Close(sheet);
+            _ = new ExamSections(panel, draft, changed, choices, sections.Index);
         }
     }
 
@@ -110,6 +118,9 @@ sealed class ExamSections
     {
         adding.Active = sectionMenu.Active = !draft.IsFixed && !IsWhole;
         list.Show((IsWhole ? All : [Chosen]).SelectMany(section => section.Picks.Select((_, place) => new Row(section.Id, place))));
+        var isFull = draft.IsFixed || draft.PickCount >= draft.Settings.QuestionCount;
+        ShowAsMain(add, !isFull);
+        ShowAsMain(done, isFull);
         ShowTotal();
     }
     void ShowTotal()

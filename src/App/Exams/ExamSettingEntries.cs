@@ -138,7 +138,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
     /// <summary>The term of what doesn't fit together, if anything does.</summary>
     public static string? Problem(ExamSettings settings) => Levels.Sum(settings.Ratio) != 100 ? "TheTotalNumber"
         : settings.MarkNature == MarkNature.ByLevel && Levels.Any(level => settings.Ratio(level) > 0 && settings.LevelMark(level) == 0) ? "zeroQuestionMark"
-        : settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam" : null;
+        : settings[ExamOption.ExamTime] > 0 && settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam" : null;
 
     /// <summary>A form over the screen that hands the settings over once they fit. It can be read even where nothing can be changed any more.</summary>
     public static void Open(string titleTerm, ExamDraft draft, Func<ExamSettingEntries, SceneObject[]> page, Action<ExamSettings> done)

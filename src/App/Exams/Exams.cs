@@ -146,7 +146,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
         if (exam.CanOnlyBeRead) return actions;
         Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
-            () => Announce(exam, ExamColumn.IsResultsAnnounced, !exam.ResultsAnnounced, exam.ResultsAnnounced ? "ExamMarksAreHidden" : "ExamMarksAreShown"));
+            () => { if (exam.ResultsAnnounced) Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden"); else AnnounceMarks(exam); });
         Offer(hasMarks && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
             exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
         Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
@@ -185,6 +185,11 @@ public sealed class Exams : ListScreen<Exams.Item>
     /// <summary>The list looks as before, so it is said what pupils see.</summary>
     void Announce(ExamRow exam, ExamColumn column, bool on, string told)
         => Set(exam, column, on, () => Popup.Show(Message(exam.Name, told, Thing("trophy", 170))));
+    /// <summary>What pupils have seen can't be taken back.</summary>
+    void AnnounceMarks(ExamRow exam) => AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure",
+        () => Announce(exam, ExamColumn.IsResultsAnnounced, on: true, "ExamMarksAreShown"));
+    static void AskToAnnounce(ExamRow exam, string term, string text, Action yes)
+        => Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Thing("trophy", 170)));
     /// <summary>Whoever can still hand in would know what is right.</summary>
     void AnnounceAnswers(ExamRow exam)
     {
@@ -194,7 +199,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         {
             void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
             List<string> open = [.. pupils.Select(row => new ExamPupilRow(row)).Where(pupil => pupil.CanHandIn).Select(pupil => pupil.Name)];
-            if (open.Count == 0) { Go(); return; }
+            if (open.Count == 0) { AskToAnnounce(exam, "ShowAnswers", "ExamAnswersSure", Go); return; }
             var names = string.Join(Localised.Words("ListComma"), open.Count > named ? [.. open.Take(named), "…"] : open);
             Popup.Show(Question("ShowAnswers", Terms.Filled("ExamAnswersTooSoon", names), "ShowAnswers", Go, picture: Thing("bell", 170), colour: Colours.Red));
         });

@@ -8,13 +8,14 @@ static class MoreTime
     /// <param name="change">Sends what was chosen.</param>
     public static void Offer(ExamRow exam, Action<Action<Action<string>>> change)
     {
-        const int more = 10;
-        var isRunning = exam.State == ExamState.Running;
+        const int more = 10, toBegin = 5;
+        var isOver = !exam.OpenEnd && exam.Ends < ServerClock.Now;
+        var isRunning = exam.State == ExamState.Running && !isOver;
         var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, 1440, "ExamNoShorter");
-        var end = new MomentField("end", exam.Ends < ServerClock.Now ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes)) : exam.Ends.AddMinutes(more));
+        var end = new MomentField("end", FullMinute(isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more)));
         var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;
-        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : "ExamExtendText"),
+        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : isOver ? "ExamExtendOver" : "ExamExtendText"),
             .. exam.Minutes == 0 ? [] : new[] { Field("ExamMinutesEach", minutes) }, .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
             MainButton("Save", () =>
             {
@@ -36,4 +37,7 @@ static class MoreTime
             ExamController.updateExamsColumn(SignedIn.Account, exam.Id, column, value, message => { if (AS_ErrorHandling.IsAnError(message)) told(message); else then(); });
         }
     }
+
+    /// <summary>The form knows no seconds, and nobody gets less for that.</summary>
+    static DateTime FullMinute(DateTime time) => time.Date.AddMinutes(Math.Ceiling(time.TimeOfDay.TotalMinutes));
 }

@@ -39,6 +39,10 @@ public static partial class Parts
     /// <summary>Looks like a link: for ways aside.</summary>
     public static SpecialButton QuietButton(string term, Action press, string colour = Colours.Blue) => Pill(term, press, "", "", colour).With(b => b.Size = (0, Sizes.Touch));
 
+    /// <summary>What has been done can make another button the main one.</summary>
+    public static void ShowAsMain(SpecialButton button, bool isMain)
+        => (button.Colour, button.Border, button.Find<Text>()!.Colour) = isMain ? (Colours.Blue, "", "#FFFFFF") : (Colours.Card, Colours.Blue, Colours.Blue);
+
     static SpecialButton Pill(string term, Action press, string ground, string border, string text) => new(term)
     {
         Size = (0, Sizes.Button), Colour = ground, Border = border, Radius = Sizes.Button / 2, DelayNextClick = true, OnPress = press,

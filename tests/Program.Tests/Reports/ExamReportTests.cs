@@ -102,7 +102,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("ExamOneMoreTry", "one-more-try-over");
         Click("ExamExtend", "one-more-try-and-time");
         var end = stage.Root.All<MomentField>(shownOnly: true).Last().Moment;
-        Assert.InRange(end - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes - 2), TimeSpan.FromMinutes(exam.Exam.Minutes + 1));
+        Assert.InRange(end - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes), TimeSpan.FromMinutes(exam.Exam.Minutes + 6));
         Click("Save", "one-more-try-possible");
         // as long as somebody can hand in, the list goes on by itself
         var list = List<ExamStudentsRapport.Item>();

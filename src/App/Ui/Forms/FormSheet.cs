@@ -29,6 +29,20 @@ public sealed class FormSheet : Component
     public void TakeAsSaved() => atFirst = Snapshot();
     /// <summary>The form begins with something that hasn't been saved yet.</summary>
     public void TakeAsChanged() => isChanged = true;
+    /// <summary>How far down the user is.</summary>
+    public double Place => entries.Content.Position.Y;
+    /// <summary>Shows a form that is opened anew as the user has left it.</summary>
+    /// <param name="pressed">What the user has left it by.</param>
+    public void GoBackTo(double place, SceneObject pressed)
+    {
+        Object.Need<Popup>().startsAt = pressed;
+        Run(GoTo(place));
+    }
+    IEnumerable<Wait> GoTo(double place)
+    {
+        yield return Wait.Frame; // the entries get their heights first
+        entries.ScrollBy(place - Place);
+    }
     string Snapshot() => string.Join('\n', [
         .. Object.All<InputField>().Where(field => field.Interactable).Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
         .. Object.All<Toggle>().Select(tick => $"{tick.On}"), .. Object.All<IEntry>().Select(entry => entry.State)]);
