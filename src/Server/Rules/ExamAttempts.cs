@@ -69,13 +69,17 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT exam_id, id, key FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND id IN (SELECT attempt_id FROM attempt_questions)
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
         """);
-    /// <summary>What somebody is asked in exams that he has begun and can still hand in.</summary>
+    /// <summary>What is asked, him or others, in exams that somebody can still begin or hand in.</summary>
     public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
     {
-        var begun = Unfinished(db, pupil);
-        var open = Exam.Those(db, begun.ConvertAll(row => row.Number(0))).FindAll(exam => exam.TakesResults(now)).ConvertAll(exam => exam.Id);
-        var attempts = begun.FindAll(row => open.Contains(row.Number(0))).ConvertAll(row => row.Number(1));
-        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
+        var begun = Unfinished(db, pupil).ConvertAll(row => row.Number(0));
+        var meant = db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {pupil}");
+        var open = Exam.Those(db, [.. begun, .. meant]).FindAll(exam => begun.Contains(exam.Id) && exam.TakesResults(now)
+            || exam.Runs(now) && new ExamAttempts(db, exam, pupil, now).Access.IsOpen).ConvertAll(exam => exam.Id);
+        return db.Numbers($"""
+            SELECT number FROM exam_questions WHERE exam_id IN {open}
+            UNION SELECT q.number FROM exam_attempts a JOIN attempt_questions q ON q.attempt_id = a.id WHERE a.exam_id IN {open}
+            """);
     }
 
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
