@@ -33,14 +33,14 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal("+96265001234", (await salma.Rows("generalget", ("tableName", NoteTables.General), ("columns", "phoneNumber"), ("cond", Conditions.SupportContact)))[0][0]);
         Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken));
         Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
-        Assert.Equal("", await salma.Ask("GetQusSolutions", ("qusIDs", "60")));
+        Assert.Equal("", await (await school.As("huda")).Visitor.Ask("GetQusSolutions", ("qusIDs", "60")));
 
         await Restart("{}");
         (salma, _) = await school.As("salma");
         Assert.Equal("00", (await salma.Rows("versioncheck2"))[0] is var told ? told[1] + told[4] : "");
         Assert.Equal(["1", "1"], (await Features(salma))[5..7]);
         Assert.EndsWith("cedar.png", (await salma.Rows("getstudentinfo", ("stdID", id)))[0][11]);
-        Assert.NotEmpty(await salma.Rows("GetQusSolutions", ("qusIDs", "60")));
+        Assert.NotEmpty(await (await school.As("huda")).Visitor.Rows("GetQusSolutions", ("qusIDs", "60")));
     }
     static async Task<string[]> Features(Visitor visitor) => (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", "1")))[0];
 

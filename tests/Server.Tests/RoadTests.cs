@@ -77,7 +77,7 @@ public class RoadTests : IAsyncLifetime
     [InlineData("", "support", "phoneNumber", "where id = 1", 1, 1)]
     [InlineData("salma", "questions", "id,qusid,IsPublished,difficulty", "Where lessonid = 941", 4, 3)]
     [InlineData("salma", "AnswerMessage", "message,type,rank", "", 3, 12)]
-    [InlineData("salma", "SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", "Where qusId = 58 AND stateNum = 1", 5, 1)]
+    [InlineData("ali", "SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", "Where qusId = 58 AND stateNum = 1", 5, 1)]
     [InlineData("salma", "studentsclasses", "classid", "where accid = {0}", 1, 1)]
     [InlineData("ali", "studentsclasses", "classid", "where accid = {0}", 0, 0)]
     [InlineData("huda", "accounts", "username", "where accid = {0}", 1, 1)]
@@ -286,7 +286,7 @@ public class RoadTests : IAsyncLifetime
     [Fact]
     public async Task Solutions_are_written_once_for_all_questions_they_suit()
     {
-        var (visitor, _) = await school.As("salma");
+        var (visitor, _) = await school.As("ali"); // no exam waits for him
         async Task<IEnumerable<string>> Solutions() => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");
         const string named = "[let result = 5]", condition = "[if (@x0@ > 1) and (@result@ = 5)]";
         Assert.Equal([$"58 1 أجمع{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}الناتج @result@", "59 1 أعدّ", "59 2 أعدّ", "60 1 أعدّ"], await Solutions());

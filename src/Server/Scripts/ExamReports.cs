@@ -27,7 +27,7 @@ static class ExamReports
     /// Everybody whom the exam is about; whoever hasn't taken it has no date. An attempt counts from the moment in which its questions were seen,
     /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, the begin,
     /// and who can still hand in; then of all attempts how many answers weren't asked, how many stand for a question that couldn't be shown, and by how many
-    /// seconds the longest took longer than it should.
+    /// seconds the longest took longer than it should; and when an attempt before the one that counts was begun that was never handed in.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -49,7 +49,8 @@ static class ExamReports
                     OR {exam.Runs(r.Now)} AND a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})
                         AND ({tries}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
                             + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)),
-                (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen})
+                (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
+                (SELECT coalesce(min(at), '') {seen} AND practice_id IS NULL AND id < counted.id)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

@@ -34,5 +34,10 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int Substitutes => Number(16);
     /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
     public int MinutesOver => Number(17) / 60;
-    public bool HasNotes => WasTaken && MinutesOver + Unasked + Substitutes > 0;
+    /// <summary>
+    /// When the questions were first seen in an attempt that was never handed in, before the one that counts. Whoever has seen them may know them, and whoever
+    /// gets another attempt after a breakdown has, too.
+    /// </summary>
+    public DateTime? SeenBefore => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;
+    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes > 0 || SeenBefore != null);
 }

@@ -305,18 +305,73 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Solutions_of_an_exam_wait_until_it_is_handed_in()
+    public async Task Solutions_of_an_exam_wait_for_whoever_can_still_take_it()
+    {
+        var (salma, id) = await school.As("salma");
+        var (ali, _) = await school.As("ali");
+        school.Query("UPDATE exams SET status = 2, stopped = '2026-01-01 00:00:00'"); // the demonstration's own
+        async Task<int> Solutions(Visitor visitor) => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,60,63,64"))).Length;
+        var all = await Solutions(salma);
+        Assert.NotEqual(0, all);
+        var (_, _, exam) = await RunningExam();
+        Assert.Equal(0, await Solutions(salma));
+        Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
+            ("cond", Conditions.OfQuestionState(58, 1))));
+        Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
+        foreach (var left in new[] { 0, all })
+        {
+            await Begin(salma, id, exam);
+            Assert.Equal(0, await Solutions(salma));
+            school.Now = school.Now.AddMinutes(5);
+            await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 100 + left);
+            Assert.Equal(left, await Solutions(salma)); // there were two tries
+        }
+    }
+
+    /// <summary>Before an exam draws its questions nobody knows them, and the lesson's solutions help to prepare for it. One who is in it has friends.</summary>
+    [Fact]
+    public async Task What_others_are_asked_has_no_solutions_either()
+    {
+        school.Query("UPDATE exams SET status = 2, stopped = '2026-01-01 00:00:00'"); // the demonstration's own
+        var (_, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.DisplaySameQus, 0), Sections = [] });
+        var (salma, _) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        async Task<IEnumerable<string>> Solved() => (await salma.Rows("GetQusSolutions", ("qusIDs", string.Join(',', school.Query("SELECT number FROM questions WHERE lesson_id IN (941, 942)")
+            .Select(row => row[0]))))).Select(row => row[1]).Distinct();
+        var before = await Solved();
+        var asked = (await Begin(omar, omarId, exam)).Select(row => row[1]).ToList();
+        Assert.NotEmpty(before.Intersect(asked));
+        Assert.Equal(before.Except(asked), await Solved());
+    }
+
+    /// <summary>Whoever begins, writes the questions down and begins again later has had more time than the clock tells.</summary>
+    [Fact]
+    public async Task A_teacher_reads_that_the_questions_were_seen_in_an_attempt_that_nobody_handed_in()
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var seen = school.Now;
+        await Begin(salma, id, exam);
+        async Task<ExamPupilRow> Told() => new((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id));
+        school.Now = school.Now.AddMinutes(30);
+        await Begin(salma, id, exam);
+        school.Now = school.Now.AddMinutes(10);
+        Assert.False((await Told()).HasNotes);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal((seen, 0, true), ((await Told()).SeenBefore, (await Told()).MinutesOver, (await Told()).HasNotes));
+    }
+
+    /// <summary>Staff's program would stand still for seconds while it reads such a number.</summary>
+    [Fact]
+    public async Task Numbers_that_nobody_can_type_are_refused()
     {
         var (_, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
-        async Task<int> Solutions() => (await salma.Rows("GetQusSolutions", ("qusIDs", "58,60,63,64"))).Length;
-        Assert.NotEqual(0, await Solutions());
         await Begin(salma, id, exam);
-        Assert.Equal(0, await Solutions());
-        Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
-            ("cond", Conditions.OfQuestionState(58, 1))));
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        Assert.NotEqual(0, await Solutions());
+        Task<string> Give(string answer, string values = "2") => HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, given: answer, values: values);
+        Assert.Equal("error: an answer is too long", await Give(new('9', 101)));
+        Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('9', 101)}"));
+        Assert.Equal(Taken, await Give(string.Join('/', Enumerable.Repeat(new string('9', 100), 20))));
     }
 
     /// <summary>By the server's clock, whatever the program says.</summary>
