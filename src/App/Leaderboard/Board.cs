@@ -23,6 +23,7 @@ public sealed class Board : SceneObject
     readonly VirtualList<BoardLine> lines;
     readonly BoardRow ownRow;
     readonly SceneObject nothing;
+    readonly Text whyNothing;
 
     public Board(string emptyTerm, string emptyThing = "trophy") : base("Board")
     {
@@ -33,10 +34,13 @@ public sealed class Board : SceneObject
         });
         ownRow = Add(new BoardRow { Name = "Own", Active = false });
         nothing = Add(new SceneObject("Nothing") { At = Place.Centre(0, 0, 800, 0), Active = false, Components = [new FreePlace(), new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }],
-            Children = [new SceneObject { Size = (0, 200), Children = [Thing(emptyThing, 190)] }, Words(emptyTerm, colour: Colours.Faint)] });
+            Children = [new SceneObject { Size = (0, 200), Children = [Thing(emptyThing, 190)] }, whyNothing = Words(emptyTerm, colour: Colours.Faint)] });
         Attach(new Stack(lines) { Spacing = (0, 16) });
         Attach(new Watch());
     }
+
+    /// <summary>What stands here as long as nobody does.</summary>
+    public string EmptyTerm { set => whyNothing.Need<Localised>().Term = value; }
 
     /// <summary>What the own line says, also when it isn't among the others.</summary>
     public BoardLine? Own { get; private set; }

@@ -12,7 +12,7 @@ public sealed class PointsLeaderBoardGUI : Component
     readonly ReplyRows results = [];
     readonly ToggleGroup week = new(), filter = new();
     readonly Dropdown choice;
-    readonly Board board = new(IsStaff ? "EventNoResults" : "LeaderBoard_NoData");
+    readonly Board board = new("EventNoResults");
     readonly Text time;
     readonly Picture clock;
     ErrorProvider panel = null!;
@@ -78,6 +78,7 @@ public sealed class PointsLeaderBoardGUI : Component
         if (sections[Time] is [[var left, var end, .. var more], ..]) ShowTime(left, end, more.FirstOrDefault());
         if (IsStaff && grades.Count == 0) TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
+        board.EmptyTerm = IsStaff || IsLastWeek ? "EventNoResults" : "LeaderBoard_NoData";
         board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1, own)), own == null ? null : LineOf(own));
         if (own != null) TellNews(own);
     }

@@ -67,6 +67,27 @@ public sealed class NewWeekTests : CompetitionTest
     }
 
     [AvaloniaTheory]
+    [InlineData(true, "تدرّب، وكن الأول")]
+    [InlineData(false, "be the first")]
+    public void Only_a_week_that_runs_asks_for_the_first_points(bool arabic, string asks)
+    {
+        Language.Choose(arabic);
+        now = now.AddDays(7);
+        school.SignIn("salma"); // of another class
+        school.Practise(10, 10);
+        now = now.AddDays(7);
+        Begin("amal", AccountType.Pupil, Screens.Leaderboard);
+        bool Asks() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(asks));
+        Click("ThisWeek");
+        Look("nobody-yet");
+        Assert.True(Asks());
+        Click("LastWeek");
+        Look("nobody-then");
+        Assert.Empty(stage.Find<Board>()!.Lines);
+        Assert.False(Asks());
+    }
+
+    [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
     public void Who_was_best_in_the_highest_level_is_praised_though_nobody_rises(bool arabic)
