@@ -103,8 +103,8 @@ sealed class MessageBench : Measurement
             INSERT INTO sessions (token_hash, account_id, last_used) SELECT hash('session ' || i), 10000 + i, datetime('now') FROM numbers;
 
             CREATE TEMP TABLE copied AS SELECT e.* FROM exams e, numbers WHERE e.id = (SELECT max(id) FROM exams) AND i < 9 * 41;
-            UPDATE copied SET id = 1000 + rowid, grade = 1 + rowid % 9, status = {(int)ExamStatus.Active}, picked_pupils = 0, opened = '2025-01-01 08:00:00', stopped = NULL,
-                open_start = 0, open_end = 0, starts = '2025-01-01 08:00:00', ends = iif(rowid > 9, '2025-02-01 08:00:00', '2099-01-01 08:00:00');
+            UPDATE copied SET id = 1000 + rowid, grade = 1 + rowid % 9, status = {(int)ExamStatus.Active}, picked_pupils = 0, opened = '2025-10-01 08:00:00', stopped = NULL,
+                open_start = 0, open_end = 0, starts = '2025-10-01 08:00:00', ends = iif(rowid > 9, '2025-11-01 08:00:00', '2099-01-01 08:00:00');
             INSERT INTO exams SELECT * FROM copied;
             INSERT INTO exam_classes SELECT e.id, c.id FROM copied e JOIN classes c ON c.grade = e.grade AND c.id >= 1000;
             INSERT INTO exam_levels SELECT e.id, i FROM copied e, numbers WHERE i BETWEEN 1 AND 4;

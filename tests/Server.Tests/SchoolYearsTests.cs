@@ -113,6 +113,13 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     sealed record Work(string Name, string Class, DateTime At, int Lesson, int Right, string Exam = "");
     readonly List<Stay> stays = [], lessons = [];
     readonly List<Work> works = [];
+    /// <summary>Whoever came in the holidays, when the class had done nothing for a week, belongs to the days in which it does something again.</summary>
+    bool HadSchool(Stay stay, DateTime from, DateTime end)
+    {
+        var worked = works.Where(work => work.Class == stay.Class && work.At >= from.AddDays(-7) && work.At < end).Select(work => work.At).ToList();
+        var came = stay.Since > from ? stay.Since : from;
+        return stay.IsIn(from, end) && (end > now && stay.Until > now || !worked.Exists(at => at >= from) || worked.Exists(at => at >= came.AddDays(-7) && at < stay.Until));
+    }
     string ClassOf(string name) => stays.Last(stay => stay.Name == name).Class;
     void End(List<Stay> all, params string[] names)
     {
@@ -130,7 +137,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     /// <summary>Pupils, practices, exams, who took them, and who hasn't practised, each by the ledger.</summary>
     string Figures(DateTime from, DateTime end, Func<Stay, bool> whose, params string[] classes)
     {
-        var there = stays.Where(stay => classes.Contains(stay.Class) && stay.IsIn(from, end) && whose(stay)).Select(stay => (stay.Name, stay.Class)).ToHashSet();
+        var there = stays.Where(stay => classes.Contains(stay.Class) && HadSchool(stay, from, end) && whose(stay)).Select(stay => (stay.Name, stay.Class)).ToHashSet();
         var done = works.Where(work => there.Contains((work.Name, work.Class)) && work.At >= from && work.At < end).ToLookup(work => work.Exam != "");
         static int People(IEnumerable<string> names) => names.Distinct().Count();
         var pupils = People(there.Select(one => one.Name));
@@ -329,6 +336,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         Assert.Equal("3", await Mark("b1"));
         now = new(2026, 6, 20, 9, 0, 0);
         await Practise("a1 a2 b4 c2", 961);
+        var open = await Exam("huda", Four, [941, 942], [1, 2, 3, 4], waits: true);
+        await Take(open, "a1", right: 2);
 
         // summer: the highest grade leaves, the others move up, and one class isn't needed any more
         now = new(2026, 8, 18, 9, 0, 0);
@@ -356,6 +365,12 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         async Task<string> WeekBefore(string name) => string.Join(' ', (await (await As(name)).Visitor.Rows("GetLeaderBoard", ("studentID", "-1"), ("leaderBoardType", "2"),
             ("filter", $"{(int)LeaderboardFilter.Class}"), ("grade", "all"), ("classid", "all"))).Where(row => row.Length == 11).Select(row => row[2]));
         Assert.Equal(["", "", "b4"], new[] { await WeekBefore("nadia"), await WeekBefore("huda"), await WeekBefore("samir") });
+        async Task<string> Asked(string name) => string.Join(' ', (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3"))).Select(row => row[0]));
+        Assert.Equal(("", "1+2"), (await Asked("d1"), string.Join(' ', (await (await As("huda")).Visitor.Rows("GetExams", ("Accid", await Id("huda")))).Select(row => $"{row[14]}+{row[15]}"))));
+
+        // last year's report until the end of August is about last year's pupils
+        var year = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2025-09-01", "2026-08-31"), ("ForClasses", "0"), ("ChoosedCategories", "")]))[^1];
+        Assert.Equal(["14", "3", "3"], year[3..]);
         await Practise("d1 d2", 941);
         await Practise("a1 a4 e1", 961);
         await Practise("b1", 991);
@@ -382,8 +397,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         // teachers have those whom they taught: in summer alone nobody is
         bool IsOwn(Stay stay) => !isTeacher || lessons.Exists(one => one.Name == reader && one.Class == stay.Class && one.IsIn(stay.Since, stay.Until)
             && (one.Until == stay.Until || works.Exists(work => work.Class == stay.Class && work.At >= one.Since && one.IsIn(work.At, work.At) && stay.IsIn(work.At, work.At))));
-        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || stays.Exists(stay => stay.Class == FourB && stay.IsIn(from, end) && IsOwn(stay)))
-            && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && one.IsIn(from, end))))];
+        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || stays.Exists(stay => stay.Class == FourB && HadSchool(stay, from, end) && IsOwn(stay)))
+            && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && HadSchool(one, from, end))))];
         string[] ids = [.. shown.Select(group => group.Id)];
         (string, string)[] days = Days(Times.Day(from), Times.Day(to));
         static IEnumerable<string> Section(string[][] rows, string name) => rows.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1).Select(row => string.Join(' ', row));
@@ -405,7 +420,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         string Filed((string Id, string Grade, string Name) group)
         {
             var (figures, teachers) = (Figures(from, end, IsOwn, group.Id).Split(' ').Select(int.Parse).ToArray(),
-                lessons.Where(one => one.Class == group.Id && one.IsIn(from, end)).Select(one => one.Name));
+                lessons.Where(one => one.Class == group.Id && HadSchool(one, from, end)).Select(one => one.Name));
             var done = works.Where(work => work.Exam == "" && work.Class == group.Id && work.At >= from && work.At < end
                 && stays.Exists(stay => (stay.Name, stay.Class) == (work.Name, work.Class) && IsOwn(stay)));
             return $"{string.Join(", ", teachers)}: {group.Grade} {group.Name} {figures[0]} {figures[0] - figures[4]} {done.Sum(work => work.Right)}";

@@ -3,7 +3,7 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>
-/// Asks before teachers are blocked who leave something to others: marks that they haven't announced, and exams that the next pupils of their classes would find.
+/// Asks before teachers are blocked who leave something to others: marks that they haven't announced, and exams that are still open.
 /// </summary>
 static class LeavingTeachers
 {

@@ -14,7 +14,8 @@ enum ExamRight
 
 /// <summary>
 /// An exam belongs to whoever made it, and stays with the school: those who lead the school lead its exams. What a teacher who has left gave to pupils
-/// is led by the teacher who has all of them today; where she has some of them, she sees these.
+/// is led by the teacher who has all of them today; where she has some of them, she sees these. The same holds for what was open when she took over the
+/// pupils from a teacher who has other classes since.
 /// </summary>
 static class ExamRights
 {
@@ -29,13 +30,24 @@ static class ExamRights
     public static ExamRight Of(Request r, long exam)
     {
         if (r.Db.First($"""
-            SELECT e.account_id, e.school_id, a.active OR e.status = {ExamStatus.Draft} FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {exam}
+            SELECT e.account_id, e.school_id, {r.Me.Type} = {AccountType.Teacher} AND {IsLeftTo(r)} FROM exams e JOIN accounts a ON a.id = e.account_id
+            WHERE e.id = {exam}
             """) is not { } known) return ExamRight.None;
         if (known.Number(0) == r.Me.Id) return ExamRight.Makes;
         if (known.Number(1) != r.Me.School) return ExamRight.None;
         if (r.Me.Type >= AccountType.Supervisor) return ExamRight.Leads;
-        return r.Me.Type != AccountType.Teacher || known.Flag(2) ? ExamRight.None : OfFormerTeacher(r, exam);
+        return known.Flag(2) ? OfFormerTeacher(r, exam) : ExamRight.None;
     }
+    /// <summary>A condition for an exam e and its maker a.</summary>
+    static FormattableString IsLeftTo(Request r)
+        => $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.IsTakenOverBy(r.Me.Id)})";
+
+    /// <summary>Those that others made, and in which this reader sees pupils.</summary>
+    public static List<long> OfOthers(Request r) => r.Db.Numbers($"""
+        SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
+        WHERE e.school_id = {r.Me.School} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR {IsLeftTo(r)})
+        """).FindAll(exam => Of(r, exam) != ExamRight.None);
+
     /// <summary>Pupils who have left the school have no teacher there.</summary>
     static ExamRight OfFormerTeacher(Request r, long exam)
     {

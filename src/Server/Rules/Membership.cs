@@ -7,7 +7,8 @@ namespace Vantoq.Server;
 /// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
-/// <item>A report counts whoever was there at some time of its days, in the class of then.</item>
+/// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker teaches there.</item>
+/// <item>A report counts whoever was there at some time of its days, in the class of then. The holidays before or after a school year add nobody to it.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
 /// </summary>
@@ -33,9 +34,19 @@ static class Membership
     public static FormattableString PupilsOf(long teacher)
         => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
-    /// <summary>Who was in which class at some time of these days.</summary>
-    public static FormattableString During(DateTime from, DateTime end)
-        => $"(SELECT class_id, pupil_id FROM memberships WHERE since < {end} AND until > {from} AND active AND class_id IS NOT NULL)";
+    /// <summary>Who was in which class at some time of these days, and had school there.</summary>
+    public static FormattableString During(DateTime from, DateTime end, DateTime now)
+        => $"(SELECT class_id, pupil_id FROM memberships m WHERE active AND class_id IS NOT NULL AND {HadSchool(from, end, now)})";
+
+    /// <summary>
+    /// In summer everybody changes the class, and a report of the old year isn't about the new ones: who came when the class had done nothing for a week counts
+    /// once it does something again. Until today it is about everybody who is there, and so it is where a class did nothing at all.
+    /// </summary>
+    static FormattableString HadSchool(DateTime from, DateTime end, DateTime now) => $"""
+        m.since < {end} AND m.until > {from} AND (m.until = {Never} AND {end > now}
+            OR EXISTS (SELECT 1 FROM practices WHERE class_id = m.class_id AND at >= datetime(max(m.since, {from}), '-7 days') AND at < min(m.until, {end}))
+            OR NOT EXISTS (SELECT 1 FROM practices WHERE class_id = m.class_id AND at >= {from} AND at < {end}))
+        """;
 
     // ---- teachers
 
@@ -51,8 +62,8 @@ static class Membership
     /// <param name="end">A time, or the column that holds it.</param>
     public static FormattableString TeachersAt(FormattableString end) => $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
     /// <summary>Who taught which class at some time of these days, and since when.</summary>
-    public static FormattableString TeachersDuring(DateTime from, DateTime end)
-        => $"(SELECT account_id, class_id, min(since) AS since FROM {taught} WHERE since < {end} AND until > {from} GROUP BY account_id, class_id)";
+    public static FormattableString TeachersDuring(DateTime from, DateTime end, DateTime now)
+        => $"(SELECT account_id, class_id, min(since) AS since FROM {taught} m WHERE {HadSchool(from, end, now)} GROUP BY account_id, class_id)";
 
     /// <summary>
     /// Whom a teacher has taught, with the class. In summer teachers and pupils change their classes one after the other: whoever met only there, without
@@ -76,11 +87,19 @@ static class Membership
         (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens} AS opens, {closes} AS closes
             FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN memberships m ON m.class_id = c.class_id
                 JOIN exam_levels l ON l.exam_id = c.exam_id AND l.mastery = m.mastery
-            WHERE NOT e.picked_pupils AND m.active
+            WHERE NOT e.picked_pupils AND m.active AND {isOfMaker}
         UNION ALL
         SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens}, {closes}
             FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
             WHERE e.picked_pupils AND m.active)
+        """;
+    /// <summary>The next year's pupils have nothing to do with what the class's last teacher has left open. Whoever has begun can go on.</summary>
+    static FormattableString isOfMaker => $"""
+        (EXISTS (SELECT 1 FROM memberships WHERE pupil_id = m.pupil_id AND class_id = m.class_id AND active
+                AND since <= coalesce({opens}, {Never}) AND until >= coalesce({opens}, {Never}))
+            OR (e.account_id, c.class_id) IN {TeachersAt(closes)}
+            OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher})
+            OR EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = e.id AND pupil_id = m.pupil_id))
         """;
     static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
@@ -93,6 +112,15 @@ static class Membership
 
     /// <summary>Who can take which exam, as long as it is open.</summary>
     public static readonly FormattableString OfOpenExams = $"(SELECT exam_id, pupil_id FROM {meant} WHERE until = {Never})";
+
+    /// <summary>
+    /// A condition for an exam e: whether pupils could take it while this teacher had them already, and whoever made it no longer taught them.
+    /// </summary>
+    public static FormattableString IsTakenOverBy(long teacher) => $"""
+        EXISTS (SELECT 1 FROM {meant} o JOIN staff_classes s ON s.class_id = o.class_id AND s.account_id = {teacher}
+            WHERE o.exam_id = e.id AND o.until = {Never} AND o.opens < o.closes AND max(o.since, s.since) < o.closes
+                AND NOT EXISTS (SELECT 1 FROM staff_classes WHERE account_id = e.account_id AND class_id = o.class_id))
+        """;
 
     /// <summary>
     /// Everybody whom an exam is about, with the class of then. Whoever has taken it stands here with the practice that counts, the others without.

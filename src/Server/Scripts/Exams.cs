@@ -6,7 +6,7 @@ static class Exams
     public static readonly Script[] Scripts =
     [
         new(ExamForms.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
-        new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, OfOthers(r))),
+        new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, ExamRights.OfOthers(r))),
         new(ExamForms.LeftBehind, Who.Administrators, LeftBehind),
         new(ExamForms.Details, ExamRights.Leads, Details),
         new(ExamForms.Settings, ExamRights.Leads, Settings),
@@ -28,12 +28,6 @@ static class Exams
     public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal($"{Reasons.NoSuch} exam");
 
     // ---- reading
-
-    /// <summary>Those that others made, and in which this reader sees pupils.</summary>
-    static List<long> OfOthers(Request r) => r.Db.Numbers($"""
-        SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
-        WHERE e.school_id = {r.Me.School} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR NOT a.active)
-        """).FindAll(exam => ExamRights.Of(r, exam) != ExamRight.None);
 
     /// <summary>
     /// A row for each class, or a single one for pupils who were picked one by one. What others made ends with the maker's name, and whether it can only be read.

@@ -74,4 +74,44 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.DoesNotContain(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam);
         Assert.Empty(school.Log);
     }
+
+    /// <summary>huda gives the class to karim and keeps another one, while an exam of hers is open without an end.</summary>
+    [Fact]
+    public async Task Who_comes_after_the_teacher_has_changed_isnt_asked_and_the_next_teacher_finds_what_still_is()
+    {
+        var (huda, hudaId) = await school.As("huda");
+        var (karim, karimId) = await school.As("karim");
+        var (admin, _) = await school.As("admin");
+        async Task Teaches(string name, string id, string before, string classes) => Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", id), ("username", name),
+            ("Name", name), ("password°", "none"), ("avtar", "1"), ("oldClass", before), ("newClass", classes)));
+        string[] others = [.. school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}").Select(row => row[0])];
+        async Task Comes(string name) => Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", (await school.As(name)).Id), ("Classid", FourA)));
+        await Teaches("karim", karimId, school.Query($"SELECT group_concat(class_id) FROM staff_classes WHERE account_id = {karimId}")[0][0], "");
+        var exam = await ExamTests.Insert(huda, hudaId, Exam(3));
+        Assert.Equal("ok", await ExamTests.SwitchOn(huda, hudaId, exam));
+        async Task<bool> IsAsked(string name) => await school.As(name) is var (pupil, id)
+            && (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Any(row => row[0] == exam)
+            && (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][3] == "1";
+        async Task<string> Listed() => string.Join(' ', (await karim.Rows("GetExamsOfOthers")).Where(row => row[0] == exam).Select(row => $"{row[14]}+{row[15]} {row[21]}"));
+
+        school.Now = school.Now.AddDays(1);
+        await Comes(others[0]);
+        await Comes(others[1]);
+        var (begun, begunId) = await school.As(others[0]);
+        await ExamTests.Begin(begun, begunId, exam);
+        school.Now = school.Now.AddMinutes(5);
+        Assert.Equal((true, ""), (await IsAsked(others[1]), await Listed()));
+
+        await Teaches("huda", hudaId, $"{FourA},{FourB}", FourB);
+        await Teaches("karim", karimId, "", FourA);
+        school.Now = school.Now.AddMinutes(5);
+        await Comes(others[2]);
+        Assert.Equal((true, true, false, false), (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2])));
+        Assert.EndsWith("success", await ExamTests.HandIn(begun, begunId, exam, questions, 3, 3));
+        Assert.Equal("1+8 0", await Listed());
+        Assert.Equal("3", await karim.Ask("StudentsMark", ("ExamID", exam)));
+        Assert.Equal("ok", await karim.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", karimId)));
+        Assert.False(await IsAsked("salma"));
+        Assert.Empty(school.Log);
+    }
 }
