@@ -28,7 +28,7 @@ public class HonestPupilsTests
         school.SignIn("huda", AccountType.Teacher);
         var room = ExerciseScene.MakePreview(out var main);
         school.Stage.Root.Add(room);
-        var marking = new MarkingAgain(main);
+        var (marking, asked) = (new MarkingAgain(main), new AskedAgain(main));
         var answers = 0;
         List<string> doubted = [];
         foreach (var exam in exams)
@@ -40,7 +40,8 @@ public class HonestPupilsTests
                 foreach (var row in rows.Select(row => new AnswerToMarkRow(row)))
                 {
                     Language.Choose(!row.IsArabic);
-                    found.Add((row, marking.Find(row.Answer, row.IsArabic)));
+                    Assert.NotEmpty(row.Asked);
+                    found.Add((row, marking.Find(row.Answer, row.IsArabic) is not Finding.Right and var other ? other : asked.Find(row)));
                 }
                 doubted.AddRange(found.Where(one => one.Finding != Finding.Right).Select(one => $"{one.Finding}: {one.Row.Answer}"));
                 answers += found.Count;

@@ -62,4 +62,38 @@ public sealed class MarkingAgainTests : IDisposable
         // a product of so many factors would take all memory; the power itself is as large
         Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
     }
+
+    /// <summary>Whoever can write programs could send right answers to questions prepared at home.</summary>
+    [AvaloniaFact]
+    public void A_right_answer_counts_for_what_was_asked()
+    {
+        const int number = 136, seed = 7; // its months are drawn in the pupil's language
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        AskedRow Asked(int seed) => new(["-", $"{number}", "1", "-", "1", "NULL", "NULL", "", "", "", $"{seed}"]);
+        AnsweredQuestion Drawn(int seed, int turn = 0)
+        {
+            main.ShowAlone(number, 1);
+            return ExamDraw.Bring(main, Asked(seed), hasSameValues: false, turn).Result;
+        }
+        AnswerToMarkRow Sent(AnsweredQuestion answer, int substitutes = 0, bool elsewhere = false, int attempt = 1, params int[] seeds)
+            => new(["1", $"{attempt}", "1", "0", $"{number}", answer.InExam(1, false).Values, "", $"{answer.Method}", "0", elsewhere ? "1" : "0", "0", $"{substitutes}",
+                ValueList.Rows(seeds.Select(seed => ValueList.Row("", "", $"{seed}")))]);
+
+        var asked = new AskedAgain(main);
+        Language.Choose(false);
+        var own = Drawn(seed);
+        Assert.Equal(Finding.Right, asked.Find(Sent(own, seeds: seed)));
+        Assert.Equal(Finding.NotAsked, asked.Find(Sent(own, seeds: seed))); // once is enough
+        Assert.Equal(Finding.Right, asked.Find(Sent(own, attempt: 2, seeds: [seed + 1000, seed])));
+        Assert.Equal(Finding.NotAsked, asked.Find(Sent(own with { Method = own.Method + 1 }, attempt: 3, seeds: seed)));
+        var other = Drawn(seed + 1000);
+        Assert.Equal(Finding.NotAsked, asked.Find(Sent(other, attempt: 4, seeds: seed)));
+        Assert.Equal(Finding.DrawnElsewhere, asked.Find(Sent(other, elsewhere: true, attempt: 4, seeds: seed)));
+        Assert.Equal(Finding.NotAsked, asked.Judge(Sent(other, elsewhere: true, attempt: 4, seeds: seed)));
+        Assert.Equal(Finding.Right, asked.Find(Sent(other, attempt: 5))); // from a server that said nothing yet
+        // one that stands for another question
+        var more = Drawn(seed, turn: 1);
+        Assert.Equal(Finding.NotAsked, asked.Find(Sent(more, attempt: 6, seeds: seed)));
+        Assert.Equal(Finding.Right, asked.Find(Sent(more, substitutes: 1, attempt: 6, seeds: seed)));
+    }
 }

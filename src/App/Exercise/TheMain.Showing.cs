@@ -18,7 +18,7 @@ public sealed partial class TheMain
         backButton.Active = solutionBtn.Active = false;
         NextTerm = "CheckAnswer";
     }
-    void ClearQuestion()
+    public void ClearQuestion()
     {
         currentQuestion?.clearUI(textQuestion);
         currentAnswer?.clearUiA();

@@ -15,7 +15,7 @@ static class ExamReports
         new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
         new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
 
-        new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"), r.Text("IsWished") == "1")),
+        new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"), r.Text("IsWished") == "1", r.Text("Attempt") == "" ? null : r.Number("Attempt"))),
         new(ExamForms.AddFindings, ExamRights.Leads, AddFindings),
         new(ExamForms.MarkedAgain, ExamRights.Sees, r => Marking(r).Found(r.Text("Program"), r.English, ExamRights.Seen(r, r.Number("ExamID"), $"t.pupil_id"))),
         new(ExamForms.ChooseMark, ExamRights.Leads, ChooseMark),

@@ -59,7 +59,7 @@ public static class ExamForms
 
     // ---- marked again
     public static readonly Form
-        ToMarkAgain = new("GetExamAnswersToMark", "ExamID Program IsWished"),
+        ToMarkAgain = new("GetExamAnswersToMark", "ExamID Program IsWished Attempt"),
         AddFindings = new("AddExamFindings", "ExamID Findings", writes: true),
         MarkedAgain = new("GetExamFindings", "ExamID Program"),
         ChooseMark = new("ChooseExamMark", "ExamID Attempt IsFound", writes: true);

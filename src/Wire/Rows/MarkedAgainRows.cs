@@ -14,6 +14,16 @@ public sealed class AnswerToMarkRow(IReadOnlyList<string> fields) : ReplyRow(fie
     /// <summary>By its own word, another version of the program has marked it.</summary>
     public bool IsFromElsewhere => Flag(8);
     public AnsweredQuestion Answer => new AnsweredQuestion(Number(4), Text(5), Text(6), Right: "", IsRight: true, Number(7)).OutOfExam();
+
+    /// <summary>By its own word, another version of the program has drawn its questions.</summary>
+    public bool IsDrawnElsewhere => Flag(9);
+    /// <summary>Everybody gets the numbers that the exam's author has drawn.</summary>
+    public bool HasSameValues => Flag(10);
+    /// <summary>How many answers of the attempt stand for questions that couldn't be shown.</summary>
+    public int Substitutes => Number(11);
+    /// <summary>What the attempt was asked of this question, as often as it was. Nothing, where the server hasn't said what to draw from.</summary>
+    public IEnumerable<AskedRow> Asked => ValueList.ReadRows(Text(12)).Select(asked
+        => new AskedRow(["-", Text(4), "", "-", "", asked[0]!, asked[1]!, "", "", "", asked[2]!]));
 }
 
 /// <summary>
@@ -37,6 +47,12 @@ public sealed class MarkedAgainRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Unmarked => Number(10);
     /// <summary>By its own word, another version of the program has marked it.</summary>
     public bool IsFromElsewhere => Flag(11);
+    /// <summary>How many right answers are to something else than was asked.</summary>
+    public int NotAsked => Number(12);
+    /// <summary>How many are to questions that another version of the program has drawn, so that nobody can tell whether they were asked.</summary>
+    public int DrawnElsewhere => Number(13);
     /// <summary>Some of what counts as right wasn't found to be right.</summary>
-    public bool IsLeft => NotDrawn + NoChoice + Elsewhere + Unmarked > 0;
+    public bool IsLeft => CanBeJudged || DrawnElsewhere > 0;
+    /// <summary>It can be judged together with others.</summary>
+    public bool CanBeJudged => NotDrawn + NoChoice + Elsewhere + Unmarked > 0;
 }

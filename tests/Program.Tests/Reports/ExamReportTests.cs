@@ -176,4 +176,37 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Settle();
         Look("forged-answer");
     }
+
+    /// <summary>The demonstration's pupils have answered questions with numbers that nothing was drawn from, as if they had prepared them at home.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Answers_to_other_numbers_than_those_asked_are_named(bool arabic)
+    {
+        void SayDrawn(string version, int place) => school.Change($"""
+            UPDATE exam_attempts SET drawn_by = '{version}' WHERE practice_id IN (SELECT min(id) + {place} FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)
+            """);
+        SayDrawn(ProgramVersion.Installed, 0);
+        SayDrawn("0.9", 1);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
+        Settle();
+        void Check(int choices)
+        {
+            window.Until(() => stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == choices);
+            stage.Find<ScrollView>("Report")!.VerticalPosition = 0;
+            Settle();
+        }
+        Check(1);
+        Look("not-asked");
+        Assert.Null(stage.Find("ShowBothMarks")); // a whole class that isn't up to date would look like forgers
+        Click("MarkingLeft", "drawn-elsewhere");
+        window.Click(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Single());
+        Settle();
+        Look("drawn-elsewhere-text");
+        Click("ShowBothMarks");
+        Check(2);
+        Look("drawn-elsewhere-judged");
+        Assert.Null(stage.Find("MarkingLeft"));
+    }
 }

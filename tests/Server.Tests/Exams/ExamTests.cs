@@ -33,12 +33,12 @@ public class ExamTests : IAsyncLifetime
         return (teacher, id, stored);
     }
 
-    internal static async Task<string[][]> Begin(Visitor pupil, string id, string exam)
+    internal static async Task<string[][]> Begin(Visitor pupil, string id, string exam, string program = "")
     {
         Assert.Equal(["1", "1", "1", "1"], (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0]);
         Assert.Equal("success", await Enter(pupil, id, exam));
         Assert.Equal("success", await pupil.Ask("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1")));
-        return await pupil.Rows("getexamqus", ("examId", exam));
+        return await pupil.Rows("getexamqus", ("examId", exam), ("program", program));
     }
     static Task<string> Enter(Visitor pupil, string id, string exam)
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
@@ -405,9 +405,9 @@ public class ExamTests : IAsyncLifetime
         var (salma, salmaId) = await school.As("salma");
         var (omar, omarId) = await school.As("omar");
         salma.Language = "en";
-        await Begin(salma, salmaId, exam);
+        await Begin(salma, salmaId, exam, program: "1.0.0");
         await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 3, score: 9, program: "1.0.0");
-        await Begin(omar, omarId, exam);
+        await Begin(omar, omarId, exam, program: "0.9");
         await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2, program: "0.9"); // anybody can write that
         Task<string[][]> Open() => teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", "1.0.0"));
         var open = await Open();
@@ -420,7 +420,7 @@ public class ExamTests : IAsyncLifetime
         Assert.Empty(await Open());
         Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{attempt},1,2?{attempt},4,2"))); // too late; never called right
         async Task<string[][]> Found() => await teacher.Rows("GetExamFindings", ("ExamID", exam), ("Program", "1.0.0"));
-        Assert.Equal([["9", "6", "0", "1", "1", "0", "0", "0", "0"], ["2", "2", "0", "0", "0", "0", "1", "0", "1"]], (await Found()).OrderBy(row => row[9]).Select(row => row[3..]));
+        Assert.Equal([["9", "6", "0", "1", "1", "0", "0", "0", "0"], ["2", "2", "0", "0", "0", "0", "1", "0", "1"]], (await Found()).OrderBy(row => row[9]).Select(row => row[3..12]));
 
         var answers = await teacher.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(salmaId, exam)));
         Assert.Equal(["1", "0", "1", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", answers[0][6]))).Select(row => row[5]));
@@ -449,12 +449,48 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("success", await teacher.Ask("ChooseExamMark", ("ExamID", exam), ("Attempt", elsewhere), ("IsFound", "1"))); // there is no choice yet
         Assert.Equal([attempt, elsewhere], (await Left("1.0.0", "1")).Select(row => row[1]));
         Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", $"{elsewhere},1,2")));
-        Assert.Equal(["2", "0", "0", "1", "0", "0", "0", "0", "1"], (await Found()).Single(row => row[0] == elsewhere)[3..]);
+        Assert.Equal(["2", "0", "0", "1", "0", "0", "0", "0", "1"], (await Found()).Single(row => row[0] == elsewhere)[3..12]);
 
         var (karim, _) = await school.As("karim");
         foreach (var stranger in new[] { karim, salma })
             foreach (var script in new[] { "GetExamAnswersToMark", "AddExamFindings", "GetExamFindings", "ChooseExamMark" })
                 Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
+    }
+
+    /// <summary>The server says what questions are drawn from, so that staff's program finds answers to others.</summary>
+    [Fact]
+    public async Task Right_answers_to_something_else_can_be_refused()
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, salmaId) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        var asked = await Begin(salma, salmaId, exam, program: "1.0.0");
+        await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 2, score: 5, program: "1.0.0");
+        await Begin(omar, omarId, exam); // by an older program
+        await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2, program: "1.0.0");
+        Task<string[][]> Open(string program = "1.0.0", string isWished = "", string attempt = "") => teacher.Rows("GetExamAnswersToMark",
+            ("ExamID", exam), ("Program", program), ("IsWished", isWished), ("Attempt", attempt));
+        var open = (await Open()).Select(row => new AnswerToMarkRow(row)).ToArray();
+        Assert.Equal([false, false, true], open.Select(answer => answer.IsDrawnElsewhere));
+        var question = new AskedRow(asked.Single(row => row[1] == "58"));
+        Assert.NotEqual(0, question.Seed);
+        Assert.Equivalent(new { question.Question, question.Values, question.Methods, question.Seed }, open[0].Asked.Single());
+        var (hers, his) = (open[0].Attempt, open[2].Attempt);
+
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam),
+            ("Findings", ValueList.Rows([ValueList.Row(hers, 1, (int)Finding.NotAsked), ValueList.Row(hers, 2, (int)Finding.Right), ValueList.Row(his, 1, (int)Finding.DrawnElsewhere)]))));
+        async Task<MarkedAgainRow> Found(int attempt)
+            => (await teacher.Rows("GetExamFindings", ("ExamID", exam), ("Program", "1.0.0"))).Select(row => new MarkedAgainRow(row)).Single(row => row.Attempt == $"{attempt}");
+        Assert.Equivalent(new { SentMark = 5, FoundMark = 3, FoundCounts = false, Wrong = 0, NotAsked = 1, IsLeft = false, IsFromElsewhere = false }, await Found(hers));
+        Assert.Equivalent(new { SentMark = 2, FoundMark = 2, DrawnElsewhere = 1, IsLeft = true, CanBeJudged = false }, await Found(his));
+        Assert.Equal("success", await teacher.Ask("ChooseExamMark", ("ExamID", exam), ("Attempt", $"{hers}"), ("IsFound", "1")));
+        Assert.Equal("3", (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == salmaId)[8]);
+
+        // what another version has drawn is judged by that one, or on a wish for this very attempt
+        Assert.Empty(await Open());
+        Assert.Empty(await Open(isWished: "1"));
+        Assert.Single(await Open(program: ""));
+        Assert.Single(await Open(isWished: "1", attempt: $"{his}"));
     }
 
     [Fact]

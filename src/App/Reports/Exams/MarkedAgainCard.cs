@@ -18,7 +18,7 @@ sealed class MarkedAgainCard : Component
     readonly ErrorProvider panel;
     readonly ExamRow exam;
     readonly Action changed;
-    readonly ProgressBar bar = new() { Size = (0, 32) };
+    ProgressBar? bar;
     readonly SceneObject content = new("MarkedAgainContent") { Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }] };
     int done;
 
@@ -42,13 +42,14 @@ sealed class MarkedAgainCard : Component
 
     void AskForMore() => AskForMore(isWished: false);
     /// <param name="isWished">Also what was left alone.</param>
-    void AskForMore(bool isWished)
+    /// <param name="attempt">Only this one.</param>
+    void AskForMore(bool isWished, string attempt = "")
     {
         ReplyRows rows = [];
         ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, Unless(() =>
         {
             if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished)); else AskWhatWasFound();
-        }), isWished: isWished);
+        }), isWished: isWished, attempt: attempt);
     }
     /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
     Action<string> Unless(Action goOn) => message =>
@@ -60,18 +61,18 @@ sealed class MarkedAgainCard : Component
     IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished)
     {
         var all = done + answers[0].Left;
-        if (bar.Parent == null) Show(Say("MarkingAgain"), bar);
+        if (bar is not { IsDestroyed: false }) Show(Say("MarkingAgain"), bar = new() { Size = (0, 32) });
         var room = Object.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).Placed(beyond);
         room.Attach(new CanvasGroup { TakesInput = false });
-        var again = new MarkingAgain(main);
+        var (again, asked) = (new MarkingAgain(main), new AskedAgain(main));
         List<(AnswerToMarkRow, Finding)> findings = [];
         var watch = Stopwatch.StartNew();
         foreach (var attempt in answers.GroupBy(answer => answer.Attempt))
         {
             foreach (var answer in attempt)
             {
-                findings.Add((answer, isWished ? again.Judge(answer.Answer)
-                    : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic)));
+                var found = isWished ? again.Judge(answer.Answer) : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic);
+                findings.Add((answer, found != Finding.Right ? found : isWished ? asked.Judge(answer) : asked.Find(answer)));
                 if (watch.Elapsed < share) continue;
                 yield return Wait.Frame;
                 watch.Restart();
@@ -90,8 +91,9 @@ sealed class MarkedAgainCard : Component
         ExamController.TryToGetFindings(SignedIn.Account, exam.Id, rows, Unless(() =>
         {
             var found = rows.ConvertAll(row => new MarkedAgainRow(row));
-            var (wrong, left) = (found.FindAll(row => row.Wrong > 0), found.FindAll(row => row.IsLeft));
-            Show([.. Choices("MarkedAgainWrong", wrong.FindAll(row => !row.IsFromElsewhere)), .. Choices("MarkedElsewhere", wrong.FindAll(row => row.IsFromElsewhere)),
+            var (wrong, left) = (found.FindAll(row => row.Wrong + row.NotAsked > 0), found.FindAll(row => row.IsLeft));
+            var forged = wrong.FindAll(row => !row.IsFromElsewhere);
+            Show([.. Choices(forged.Exists(row => row.NotAsked > 0) ? "MarkedAgainNotAsked" : "MarkedAgainWrong", forged), .. Choices("MarkedElsewhere", wrong.FindAll(row => row.IsFromElsewhere)),
                 .. left.Count > 0 ? Left(left) : wrong.Count > 0 ? [] : [Say("MarkedAgainFine")]]);
         }));
     }
@@ -102,7 +104,7 @@ sealed class MarkedAgainCard : Component
     {
         yield return Words("MarkingLeftText", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
         yield return ListRow(Terms.Get("MarkingLeft"), NumberText.Of(left.Count), press: () => ShowLeft(left)).With(row => row.Name = "MarkingLeft");
-        if (!exam.CanOnlyBeRead) yield return SecondButton("ShowBothMarks", () => AskForMore(isWished: true));
+        if (!exam.CanOnlyBeRead && left.Exists(row => row.CanBeJudged)) yield return SecondButton("ShowBothMarks", () => AskForMore(isWished: true));
     }
 
     /// <summary>Both marks of an attempt. The one that counts is chosen, and a press on the other one changes that.</summary>
@@ -119,25 +121,45 @@ sealed class MarkedAgainCard : Component
         {
             Components = [new Column { FitHeight = true, Spacing = (0, 12) }, marks], Children = [
                 Label(attempt.Pupil, bold: true, align: Side.AtStart),
-                Label(Side.Joined(TimeText.Moment(attempt.TakenAt), Terms.Filled("WrongAnswers", NumberText.Of(attempt.Wrong))), Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+                Label(TimeText.Moment(attempt.TakenAt), Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+                .. Faults(attempt).Select(Say),
                 Beside(sent, found)],
         };
     }
 
-    static void ShowLeft(List<MarkedAgainRow> left)
+    static IEnumerable<string> Faults(MarkedAgainRow attempt)
+    {
+        if (attempt.Wrong > 0) yield return Terms.Filled("WrongAnswers", NumberText.Of(attempt.Wrong));
+        if (attempt.NotAsked > 0) yield return Terms.Filled("NotAskedAnswers", NumberText.Of(attempt.NotAsked));
+    }
+
+    void ShowLeft(List<MarkedAgainRow> left)
     {
         SceneObject sheet = null!;
         var list = new Listing<MarkedAgainRow>(new()
         {
             Term = "ExamAttempts", KeepsOrder = true, HasLineBelow = true,
             Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = Side.Joined([.. Reasons(attempt)]) },
+            Open = exam.CanOnlyBeRead || !left.Exists(attempt => attempt.DrawnElsewhere > 0) ? null : AskAbout,
         });
         list.Show(left);
         sheet = Popup.Show(Sheet("MarkingLeft", () => Close(sheet), list));
+
+        // a whole class that isn't up to date would look like forgers, so this is for each by itself
+        void AskAbout(MarkedAgainRow attempt)
+        {
+            var reasons = string.Join('\n', Reasons(attempt));
+            Popup.Show(Question(attempt.Pupil, attempt.DrawnElsewhere > 0 ? Terms.Filled("DrawnElsewhereText", reasons) : reasons, "ShowBothMarks", () =>
+            {
+                Close(sheet);
+                AskForMore(isWished: true, attempt.Attempt);
+            }, picture: Thing("scales", 170)));
+        }
     }
     static IEnumerable<string> Reasons(MarkedAgainRow attempt)
     {
         if (attempt.Elsewhere > 0) yield return Terms.Filled("LeftElsewhere", NumberText.Of(attempt.Elsewhere));
+        if (attempt.DrawnElsewhere > 0) yield return Terms.Filled("LeftDrawnElsewhere", NumberText.Of(attempt.DrawnElsewhere));
         if (attempt.NotDrawn > 0) yield return Terms.Filled("LeftNotDrawn", NumberText.Of(attempt.NotDrawn));
         if (attempt.NoChoice > 0) yield return Terms.Filled("LeftNoChoice", NumberText.Of(attempt.NoChoice));
         if (attempt.Unmarked > 0) yield return Terms.Filled("LeftUnmarked", NumberText.Of(attempt.Unmarked));
