@@ -113,12 +113,15 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     sealed record Work(string Name, string Class, DateTime At, int Lesson, int Right, string Exam = "");
     readonly List<Stay> stays = [], lessons = [];
     readonly List<Work> works = [];
-    /// <summary>Whoever came in the holidays, when the class had done nothing for a week, belongs to the days in which it does something again.</summary>
+    /// <summary>
+    /// Whoever was there while the class did next to nothing, in the holidays, and did nothing either, doesn't belong to a report of days that are over.
+    /// </summary>
     bool HadSchool(Stay stay, DateTime from, DateTime end)
     {
-        var worked = works.Where(work => work.Class == stay.Class && work.At >= from.AddDays(-7) && work.At < end).Select(work => work.At).ToList();
         var came = stay.Since > from ? stay.Since : from;
-        return stay.IsIn(from, end) && (end > now && stay.Until > now || !worked.Exists(at => at >= from) || worked.Exists(at => at >= came.AddDays(-7) && at < stay.Until));
+        int Done(DateTime since, DateTime until) => works.Count(work => work.Class == stay.Class && work.At >= since && work.At < until && work.At < end);
+        return stay.IsIn(from, end) && (end > now && stay.Until > now || 20 * Done(came.AddDays(-7), stay.Until) >= Done(from, end)
+            || works.Exists(work => (work.Name, work.Class) == (stay.Name, stay.Class) && work.At >= from && work.At < end));
     }
     string ClassOf(string name) => stays.Last(stay => stay.Name == name).Class;
     void End(List<Stay> all, params string[] names)
@@ -384,6 +387,22 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             (first, new(2026, 6, 30)), (first, new(2026, 8, 31)), (first, now.Date), (new(2026, 2, 1), new(2026, 9, 7)), (new(2026, 8, 21), now.Date), (new(2026, 7, 1), new(2026, 8, 10)),
         })
             foreach (var reader in new[] { "mona", "huda", "samir", "nadia", "lama" }) await Compare(reader, from, to);
+
+        // the next summer, in which one of the new pupils can't wait
+        people.Clear();
+        for (now = new(2027, 4, 6, 9, 0, 0); now.Month < 6; now = now.AddDays(7)) await Practise("d1 d2 d3", 942);
+        now = new(2027, 8, 20, 9, 0, 0);
+        people.Clear();
+        await Move(Six, "d1", "d2", "d3");
+        foreach (var name in new[] { "f1", "f2" }) await AddPupil(name, Four);
+        now = now.AddDays(5);
+        await Practise("f1", 941);
+        now = new(2027, 9, 5, 9, 0, 0);
+        await Compare("mona", new(2026, 9, 1), new(2027, 8, 31));
+        await Compare("mona", new(2026, 9, 1), now.Date);
+        var four = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2026-09-01", "2027-08-31"), ("ForClasses", "1"), ("ChoosedCategories", "4")]))
+            .First(row => row.Length > 2 && row[0] == Four);
+        Assert.Equal(["A", "4"], four[1..3]);
         Assert.Empty(log);
     }
 

@@ -8,7 +8,7 @@ namespace Vantoq.Server;
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
 /// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker teaches there.</item>
-/// <item>A report counts whoever was there at some time of its days, in the class of then. The holidays before or after a school year add nobody to it.</item>
+/// <item>A report counts whoever was there at some time of its days, in the class of then. The holidays before or after a school year add nobody who did nothing.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
 /// </summary>
@@ -39,14 +39,19 @@ static class Membership
         => $"(SELECT class_id, pupil_id FROM memberships m WHERE active AND class_id IS NOT NULL AND {HadSchool(from, end, now)})";
 
     /// <summary>
-    /// In summer everybody changes the class, and a report of the old year isn't about the new ones: who came when the class had done nothing for a week counts
-    /// once it does something again. Until today it is about everybody who is there, and so it is where a class did nothing at all.
+    /// In summer everybody changes the class, and a report of the old year isn't about the new ones: nobody counts for being there while less than a twentieth
+    /// of what the class did in these days was done, which some do in the holidays. The week before belongs to it, for whoever comes in the middle of the year.
+    /// Until today a report is about everybody who is there.
     /// </summary>
     static FormattableString HadSchool(DateTime from, DateTime end, DateTime now) => $"""
-        m.since < {end} AND m.until > {from} AND (m.until = {Never} AND {end > now}
-            OR EXISTS (SELECT 1 FROM practices WHERE class_id = m.class_id AND at >= datetime(max(m.since, {from}), '-7 days') AND at < min(m.until, {end}))
-            OR NOT EXISTS (SELECT 1 FROM practices WHERE class_id = m.class_id AND at >= {from} AND at < {end}))
+        m.since < {end} AND m.until > {from} AND (m.until = {Never} AND {end > now} OR
+            (SELECT count(*) FROM (SELECT 1 FROM practices WHERE class_id = m.class_id AND at >= datetime(max(m.since, {from}), '-7 days')
+                AND at < min(m.until, {end}) LIMIT {Plenty}))
+            >= min({Plenty}, coalesce((SELECT work / 20.0 FROM (SELECT class_id, count(*) AS work FROM practices WHERE class_id IS NOT NULL AND at >= {from}
+                AND at < {end} GROUP BY class_id) w WHERE w.class_id = m.class_id), 0)))
         """;
+    /// <summary>So many practices are enough for any class, and further ones needn't be counted.</summary>
+    const int Plenty = 500;
 
     // ---- teachers
 
