@@ -65,6 +65,9 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public void KeepOrder() => Settings = Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderByLessons, 0)
         .With(ExamOption.OrderBySimplicity, 0);
 
+    /// <summary>Each pupil gets the same questions in another order.</summary>
+    public bool IsMixed => Settings.Has(ExamOption.DisplaySameQus) && !Settings.Has(ExamOption.UseSameOrderForQus) && PickCount > 1;
+
     IEnumerable<ExamPick> Mixed(IEnumerable<ExamPick> picks)
     {
         var mixed = picks.ToArray();

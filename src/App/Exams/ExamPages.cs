@@ -77,8 +77,7 @@ static class ExamPages
             MainButton("ExamHandIn", () =>
             {
                 if (isOver) Then(handIn);
-                else Then(() => Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170),
-                    no: () => Popup.Show(Summary(run, isOver, show, handIn, back)))));
+                else Then(() => Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back)));
             }),
             .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
     }

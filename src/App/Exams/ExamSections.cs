@@ -128,6 +128,7 @@ sealed class ExamSections
         total.Value = Terms.Filled("ExamTotal", $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(draft.Settings.QuestionCount)}",
             NumberText.Of(draft.TotalMark));
         if (All.Count > 1 && !IsWhole) total.Value += "\n" + Terms.Filled("ExamSectionTotal", NumberText.Of(Chosen.Picks.Sum(draft.MarkOf)));
+        if (draft.IsMixed) total.Value += "\n" + Terms.Get("ExamOrderDiffers");
     }
     void Change(int section, IEnumerable<ExamPick> picks)
     {

@@ -53,7 +53,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
             () => new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
             ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told))));
-        if (ways.Count == 1 && !exam.WasTaken) ways[0].Do();
+        if (mayBegin && ways.Count == 1) ways[0].Do();
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
         else Popup.Show(Message(exam.Name, exam switch
         {

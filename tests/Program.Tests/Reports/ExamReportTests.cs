@@ -115,8 +115,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Look("one-more-try-home");
         Click("Exams", "one-more-try-list");
-        Click(exam.Name);
-        Click("ExamStart", "one-more-try-taken");
+        Click(exam.Name, "one-more-try-taken");
         Assert.NotNull(stage.Find("ExamNotNow"));
     }
 

@@ -4,7 +4,7 @@ namespace Vantoq.App;
 readonly record struct WidgetStyle(double Letters, Vec Box)
 {
     public double Gap => Letters * .3;
-    public WidgetStyle Small => new(Letters * .65, Box * .8);
+    public WidgetStyle Small => new(Letters * .65, Box * .85);
 }
 
 /// <summary>What stands where: words run with their language, mathematics from left to right, signs go with what is around them.</summary>

@@ -61,17 +61,18 @@ public sealed class Widget : Component
 
     void Arrange()
     {
-        WidthWith(BoxWidths().MinBy(box => Math.Max(MostWidth, WidthWith(box)))); // narrow boxes help nobody where something else is too wide
-        var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / content.Width) };
+        var box = BoxWidths().MinBy(width => Math.Max(MostWidth, WidthWith(width))); // narrow boxes help nobody where something else is too wide
+        var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / WidthWith(box)) };
+        if (AnswerBox.Height * sketch.Scale < Sizes.Touch) WidthWith(box, Sizes.Touch / sketch.Scale); // a finger finds them however small the rest becomes
         content.Put((-content.Width / 2, (content.Down - content.Up - above + Margin) / 2), sketch);
         foreach (var holder in Object.Children.Take(3)) holder.Scale = (sketch.Scale, sketch.Scale);
         Object.Need<Picture>().Drawing = sketch;
         Object.Size = (Math.Max((content.Width + 2 * Margin) * sketch.Scale, AnswerName.WidthFor(Object)), (content.Height + above + Margin) * sketch.Scale);
     }
 
-    double WidthWith(double box)
+    double WidthWith(double box, double height = AnswerBox.Height)
     {
-        content.Measure(new(Letters, (box, AnswerBox.Height)));
+        content.Measure(new(Letters, (box, height)));
         return content.Width;
     }
 
