@@ -2,9 +2,12 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>Tells something at the upper edge of whatever is on show. It goes at a touch, or with its scene.</summary>
+/// <summary>Tells something at the upper edge of whatever is on show. It goes at a touch, with its scene, or once it has had time to be seen.</summary>
 public static class PassingMessage
 {
+    /// <summary>In seconds. Below it may lie what somebody in a practice needs.</summary>
+    const double ReadingTime = 12;
+
     public static void Show(string title, string textTerm)
     {
         SpecialButton message = null!;
@@ -12,5 +15,15 @@ public static class PassingMessage
         message.Name = nameof(PassingMessage);
         message.Placed(new((0, 1), (1, 1), (.5, 1), (0, -20), (-2 * Sizes.Margin, Sizes.Row)));
         message.Attach(new FreePlace());
+        message.Attach(new Passing());
+    }
+    sealed class Passing : Component
+    {
+        protected override void Start() => Run(Go());
+        IEnumerable<Wait> Go()
+        {
+            yield return Wait.Seconds(ReadingTime);
+            Object.Destroy();
+        }
     }
 }

@@ -94,7 +94,7 @@ public class MessageTests : NetTest
         window.Settle();
         window.Save($"message-{(arabic ? "ar" : "en")}");
         Looks.AreFine(window);
-        window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!);
+        if (arabic) window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!); else window.Pass(12.5);
         Assert.Null(window.StageOf().Find(nameof(PassingMessage)));
         Language.Choose(true);
     }
