@@ -117,7 +117,9 @@ public sealed class SchoolServer : IAsyncDisposable
         else http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
-    public async ValueTask DisposeAsync()
+    /// <summary>Away from the caller's thread: a closing window's thread waits for this, and the web server would wait for that thread.</summary>
+    public ValueTask DisposeAsync() => new(Task.Run(Close));
+    async Task Close()
     {
         await web.StopAsync().ConfigureAwait(false);
         await web.DisposeAsync().ConfigureAwait(false);

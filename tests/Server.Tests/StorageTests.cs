@@ -19,6 +19,25 @@ public class StorageTests : IAsyncLifetime
         Assert.NotEmpty(await new Visitor(school.Server.Address) { Session = visitor.Session }.Rows("getstudentinfo", ("stdID", id)));
     }
 
+    /// <summary>The window's thread waits for the school to be closed, and can do nothing else meanwhile. Programs have left connections open.</summary>
+    [Fact]
+    public async Task A_closing_window_leaves_the_school_whole()
+    {
+        await school.As("salma");
+        var isClosed = false;
+        var window = new Thread(() =>
+        {
+            SynchronizationContext.SetSynchronizationContext(new Busy());
+            isClosed = school.Server.DisposeAsync().AsTask().Wait(20_000);
+        });
+        window.Start();
+        window.Join();
+        Assert.True(isClosed);
+        Assert.Equal([school.File], Directory.GetFiles(school.Folder, "school.db*"));
+    }
+    /// <summary>Never comes to what it is given.</summary>
+    sealed class Busy : SynchronizationContext { public override void Post(SendOrPostCallback work, object? state) { } }
+
     /// <summary>Whoever clicks twice opens two programs, each with a server of its own.</summary>
     [Fact]
     public async Task Two_servers_share_a_school_from_its_first_moment()
