@@ -89,9 +89,10 @@ static class SchoolDashboard
             SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days.From, days.End, r.Now)} s
                 JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
             """).ToLookup(row => row.Number(0), row => row[1]);
+        // no index: practices are read in the order in which their lessons lie
         var lessons = r.Db.Read($"""
-            SELECT t.class_id, t.pupil_id, count(DISTINCT l.lesson_id) FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
-            WHERE t.class_id IS NOT NULL AND +t.at >= {days.From} AND +t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
+            SELECT t.class_id, t.pupil_id, count(DISTINCT l.lesson_id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons l ON l.practice_id = t.id
+            WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
                 AND t.correct * 2 >= t.questions
             GROUP BY t.class_id, t.pupil_id
             """).ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
