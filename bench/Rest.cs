@@ -30,8 +30,9 @@ sealed class Rest : Measurement
 
     async Task Share(string scene)
     {
-        const double seconds = 20;
-        await Task.Delay(TimeSpan.FromSeconds(seconds)); // movements end, and the compiler has done its work
+        // A home asks for messages every half minute: the first time passes before, with all that the compiler makes of it, and the next one counts.
+        const double seconds = 30;
+        await Task.Delay(TimeSpan.FromSeconds(seconds + 5));
         var before = Environment.CpuUsage.TotalTime;
         await Task.Delay(TimeSpan.FromSeconds(seconds));
         Tell(scene, (Environment.CpuUsage.TotalTime - before).TotalSeconds / seconds * 100, "%", atMost: .5);

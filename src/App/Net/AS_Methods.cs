@@ -11,7 +11,7 @@ public static partial class AS_Methods
         regSeparator = Separators.RecordField, regValueSeparator = Separators.RecordValue;
 
     public static void Log(string caller, LogLevel level, string message) => Runtime.Log.Write(level, $"{caller}: {Masked(message)}");
-    public static void Destroy(AS_CoroutineCaller caller) => caller.Object.Destroy();
+    public static void Destroy(AS_CoroutineCaller caller) => caller.Object.Detach(caller);
     public static string UppercaseFirst(string? text) => string.IsNullOrEmpty(text) ? "" : char.ToUpperInvariant(text[0]) + text[1..];
 
     /// <summary>Replies and records can hold enciphered or hashed passwords, which have no place in a log.</summary>

@@ -52,7 +52,7 @@ public class RequestTests : NetTest
     {
         var told = 0;
         new Request(AnyForm).Text(_ => told++);
-        Assert.NotNull(stage.Find("AS_CoroutineCaller"));
+        Assert.NotNull(stage.Find<AS_CoroutineCaller>());
         stage.Show(new SceneObject("Next"));
         stage.Until(() => server.Calls.Count == 1);
         for (int i = 0; i < 50; i++) { Thread.Sleep(1); stage.Frame(); }
