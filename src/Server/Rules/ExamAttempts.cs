@@ -69,16 +69,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT exam_id, id, key FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND id IN (SELECT attempt_id FROM attempt_questions)
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
         """);
-    /// <summary>What is asked, him or others, in exams that somebody can still begin or hand in.</summary>
+    /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>
     public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
     {
-        var begun = Unfinished(db, pupil).ConvertAll(row => row.Number(0));
-        var meant = db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {pupil}");
-        var open = Exam.Those(db, [.. begun, .. meant]).FindAll(exam => begun.Contains(exam.Id) && exam.TakesResults(now)
+        var unfinished = Unfinished(db, pupil).ConvertAll(row => row.Number(0));
+        var begun = db.Numbers($"SELECT DISTINCT exam_id FROM exam_attempts WHERE pupil_id = {pupil}");
+        var open = Exam.Those(db, begun).FindAll(exam => unfinished.Contains(exam.Id) && exam.TakesResults(now)
             || exam.Runs(now) && new ExamAttempts(db, exam, pupil, now).Access.IsOpen).ConvertAll(exam => exam.Id);
         return db.Numbers($"""
-            SELECT number FROM exam_questions WHERE exam_id IN {open}
-            UNION SELECT q.number FROM exam_attempts a JOIN attempt_questions q ON q.attempt_id = a.id WHERE a.exam_id IN {open}
+            SELECT DISTINCT q.number FROM exam_attempts a JOIN attempt_questions q ON q.attempt_id = a.id WHERE a.pupil_id = {pupil} AND a.exam_id IN {open}
             """);
     }
 

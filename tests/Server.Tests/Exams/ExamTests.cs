@@ -305,7 +305,7 @@ public class ExamTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Solutions_of_an_exam_wait_for_whoever_can_still_take_it()
+    public async Task Solutions_of_an_exam_wait_until_whoever_has_begun_it_can_no_longer_take_it()
     {
         var (salma, id) = await school.As("salma");
         var (ali, _) = await school.As("ali");
@@ -314,34 +314,18 @@ public class ExamTests : IAsyncLifetime
         var all = await Solutions(salma);
         Assert.NotEqual(0, all);
         var (_, _, exam) = await RunningExam();
-        Assert.Equal(0, await Solutions(salma));
-        Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
-            ("cond", Conditions.OfQuestionState(58, 1))));
-        Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
+        Assert.Equal(all, await Solutions(salma)); // whoever prepares for it learns with them
         foreach (var left in new[] { 0, all })
         {
             await Begin(salma, id, exam);
             Assert.Equal(0, await Solutions(salma));
+            Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
+                ("cond", Conditions.OfQuestionState(58, 1))));
+            Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
             school.Now = school.Now.AddMinutes(5);
             await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 100 + left);
             Assert.Equal(left, await Solutions(salma)); // there were two tries
         }
-    }
-
-    /// <summary>Before an exam draws its questions nobody knows them, and the lesson's solutions help to prepare for it. One who is in it has friends.</summary>
-    [Fact]
-    public async Task What_others_are_asked_has_no_solutions_either()
-    {
-        school.Query("UPDATE exams SET status = 2, stopped = '2026-01-01 00:00:00'"); // the demonstration's own
-        var (_, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.DisplaySameQus, 0), Sections = [] });
-        var (salma, _) = await school.As("salma");
-        var (omar, omarId) = await school.As("omar");
-        async Task<IEnumerable<string>> Solved() => (await salma.Rows("GetQusSolutions", ("qusIDs", string.Join(',', school.Query("SELECT number FROM questions WHERE lesson_id IN (941, 942)")
-            .Select(row => row[0]))))).Select(row => row[1]).Distinct();
-        var before = await Solved();
-        var asked = (await Begin(omar, omarId, exam)).Select(row => row[1]).ToList();
-        Assert.NotEmpty(before.Intersect(asked));
-        Assert.Equal(before.Except(asked), await Solved());
     }
 
     /// <summary>Whoever begins, writes the questions down and begins again later has had more time than the clock tells.</summary>
