@@ -25,12 +25,56 @@ public class HonestPupilsTests
             Take(school.Stage, exams[attempt / 2 % exams.Count], isCutOff: attempt % 5 == 0);
         }
 
+        var found = MarkAgain(school, exams);
+        Assert.True(found.TrueForAll(one => one.Finding == Finding.Right), string.Join("\n", found.Where(one => one.Finding != Finding.Right)));
+        Assert.InRange(found.Count, Attempts * Questions / 2, Attempts * Questions);
+        foreach (var exam in exams)
+        {
+            ReplyRows pupils = [];
+            school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
+            Assert.DoesNotContain(pupils, row => new ExamPupilRow(row).HasNotes);
+        }
+    }
+
+    /// <summary>The same questions, all answered right, but with numbers that the pupil has drawn and solved at home.</summary>
+    [AvaloniaFact]
+    public async Task Answers_prepared_at_home_are_found()
+    {
+        await using var school = await School.Open();
+        Chance.Seed(12);
+        var exam = HandOut(school, grade: 4);
+        school.SignIn("salma");
+        Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, run.Slots.Select(slot => new ExamSlot(slot.Mark, slot.Line,
+            ExamDraw.Bring(TheMain.theMainObj, new(["-", $"{slot.Kept.Result.Number}", "1", "-", "1", "NULL", "NULL", "", "", "", "2026"]), hasSameValues: false, turn: 0))))
+            { Attempt = run.Attempt });
+        var found = MarkAgain(school, [exam]);
+        Assert.Equal(Questions, found.Count);
+        Assert.All(found, one => Assert.Equal(Finding.NotAsked, one.Finding));
+    }
+
+    [AvaloniaFact]
+    public async Task Whoever_is_asked_others_in_place_of_an_unknown_question_is_not_doubted()
+    {
+        await using var school = await School.Open();
+        Chance.Seed(13);
+        var exam = HandOut(school, grade: 3, hasUnknown: true);
+        school.SignIn("salma");
+        for (int attempt = 0; attempt < 5; attempt++) Take(school.Stage, exam);
+        var found = MarkAgain(school, [exam]);
+        Assert.NotEmpty(found);
+        Assert.All(found, one => Assert.Equal(Finding.Right, one.Finding));
+        ReplyRows pupils = [];
+        school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
+        Assert.Contains(pupils, row => new ExamPupilRow(row).Substitutes == 5);
+    }
+
+    /// <summary>As staff's program does it when a report is opened, but always in the other language.</summary>
+    static List<(Finding Finding, AnsweredQuestion Answer)> MarkAgain(School school, List<string> exams)
+    {
         school.SignIn("huda", AccountType.Teacher);
-        var room = ExerciseScene.MakePreview(out var main);
-        school.Stage.Root.Add(room);
+        school.Stage.Root.Add(ExerciseScene.MakePreview(out var main));
         var (marking, asked) = (new MarkingAgain(main), new AskedAgain(main));
-        var answers = 0;
-        List<string> doubted = [];
+        List<(Finding, AnsweredQuestion)> all = [];
         foreach (var exam in exams)
             for (ReplyRows rows = []; ;)
             {
@@ -43,24 +87,16 @@ public class HonestPupilsTests
                     Assert.NotEmpty(row.Asked);
                     found.Add((row, marking.Find(row.Answer, row.IsArabic) is not Finding.Right and var other ? other : asked.Find(row)));
                 }
-                doubted.AddRange(found.Where(one => one.Finding != Finding.Right).Select(one => $"{one.Finding}: {one.Row.Answer}"));
-                answers += found.Count;
+                all.AddRange(found.Select(one => (one.Finding, one.Row.Answer)));
                 school.Ask(told => ExamController.TryToAddFindings(exam, found, told));
             }
-        Assert.True(doubted.Count == 0, string.Join("\n", doubted));
-        Assert.InRange(answers, Attempts * Questions / 2, Attempts * Questions);
-        foreach (var exam in exams)
-        {
-            ReplyRows pupils = [];
-            school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
-            Assert.DoesNotContain(pupils, row => new ExamPupilRow(row).HasNotes);
-        }
+        return all;
     }
 
     /// <summary>
     /// An exam on lessons of any grade for a class of the fourth. Every other one has so few that questions come twice, or questions and numbers of the teacher's.
     /// </summary>
-    static string HandOut(School school, int grade)
+    static string HandOut(School school, int grade, bool hasUnknown = false)
     {
         school.SignIn("huda", AccountType.Teacher);
         var lessons = JsonNode.Parse(File.ReadAllText(Path.Combine(Content.File("school", "curriculum"), $"grade-{grade}.json")))!["units"]!.AsArray()
@@ -68,9 +104,10 @@ public class HonestPupilsTests
         var isFixed = grade % 4 == 3;
         var picks = !isFixed ? [] : lessons.SelectMany(lesson => lesson!["questions"]!.AsObject()).SelectMany(level => level.Value!.AsArray()).Select(number => (int)number!)
             .Where(ReadyQuestions.Contains).Distinct().OrderBy(number => number % 17).Take(Questions).Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
+        if (hasUnknown) picks = picks.Skip(1).Append(new(999_999, 1, "", ""));
         var content = new ExamContent($"Grade {grade}", ExamType.Diagnostic, 4, DateTime.Now, DateTime.Now.AddHours(1),
             ExamSettings.Usual.With(ExamOption.QusCount, Questions).With(ExamOption.AllowedAttemptsCount, 100)
-                .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, isFixed ? 1 : 0))
+                .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, isFixed && !hasUnknown ? 1 : 0))
         {
             OpenStart = true, OpenEnd = true, Classes = [3], Levels = [1, 2, 3, 4],
             Lessons = [.. lessons.Take(grade % 2 == 0 || isFixed ? lessons.Length : 1).Select(lesson => (long)lesson!["id"]!)],
@@ -84,7 +121,8 @@ public class HonestPupilsTests
         return exam;
     }
 
-    static void Take(Stage stage, string exam, bool isCutOff)
+    /// <param name="prepared">What a forger makes of it.</param>
+    static void Take(Stage stage, string exam, bool isCutOff = false, Func<ExamRun, ExamRun>? prepared = null)
     {
         void Open(Exam exercise) => stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);
         void Press(string name)
@@ -98,10 +136,11 @@ public class HonestPupilsTests
         Press("ExamStart");
         stage.Until(() => TheMain.theMainObj.exercise.Run is ExamRun);
         ExamRun Run() => (ExamRun)TheMain.theMainObj.exercise.Run;
+        if (prepared != null) Open(new Exam(prepared(Run())));
         for (int position = 1; position <= Run().Count; position++)
         {
             stage.Frame(1);
-            TheMain.theMainObj.Answer(right: Chance.Integer(0, 4) > 0);
+            TheMain.theMainObj.Answer(right: prepared != null || Chance.Integer(0, 4) > 0);
             if (isCutOff && position == Questions / 2) Open(new Exam(ExamRun.Read(Run().Write())!));
         }
         Press("ExamHandIn");

@@ -37,7 +37,6 @@ public sealed class AskedAgain(TheMain room)
         {
             try
             {
-                room.ClearQuestion();
                 return IsSame(ExamDraw.Bring(room, row, answer.HasSameValues, turn).Result, answer.Answer);
             }
             catch (Exception e)

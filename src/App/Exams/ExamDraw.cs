@@ -48,6 +48,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
     /// <param name="turn">A question that stands for others, too, has other numbers each time.</param>
     public static KeptAnswer Bring(TheMain main, AskedRow row, bool hasSameValues, int turn)
     {
+        main.ClearQuestion();
         main.allQuestionsDictionary[row.Question] = QuestionStock.Builder(row.Question)!();
         return row.Seed == 0 ? Draw() : Chance.Apart(row.Seed + turn, Draw);
 
