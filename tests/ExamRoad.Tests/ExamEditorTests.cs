@@ -57,13 +57,20 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
 
         // one question goes into a part of its own, another one to the top, and is worth more
         Scroll(1);
-        Click("choose");
+        stage.Find("choose")!.TakeFocus();
+        window.Settle();
+        window.Press(PhysicalKey.Enter);
+        Settle();
         Click("ExamSuggest");
         Click("Addsection");
         Click("PickerDone");
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section").Index = 0;
         Settle();
         Click("ExamMarkEach");
+        window.Type("9"); // at once, into the first question's field
+        Assert.Equal(9, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
+        window.Press(PhysicalKey.Backspace);
+        window.Type("1");
         MenuOfQuestion(0);
         Look("question-menu");
         Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
@@ -80,6 +87,9 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Look("questions");
         var seen = ExamDraft.Opened!.Content.Sections.SelectMany(section => section.Picks).ToList();
         Assert.Equal((4, 2, 10), (seen.Count, ExamDraft.Opened.Content.Sections.Count, ExamDraft.Opened.TotalMark));
+        Click("PickerDone");
+        window.Press(PhysicalKey.Enter); // the keys are back at the button that has opened the questions
+        Settle();
         Click("PickerDone");
         Click("Save");
         Click("ExamSwitchOn");

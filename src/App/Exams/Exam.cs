@@ -39,7 +39,7 @@ public sealed partial class Exam : ExerciseSceneMode
     public override ExerciseRun Run => run ?? notYet;
     public override string Home => Screens.ExamsOfPupil;
     public override bool HoldsBack => isOpen && !IsTrial;
-    public override (string Title, string Text, string Stay) Leaving => IsTrial ? base.Leaving : ("ExamCloseTitle", "ExamCloseText", "ExamGoOn");
+    public override (string Title, string Text, string Stay) Leaving => IsTrial ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn") : ("ExamCloseTitle", "ExamCloseText", "ExamGoOn");
 
     public override void Begin()
     {

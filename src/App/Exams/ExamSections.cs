@@ -17,7 +17,7 @@ sealed class ExamSections
     readonly Text total;
     /// <summary>They work on one section.</summary>
     readonly SceneObject adding, sectionMenu;
-    readonly SpecialButton add, done;
+    readonly SpecialButton add, done, markEach;
     readonly List<ExamChoice> choices;
     readonly ExamSuggestions suggestions;
 
@@ -36,7 +36,7 @@ sealed class ExamSections
         _ = new ExamSections(panel, new(draft.Classes, sample) { IsReadOnly = true }, () => { }, choices);
     }));
 
-    ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices, int section = 0)
+    ExamSections(ErrorProvider panel, ExamDraft draft, Action changed, List<ExamChoice> choices)
     {
         (this.draft, this.choices, suggestions) = (draft, choices, new(panel, draft, choices));
         if (All.Count == 0) All = [new(0, SectionName(1), [])];
@@ -47,33 +47,27 @@ sealed class ExamSections
             Term = "ExamQuestions", HasSentences = true, KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions,
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(PickAt(row))))
-                { Width = 130, Write = draft.IsFixed || draft.Settings.MarkNature != MarkNature.EachItsOwn ? null : SetMark }],
+                { Width = 130, Write = draft.IsFixed ? null : SetMark, MayWrite = () => HasOwnMarks }],
         });
         sections.Chosen.Add(Show);
         adding = Beside(add = SecondButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest));
         SceneObject sheet = null!;
+        markEach = QuietButton("ExamMarkEach", MarkEach);
         done = SecondButton("PickerDone", Leave);
         sectionMenu = IconButton("more", OpenSectionMenu).With(menu => menu.Name = "sectionMenu").Placed(Side.End(0, Sizes.Touch, Sizes.Touch));
-        var isMarked = draft.IsFixed || draft.Settings.MarkNature == MarkNature.EachItsOwn;
         sheet = Popup.Show(Sheet("ExamQuestions", Leave,
             new SceneObject("Content")
             {
                 Components = [new Stack(list) { Spacing = (0, 20) }],
-                Children = [SectionLine(), total, .. isMarked ? [] : new[] { QuietButton("ExamMarkEach", MarkEach) }, list],
+                Children = [SectionLine(), total, markEach, list],
             },
             adding, Beside([.. draft.IsFixed ? [] : new[] { SecondButton("Addsection", AddSection) }, done])));
-        FillSections(section);
+        FillSections(0);
 
         void Leave()
         {
             Close(sheet);
             changed();
-        }
-        void MarkEach()
-        {
-            draft.Settings = draft.Settings.With(ExamOption.MarkNature, (int)MarkNature.EachItsOwn);
-            Close(sheet);
-            _ = new ExamSections(panel, draft, changed, choices, sections.Index);
         }
     }
 
@@ -84,6 +78,7 @@ sealed class ExamSections
     };
 
     IReadOnlyList<ExamSection> All { get => draft.Content.Sections; set => draft.Content = draft.Content with { Sections = value }; }
+    bool HasOwnMarks => draft.Settings.MarkNature == MarkNature.EachItsOwn;
     /// <summary>Behind the sections the whole exam can be chosen, to be read.</summary>
     bool IsWhole => sections.Index == All.Count;
     ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
@@ -121,6 +116,7 @@ sealed class ExamSections
         var isFull = draft.IsFixed || draft.PickCount >= draft.Settings.QuestionCount;
         ShowAsMain(add, !isFull);
         ShowAsMain(done, isFull);
+        markEach.Active = !draft.IsFixed && !HasOwnMarks && draft.PickCount > 0;
         ShowTotal();
     }
     void ShowTotal()
@@ -256,6 +252,12 @@ sealed class ExamSections
         Change(row.Section, SectionOf(row).Picks.Select((pick, place) => place == row.Place ? now : pick));
     }, draft.Settings.Has(ExamOption.UseSameValuesForQus));
 
+    void MarkEach()
+    {
+        draft.Settings = draft.Settings.With(ExamOption.MarkNature, (int)MarkNature.EachItsOwn);
+        Show();
+        list.TypeFromTop(column: 0);
+    }
     /// <summary>All variants of a question are worth the same.</summary>
     void SetMark(Row row, int mark)
     {

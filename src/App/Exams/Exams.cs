@@ -85,6 +85,8 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     /// <summary>An exam was built, and the list doesn't hold it yet.</summary>
     bool isNewToCome;
+    /// <summary>One that begins when it is handed out gets another place in the list.</summary>
+    string movedExam = "";
     void ShowNew()
     {
         isNewToCome = true;
@@ -96,6 +98,8 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override void Show()
     {
         base.Show();
+        if (movedExam != "") list.Reveal(item => item.Exam.Id == movedExam);
+        movedExam = "";
         if (!isNewToCome) return;
         isNewToCome = false;
         if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is not { } built) return;
@@ -211,7 +215,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         var exam = item.Exam;
         if (Barrier(exam) is { } barrier) Popup.Show(Question(exam.Name, barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
-        else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
+        else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => movedExam = exam.Id);
         else Set(exam, ExamColumn.ExamStatus, on: true);
     }
     /// <summary>An exam whose time has passed would start and be over at once.</summary>

@@ -70,7 +70,9 @@ sealed class KeyInput
         if (open.FindIndex(one => !view.Stage.Popups.Contains(one.Popup)) is var first && first < 0) return;
         var before = open[first].Before;
         open.RemoveAll(one => !view.Stage.Popups.Contains(one.Popup));
-        if (view.Stage.NextFocus == null) before?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+        // what has come in its place, as a list after the wait for it, leads back there
+        if (first < open.Count) open[first] = (open[first].Popup, before);
+        else if (view.Stage.NextFocus == null) before?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
     }
 
     /// <summary>All that stands before the popup in the tree, and so is drawn under it.</summary>

@@ -109,7 +109,9 @@ public sealed class ListRow<T> : Button where T : class
         for (int i = 0; i < values.Length; i++)
         {
             var value = plan.Columns[i].Text(item);
+            fields[i]?.Active = plan.Columns[i].MayWrite();
             if (fields[i] is { } field) field.SetQuietly(value);
+            if (fields[i] is { Active: true }) values[i].Value = "";
             else (values[i].Value, values[i].Colour) = (value, Colours.Ink(plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text));
             if (plan.Columns[i].IsPlain) values[i].At = ColumnPlace(plan, i, high - belowName, belowName / 2);
         }

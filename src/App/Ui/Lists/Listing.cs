@@ -101,6 +101,13 @@ public sealed class Listing<T> : SceneObject where T : class
     /// <summary>Something about the items has changed, or time has passed.</summary>
     public void Refresh() => rows.Refresh();
 
+    /// <summary>Somebody has just asked for a column's fields.</summary>
+    public void TypeFromTop(int column)
+    {
+        Refresh();
+        rows.VerticalPosition = 1;
+        if (rows.Rows.FirstOrDefault(row => row.Item == Shown[0]).Object is ListRow<T> first) first.TypeIn(column);
+    }
     /// <summary>Enter leads down a column of fields, and at its end to the row itself.</summary>
     internal void GoOnBelow(T item, int column)
     {
