@@ -85,8 +85,9 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     /// <summary>An exam was built, and the list doesn't hold it yet.</summary>
     bool isNewToCome;
-    /// <summary>One that begins when it is handed out gets another place in the list.</summary>
-    string movedExam = "";
+    /// <summary>The one that was built or handed out last stays marked, however often the list is read. It can have got another place.</summary>
+    string latest = "";
+    bool hasMoved;
     void ShowNew()
     {
         isNewToCome = true;
@@ -98,16 +99,17 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override void Show()
     {
         base.Show();
-        if (movedExam != "") list.Reveal(item => item.Exam.Id == movedExam);
-        movedExam = "";
-        if (!isNewToCome) return;
-        isNewToCome = false;
-        if (list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) is not { } built) return;
-        list.Reveal(item => item == built);
-        if (built.Exam is { State: ExamState.Draft } exam)
+        var built = isNewToCome ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : null;
+        if (built != null) Follow(built.Exam);
+        if (hasMoved) list.Reveal(IsLatest); else list.Mark(IsLatest);
+        isNewToCome = hasMoved = false;
+        if (built?.Exam is { State: ExamState.Draft } exam)
             Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
                 "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
     }
+
+    void Follow(ExamRow exam) => (latest, hasMoved) = (exam.Id, true);
+    bool IsLatest(Item item) => item.Exam.Id == latest;
 
     void Edit(Item item, bool isReadOnly)
     {
@@ -215,7 +217,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         var exam = item.Exam;
         if (Barrier(exam) is { } barrier) Popup.Show(Question(exam.Name, barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
-        else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => movedExam = exam.Id);
+        else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => Follow(exam));
         else Set(exam, ExamColumn.ExamStatus, on: true);
     }
     /// <summary>An exam whose time has passed would start and be over at once.</summary>

@@ -95,6 +95,12 @@ public sealed class Listing<T> : SceneObject where T : class
         if (!Shown.Contains(marked)) ShowAll();
         rows.BringIntoSight(marked);
     }
+    /// <summary>The same for an item that may have been marked before the list was read anew: it needn't be in sight.</summary>
+    public void Mark(Func<T, bool> which)
+    {
+        marked = Array.Find(all, item => which(item));
+        Refresh();
+    }
     internal bool IsMarked(T item) => item == marked;
     /// <summary>Somebody has ticked rows or chooses a filter, and other rows would take that away.</summary>
     public bool IsInUse => picked.Count > 0 || filters.Exists(filter => filter.IsOpen);
