@@ -41,9 +41,9 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Write("childUsername", "Zain7");
         Click("SaveStu");
         Assert.Equal(before + 1, stage.Find<Listing<ChildRow>>()!.Items.Count);
-        window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain"));
+        window.Click(stage.Root.All<ListRow<ChildRow>>(shownOnly: true).First(row => row.Name == "Zain").Find<SpecialButton>("menu")!);
         Settle();
-        Look("edit");
+        Click("Edit", "edit");
         Assert.Equal("", stage.Find<InputField>("childPassword")!.Value);
         Write("childName", "Zain M");
         Click("Students_Edit"); // the password stays

@@ -650,8 +650,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Begin("salma", Screens.PupilHome);
         window.Until(() => stage.Find("ExamHandIn") != null);
         Look("offered");
+        Press("ExamNotNow");
+        Press("Exams");
+        Arrive(Screens.ExamsOfPupil);
+        Look("listed");
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         Press("ExamHandIn");
         window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
         Assert.False(UnfinishedExam.IsThere);
     }
 

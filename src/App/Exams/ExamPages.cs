@@ -106,7 +106,8 @@ static class ExamPages
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce
                 ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
-                : Words(ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
+                : Words(run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now ? "ExamMarkIsThere"
+                    : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
             .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);
     }

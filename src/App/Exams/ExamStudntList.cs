@@ -11,13 +11,14 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override string Home => Screens.PupilHome;
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next =>
         ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next));
-    protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row)).OrderBy(exam => Order(exam.State));
+    protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row))
+        .OrderByDescending(IsWaiting).ThenBy(exam => Order(exam.State));
     static int Order(ExamState state) => state switch { ExamState.Running => 0, ExamState.Ahead => 1, _ => 2 };
 
     protected override ListPlan<PupilExamRow> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), ExamWords.ColourOf(exam.State)) { Below = TimeText.Moment(exam.Starts) },
+        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), IsWaiting(exam) ? Colours.Red : ExamWords.ColourOf(exam.State)) { Below = TimeText.Moment(exam.Starts) },
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
         Open = Open,
@@ -26,7 +27,9 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     {
         ExamState.Running => "hourglass", ExamState.Ahead => "calendar", _ => exam.WasTaken ? "trophy" : "pencil",
     };
-    static string StateOf(PupilExamRow exam) => exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore") : ExamWords.Of(exam.State);
+    static bool IsWaiting(PupilExamRow exam) => exam.WaitsForAnswers(ServerClock.Now);
+    static string StateOf(PupilExamRow exam)
+        => IsWaiting(exam) ? Terms.Get("ExamNotHandedIn") : exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore") : ExamWords.Of(exam.State);
     static string LeftOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
     static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
     static string MarkIn(PupilExamRow exam) => exam.TotalMark == "" ? NumberText.Of(exam.Mark) : $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";

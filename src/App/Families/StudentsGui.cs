@@ -41,10 +41,12 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     }
     protected override ListPlan<ChildRow> Plan => new()
     {
-        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Add = () => Edit(null), KeepsOrder = true, Open = Edit,
-        Menu = child => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(child.Id)), new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
+        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Add = () => Edit(null), KeepsOrder = true, Open = ShowReport,
+        Menu = child => [new("PupilDashboard", () => ShowReport(child)), new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
         Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
     };
+
+    static void ShowReport(ChildRow child) => StudentDashboardReportGUI.Open(child.Id);
 
     protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id,
         FirebaseNotification.NoToken, "1", results, told);

@@ -64,11 +64,11 @@ public sealed class WidgetTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void Boxes_stay_wide_where_narrow_ones_give_nothing_more_room()
+    public void Boxes_stay_large_where_small_ones_give_nothing_more_room()
     {
         var table = Filled("{0} | {0}\n[] | []", "A heading that is too long");
         Show(table);
-        Assert.All(table.All<InputField>(), box => Assert.Equal(AnswerBox.Width, box.Width));
+        Assert.All(table.All<InputField>(), box => Assert.Equal((AnswerBox.Width, true), (box.Width, box.Height * box.ScreenScale.Y > 88)));
     }
 
     [AvaloniaFact]
