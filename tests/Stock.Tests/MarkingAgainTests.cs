@@ -67,7 +67,8 @@ public sealed class MarkingAgainTests : IDisposable
     [AvaloniaFact]
     public void A_right_answer_counts_for_what_was_asked()
     {
-        const int number = 136, seed = 7; // its months are drawn in the pupil's language
+        const int seed = 7;
+        var number = 136; // its months are drawn in the pupil's language
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         AskedRow Asked(int seed) => new(["-", $"{number}", "1", "-", "1", "NULL", "NULL", "", "", "", $"{seed}"]);
         AnsweredQuestion Drawn(int seed, int turn = 0)
@@ -95,5 +96,11 @@ public sealed class MarkingAgainTests : IDisposable
         var more = Drawn(seed, turn: 1);
         Assert.Equal(Finding.NotAsked, asked.Find(Sent(more, attempt: 6, seeds: seed)));
         Assert.Equal(Finding.Right, asked.Find(Sent(more, substitutes: 1, attempt: 6, seeds: seed)));
+        // the last digit of a root can differ between computers
+        number = 4601;
+        var root = Drawn(seed);
+        var elsewhere = root with { Values = string.Join('!', root.Drawn.Select(value => value.Length > 14 ? value[..^1] + (value[^1] == '1' ? '2' : '1') : value)) };
+        Assert.NotEqual(root.Values, elsewhere.Values);
+        Assert.Equal(Finding.Right, asked.Find(Sent(elsewhere, attempt: 7, seeds: seed)));
     }
 }
