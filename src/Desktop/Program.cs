@@ -1,14 +1,19 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Rendering.Composition;
+using Avalonia.Threading;
 using Vantoq.Wire;
 
 namespace Vantoq.Desktop;
 
 static class Program
 {
+    /// <summary>Linux asks programs to end this way when somebody leaves or switches the computer off. What is being answered is kept as at any other end.</summary>
+    static PosixSignalRegistration? switchedOff;
+
     [STAThread]
     public static int Main(string[] args)
     {
@@ -36,6 +41,11 @@ static class Program
             desktop.Exit += (_, _) => Sounds.Close();
             desktop.Exit += (_, _) => OwnServer.Stop();
             Outside.Quit = () => desktop.Shutdown();
+            switchedOff = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+            {
+                signal.Cancel = true;
+                Dispatcher.UIThread.Post(Outside.Quit);
+            });
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
             desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Avalonia.Controls.Window)window!);
