@@ -222,11 +222,36 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Mid-term test", "Grade 4");
         Click("ExamExtend", "more-time");
+        for (int field = 0; field < 2; field++) window.Press(PhysicalKey.Enter); // over the minutes to the date
+        Click("Close");
         Click("Save");
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
         Click("Mid-term test");
         Click("ExamGoOn");
         Assert.InRange(((ExamRun)Main.exercise.Run).Left.TotalMinutes, 45, 50);
+    }
+
+    /// <summary>Each step closes one panel and opens the next, or waits for the server.</summary>
+    [AvaloniaFact]
+    public void Keys_come_back_to_the_exam_that_was_ended()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Write("search", "Mid-term");
+        Settle();
+        void Enter(SceneObject at)
+        {
+            at.TakeFocus();
+            window.Settle();
+            window.Press(PhysicalKey.Enter);
+            Settle();
+        }
+        Enter(Row<Exams.Item>("Mid-term").Find("menu")!);
+        Enter(stage.Find("ExamEndNow")!);
+        Enter(stage.Find("ExamStatus_End")!);
+        Assert.Null(stage.Find("Popup"));
+        window.Press(PhysicalKey.Enter);
+        Settle();
+        Assert.NotNull(stage.Find("ExamExtend"));
     }
 
     [AvaloniaTheory]

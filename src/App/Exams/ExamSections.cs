@@ -161,7 +161,11 @@ sealed class ExamSections
         var field = Entry("sectionName").Required().With(entry =>
             (entry.Value, entry.MaxLength, entry.Filter) = (name, 60, (_, _, sign) => sign == '!' ? '\0' : sign));
         Picture form = null!;
-        form = Popup.Show(PopupPanel(title, null, Field("ExamSectionName", field), MainButton("PickerDone", () =>
+        form = Popup.Show(PopupPanel(title, null, Field("ExamSectionName", field), MainButton("PickerDone", Done),
+            SecondButton("Cancel", () => Close(form)).AsWayOut()));
+        GoOnByEnter(form, Done);
+
+        void Done()
         {
             if (!FormCheck.AllFine(form)) return;
             if (All.Any(section => section.Name == field.Value.Trim() && (isNew || section.Id != Chosen.Id)))
@@ -171,7 +175,7 @@ sealed class ExamSections
             }
             Close(form);
             done(field.Value.Trim());
-        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
+        }
     }
 
     // ---- questions
@@ -209,12 +213,16 @@ sealed class ExamSections
     {
         var field = ExamSettingEntries.NumberField("howMany", count, 1, ExamSettings.MostQuestions);
         Picture form = null!;
-        form = Popup.Show(PopupPanel("ExamSuggest", null, Field("ExamHowMany", field), MainButton("ExamSuggest", () =>
+        form = Popup.Show(PopupPanel("ExamSuggest", null, Field("ExamHowMany", field), MainButton("ExamSuggest", Done),
+            SecondButton("Cancel", () => Close(form)).AsWayOut()));
+        GoOnByEnter(form, Done);
+
+        void Done()
         {
             if (!FormCheck.AllFine(form)) return;
             Close(form);
             done(ExamSettingEntries.Read(field));
-        }), SecondButton("Cancel", () => Close(form)).AsWayOut()));
+        }
     }
 
     List<MenuEntry> Actions(Row row)

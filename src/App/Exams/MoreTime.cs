@@ -17,20 +17,22 @@ static class MoreTime
         Picture form = null!;
         form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : isOver ? "ExamExtendOver" : "ExamExtendText"),
             .. exam.Minutes == 0 ? [] : new[] { Field("ExamMinutesEach", minutes) }, .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
-            MainButton("Save", () =>
-            {
-                if (!FormCheck.AllFine(form)) return;
-                var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
-                if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
-                {
-                    (said.Value, said.Active) = (Localised.Words("EndExam"), true);
-                    return;
-                }
-                Close(form);
-                change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
-                    => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))));
-            }), SecondButton("Cancel", () => Close(form)).AsWayOut()]));
+            MainButton("Save", Save), SecondButton("Cancel", () => Close(form)).AsWayOut()]));
+        GoOnByEnter(form, Save);
 
+        void Save()
+        {
+            if (!FormCheck.AllFine(form)) return;
+            var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
+            if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
+            {
+                (said.Value, said.Active) = (Localised.Words("EndExam"), true);
+                return;
+            }
+            Close(form);
+            change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
+                => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))));
+        }
         void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
         {
             if (!isWished) { then(); return; }

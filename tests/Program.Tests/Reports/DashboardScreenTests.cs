@@ -43,10 +43,16 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void A_pupil_looks_at_the_own_practices(bool arabic)
     {
+        // the last lesson is one of the year before, which can be called like one of this year
+        school.Change("""
+            UPDATE lessons SET unit_id = 301 WHERE id = (SELECT l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
+                WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1)
+            """);
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Reports");
         Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
         Click("DashboardDetails");
+        Assert.Contains(Terms.Grade("3") + " - ", Shown(stage.Find("Page")!));
         LookThrough("pupil");
         Click("BackBtn");
         Assert.Equal(Screens.PupilHome, stage.SceneName);
