@@ -90,7 +90,8 @@ public sealed class MarkingAgainTests : IDisposable
         var other = Drawn(seed + 1000);
         Assert.Equal(Finding.NotAsked, asked.Find(Sent(other, attempt: 4, seeds: seed)));
         Assert.Equal(Finding.DrawnElsewhere, asked.Find(Sent(other, elsewhere: true, attempt: 4, seeds: seed)));
-        Assert.Equal(Finding.NotAsked, asked.Judge(Sent(other, elsewhere: true, attempt: 4, seeds: seed)));
+        Assert.Equal(Finding.DrawnElsewhere, asked.Judge(Sent(other, elsewhere: true, attempt: 4, seeds: seed), isAlone: false));
+        Assert.Equal(Finding.NotAsked, asked.Judge(Sent(other, elsewhere: true, attempt: 4, seeds: seed), isAlone: true));
         Assert.Equal(Finding.Right, asked.Find(Sent(other, attempt: 5))); // from a server that said nothing yet
         // one that stands for another question
         var more = Drawn(seed, turn: 1);

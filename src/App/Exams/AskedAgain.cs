@@ -17,7 +17,9 @@ public sealed class AskedAgain(TheMain room)
     public Finding Find(AnswerToMarkRow answer)
         => WasAsked(answer) ? Finding.Right : answer.IsDrawnElsewhere ? Finding.DrawnElsewhere : canBeDrawn ? Finding.NotAsked : Finding.NotDrawn;
     /// <summary>Somebody wishes for a verdict on what would be left alone.</summary>
-    public Finding Judge(AnswerToMarkRow answer) => WasAsked(answer) ? Finding.Right : Finding.NotAsked;
+    /// <param name="isAlone">On this very attempt. Otherwise a whole class that isn't up to date would look like forgers.</param>
+    public Finding Judge(AnswerToMarkRow answer, bool isAlone)
+        => WasAsked(answer) ? Finding.Right : answer.IsDrawnElsewhere && !isAlone ? Finding.DrawnElsewhere : Finding.NotAsked;
 
     bool WasAsked(AnswerToMarkRow answer)
     {

@@ -187,6 +187,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
             """);
         SayDrawn(ProgramVersion.Installed, 0);
         SayDrawn("0.9", 1);
+        SayDrawn("0.9", 2);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
         Settle();
@@ -200,12 +201,13 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Look("not-asked");
         Assert.Null(stage.Find("ShowBothMarks")); // a whole class that isn't up to date would look like forgers
         Click("MarkingLeft", "drawn-elsewhere");
-        window.Click(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Single());
+        window.Click(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).First());
         Settle();
         Look("drawn-elsewhere-text");
         Click("ShowBothMarks");
         Check(2);
         Look("drawn-elsewhere-judged");
-        Assert.Null(stage.Find("MarkingLeft"));
+        Click("MarkingLeft");
+        Assert.Single(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true)); // the other one is left alone
     }
 }

@@ -48,7 +48,7 @@ sealed class MarkedAgainCard : Component
         ReplyRows rows = [];
         ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, Unless(() =>
         {
-            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished)); else AskWhatWasFound();
+            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished, attempt)); else AskWhatWasFound();
         }), isWished: isWished, attempt: attempt);
     }
     /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
@@ -58,7 +58,7 @@ sealed class MarkedAgainCard : Component
         if (AS_ErrorHandling.IsAnError(message)) Show(Say("MarkingCutOff")); else goOn();
     };
 
-    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished)
+    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished, string wished)
     {
         var all = done + answers[0].Left;
         if (bar is not { IsDestroyed: false }) Show(Say("MarkingAgain"), bar = new() { Size = (0, 32) });
@@ -72,7 +72,7 @@ sealed class MarkedAgainCard : Component
             foreach (var answer in attempt)
             {
                 var found = isWished ? again.Judge(answer.Answer) : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic);
-                findings.Add((answer, found != Finding.Right ? found : isWished ? asked.Judge(answer) : asked.Find(answer)));
+                findings.Add((answer, found != Finding.Right ? found : isWished ? asked.Judge(answer, isAlone: wished != "") : asked.Find(answer)));
                 if (watch.Elapsed < share) continue;
                 yield return Wait.Frame;
                 watch.Restart();
@@ -80,7 +80,7 @@ sealed class MarkedAgainCard : Component
             bar.Value = (double)++done / all;
         }
         room.Destroy();
-        ExamController.TryToAddFindings(exam.Id, findings, Unless(() => AskForMore(isWished)));
+        ExamController.TryToAddFindings(exam.Id, findings, Unless(() => AskForMore(isWished, wished)));
     }
 
     // ---- what came of it
