@@ -24,6 +24,7 @@ sealed class ExamBench : Measurement
             var teacher = await Visitor.SignIn(server.Address, "huda");
             var exam = await HandOut(teacher);
 
+            foreach (var pupil in pupils) pupil.Waits.Clear(); // "signin" measures how they came in
             var asked = await Task.WhenAll(pupils.Select(pupil => Begin(pupil, exam)));
             Tell("the slowest answer while all begin", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
             foreach (var pupil in pupils) pupil.Waits.Clear();
