@@ -49,7 +49,7 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
     /// <summary>The height of the laid-out lines.</summary>
     public double TextHeight => Measured(Size).Height;
     public double TextWidth => Measured(Size).Width;
-    public override Vec Wanted(double width) => (width, Measured((width, 0)).Height);
+    public override Vec Wanted(double width) => (width, HasEvenLines ? TextEngine.Current.Height(this, width) : Measured((width, 0)).Height);
 
     TextMeasure Measured(Vec room)
     {
@@ -96,6 +96,7 @@ public abstract class TextEngine
 {
     public static TextEngine Current { get => field ?? throw new InvalidOperationException("No text engine was started."); set; }
     public abstract TextMeasure Measure(Text text, Vec room);
+    public virtual double Height(Text text, double width) => Measure(text, (width, 0)).Height;
     public abstract Vec Measure(FormulaText text, double width);
     /// <summary>Makes a font file usable by the font's name. A missing or damaged one gives false.</summary>
     public virtual bool AddFont(string file) => false;

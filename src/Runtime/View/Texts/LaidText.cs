@@ -37,7 +37,8 @@ sealed class LaidText : IDisposable
     public double Width => layout.TextLines.Max(line => line.Width);
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
-    public static LaidText Make(Text text, Vec room) => Lay(text, room) is var laid && text is { HasEvenLines: true, Align: Align.Centre, Wraps: true } ? laid.Evened(text, room.X) : laid;
+    public static LaidText Make(Text text, Vec room) => Lay(text, room) is var laid && IsEvened(text) ? laid.Evened(text, room.X) : laid;
+    public static bool IsEvened(Text text) => text is { HasEvenLines: true, Align: Align.Centre, Wraps: true };
 
     /// <summary>The same in the least width that needs no more lines.</summary>
     LaidText Evened(Text text, double room)
@@ -56,7 +57,8 @@ sealed class LaidText : IDisposable
         return new(text, FontSize, enough) { left = (room - enough) / 2 };
     }
 
-    static LaidText Lay(Text text, Vec room)
+    /// <summary>As high as the text is in the end; its lines may still be uneven.</summary>
+    public static LaidText Lay(Text text, Vec room)
     {
         if (text.LargestSize == 0) return new(text, text.FontSize, room.X);
         var size = LastFitting(SmallestSize, (int)text.LargestSize + 1, room, size => new(text, size, room.X));
