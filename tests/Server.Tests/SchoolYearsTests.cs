@@ -114,13 +114,12 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     readonly List<Stay> stays = [], lessons = [];
     readonly List<Work> works = [];
     /// <summary>
-    /// Whoever was there while the class did next to nothing, in the holidays, and did nothing either, doesn't belong to a report of days that are over.
+    /// Whoever was there while the school did next to nothing, in the holidays, and did nothing either, doesn't belong to a report of days that are over.
     /// </summary>
     bool HadSchool(Stay stay, DateTime from, DateTime end)
     {
-        var came = stay.Since > from ? stay.Since : from;
-        int Done(DateTime since, DateTime until) => works.Count(work => work.Class == stay.Class && work.At >= since && work.At < until && work.At < end);
-        return stay.IsIn(from, end) && (end > now && stay.Until > now || 20 * Done(came.AddDays(-7), stay.Until) >= Done(from, end)
+        int Done(DateTime since, DateTime until) => works.Count(work => work.At >= from && work.At < end && work.At >= since.Date && work.At.Date < until);
+        return stay.IsIn(from, end) && (end > now && stay.Until > now || 20 * Done(stay.Since, stay.Until) >= Done(from, end)
             || works.Exists(work => (work.Name, work.Class) == (stay.Name, stay.Class) && work.At >= from && work.At < end));
     }
     string ClassOf(string name) => stays.Last(stay => stay.Name == name).Class;
@@ -295,6 +294,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     }
 
     const string FourB = "4";
+    bool isOpenAgain;
 
     /// <summary>A teacher leaves in the middle of the year, a pupil changes the class, and in summer a class is given up.</summary>
     [Fact]
@@ -388,13 +388,16 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         })
             foreach (var reader in new[] { "mona", "huda", "samir", "nadia", "lama" }) await Compare(reader, from, to);
 
-        // the next summer, in which one of the new pupils can't wait
+        // the next summer: one of the new pupils can't wait, and the class that was given up is needed again
         people.Clear();
         for (now = new(2027, 4, 6, 9, 0, 0); now.Month < 6; now = now.AddDays(7)) await Practise("d1 d2 d3", 942);
         now = new(2027, 8, 20, 9, 0, 0);
         people.Clear();
         await Move(Six, "d1", "d2", "d3");
         foreach (var name in new[] { "f1", "f2" }) await AddPupil(name, Four);
+        await Do("mona", "SetClassesActive", ("Classid", FourB), ("isactive", "1"));
+        isOpenAgain = true;
+        await AddPupil("f3", FourB);
         now = now.AddDays(5);
         await Practise("f1", 941);
         now = new(2027, 9, 5, 9, 0, 0);
@@ -416,7 +419,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         // teachers have those whom they taught: in summer alone nobody is
         bool IsOwn(Stay stay) => !isTeacher || lessons.Exists(one => one.Name == reader && one.Class == stay.Class && one.IsIn(stay.Since, stay.Until)
             && (one.Until == stay.Until || works.Exists(work => work.Class == stay.Class && work.At >= one.Since && one.IsIn(work.At, work.At) && stay.IsIn(work.At, work.At))));
-        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || stays.Exists(stay => stay.Class == FourB && HadSchool(stay, from, end) && IsOwn(stay)))
+        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || isOpenAgain || stays.Exists(stay => stay.Class == FourB && HadSchool(stay, from, end) && IsOwn(stay)))
             && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && HadSchool(one, from, end))))];
         string[] ids = [.. shown.Select(group => group.Id)];
         (string, string)[] days = Days(Times.Day(from), Times.Day(to));

@@ -34,24 +34,23 @@ static class Membership
     public static FormattableString PupilsOf(long teacher)
         => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
-    /// <summary>Who was in which class at some time of these days, and had school there.</summary>
-    public static FormattableString During(DateTime from, DateTime end, DateTime now)
-        => $"(SELECT class_id, pupil_id FROM memberships m WHERE active AND class_id IS NOT NULL AND {HadSchool(from, end, now)})";
+    /// <summary>Who was in which class at some time of a report's days, and had school there.</summary>
+    public static FormattableString During(Request r, ReportDays days)
+        => $"({WorkOf(r.Me.School, days)} SELECT class_id, pupil_id FROM memberships m WHERE active AND class_id IS NOT NULL AND {HadSchool(days, r.Now)})";
 
     /// <summary>
-    /// In summer everybody changes the class, and a report of the old year isn't about the new ones: nobody counts for being there while less than a twentieth
-    /// of what the class did in these days was done, which some do in the holidays. The week before belongs to it, for whoever comes in the middle of the year.
-    /// Until today a report is about everybody who is there.
+    /// In summer everybody changes the class, and a report of the old year isn't about the new ones: being there counts only if at least a twentieth of what the
+    /// school did in these days was done meanwhile. A few practise in the holidays, too. Until today a report is about everybody who is there.
     /// </summary>
-    static FormattableString HadSchool(DateTime from, DateTime end, DateTime now) => $"""
-        m.since < {end} AND m.until > {from} AND (m.until = {Never} AND {end > now} OR
-            (SELECT count(*) FROM (SELECT 1 FROM practices WHERE class_id = m.class_id AND at >= datetime(max(m.since, {from}), '-7 days')
-                AND at < min(m.until, {end}) LIMIT {Plenty}))
-            >= min({Plenty}, coalesce((SELECT work / 20.0 FROM (SELECT class_id, count(*) AS work FROM practices WHERE class_id IS NOT NULL AND at >= {from}
-                AND at < {end} GROUP BY class_id) w WHERE w.class_id = m.class_id), 0)))
+    static FormattableString HadSchool(ReportDays days, DateTime now) => $"""
+        m.since < {days.End} AND m.until > {days.From} AND (m.until = {Never} AND {days.End > now}
+            OR 20 * (SELECT total(done) FROM work WHERE day >= substr(m.since, 1, 10) AND day < m.until) >= (SELECT total(done) FROM work))
         """;
-    /// <summary>So many practices are enough for any class, and further ones needn't be counted.</summary>
-    const int Plenty = 500;
+    /// <summary>How much a school did on each day.</summary>
+    static FormattableString WorkOf(long? school, ReportDays days) => $"""
+        WITH work AS MATERIALIZED (SELECT substr(at, 1, 10) AS day, count(*) AS done FROM practices
+            WHERE class_id IN (SELECT id FROM classes WHERE school_id = {school}) AND at >= {days.From} AND at < {days.End} GROUP BY day)
+        """;
 
     // ---- teachers
 
@@ -66,9 +65,10 @@ static class Membership
     /// <summary>Who teaches which class when something ends or has ended.</summary>
     /// <param name="end">A time, or the column that holds it.</param>
     public static FormattableString TeachersAt(FormattableString end) => $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
-    /// <summary>Who taught which class at some time of these days, and since when.</summary>
-    public static FormattableString TeachersDuring(DateTime from, DateTime end, DateTime now)
-        => $"(SELECT account_id, class_id, min(since) AS since FROM {taught} m WHERE {HadSchool(from, end, now)} GROUP BY account_id, class_id)";
+    /// <summary>Who taught which class at some time of a report's days, and since when.</summary>
+    public static FormattableString TeachersDuring(Request r, ReportDays days) => $"""
+        ({WorkOf(r.Me.School, days)} SELECT account_id, class_id, min(since) AS since FROM {taught} m WHERE {HadSchool(days, r.Now)} GROUP BY account_id, class_id)
+        """;
 
     /// <summary>
     /// Whom a teacher has taught, with the class. In summer teachers and pupils change their classes one after the other: whoever met only there, without
