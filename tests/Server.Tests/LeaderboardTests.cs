@@ -115,6 +115,24 @@ public class LeaderboardTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Who_practises_in_the_holidays_rises_and_lets_nobody_fall()
+    {
+        var (pupil, salma) = await school.As("salma");
+        var (eager, bilal) = await school.As("bilal");
+        await pupil.Practise(salma, 942, 10, 10);
+        school.Query("UPDATE level_members SET level_id = 7");
+        for (int week = 0; week < 4; week++)
+        {
+            school.Now = school.Now.AddDays(7);
+            await eager.Practise(bilal, 942, 10, 10, seconds: week);
+        }
+        Assert.Equal(["amal 7", "bilal 10", "salma 8"], school.Query("""
+            SELECT a.username || ' ' || m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id
+            WHERE m.period_id = (SELECT id FROM periods WHERE runs) AND a.username IN ('salma', 'amal', 'bilal') ORDER BY a.username
+            """).Select(row => row[0]));
+    }
+
+    [Fact]
     public async Task Pupils_compete_where_they_belong_and_staff_chooses()
     {
         var (parent, ali) = await school.As("ali");

@@ -32,12 +32,16 @@ static class LevelGroups
         db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
     }
 
-    /// <summary>Moves everybody who had a level up, down or on into the groups of the next period. In a school's holidays nobody moves.</summary>
+    /// <summary>
+    /// Moves everybody who had a level up, down or on into the groups of the next period. Nobody falls in a school's holidays, in which a few earn points,
+    /// too: not even a tenth of those who have a level there. Children who practise at home stand together like a school.
+    /// </summary>
     public static void Regroup(Database db, long closed, long opened)
     {
         var levels = All(db, english: false);
-        var schools = Periods.SchoolsIn(db, closed);
-        var moved = new Standings(db, closed).All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, schools));
+        var all = new Standings(db, closed).All.FindAll(s => s.Group != 0);
+        var atWork = all.GroupBy(s => s.School ?? 0).Where(own => 10 * own.Count(s => s.Points > 0) >= own.Count()).Select(own => own.Key).ToHashSet();
+        var moved = all.GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, atWork));
         var number = 0;
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
             foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk((int)levels[level.Key.Level].FullSize))
@@ -47,9 +51,9 @@ static class LevelGroups
                     db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number})");
             }
     }
-    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, HashSet<long> schools)
+    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, HashSet<long> atWork)
     {
         var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
-        return group.Select((who, place) => (who, schools.Contains(who.School ?? 0) ? who.Level + (int)limits.At(place) : who.Level));
+        return group.Select((who, place) => (who, who.Level + Math.Max((int)limits.At(place), atWork.Contains(who.School ?? 0) ? -1 : 0)));
     }
 }

@@ -22,11 +22,6 @@ static class Periods
         SELECT id FROM periods t WHERE ends <= (SELECT starts FROM periods WHERE runs)
             AND {HadSchool($"{school}")} ORDER BY ends DESC, id DESC
         """);
-    /// <summary>The schools of which any pupil practised in a period, and 0 for children at home. A week of exams earns nobody points.</summary>
-    public static HashSet<long> SchoolsIn(Database db, long period) => [.. db.Numbers($"""
-        SELECT DISTINCT coalesce(a.school_id, 0) FROM periods t JOIN practices r ON r.at >= t.starts AND r.at < t.ends JOIN accounts a ON a.id = r.pupil_id
-        WHERE t.id = {period} AND a.type IN ({AccountType.Child}, {AccountType.Pupil}) AND r.type NOT IN ({PracticeType.QuestionCheck}, {PracticeType.Exam})
-        """)];
 
     /// <summary>
     /// Makes the period run that belongs to this moment, and opens it if it is new. A clock that was wrong for a while may have opened others:
