@@ -15,7 +15,11 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     protected Window window = null!;
     string pictures = "";
 
-    public virtual async ValueTask InitializeAsync() => school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
+    public virtual async ValueTask InitializeAsync()
+    {
+        school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
+        ServerMail.IsThere = Mail != null; // the first screen learns it, and many tests begin behind it
+    }
     public virtual async ValueTask DisposeAsync()
     {
         SignedIn.Forget();

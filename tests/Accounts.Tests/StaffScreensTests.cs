@@ -107,7 +107,6 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
     {
         school.Change("UPDATE accounts SET password_hash = NULL WHERE username = 'noor'");
         Open("ali", AccountType.Family, Screens.FamilyHome, arabic: false);
-        Click("Later");
         await school.Server.DisposeAsync();
         window.Click(stage.Find("Noor")!);
         window.Until(() => stage.SceneName != Screens.FamilyHome && stage.Find("TransitionCanvas") == null);

@@ -72,7 +72,6 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Equal(Screens.PupilsOfTeacher, stage.SceneName);
 
         Open("ali", AccountType.Family, Screens.FamilyHome);
-        Click("Later");
         Click("ManageChildren");
         (Entry("accountPassword").Value, Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("1234", "big", "big");
         Click("Save");
