@@ -5,7 +5,7 @@ namespace Vantoq.Bench;
 
 /// <summary>
 /// Starts the program as people get it, with its server and its first scene, in turns compiled natively and compiled ahead to start
-/// on .NET, as it was handed on before. A number says how large the stock of questions is to be: <c>first 10</c> for ten times today's.
+/// on .NET. A number says how large the stock of questions is to be: <c>first 10</c> for ten times today's.
 /// </summary>
 sealed class FirstPaint : Measurement
 {

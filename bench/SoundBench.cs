@@ -14,6 +14,8 @@ sealed class SoundBench : Measurement
         stage.Show(new Picture("Canvas") { Children = [button] });
         Tell("speakers found beside the program", Taken(() => Sounds.Open().Wait()), "ms");
         button.Press(); // not the compiler's time
+        Thread.Sleep(1000);
+        if (Tell("sounds that the speakers took", Sounds.Delay > default(TimeSpan) ? 1 : 0, "", atLeast: 1) == 0) return;
         for (int pause = 100; pause < 7000; pause += 6500)
         {
             var (presses, delays) = (new List<double>(), new List<double>());
@@ -24,7 +26,6 @@ sealed class SoundBench : Measurement
                 Thread.Sleep(150);
                 delays.Add(Sounds.Delay.TotalMilliseconds);
             }
-            if (delays.Max() == 0) throw new InvalidOperationException("This computer has no speakers.");
             Tell($"the slowest press, {pause} ms after the last one", presses.Max(), "ms", atMost: 2);
             Tell($"until its sound is taken, {pause} ms after the last one", delays.Max(), "ms", atMost: 50);
         }

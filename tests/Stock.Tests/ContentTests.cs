@@ -6,19 +6,8 @@ using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tests;
 
-public sealed class ContentTests : IDisposable
+public sealed class ContentTests : WholeStockTest
 {
-    public ContentTests()
-    {
-        QuestionStock.Banks = Banks.All;
-        ReadyQuestions.Forget();
-    }
-    public void Dispose()
-    {
-        QuestionStock.Banks = [];
-        Preferences.Reset();
-    }
-
     /// <summary>Writers check with many more: <c>dotnet run --project tools -- check</c>.</summary>
     const int FewDraws = 6;
 

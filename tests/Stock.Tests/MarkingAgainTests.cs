@@ -2,19 +2,8 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
 
-public sealed class MarkingAgainTests : IDisposable
+public sealed class MarkingAgainTests : WholeStockTest
 {
-    public MarkingAgainTests()
-    {
-        QuestionStock.Banks = Banks.All;
-        ReadyQuestions.Forget();
-    }
-    public void Dispose()
-    {
-        QuestionStock.Banks = [];
-        Preferences.Reset();
-    }
-
     /// <summary>With 1 each question is answered in each of its ways, which takes minutes.</summary>
     const int EachSoMany = 20;
 

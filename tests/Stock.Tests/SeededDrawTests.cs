@@ -3,19 +3,8 @@ using Avalonia.Headless.XUnit;
 namespace Vantoq.Tests;
 
 /// <summary>The server says what a pupil's questions are drawn from, and staff's program finds out whether that was answered. So nothing else may decide them.</summary>
-public sealed class SeededDrawTests : IDisposable
+public sealed class SeededDrawTests : WholeStockTest
 {
-    public SeededDrawTests()
-    {
-        QuestionStock.Banks = Banks.All;
-        ReadyQuestions.Forget();
-    }
-    public void Dispose()
-    {
-        QuestionStock.Banks = [];
-        Preferences.Reset();
-    }
-
     /// <summary>With 1 every question is drawn, which takes a minute.</summary>
     const int EachSoMany = 20;
 
