@@ -114,7 +114,7 @@ public sealed class ServiceTests : IDisposable
 
     /// <summary>A school's own file says where its server is, and no pupil something else.</summary>
     [Theory]
-    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\" }", "the school's", "nobody")]
+    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\" }", "the school's", "")]
     [InlineData("{ \"TestPlace\": \"the school's\" }", "the environment's", "the environment's")] // no certificate is named
     public void What_is_held_is_changed_by_nobody(string beside, string place, string staff)
     {
@@ -127,7 +127,7 @@ public sealed class ServiceTests : IDisposable
             File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\", \"TestStaff\": \"the user\" }");
             Settings.Read(file);
             foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
-            Assert.Equal((place, staff), (Settings.Text("TestPlace"), Settings.Text("TestStaff", missing: "nobody")));
+            Assert.Equal((place, staff), (Settings.Text("TestPlace"), Settings.Text("TestStaff")));
         }
         finally
         {
