@@ -7,7 +7,7 @@ namespace Vantoq.Server;
 /// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
-/// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker teaches there.</item>
+/// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker and those who have taken it are there.</item>
 /// <item>A report counts whoever was there at some time of its days, in the class of then. The holidays before or after a school year add nobody who did nothing.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
@@ -92,19 +92,25 @@ static class Membership
         (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens} AS opens, {closes} AS closes
             FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN memberships m ON m.class_id = c.class_id
                 JOIN exam_levels l ON l.exam_id = c.exam_id AND l.mastery = m.mastery
-            WHERE NOT e.picked_pupils AND m.active AND {isOfMaker}
+            WHERE NOT e.picked_pupils AND m.active AND {isMeant}
         UNION ALL
         SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens}, {closes}
             FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
             WHERE e.picked_pupils AND m.active)
         """;
-    /// <summary>The next year's pupils have nothing to do with what the class's last teacher has left open. Whoever has begun can go on.</summary>
-    static FormattableString isOfMaker => $"""
+    /// <summary>The next year's pupils have nothing to do with what was left open before them. Whoever has begun can go on.</summary>
+    static FormattableString isMeant => $"""
         (EXISTS (SELECT 1 FROM memberships WHERE pupil_id = m.pupil_id AND class_id = m.class_id AND active
                 AND since <= coalesce({opens}, {Never}) AND until >= coalesce({opens}, {Never}))
-            OR (e.account_id, c.class_id) IN {TeachersAt(closes)}
-            OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher})
+            OR ((e.account_id, c.class_id) IN {TeachersAt(closes)} OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher}))
+                AND NOT {isOfFormerPupils}
             OR EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = e.id AND pupil_id = m.pupil_id))
+        """;
+    /// <summary>Whether most of those who have taken it in this class had left the class before it closed.</summary>
+    static FormattableString isOfFormerPupils => $"""
+        (SELECT count(*) > 2 * count(still.pupil_id) FROM practices t LEFT JOIN memberships still ON still.pupil_id = t.pupil_id AND still.class_id = c.class_id
+                AND still.active AND still.since < {closes} AND still.until >= {closes}
+            WHERE t.exam_id = e.id AND t.class_id = c.class_id)
         """;
     static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
