@@ -120,13 +120,16 @@ public class LeaderboardTests : IAsyncLifetime
         var (pupil, salma) = await school.As("salma");
         var (eager, bilal) = await school.As("bilal");
         await pupil.Practise(salma, 942, 10, 10);
-        school.Query("UPDATE level_members SET level_id = 7");
+        school.Query("""
+            INSERT OR REPLACE INTO level_members (period_id, pupil_id, level_id, group_no)
+                SELECT (SELECT id FROM periods WHERE runs), p.id, 7, 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.school_id IS NOT NULL
+            """);
         for (int week = 0; week < 4; week++)
         {
             school.Now = school.Now.AddDays(7);
             await eager.Practise(bilal, 942, 10, 10, seconds: week);
         }
-        Assert.Equal(["amal 7", "bilal 10", "salma 8"], school.Query("""
+        Assert.Equal(["amal 8", "bilal 11", "salma 8"], school.Query("""
             SELECT a.username || ' ' || m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id
             WHERE m.period_id = (SELECT id FROM periods WHERE runs) AND a.username IN ('salma', 'amal', 'bilal') ORDER BY a.username
             """).Select(row => row[0]));
