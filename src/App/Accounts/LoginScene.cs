@@ -56,7 +56,7 @@ public static class LoginScene
             login.guiMessageText = MessageLine(),
             MainButton("LogIn", login.Enter),
             Beside(WayAside("SavedLogins", login.openSavedLoginsPopup).With(way => way.Active = RememberMe.IsAllowed), WayAside("ForgotPassword", login.openRecovery)),
-            SecondButton("Register", login.openRegistration), gate.outsideWays = OutsideWay.Buttons(login));
+            SecondButton("Register", login.openRegistration), gate.outsideWays = OutsideWay.Buttons(login.FBLogin, login.SignInWithApple));
     }
     static SpecialButton WayAside(string term, Action press) => QuietButton(term, press).With(button => button.Find<Text>()!.LargestSize = 38);
 }

@@ -20,7 +20,7 @@ public sealed class OutsideWay : Component
             .With(popup => popup.Attach(new OutsideWay(service, anew, then))));
     }
     /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
-    public static SceneObject Buttons(LoginManager login) => Beside(Button(OutsideKind.Facebook, login.FBLogin), Button(OutsideKind.Apple, login.SignInWithApple)).With(Offer);
+    public static SceneObject Buttons(Action facebook, Action apple) => Beside(Button(OutsideKind.Facebook, facebook), Button(OutsideKind.Apple, apple)).With(Offer);
     static SpecialButton Button(OutsideKind service, Action press)
         => SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
     public static void Offer(SceneObject buttons)

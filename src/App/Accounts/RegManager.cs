@@ -22,7 +22,7 @@ public sealed class RegManager
         form = Popup.Show(FormSheet.Make("Register", "RegisterNow", OnRegistrationSubmitted, Words("RegisterText", Sizes.SmallText, Colours.Faint),
             Field("UserName", username), Field("Password", Password(password)), Field("HelpEmail", email), policy,
             QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))), line,
-            OutsideWay.Buttons(login), QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)));
+            OutsideWay.Buttons(login.FBLogin, login.SignInWithApple), QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)));
     }
 
     void OnRegistrationSubmitted()

@@ -4,21 +4,21 @@ namespace Vantoq.App;
 /// Says how an answer was, and whatever else a pupil should know at once. It lies over the top of the screen, where nothing is pressed meanwhile, and
 /// comes from the edge: in a fade its words would mix with those below. It stays until children have read it, or until a touch.
 /// </summary>
-public sealed class CorrectUI : Component, IPointerClick
+public sealed class CorrectUI(double height) : Component, IPointerClick
 {
     const double Letters = 60, ReadingTime = 4;
-    static readonly Vec above = (0, ExerciseScene.TopHeight);
+    readonly Vec above = (0, height);
 
     Picture sign = null!;
     Text message = null!;
     SceneTask? course;
 
-    public static CorrectUI Make(out Picture panel)
+    public static CorrectUI Make(double height, out Picture panel)
     {
-        var feedback = new CorrectUI();
+        var feedback = new CorrectUI(height);
         panel = new Picture("Feedback")
         {
-            At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, ExerciseScene.TopHeight)), FillsWindow = true, Active = false, Components = [feedback], Children = [
+            At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, height)), FillsWindow = true, Active = false, Components = [feedback], Children = [
                 feedback.sign = new Picture { At = Side.Start(Sizes.Margin + 20, 104, 104), Radius = 52, TakesClicks = false },
                 feedback.message = Parts.Label("", Letters, bold: true, align: Side.AtStart)
                     .Placed(Side.Fill(Sizes.Margin + 160, 20, Sizes.Margin, 20)).With(text => text.LargestSize = Letters)],

@@ -84,7 +84,7 @@ public static class ExerciseScene
 
     static SceneObject Feedback(TheMain main)
     {
-        main.correctUI = CorrectUI.Make(out var panel);
+        main.correctUI = CorrectUI.Make(TopHeight, out var panel);
         return panel;
     }
 
