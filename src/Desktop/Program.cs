@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Vantoq.Wire;
@@ -22,14 +23,8 @@ static class Program
             Console.Error.WriteLine(missing);
             return 1;
         }
-        if (OperatingSystem.IsWindows())
-            (Outside.ListSeparator, Outside.DecimalSign) = (CultureInfo.CurrentCulture.TextInfo.ListSeparator, CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator);
-        // numbers and dates look the same on every machine
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
-        Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
-        // on a school's computer nobody leads the program to a server of his own, or finds the tools that draw and check questions
-        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
-        Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
+        WriteNumbersAlike();
+        ReadSettings();
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
         LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
@@ -38,17 +33,38 @@ static class Program
             log.NoteUncaughtErrors();
             Log.Caught += ScreenFaults.Tell;
             preparing.GetAwaiter().GetResult();
-            desktop.Exit += (_, _) => Sounds.Close();
-            desktop.Exit += (_, _) => OwnServer.Stop();
-            Outside.Quit = () => desktop.Shutdown();
-            switchedOff = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
-            {
-                signal.Cancel = true;
-                Dispatcher.UIThread.Post(Outside.Quit);
-            });
+            EndInOrder(desktop);
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
-            desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Avalonia.Controls.Window)window!);
+            desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
+        });
+    }
+
+    /// <summary>Numbers and dates look the same on every machine. Only files for spreadsheet programs go by the region.</summary>
+    static void WriteNumbersAlike()
+    {
+        if (OperatingSystem.IsWindows())
+            (Outside.ListSeparator, Outside.DecimalSign) = (CultureInfo.CurrentCulture.TextInfo.ListSeparator, CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator);
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
+    }
+
+    /// <summary>On a school's computer nobody leads the program to a server of his own, or finds the tools that draw and check questions.</summary>
+    static void ReadSettings()
+    {
+        Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
+        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
+        Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
+    }
+
+    static void EndInOrder(IClassicDesktopStyleApplicationLifetime desktop)
+    {
+        desktop.Exit += (_, _) => Sounds.Close();
+        desktop.Exit += (_, _) => OwnServer.Stop();
+        Outside.Quit = () => desktop.Shutdown();
+        switchedOff = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            signal.Cancel = true;
+            Dispatcher.UIThread.Post(Outside.Quit);
         });
     }
 

@@ -34,7 +34,10 @@ public sealed class VersionReq : Component
         message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
-    /// <summary>0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails, 9 the school's name, 10 "1" for the demonstration, 11 where other services' pages begin, 12 their names.</summary>
+    /// <summary>
+    /// 0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails,
+    /// 9 the school's name, 10 "1" for the demonstration, 11 where other services' pages begin, 12 their names.
+    /// </summary>
     bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
 
     void Read()

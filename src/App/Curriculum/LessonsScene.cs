@@ -23,16 +23,13 @@ static class LessonItem
         Action? prepare = null, Action? download = null)
     {
         var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
-        var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && banner == closed; // it is closed for pupils only
-        var hasResult = (banner == "" || banner == closed) && lesson.Questions > 0;
+        var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight
+        var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // it is closed for pupils only
+        var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
         var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, hasResult ? HeightWithResult : Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
-        List<SpecialButton> ways = [];
-        if (showPupils != null) ways.Add(IconButton("people", showPupils).With(way => way.Name = "Pupils"));
-        if (prepare != null) ways.Add(PrepareButton(prepare));
-        if (download != null) ways.Add(IconButton("export", download).With(way => way.Name = "Download"));
+        var ways = Ways(showPupils, prepare, download).ToList();
         row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
-        var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight below
         row.Add((isClosed ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart) : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart))
             .Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
         var inside = hasResult ? ResultWidth + Gap : 0;
@@ -46,6 +43,12 @@ static class LessonItem
         else if (banner == "" || isClosed) row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 156, 56)));
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, 156, 56)));
         return row;
+    }
+    static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, Action? download)
+    {
+        if (showPupils != null) yield return IconButton("people", showPupils).With(way => way.Name = "Pupils");
+        if (prepare != null) yield return PrepareButton(prepare);
+        if (download != null) yield return IconButton("export", download).With(way => way.Name = "Download");
     }
     /// <summary>No drawing says it.</summary>
     static SpecialButton PrepareButton(Action open) => new("Prepare")

@@ -1,5 +1,3 @@
-using static Vantoq.App.Parts;
-
 namespace Vantoq.App;
 
 /// <summary>The events of a pupil's class: first those that run, then those to come, then those that are over.</summary>

@@ -1,5 +1,3 @@
-using static Vantoq.App.Parts;
-
 namespace Vantoq.App;
 
 public static partial class Parts

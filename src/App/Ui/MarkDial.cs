@@ -1,5 +1,3 @@
-using static Vantoq.App.Parts;
-
 namespace Vantoq.App;
 
 /// <summary>A mark out of 100 as a half circle of ten parts, with a hand that points at the last one reached.</summary>

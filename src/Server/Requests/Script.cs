@@ -5,9 +5,11 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
 {
     static readonly Dictionary<string, Script> all = new Script[][]
     {
-        SignIn.Scripts, OutsideSignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts, Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Leaderboards.Scripts, TeachersReports.Scripts, LessonReports.Scripts, Notices.Scripts,
-        PupilDashboard.Scripts, SchoolDashboard.Scripts, Notes.Scripts, Tools.Scripts, GeneralReads.Scripts, GeneralWrites.Scripts,
-        Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts, Events.Scripts,
+        SignIn.Scripts, OutsideSignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts,
+        Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Leaderboards.Scripts, Events.Scripts,
+        Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts,
+        TeachersReports.Scripts, LessonReports.Scripts, PupilDashboard.Scripts, SchoolDashboard.Scripts,
+        Notices.Scripts, Notes.Scripts, Tools.Scripts, GeneralReads.Scripts, GeneralWrites.Scripts,
     }.SelectMany(area => area).ToDictionary(script => script.Form.Name);
 
     public static IReadOnlyCollection<Script> All => all.Values;

@@ -29,12 +29,12 @@ static class Accounts
     static Reply Information(Request r)
     {
         var a = r.Db.First($"""
-            SELECT id, username, '', coalesce(new_email, email), active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone,
+            SELECT id, username, coalesce(new_email, email), active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone,
                 iif(internal_hash IS NULL, '', 1), avatar
             FROM accounts WHERE id = {r.Me.Id}
             """)!;
-        return Records.Form(("id", a[0]), ("username", a[1]), ("password", OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id) is { Length: > 0 } word ? word : a[2]), ("email", a[3]), ("isactive", a[4]), ("acctype", a[5]), ("country", a[6]),
-            ("custominfo", a[7]), ("displayname", a[8]), ("phonenumber", a[9]), ("internalpass", a[10]), ("avatar", a[11]));
+        return Records.Form(("id", a[0]), ("username", a[1]), ("password", OutsideSignIn.InPlaceOfPassword(r.Db, r.Me.Id)), ("email", a[2]), ("isactive", a[3]),
+            ("acctype", a[4]), ("country", a[5]), ("custominfo", a[6]), ("displayname", a[7]), ("phonenumber", a[8]), ("internalpass", a[9]), ("avatar", a[10]));
     }
 
     static Reply ChangeInformation(Request r)
@@ -134,10 +134,7 @@ static class Accounts
         Sessions.Unlock(r);
     }
 
-    static Reply ConfirmEmail(Request r)
-    {
-        return Addresses.AskToConfirm(r, r.Me.Id) ? "success" : throw Addresses.TooManyMails;
-    }
+    static Reply ConfirmEmail(Request r) => Addresses.AskToConfirm(r, r.Me.Id) ? "success" : throw Addresses.TooManyMails;
     /// <summary>Links for passwords go to the address, so whoever changes it proves that the account is his.</summary>
     static Reply ChangeEmail(Request r)
     {

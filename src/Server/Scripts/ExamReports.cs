@@ -33,22 +33,22 @@ static class ExamReports
     {
         var exam = Exams.Named(r);
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
-        FormattableString seen = $"""
-            FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND id IN (SELECT attempt_id FROM attempt_questions)
+        FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
+        FormattableString all = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id";
+        FormattableString seen = $"{all} AND id IN (SELECT attempt_id FROM attempt_questions)";
+        FormattableString isInIt = $"EXISTS (SELECT 1 {seen} AND practice_id IS NULL AND id = (SELECT max(id) {all}))";
+        FormattableString hasTries = $"""
+            (SELECT count(*) {all}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
+                + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)
             """;
-        FormattableString tries = $"SELECT count(*) FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id";
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
                 (SELECT count(*) {seen} AND id <= counted.id),
-                {mayGiveTries} AND a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id}),
+                {mayGiveTries} AND a.id IN {meant},
                 coalesce(counted.at, 0),
-                {exam.TakesResults(r.Now)} AND (EXISTS (SELECT 1 {seen} AND practice_id IS NULL
-                        AND id = (SELECT max(id) FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id))
-                    OR {exam.Runs(r.Now)} AND a.id IN (SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})
-                        AND ({tries}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
-                            + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)),
+                {exam.TakesResults(r.Now)} AND ({isInIt} OR {exam.Runs(r.Now)} AND a.id IN {meant} AND {hasTries}),
                 (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
                 (SELECT coalesce(min(at), '') {seen} AND practice_id IS NULL AND id < counted.id)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id

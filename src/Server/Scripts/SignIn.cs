@@ -24,8 +24,8 @@ static class SignIn
     {
         var maintenance = r.School.Profile.Maintenance;
         return new Reply().Row(SchoolServer.Version, maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
-            r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"), 0, r.AddressOf(SchoolFiles.Font), r.School.Files.FontVersion, r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0,
-            r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
+            r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"), 0, r.AddressOf(SchoolFiles.Font), r.School.Files.FontVersion,
+            r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0, r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
     }
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
     static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
@@ -91,7 +91,10 @@ static class SignIn
         if (!mailing.Limits.MayAsk(r)) throw new Refusal($"too many mails, {Reasons.InAMinute}");
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
-        var account = r.Db.First($"SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})");
+        var account = r.Db.First($"""
+            SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
+            WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
+            """);
         var isConfirmed = account == null || account.Flag(3);
         if (MailLinks.Make(r, kind, email, account?.Number(0), isConfirmed) is { } token)
             r.Letters.Add(mailing.Link(kind, account![2], isConfirmed ? account[1] : null, token, r.English));

@@ -17,7 +17,7 @@ public static partial class ExamController
         => new(form, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid)) { Base = phpScriptsLocation,
             Opening = "set data in user with id " + accountInfo.Id };
 
-    /// <summary>A row for each exam that the pupil who is signed in can take now: its id and its name.</summary>
+    /// <summary>A row for each exam that the pupil who is signed in can take now: its id, its name, and how many more tries its teacher has given.</summary>
     public static void GetMessages(string topic, string token, ReplyRows results, Action<string>? callback)
         => new Request(NoticeForms.Messages, ("topic", topic), ("token", token)).Rows(results, callback, "");
 

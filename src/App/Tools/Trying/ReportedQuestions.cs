@@ -1,5 +1,3 @@
-using static Vantoq.App.Parts;
-
 namespace Vantoq.App;
 
 /// <summary>The questions that somebody has reported. Each opens with the values of then, and what is wrong about it can be changed.</summary>
