@@ -68,6 +68,39 @@ public class HonestPupilsTests
         Assert.Contains(pupils, row => new ExamPupilRow(row).Substitutes == 5);
     }
 
+    /// <summary>The program says that it can't show the other questions, and asks the easiest one again and again.</summary>
+    [AvaloniaFact]
+    public async Task Whoever_avoids_questions_that_can_be_shown_is_named_for_it()
+    {
+        await using var school = await School.Open();
+        Chance.Seed(14);
+        var exam = HandOut(school, grade: 4);
+        school.SignIn("salma");
+        Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, Enumerable.Range(0, run.Count).Select(turn => new ExamSlot(1, "", ExamDraw.Bring(TheMain.theMainObj,
+            AskedFirst(school, exam), hasSameValues: false, turn)) { IsSubstitute = turn > 0 })) { Attempt = run.Attempt });
+        Assert.Equal([Finding.Right, .. Enumerable.Repeat(Finding.InPlaceOfOthers, Questions - 1)], MarkAgain(school, [exam]).Select(one => one.Finding));
+    }
+    static AskedRow AskedFirst(School school, string exam)
+    {
+        ReplyRows rows = [];
+        school.Ask(told => ExamController.TryGetQusForExam(SignedIn.Account, exam, rows, told));
+        return new(rows[0]);
+    }
+
+    /// <summary>The exam asked everybody for the same numbers when its first page was opened, and for different ones when it began.</summary>
+    [AvaloniaFact]
+    public async Task Whoever_had_the_first_page_open_while_the_exam_was_changed_is_not_doubted()
+    {
+        await using var school = await School.Open();
+        Chance.Seed(15);
+        var exam = HandOut(school, grade: 3);
+        school.SignIn("salma");
+        Take(school.Stage, exam, meanwhile: () => school.Change($"UPDATE exams SET settings = '{SettingsOf(isFixed: true, hasSameValues: false)}' WHERE id = {exam}"));
+        var found = MarkAgain(school, [exam]);
+        Assert.NotEmpty(found);
+        Assert.All(found, one => Assert.Equal(Finding.Right, one.Finding));
+    }
+
     /// <summary>As staff's program does it when a report is opened, but always in the other language.</summary>
     static List<(Finding Finding, AnsweredQuestion Answer)> MarkAgain(School school, List<string> exams)
     {
@@ -106,8 +139,7 @@ public class HonestPupilsTests
             .Where(ReadyQuestions.Contains).Distinct().OrderBy(number => number % 17).Take(Questions).Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
         if (hasUnknown) picks = picks.Skip(1).Append(new(999_999, 1, "", ""));
         var content = new ExamContent($"Grade {grade}", ExamType.Diagnostic, 4, DateTime.Now, DateTime.Now.AddHours(1),
-            ExamSettings.Usual.With(ExamOption.QusCount, Questions).With(ExamOption.AllowedAttemptsCount, 100)
-                .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, isFixed && !hasUnknown ? 1 : 0))
+            SettingsOf(isFixed, hasSameValues: isFixed && !hasUnknown))
         {
             OpenStart = true, OpenEnd = true, Classes = [3], Levels = [1, 2, 3, 4],
             Lessons = [.. lessons.Take(grade % 2 == 0 || isFixed ? lessons.Length : 1).Select(lesson => (long)lesson!["id"]!)],
@@ -121,8 +153,12 @@ public class HonestPupilsTests
         return exam;
     }
 
+    static ExamSettings SettingsOf(bool isFixed, bool hasSameValues) => ExamSettings.Usual.With(ExamOption.QusCount, Questions)
+        .With(ExamOption.AllowedAttemptsCount, 100).With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);
+
     /// <param name="prepared">What a forger makes of it.</param>
-    static void Take(Stage stage, string exam, bool isCutOff = false, Func<ExamRun, ExamRun>? prepared = null)
+    /// <param name="meanwhile">Happens before the pupil begins, while the first page is open.</param>
+    static void Take(Stage stage, string exam, bool isCutOff = false, Func<ExamRun, ExamRun>? prepared = null, Action? meanwhile = null)
     {
         void Open(Exam exercise) => stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);
         void Press(string name)
@@ -133,6 +169,8 @@ public class HonestPupilsTests
             stage.Frame(1);
         }
         Open(new Exam(exam, closes: null));
+        stage.Until(() => stage.Find("ExamStart") != null);
+        meanwhile?.Invoke();
         Press("ExamStart");
         stage.Until(() => TheMain.theMainObj.exercise.Run is ExamRun);
         ExamRun Run() => (ExamRun)TheMain.theMainObj.exercise.Run;

@@ -52,6 +52,22 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
     }
 
+    /// <summary>Nobody has to know which one is right who can name them all.</summary>
+    [AvaloniaTheory]
+    [InlineData(1152, 6, Finding.NoChoice)] // a formula of four, of which only the right one is a whole number
+    [InlineData(1434, 1, Finding.NoChoice)]
+    [InlineData(1431, 11, Finding.Wrong)] // in boxes
+    public void An_answer_that_names_more_than_one_can_give_is_none(int number, int method, Finding expected)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        Language.Choose(false);
+        main.ShowAlone(number, 1, method: method);
+        main.Give(right: true);
+        var (again, answer) = (new MarkingAgain(main), main.ReadAnswer().Result);
+        Assert.Equal(Finding.Right, again.Find(answer, arabic: false));
+        Assert.Equal(expected, again.Find(answer with { Given = $"{answer.Given}!{string.Join('!', Enumerable.Range(1000, 9))}" }, arabic: false));
+    }
+
     /// <summary>Whoever can write programs could send right answers to questions prepared at home.</summary>
     [AvaloniaFact]
     public void A_right_answer_counts_for_what_was_asked()
@@ -86,11 +102,20 @@ public sealed class MarkingAgainTests : WholeStockTest
         var more = Drawn(seed, turn: 1);
         Assert.Equal(Finding.NotAsked, asked.Find(Sent(more, attempt: 6, seeds: seed)));
         Assert.Equal(Finding.Right, asked.Find(Sent(more, substitutes: 1, attempt: 6, seeds: seed)));
+        // nor may it be nearly the same: a hair turns "Yes" into "No"
+        number = 2214;
+        var exact = Drawn(seed);
+        foreach (var hair in new[] { "0000000063", "0000000000001", "" })
+        {
+            var nearly = exact with { Values = string.Join('!', exact.Drawn.Select((value, place) => place == 0 ? $"{value}.0{hair}" : value)) };
+            Assert.Equal(Finding.NotAsked, asked.Find(Sent(nearly, attempt: 7, seeds: seed)));
+        }
+        Assert.Equal(Finding.Right, asked.Find(Sent(exact, attempt: 7, seeds: seed)));
         // the last digit of a root can differ between computers
         number = 4601;
         var root = Drawn(seed);
         var elsewhere = root with { Values = string.Join('!', root.Drawn.Select(value => value.Length > 14 ? value[..^1] + (value[^1] == '1' ? '2' : '1') : value)) };
         Assert.NotEqual(root.Values, elsewhere.Values);
-        Assert.Equal(Finding.Right, asked.Find(Sent(elsewhere, attempt: 7, seeds: seed)));
+        Assert.Equal(Finding.Right, asked.Find(Sent(elsewhere, attempt: 8, seeds: seed)));
     }
 }

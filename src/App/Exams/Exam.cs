@@ -47,16 +47,17 @@ public sealed partial class Exam : ExerciseSceneMode
         header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
         if (run != null) GoOnWithUnfinished();
         else if (info != null) ShowInfo();
-        else
+        else AskForInfo(ShowInfo);
+    }
+    void AskForInfo(Action then)
+    {
+        ReplyRows rows = [];
+        Main.CanvasForLoading.Send(told => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told), () =>
         {
-            ReplyRows rows = [];
-            Main.CanvasForLoading.Send(told => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told), () =>
-            {
-                if (rows is not [var row, ..]) { Main.ShowThatNothingIsLeft(); return; }
-                info = new(row);
-                ShowInfo();
-            }, Main.Leave);
-        }
+            if (rows is not [var row, ..]) { Main.ShowThatNothingIsLeft(); return; }
+            info = new(row);
+            then();
+        }, Main.Leave);
     }
 
     void GoOnWithUnfinished()
@@ -77,7 +78,10 @@ public sealed partial class Exam : ExerciseSceneMode
 
     void ShowInfo() => Popup.Show(ExamPages.Info(info!, closes, Start, Main.Leave));
 
-    /// <summary>The server checks whether the pupil may begin, notes the attempt, and then hands the questions out.</summary>
+    /// <summary>
+    /// The server checks whether the pupil may begin, notes the attempt, and then hands the questions out. Only now its author can't change the exam any more,
+    /// so what it runs by is asked for again: the first page may have been open for long.
+    /// </summary>
     void Start()
     {
         if (IsTrial) { AskQuestions(); return; }
@@ -86,7 +90,7 @@ public sealed partial class Exam : ExerciseSceneMode
         {
             if (FailedCheck(checks) is { } reason) Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
             else Main.CanvasForLoading.Send(told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
-                () => Main.CanvasForLoading.Send(told => ExamController.TryUpdateIsStarted(Account, id, told), AskQuestions, Main.Leave), Main.Leave);
+                () => Main.CanvasForLoading.Send(told => ExamController.TryUpdateIsStarted(Account, id, told), () => AskForInfo(AskQuestions), Main.Leave), Main.Leave);
         }, Main.Leave);
     }
     static string? FailedCheck(ReplyRows checks)

@@ -17,7 +17,8 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     /// <summary>It stands for a question that couldn't be shown.</summary>
     public bool IsSubstitute { get; init; }
 
-    public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged);
+    /// <summary>As it is handed in. What would be right isn't told on the way: the drawn values give it again.</summary>
+    public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged) with { Right = "" };
 }
 
 /// <summary>An attempt at an exam. Its clock runs towards an end time, and all of it can be written down and taken up again.</summary>

@@ -25,7 +25,7 @@ sealed class ExamMarking(Database db, long exam)
     /// <summary>
     /// Answers that were sent as right and that nobody has marked again, whichever version a pupil's program calls itself: anybody can write another one there.
     /// Only the version that has marked them surely sees the same as right, so a column names the others, and what was left alone comes back to it.
-    /// It is the same with the version that has drawn the questions. The last columns tell what they were drawn from.
+    /// It is the same with the version that has drawn the questions. The last columns tell what they were drawn from, and what others stand for.
     /// </summary>
     /// <param name="isWished">Also whatever else was left alone.</param>
     /// <param name="attempt">Only this one, also where another version has drawn its questions.</param>
@@ -44,12 +44,18 @@ sealed class ExamMarking(Database db, long exam)
             SELECT (SELECT count(*) FROM open WHERE id >= t.id), t.id, a.position, t.is_english, a.number, a.drawn_values, a.answer, a.method, t.program <> {program},
                 t.drawn_by <> {program}, {Exam.Find(db, exam)?.Settings.Has(ExamOption.UseSameValuesForQus) == true}, t.substitutes,
                 iif(t.drawn_by IS NULL, '', (
-                    SELECT group_concat(quote(replace(drawn_values, '\', '\\')) || ',' || quote(methods) || ',' || quote(CAST(seed AS TEXT)), '?')
-                    FROM attempt_questions WHERE attempt_id = t.id AND number = a.number AND seed <> 0))
+                    SELECT {drawnFrom} FROM attempt_questions WHERE attempt_id = t.id AND number = a.number AND seed <> 0)),
+                iif(t.substitutes = 0 OR t.drawn_by IS NULL, '', (
+                    SELECT {drawnFrom} FROM attempt_questions q WHERE attempt_id = t.id AND seed <> 0
+                        AND (SELECT count(*) FROM attempt_questions WHERE attempt_id = t.id AND number = q.number AND position <= q.position)
+                            > (SELECT count(*) FROM practice_answers WHERE practice_id = t.practice_id AND number = q.number)))
             FROM (SELECT * FROM open ORDER BY id LIMIT {Together}) t JOIN practice_answers a ON a.practice_id = t.practice_id
             WHERE {left} ORDER BY t.id, a.position
             """);
     }
+    static readonly FormattableString drawnFrom = $"""
+        group_concat(quote(replace(drawn_values, '\', '\\')) || ',' || quote(methods) || ',' || quote(CAST(seed AS TEXT)) || ',' || quote(CAST(number AS TEXT)), '?')
+        """;
     /// <summary>Nobody has found yet whether an answer is right.</summary>
     static readonly FormattableString isOpen = $"a.finding NOT IN ({Finding.Right}, {Finding.Wrong}, {Finding.NotAsked})";
 
@@ -70,9 +76,11 @@ sealed class ExamMarking(Database db, long exam)
             sum(a.finding = {Finding.NoChoice}) AS no_choice, sum(a.finding = {Finding.Elsewhere}) AS elsewhere,
             sum(a.is_correct AND a.finding = {Finding.None}) AS unmarked,
             t.program <> {program} OR t.drawn_by <> {program} AND sum(a.finding = {Finding.Wrong}) = 0,
-            sum(a.finding = {Finding.NotAsked}) AS not_asked, sum(a.finding = {Finding.DrawnElsewhere}) AS drawn_elsewhere
+            sum(a.finding = {Finding.NotAsked}) AS not_asked, sum(a.finding = {Finding.DrawnElsewhere}) AS drawn_elsewhere,
+            sum(a.finding = {Finding.InPlaceOfOthers}) AS in_place_of_others
         FROM exam_attempts t JOIN practices r ON r.id = t.practice_id JOIN accounts p ON p.id = t.pupil_id JOIN practice_answers a ON a.practice_id = r.id
-        WHERE t.exam_id = {exam} AND {seen} GROUP BY t.id HAVING found_wrong OR not_drawn OR no_choice OR elsewhere OR unmarked OR not_asked OR drawn_elsewhere ORDER BY 2, t.id
+        WHERE t.exam_id = {exam} AND {seen} GROUP BY t.id
+        HAVING found_wrong OR not_drawn OR no_choice OR elsewhere OR unmarked OR not_asked OR drawn_elsewhere OR in_place_of_others ORDER BY 2, t.id
         """);
 
     /// <summary>The mark that was found counts, or again the one that was sent. There is no choice where nothing wrong was found.</summary>

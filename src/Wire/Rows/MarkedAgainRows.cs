@@ -22,8 +22,11 @@ public sealed class AnswerToMarkRow(IReadOnlyList<string> fields) : ReplyRow(fie
     /// <summary>How many answers of the attempt stand for questions that couldn't be shown.</summary>
     public int Substitutes => Number(11);
     /// <summary>What the attempt was asked of this question, as often as it was. Nothing, where the server hasn't said what to draw from.</summary>
-    public IEnumerable<AskedRow> Asked => ValueList.ReadRows(Text(12)).Select(asked
-        => new AskedRow(["-", Text(4), "", "-", "", asked[0]!, asked[1]!, "", "", "", asked[2]!]));
+    public IEnumerable<AskedRow> Asked => ValueList.ReadRows(Text(12)).Select(asked => AskedOf(Text(4), asked));
+    /// <summary>What the attempt was asked and has no answer to, because others stand for it.</summary>
+    public IEnumerable<AskedRow> Replaced => ValueList.ReadRows(Text(13)).Select(asked => AskedOf(asked[3]!, asked));
+    static AskedRow AskedOf(string question, List<string?> drawnFrom)
+        => new(["-", question, "", "-", "", drawnFrom[0]!, drawnFrom[1]!, "", "", "", drawnFrom[2]!]);
 }
 
 /// <summary>
@@ -51,8 +54,10 @@ public sealed class MarkedAgainRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int NotAsked => Number(12);
     /// <summary>How many are to questions that another version of the program has drawn, so that nobody can tell whether they were asked.</summary>
     public int DrawnElsewhere => Number(13);
+    /// <summary>How many stand for questions that the pupil's program couldn't show, by its own word, though others can.</summary>
+    public int InPlaceOfOthers => Number(14);
     /// <summary>Some of what counts as right wasn't found to be right.</summary>
     public bool IsLeft => CanBeJudged || DrawnElsewhere > 0;
     /// <summary>It can be judged together with others.</summary>
-    public bool CanBeJudged => NotDrawn + NoChoice + Elsewhere + Unmarked > 0;
+    public bool CanBeJudged => NotDrawn + NoChoice + Elsewhere + Unmarked + InPlaceOfOthers > 0;
 }

@@ -441,6 +441,29 @@ public class ExamTests : IAsyncLifetime
                 Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
     }
 
+    /// <summary>Only the pupil's program says that it couldn't show a question. Staff's program hears which one it was, and tries.</summary>
+    [Theory]
+    [InlineData("63 63 63 63", "2,3,4", "58 60 64")]
+    [InlineData("58 60 63 58", "4", "64")]
+    [InlineData("58 60 63 64", "", "")]
+    [InlineData("58 60 63", "", "")] // nobody has said that it stands for anything
+    public async Task What_others_stand_for_is_told(string answered, string substitutes, string replaced)
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var asked = await Begin(salma, id, exam, program: "1.0.0");
+        int[] numbers = [.. answered.Split(' ').Select(int.Parse)];
+        await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 1, substitutes: substitutes, program: "1.0.0");
+        var open = (await teacher.Rows("GetExamAnswersToMark", ("ExamID", exam), ("Program", "1.0.0"))).Select(row => new AnswerToMarkRow(row)).ToArray();
+        Assert.All(open, answer => Assert.Equal(replaced, string.Join(' ', answer.Replaced.Select(question => question.Question).Order())));
+        Assert.All(open[0].Replaced, question => Assert.Equal(new AskedRow(asked.Single(row => row[1] == $"{question.Question}")).Seed, question.Seed));
+
+        var findings = ValueList.Rows(open.Select(answer => ValueList.Row(answer.Attempt, answer.Place, (int)Finding.InPlaceOfOthers)));
+        Assert.Equal("success", await teacher.Ask("AddExamFindings", ("ExamID", exam), ("Findings", findings)));
+        var found = new MarkedAgainRow(Assert.Single(await teacher.Rows("GetExamFindings", ("ExamID", exam), ("Program", "1.0.0"))));
+        Assert.Equivalent(new { InPlaceOfOthers = numbers.Length, IsLeft = true, CanBeJudged = true, Wrong = 0, NotAsked = 0 }, found);
+    }
+
     /// <summary>The server says what questions are drawn from, so that staff's program finds answers to others.</summary>
     [Fact]
     public async Task Right_answers_to_something_else_can_be_refused()

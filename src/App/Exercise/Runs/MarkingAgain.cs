@@ -26,7 +26,9 @@ public sealed class MarkingAgain(TheMain room)
             if (!room.MethodsFor(answer.Number).Contains(answer.Method)) return Finding.NotDrawn;
             var method = room.currentAnswer!;
             method.setStudentAnswer(answer.Given);
-            return method.getResult() ? Finding.Right : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? Finding.NoChoice : Finding.Wrong;
+            // a text that names all that could be right is no answer: only what can stand on the screen is
+            return method.getResult() && method.getStuAnswerForDB() == answer.Given ? Finding.Right
+                : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? Finding.NoChoice : Finding.Wrong;
         }
         catch (Exception e)
         {

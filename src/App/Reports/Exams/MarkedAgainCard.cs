@@ -162,6 +162,7 @@ sealed class MarkedAgainCard : Component
         if (attempt.DrawnElsewhere > 0) yield return Terms.Filled("LeftDrawnElsewhere", NumberText.Of(attempt.DrawnElsewhere));
         if (attempt.NotDrawn > 0) yield return Terms.Filled("LeftNotDrawn", NumberText.Of(attempt.NotDrawn));
         if (attempt.NoChoice > 0) yield return Terms.Filled("LeftNoChoice", NumberText.Of(attempt.NoChoice));
+        if (attempt.InPlaceOfOthers > 0) yield return Terms.Filled("LeftInPlaceOfOthers", NumberText.Of(attempt.InPlaceOfOthers));
         if (attempt.Unmarked > 0) yield return Terms.Filled("LeftUnmarked", NumberText.Of(attempt.Unmarked));
     }
 }
