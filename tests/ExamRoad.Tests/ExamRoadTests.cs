@@ -361,6 +361,8 @@ public sealed class ExamRoadTests : IAsyncLifetime
     /// <summary>An entry of an exam's menu.</summary>
     void Choose(string exam, string entry)
     {
+        stage.Find<Listing<Exams.Item>>()?.Reveal(item => item.Name == exam); // an earlier test may have left the list further down
+        window.Settle();
         var row = stage.Root.All<Button>(shownOnly: true).First(button => button.Name == exam && button.Find("menu") != null);
         window.Click(row.Find("menu")!);
         window.Pass(.6);
