@@ -299,7 +299,7 @@ public sealed class Listing<T> : SceneObject where T : class
 }
 
 /// <summary>How the user has set a list, kept while the program runs.</summary>
-sealed record ListSettings(string Search, FilterOption?[] Chosen, int SortedBy, bool IsReversed, double Place)
+public sealed record ListSettings(string Search, FilterOption?[] Chosen, int SortedBy, bool IsReversed, double Place)
 {
     public static Dictionary<string, ListSettings> Kept { get; } = [];
 }
