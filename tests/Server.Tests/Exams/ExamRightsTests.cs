@@ -114,4 +114,21 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.False(await IsAsked("salma"));
         Assert.Empty(school.Log);
     }
+
+    [Fact]
+    public async Task Who_comes_is_asked_also_when_the_only_one_who_took_it_has_changed_the_class()
+    {
+        var (huda, hudaId) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        var (taker, takerId) = await school.As("salma");
+        var (newcomer, newcomerId) = await school.As(school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}")[0][0]);
+        var exam = await ExamTests.Insert(huda, hudaId, Exam(3));
+        Assert.Equal("ok", await ExamTests.SwitchOn(huda, hudaId, exam));
+        await ExamTests.Begin(taker, takerId, exam);
+        Assert.EndsWith("success", await ExamTests.HandIn(taker, takerId, exam, questions, 3, 3));
+        school.Now = school.Now.AddDays(1);
+        foreach (var (pupil, group) in new[] { (takerId, FourB), (newcomerId, FourA) })
+            Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupil), ("Classid", $"{group}")));
+        Assert.Equal("1", (await newcomer.Rows("getcheckesabilitytoattemptexam", ("stuId", newcomerId), ("examId", exam)))[0][3]);
+    }
 }
