@@ -8,8 +8,9 @@ namespace Vantoq.App;
 public sealed class AccountSettingsGUI
 {
     readonly ErrorProvider panel;
-    readonly InputField displayName = NameEntry("displayname").Required(), username = NameEntry("username").Checked(new CheckField { isRequired = !SignedIn.HasNoPassword }).Taking(Allowed.FamilyName), password = Entry("password"),
-        email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
+    readonly InputField displayName = NameEntry("displayname").Required(),
+        username = NameEntry("username").Checked(new CheckField { isRequired = !SignedIn.HasNoPassword }).Taking(Allowed.FamilyName),
+        password = Entry("password"), email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;
     static AS_AccountInfo Me => SignedIn.Account;

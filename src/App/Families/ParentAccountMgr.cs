@@ -28,11 +28,13 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     Picture MakeEntrance()
     {
         pass.Entered.Add(checkInternalPass);
-        return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint), Words("passwordWord"), Password(pass), Line(),
+        return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint),
+            Words("passwordWord"), Password(pass), Line(),
             MainButton("Enter", checkInternalPass), SignedIn.Outside is { } service ? QuietButton($"SignInWith{service}", () => ProveAnew(service, Go))
                 : QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
-    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. SignedIn.HasNoPassword ? [] : new[] { Field("AccountPassword", Password(accountPassword)) }, .. NewPasswords, Line(),
+    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"),
+        .. SignedIn.HasNoPassword ? [] : new[] { Field("AccountPassword", Password(accountPassword)) }, .. NewPasswords, Line(),
         PasswordToTryOut().With(hint => hint.Active &= !SignedIn.HasNoPassword), MainButton("Save", createInternalPass),
         QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = !SignedIn.HasNoPassword), WayOut()]).With(popup => popup.Attach(this));
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();

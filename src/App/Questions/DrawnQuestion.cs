@@ -38,7 +38,10 @@ public sealed record DrawnQuestion(Question Question, string Text, List<string> 
         return new(question, question.PicturesInWords(question.ShownText).Trim(), [.. question.Labels], [.. choices.Where(choice => choice != "")], question.theCorrectAnswer,
             values, [.. question.Values], [.. question.AlsoShown])
         {
-            judge = method is TextBoxAnswerMethod ? TextBoxAnswerMethod.MarkingOf(question) : (method as TextBoxPrefabAnswer ?? (question.theSecondCorrectAnswer.Contains("b0@") ? new TextBoxPrefabRelativeAnswer() : new TextBoxPrefabAnswer())).MarkingOf(question),
+            judge = method is TextBoxAnswerMethod ? TextBoxAnswerMethod.MarkingOf(question) : (method as TextBoxPrefabAnswer ?? BoxesOf(question)).MarkingOf(question),
         };
     }
+    /// <summary>Conditions speak of boxes as b0, b1 and so on.</summary>
+    static TextBoxPrefabAnswer BoxesOf(Question question)
+        => question.theSecondCorrectAnswer.Contains("b0@") ? new TextBoxPrefabRelativeAnswer() : new TextBoxPrefabAnswer();
 }

@@ -45,7 +45,8 @@ public static class Settings
         if (needed.All(name => values.GetValueOrDefault(name, "") != "")) foreach (var name in needed.Concat(others)) held[name] = values.GetValueOrDefault(name);
     }
 
-    public static string Text(string name, string missing = "") => held.TryGetValue(name, out var text) ? text ?? missing : Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
+    public static string Text(string name, string missing = "") => held.TryGetValue(name, out var text) ? text ?? missing
+        : Environment.GetEnvironmentVariable("VANTOQ_" + name) ?? values.GetValueOrDefault(name, missing);
     public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
     public static void Set(string name, string value) => values[name] = value;
 }

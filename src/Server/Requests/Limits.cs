@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>How much one sender may ask of the server, so that there is enough left for the others. <see cref="Passwords.Right"/> says it of wrong passwords.</summary>
+/// <summary>How much one sender may ask of the server, so that there is enough left for the others, and how often somebody may guess.</summary>
 sealed class Limits(Action<string> log)
 {
     /// <summary>Programs rarely ask for what they don't get.</summary>
@@ -9,6 +9,24 @@ sealed class Limits(Action<string> log)
     public Throttle OutsideSignIns { get; } = new(60);
     /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
     public Throttle Busy { get; } = new(3000);
+
+    // ---- wrong passwords; Passwords.Right says what they mean
+
+    /// <summary>By account and computer.</summary>
+    public Throttle WrongPasswords { get; } = new(5, account
+        => log($"Account {account} has got too many wrong passwords, and takes none from there for the rest of the minute."));
+    /// <summary>Where an account hasn't signed in before: by account and address, and by account. One address can't use up all, not even with its late ones.</summary>
+    public Throttle GuessesOfAddress { get; } = new(25, account
+        => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, that address has one try a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
+    public Throttle Guesses { get; } = new(100, account
+        => log($"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
+    public Throttle LateGuesses { get; } = new(1);
+    /// <summary>The account has a new password.</summary>
+    public void ForgetGuesses(long account) { foreach (var limit in new[] { WrongPasswords, GuessesOfAddress, Guesses, LateGuesses }) limit.ForgetAll($"{account}"); }
+    /// <summary>By address. A whole school may share one.</summary>
+    public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
+
+    // ---- what has to be stored
 
     const long OfAccount = 2 * Body.Large, OfFamilies = 8 * OfAccount;
     readonly Throttle sent = new(OfAccount, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")),

@@ -12,9 +12,10 @@ static class Passwords
     {
         var here = $"{account} from {r.From}{(r.Computer == "" ? "" : $", computer {r.Computer}")}";
         var guesses = KnownComputers.Have(r, account) ? [] : GuessesOf(r, account);
-        if (!r.LetsThrough(r.School.WrongPasswords, here) || !guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.LateGuesses, one.Key))) throw TooMany;
+        if (!r.LetsThrough(r.School.Limits.WrongPasswords, here)
+            || !guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key))) throw TooMany;
         if (!r.Passwords.IsRight(stored, Typed(given))) return false;
-        r.School.WrongPasswords.Forget(here);
+        r.School.Limits.WrongPasswords.Forget(here);
         foreach (var (limit, key) in guesses) limit.TakeBack(key);
         return true;
     }
@@ -23,7 +24,8 @@ static class Passwords
     /// Where an account hasn't signed in before. A thief can name as many computers as he likes, so all of an address share some tries. They are less than
     /// the account has: whoever guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
     /// </summary>
-    static (Throttle Limit, string Key)[] GuessesOf(Request r, long account) => [(r.School.GuessesOfAddress, $"{account} from {r.From}"), (r.School.Guesses, $"{account}")];
+    static (Throttle Limit, string Key)[] GuessesOf(Request r, long account)
+        => [(r.School.Limits.GuessesOfAddress, $"{account} from {r.From}"), (r.School.Limits.Guesses, $"{account}")];
 
     /// <summary>Whoever came in with the old password is out again, and whoever has the new one comes in, however many wrong ones there were.</summary>
     public static void Change(Request r, long account, string? given)
@@ -32,7 +34,7 @@ static class Passwords
         Sessions.EndOthers(r, account);
         KnownComputers.Forget(r.Db, account);
         MailLinks.End(r.Db, account, LinkKind.Password);
-        foreach (var limit in new[] { r.School.WrongPasswords, r.School.GuessesOfAddress, r.School.Guesses, r.School.LateGuesses }) limit.ForgetAll($"{account}");
+        r.School.Limits.ForgetGuesses(account);
     }
 
     /// <summary>For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in.</summary>

@@ -37,17 +37,6 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     public OutsideVisits Outside { get; } = new();
     public required OutsideServices OutsideServices { get; init; }
 
-    /// <summary>By account and computer.</summary>
-    public Throttle WrongPasswords { get; } = new(5, account
-        => log($"Account {account} has got too many wrong passwords, and takes none from there for the rest of the minute."));
-    /// <summary>Where an account hasn't signed in before: by account and address, and by account. One address can't use up all, not even with its late ones.</summary>
-    public Throttle GuessesOfAddress { get; } = new(25, account
-        => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, that address has one try a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
-    public Throttle Guesses { get; } = new(100, account
-        => log($"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
-    public Throttle LateGuesses { get; } = new(1);
-    /// <summary>By address. A whole school may share one.</summary>
-    public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
     public Limits Limits { get; } = new(log);
 
     public void Dispose()

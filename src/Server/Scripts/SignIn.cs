@@ -43,12 +43,12 @@ static class SignIn
             """);
         // whoever guesses behind the same address as a whole school keeps nobody out who has come in from there before
         var isKnown = found != null && KnownComputers.Have(r, found.Number(0));
-        if (!isKnown && !r.LetsThrough(r.School.WrongSignIns, r.From)) throw Passwords.TooMany;
+        if (!isKnown && !r.LetsThrough(r.School.Limits.WrongSignIns, r.From)) throw Passwords.TooMany;
         if (found is not { } account) return "-2";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
         if (!Passwords.Right(r, id, account[2], r.Text("passwordEncrypted"))) return "-3";
-        if (!isKnown) r.School.WrongSignIns.TakeBack(r.From);
+        if (!isKnown) r.School.Limits.WrongSignIns.TakeBack(r.From);
         if (!account.Flag(3)) return "-1";
 
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");

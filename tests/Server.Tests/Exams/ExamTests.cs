@@ -43,6 +43,10 @@ public class ExamTests : IAsyncLifetime
     static Task<string> Enter(Visitor pupil, string id, string exam)
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
 
+    /// <summary>What a teacher reads about a pupil of the exam.</summary>
+    static async Task<ExamPupilRow> Reported(Visitor teacher, string exam, string pupil)
+        => new((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == pupil));
+
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
     internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "",
         string substitutes = "", string values = "2!7!1", string program = "", string given = "9")
@@ -255,7 +259,7 @@ public class ExamTests : IAsyncLifetime
         int[] numbers = [.. answered.Split(' ').Select(int.Parse)];
         Assert.Equal(Taken, await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 99, substitutes: substitutes));
         Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
-        var row = new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id));
+        var row = await Reported(teacher, exam, id);
         Assert.Equal(told, $"{row.Unasked} {row.Substitutes}");
         Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
     }
@@ -271,7 +275,7 @@ public class ExamTests : IAsyncLifetime
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: values);
         Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
-        Assert.Equal(unasked, new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)).Unasked);
+        Assert.Equal(unasked, (await Reported(teacher, exam, id)).Unasked);
     }
 
     /// <summary>What its pupils have is worth something for a quarter of an hour, and what is right stays hidden from the others so long.</summary>
@@ -336,7 +340,7 @@ public class ExamTests : IAsyncLifetime
         var (salma, id) = await school.As("salma");
         var seen = school.Now;
         await Begin(salma, id, exam);
-        async Task<ExamPupilRow> Told() => new((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id));
+        Task<ExamPupilRow> Told() => Reported(teacher, exam, id);
         school.Now = school.Now.AddMinutes(30);
         await Begin(salma, id, exam);
         school.Now = school.Now.AddMinutes(10);
@@ -379,7 +383,7 @@ public class ExamTests : IAsyncLifetime
                 ("value", given == "EndDateTime" ? Times.Text(handedIn) : "60")));
         school.Now = handedIn;
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 60));
-        Assert.Equal(over, new ExamPupilRow((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)).MinutesOver);
+        Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
     }
 
     [Fact]

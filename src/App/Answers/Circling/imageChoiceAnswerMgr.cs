@@ -44,7 +44,8 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
     Button Cell(int number) => new($"picture{number}")
     {
         Colour = Colours.Card, Border = Colours.Line, Radius = Sizes.Radius, FadesWhenOff = false, OnPress = () => OnButtonClick(number),
-        Children = [new Picture("drawing") { At = Place.Fill(Air, Air, Air, Air), Colour = "", TakesClicks = false }, new Picture("circle") { At = Place.Fill(10, 10, 10, 10), Colour = "", TakesClicks = false, Active = false }],
+        Children = [new Picture("drawing") { At = Place.Fill(Air, Air, Air, Air), Colour = "", TakesClicks = false },
+            new Picture("circle") { At = Place.Fill(10, 10, 10, 10), Colour = "", TakesClicks = false, Active = false }],
     };
 
     public void Show(PictureValues values)

@@ -32,6 +32,9 @@ public sealed class SortedOrder : Component
                 At = Side.Start(Edge, Badge, Badge), Colour = VerdictLook.Mark(Verdict.Right), Radius = Badge / 2, TakesClicks = false,
                 Children = [Parts.Label(NumberText.Of(place), 44, "#FFFFFF", bold: true)],
             },
-            new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text))) { At = Side.Fill(BeforeItem), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink }],
+            new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text)))
+            {
+                At = Side.Fill(BeforeItem), Align = Side.AtStart, Bold = true, FontSize = text.Contains("frac") ? 44 : 50, Colour = VerdictLook.Of(Verdict.Right).Ink,
+            }],
     };
 }

@@ -43,7 +43,11 @@ public sealed class FrequencyTablesMgr : Component
     static SceneObject Things(List<string> names)
     {
         var across = Math.Min(names.Count, MostThingsInARow);
-        return new() { Components = [new Grid { FitHeight = true, Columns = across, Cell = (Thing, Thing), Spacing = (Gap, Gap), Padding = (0, 2 * Gap, 0, 0), From = Side.FirstCell, Align = Align.Centre }], Children = [.. names.Select(name => Parts.Thing(name, Thing))] };
+        return new()
+        {
+            Components = [new Grid { FitHeight = true, Columns = across, Cell = (Thing, Thing), Spacing = (Gap, Gap), Padding = (0, 2 * Gap, 0, 0), From = Side.FirstCell, Align = Align.Centre }],
+            Children = [.. names.Select(name => Parts.Thing(name, Thing))],
+        };
     }
     static Picture Line(double height, string ground, params (SceneObject Part, double From, double Width)[] parts) => new()
     {

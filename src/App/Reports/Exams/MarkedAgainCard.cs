@@ -46,13 +46,13 @@ sealed class MarkedAgainCard : Component
     void AskForMore(bool isWished, string attempt = "")
     {
         ReplyRows rows = [];
-        ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, Unless(() =>
+        ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, IfAnswered(() =>
         {
             if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished, attempt)); else AskWhatWasFound();
         }), isWished: isWished, attempt: attempt);
     }
     /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
-    Action<string> Unless(Action goOn) => message =>
+    Action<string> IfAnswered(Action goOn) => message =>
     {
         if (IsDestroyed) return;
         if (AS_ErrorHandling.IsAnError(message)) Show(Say("MarkingCutOff")); else goOn();
@@ -80,7 +80,7 @@ sealed class MarkedAgainCard : Component
             bar.Value = (double)++done / all;
         }
         room.Destroy();
-        ExamController.TryToAddFindings(exam.Id, findings, Unless(() => AskForMore(isWished, wished)));
+        ExamController.TryToAddFindings(exam.Id, findings, IfAnswered(() => AskForMore(isWished, wished)));
     }
 
     // ---- what came of it
@@ -88,7 +88,7 @@ sealed class MarkedAgainCard : Component
     void AskWhatWasFound()
     {
         ReplyRows rows = [];
-        ExamController.TryToGetFindings(SignedIn.Account, exam.Id, rows, Unless(() =>
+        ExamController.TryToGetFindings(SignedIn.Account, exam.Id, rows, IfAnswered(() =>
         {
             var found = rows.ConvertAll(row => new MarkedAgainRow(row));
             var (wrong, left) = (found.FindAll(row => row.Wrong + row.NotAsked > 0), found.FindAll(row => row.IsLeft));
@@ -139,7 +139,7 @@ sealed class MarkedAgainCard : Component
         var list = new Listing<MarkedAgainRow>(new()
         {
             Term = "ExamAttempts", KeepsOrder = true, HasLineBelow = true,
-            Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = Side.Joined([.. Reasons(attempt)]) },
+            Row = attempt => new(attempt.Pupil, TimeText.Moment(attempt.TakenAt)) { Below = Side.Joined([.. WhyLeft(attempt)]) },
             Open = exam.CanOnlyBeRead || !left.Exists(attempt => attempt.DrawnElsewhere > 0) ? null : AskAbout,
         });
         list.Show(left);
@@ -148,7 +148,7 @@ sealed class MarkedAgainCard : Component
         // a whole class that isn't up to date would look like forgers, so this is for each by itself
         void AskAbout(MarkedAgainRow attempt)
         {
-            var reasons = string.Join('\n', Reasons(attempt));
+            var reasons = string.Join('\n', WhyLeft(attempt));
             Popup.Show(Question(attempt.Pupil, attempt.DrawnElsewhere > 0 ? Terms.Filled("DrawnElsewhereText", reasons) : reasons, "ShowBothMarks", () =>
             {
                 Close(sheet);
@@ -156,7 +156,7 @@ sealed class MarkedAgainCard : Component
             }, picture: Thing("scales", 170)));
         }
     }
-    static IEnumerable<string> Reasons(MarkedAgainRow attempt)
+    static IEnumerable<string> WhyLeft(MarkedAgainRow attempt)
     {
         if (attempt.Elsewhere > 0) yield return Terms.Filled("LeftElsewhere", NumberText.Of(attempt.Elsewhere));
         if (attempt.DrawnElsewhere > 0) yield return Terms.Filled("LeftDrawnElsewhere", NumberText.Of(attempt.DrawnElsewhere));
