@@ -225,5 +225,19 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now);
         Settle();
         Assert.True(list.Items.Sum(one => one.Practices) < all);
+
+        // a pupil's report is about the same days, and so is the list afterwards, until it is left for good
+        DateOnly First() => stage.Find<DateField>("start")!.Date;
+        window.Click(Row<TaughtPupilRow>(pupil.Name));
+        Settle();
+        Click("PupilDashboard");
+        window.Until(() => stage.SceneName == Screens.PupilDashboard);
+        Settle();
+        Assert.Equal(DateOnly.FromDateTime(Clock.Now), First());
+        ComeBackTo(Screens.PupilsOfTeacher);
+        Assert.Equal(DateOnly.FromDateTime(Clock.Now), First());
+        ComeBackTo(Screens.TeacherHome);
+        Click("MyPupils");
+        Assert.NotEqual(DateOnly.FromDateTime(Clock.Now), First());
     }
 }

@@ -70,7 +70,12 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         window.Type("9"); // at once, into the first question's field
         Assert.Equal(9, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
         window.Press(PhysicalKey.Backspace);
-        window.Type("1");
+        window.Type("1.5"); // which isn't 15
+        Assert.Equal(1, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
+        window.Press(PhysicalKey.Tab);
+        Settle();
+        Look("half-a-mark");
+        window.Click(stage.Find<SpecialButton>(nameof(PassingMessage))!);
         MenuOfQuestion(0);
         Look("question-menu");
         Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));

@@ -14,7 +14,7 @@ public static class CreateExGUI
     {
         var picker = new LessonPicker();
         picker.Show(UnitsToPick.Of(lessons));
-        var numOfQus = Entry("numOfQus").Taking(Allowed.Digits).With(field => (field.Value, field.TypesOver) = (NumberText.Of(UsualCount), true));
+        var numOfQus = Entry("numOfQus").Taking(Allowed.Whole).With(field => (field.Value, field.TypesOver) = (NumberText.Of(UsualCount), true));
         var line = MessageLine();
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("Revision", () => Close(sheet),

@@ -66,8 +66,8 @@ sealed class ExamEditor
         sameValues.SetQuietly(draft.Settings.Has(ExamOption.UseSameValuesForQus));
         Toggle own = Option("ExamOwnQuestions", questions), same = Option("ExamSameQuestions", questions);
         form = FormSheet.Make(draft.IsNew ? "ExamNew" : draft.Content.Name, draft.IsReadOnly ? "Close" : "Save", Save,
-            Field("ExamTitle", name), Beside(Field("Grade", grade), Field("ExamKind", type)).With(row => row.Height = 178), Field("ExamLessons", lessons),
-            Beside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)).With(row => row.Height = 178),
+            Field("ExamTitle", name), FieldsBeside(Field("Grade", grade), Field("ExamKind", type)), Field("ExamLessons", lessons),
+            FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
             Named("ExamWhichQuestions", Beside(own, same)).With(row => row.Name = "whose"), sameValues,
             SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
             SecondButton("ExamSample", () => { Collect(); ExamSections.OpenSample(panel, draft); }),

@@ -47,7 +47,7 @@ sealed class ExamSections
             Term = "ExamQuestions", HasSentences = true, KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions,
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(PickAt(row))))
-                { Width = 130, Write = draft.IsFixed ? null : SetMark, MayWrite = () => HasOwnMarks }],
+                { Width = 130, Write = draft.IsFixed ? null : SetMark, MayWrite = () => HasOwnMarks, LimitsTerm = "ExamMarkLimits" }],
         });
         sections.Chosen.Add(Show);
         adding = Beside(add = SecondButton("ExamPickQuestions", Pick), SecondButton("ExamSuggest", Suggest));

@@ -18,7 +18,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
     public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
 
     public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong")
-        => Entry(name).Taking(Allowed.Digits).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
+        => Entry(name).Taking(Allowed.Whole).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
     {
         (field.MaxLength, field.TypesOver, field.Value) = (4, true, NumberText.Of(value));
     });
@@ -71,8 +71,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
     /// <summary>Marks, results, attempts, and what happens when the time runs out.</summary>
     public SceneObject[] Marks()
     {
-        var levels = Beside([.. Levels.Select(level => Number(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100))])
-            .With(row => row.Height = 178);
+        var levels = FieldsBeside([.. Levels.Select(level => Number(ExamOption.Level1Mark + (int)level - 1, $"Mastery_{level}", 0, 100))]);
         void ShowLevels(int nature) => levels.Active = nature == (int)MarkNature.ByLevel;
         ShowLevels((int)settings.MarkNature);
         var early = Words("ExamAnswersEarly", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
@@ -113,7 +112,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
         ShowWhatFits();
         return [
             Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-            Beside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]).With(row => row.Height = 178),
+            FieldsBeside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]),
             OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), .. values == null ? [] : new[] { values }, choices,
             OnOff(ExamOption.OrderByLessons, "ExamByLessons"), OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty")];
 

@@ -34,8 +34,8 @@ public static class SettingsExamAdmin
 
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
-            Beside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
-                entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")).With(row => row.Height = 178),
+            FieldsBeside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
+                entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")),
             .. entries.Marks(), sameForAll, .. entries.Questions(sameForAll), covers, least,
             Field("PupilsShown", most), Field("WindowShape", shape)]));
 

@@ -10,7 +10,14 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     readonly ReportPeriod period;
     int highestMastery = (int)Mastery.Advanced;
 
-    public TeacherStudentsGui() => period = new(Load);
+    /// <summary>The chosen days stay while a pupil's report or answers are looked at, as the list's filters do.</summary>
+    static (string Teacher, ChosenDays? Days) kept;
+
+    public TeacherStudentsGui() => period = new(() =>
+    {
+        kept = (SignedIn.AccountId, period!.Chosen);
+        Load();
+    }, kept.Teacher == SignedIn.AccountId ? kept.Days : null);
 
     protected override string TitleTerm => "MyPupils";
     protected override string Home => Screens.TeacherHome;
@@ -56,12 +63,18 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         return sections[Pupils].Select(row => new TaughtPupilRow(row));
     }
 
+    protected override void Leave()
+    {
+        kept = default;
+        base.Leave();
+    }
+
     // ---- what a teacher does for a pupil
 
     void ShowActions(TaughtPupilRow pupil) => Popup.Show(Menu(pupil.Name, Actions(pupil)));
     IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
         => [.. pupil.HasLesson ? [new("LastLessonPractices", () => ShowPractices(pupil)), new("TryLastLesson", () => TryLesson(pupil))] : Array.Empty<MenuEntry>(),
-            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), new("ChangeLevel", () => ChangeLevel(pupil)),
+            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id, period.Chosen)), new("ChangeLevel", () => ChangeLevel(pupil)),
             new("NewPassword", () => ResetPassword(pupil))];
 
     void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfTeacher).Open(pupil.Name, (practices, told)

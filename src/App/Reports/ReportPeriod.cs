@@ -2,6 +2,9 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
+/// <summary>What a user has chosen in place of the whole time.</summary>
+public sealed record ChosenDays(DateOnly From, DateOnly Until);
+
 /// <summary>The days of a report, to choose above it. At first it is about the whole time, and the server tells when that begins and ends.</summary>
 public sealed class ReportPeriod : SceneObject
 {
@@ -9,12 +12,21 @@ public sealed class ReportPeriod : SceneObject
     static DateField Day(string name) => new(name, DateOnly.FromDateTime(Clock.Now), hasWeekday: false);
     bool isWholeTime = true;
 
-    public ReportPeriod(Action changed) : base("Period")
+    /// <param name="chosen">Days that the user has chosen before.</param>
+    public ReportPeriod(Action changed, ChosenDays? chosen = null) : base("Period")
     {
         Size = (0, 180);
         Add(Beside(Field("From", start), Field("Until", end)).Placed(Place.Fill()));
-        foreach (var date in new[] { start, end }) date.Chosen.Add(() => { if (!isWholeTime) changed(); });
+        if (chosen != null) (start.Date, end.Date, isWholeTime) = (chosen.From, chosen.Until, false);
+        Chosen = chosen;
+        foreach (var date in new[] { start, end }) date.Chosen.Add(() =>
+        {
+            if (isWholeTime) return;
+            Chosen = new(start.Date, end.Date);
+            changed();
+        });
     }
+    public ChosenDays? Chosen { get; private set; }
     public string From => isWholeTime ? "all" : start.State;
     public string Until => isWholeTime ? "now" : end.State;
 

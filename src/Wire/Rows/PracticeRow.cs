@@ -6,6 +6,7 @@ namespace Vantoq.Wire;
 public sealed class PracticeRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public DateTime At => Times.Read(Text(0));
+    public int Mark => Number(1);
     public int Questions => Number(2);
     public int Right => Number(3);
     /// <summary>How long it took, as hours, minutes and seconds.</summary>

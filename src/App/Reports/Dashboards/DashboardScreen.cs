@@ -13,13 +13,15 @@ public abstract class DashboardScreen : Component
     protected virtual SceneObject? AtEnd => null;
     /// <summary>What else can be chosen above the page.</summary>
     protected virtual IReadOnlyList<SceneObject> Above => [];
+    /// <summary>The days with which it begins; otherwise with the whole time.</summary>
+    protected virtual ChosenDays? FirstDays => null;
     protected abstract void Load();
     protected abstract void Leave();
 
     public Picture Make()
     {
         page = List("Page");
-        period = new ReportPeriod(Load);
+        period = new ReportPeriod(Load, FirstDays);
         return new("Canvas")
         {
             Colour = Colours.Ground, Components = [this], Children = [

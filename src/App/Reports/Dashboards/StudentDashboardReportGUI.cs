@@ -11,15 +11,17 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
 
     /// <summary>Whose dashboard it is, and where the way back leads.</summary>
     static string studentID = "", home = "";
-    public static void Open(string pupil)
+    static ChosenDays? days;
+    public static void Open(string pupil, ChosenDays? chosen = null)
     {
-        (studentID, home) = (pupil, Stage.Current.SceneName);
+        (studentID, home, days) = (pupil, Stage.Current.SceneName, chosen);
         Screens.Open(Screens.PupilDashboard);
     }
 
     readonly ReplyRows results = [];
 
     protected override string TitleTerm => "PupilDashboard";
+    protected override ChosenDays? FirstDays => days;
     protected override void Leave() => Screens.Open(home);
     protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
     void Ask(string kind, Action show, Action? cancel = null) => panel.Send(told

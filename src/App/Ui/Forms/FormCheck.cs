@@ -95,6 +95,11 @@ public static partial class Parts
         if (check != null) check.GuiMessage = row.Add(FormCheck.Line());
         return row;
     }
+    /// <summary>Short entries with their names. What is said below one moves what follows, and leaves its neighbours where they are.</summary>
+    public static SceneObject FieldsBeside(params SceneObject[] fields) => new("Row")
+    {
+        Components = [Side.Row(Sizes.Gap, fitsHeight: true)], Children = [.. fields.Select(field => field.With(f => f.Pivot = (.5, 1)))],
+    };
     /// <summary>Checks the entry while it is filled and before it is saved.</summary>
     public static T Checked<T>(this T entry, FormCheck check) where T : SceneObject => entry.With(e => e.Attach(check));
     /// <summary>It can't be left empty.</summary>

@@ -13,7 +13,7 @@ public sealed class DateField : Button, IEntry
     {
         this.hasWeekday = hasWeekday;
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
-        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 76)).With(text => text.LargestSize = 40));
+        words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 76)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
         Add(Icon("calendar", Colours.Faint).Placed(Side.End(20, 48, 48)));
         Pressed.Add(() => Popup.Show(Calendar.Make(Date, chosen => Date = chosen)));
         Date = date;
@@ -103,12 +103,12 @@ static class Calendar
 {
     const double Cell = 108, Between = 6;
 
-    /// <summary>The day of the week, the day, the month and the year, for a field beside another.</summary>
-    public static string Words(DateOnly date) => $"{Day(date, "CalendarShortMonths")} {NumberText.Of(date.Year)}";
+    /// <summary>With the weekday, and short, for a field beside another.</summary>
+    public static string Words(DateOnly date) => $"{Weekday(date)} {TimeText.Day(date.ToDateTime(default))}";
     public static string Date(DateOnly date) => $"{NumberText.Of(date.Day)} {MonthName(date)}";
     /// <summary>The same without the year, for a day soon to come.</summary>
-    public static string Day(DateOnly date, string months = "CalendarMonths")
-        => $"{Name("CalendarDays", (int)date.DayOfWeek)} {NumberText.Of(date.Day)} {Name(months, date.Month - 1)}";
+    public static string Day(DateOnly date) => $"{Weekday(date)} {NumberText.Of(date.Day)} {Name("CalendarMonths", date.Month - 1)}";
+    static string Weekday(DateOnly date) => Name("CalendarDays", (int)date.DayOfWeek);
     static string MonthName(DateOnly date) => $"{Name("CalendarMonths", date.Month - 1)} {NumberText.Of(date.Year)}";
     static string Name(string term, int index) => Terms.Get(term).Split('|')[index];
 
@@ -131,7 +131,7 @@ static class Calendar
             month = month.AddMonths(months);
             title.Value = MonthName(month);
             days.DestroyChildren();
-            for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarDays", i), Sizes.SmallText, Colours.Faint));
+            for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarHeadings", i), Sizes.SmallText, Colours.Faint));
             for (int i = 0; i < (int)month.DayOfWeek; i++) days.Add(new SceneObject());
             foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
                 days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));

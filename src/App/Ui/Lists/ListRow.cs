@@ -69,10 +69,16 @@ public sealed class ListRow<T> : Button where T : class
     }
     InputField NumberField(ListColumn<T> column, int place)
     {
-        var field = Entry(column.Term).Taking(Allowed.Digits).Placed(ColumnPlace(plan, place, Sizes.Touch));
+        var field = Entry(column.Term).Taking(Allowed.Whole).Placed(ColumnPlace(plan, place, Sizes.Touch));
         (field.Align, field.MaxLength, field.TypesOver) = (Align.Centre, 3, true);
         field.Edited.Add(() => { if (int.TryParse(field.Value, NumberText.Culture, out var number)) column.Write!(item!, number); });
-        field.Ended.Add(() => field.SetQuietly(column.Text(item!))); // nothing, or too much, was no number for it
+        field.Ended.Add(() =>
+        {
+            var kept = column.Text(item!);
+            var isTaken = field.Value == "" || int.TryParse(field.Value, NumberText.Culture, out var number) && NumberText.Of(number) == kept;
+            if (!isTaken) PassingMessage.Show(Localised.Words(column.Term), column.LimitsTerm);
+            field.SetQuietly(kept);
+        });
         field.Entered.Add(() => Listed.GoOnBelow(item!, place));
         return field;
     }

@@ -82,7 +82,7 @@ public abstract class ListScreen<T> : Component where T : class
         PlanNext();
     }
 
-    protected void Leave()
+    protected virtual void Leave()
     {
         list.Forget();
         Screens.Open(Home);
