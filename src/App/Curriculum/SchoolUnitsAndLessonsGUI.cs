@@ -72,7 +72,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
     void backToPrevScene()
     {
         if (pickedLessonsFromDB.SetEquals(picker.Picked)) doSceneTransition();
-        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", doSceneTransition, "FormStay"));
+        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", doSceneTransition, "FormStay", colour: Colours.Red));
     }
     static void doSceneTransition() => Screens.Open(Screens.Home);
 

@@ -51,7 +51,7 @@ public sealed class FormSheet : Component
     void Leave()
     {
         if (!isChanged && Snapshot() == atFirst) Close(Object);
-        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", () => Close(Object), "FormStay"));
+        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", () => Close(Object), "FormStay", colour: Colours.Red));
     }
 }
 
