@@ -35,6 +35,8 @@ public sealed record ExamShown(ResultsShown When, AnswersShown How, bool Results
         AnswersShown.WhenAnnounced => AnswersAnnounced,
         _ => false,
     };
+    /// <summary>They come by themselves.</summary>
+    public bool AnswersWait => How == AnswersShown.WithResults && Results && !Answers;
 }
 
 /// <summary>How an exam is drawn, timed, marked and shown.</summary>

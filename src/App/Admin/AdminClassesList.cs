@@ -58,7 +58,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     protected override void Edit(Item? item)
     {
         if (item is { Class.IsActive: false }) { Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170))); return; }
-        var name = NameEntry("className").Required();
+        var name = NameEntry("className", "ClassNameHint").Required();
         name.Value = item?.Class.Name ?? "";
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]).Required();
         grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));

@@ -28,7 +28,7 @@ sealed class PersonEntries
     public string Avatar => NumberText.Of(avatar.activeAvatarIndex);
 }
 
-/// <summary>A grade, and one of its classes.</summary>
+/// <summary>A grade, and one of its classes. Without a grade all classes are offered, and the one that is chosen brings its grade.</summary>
 sealed class ClassEntries
 {
     readonly List<SchoolClass> classes;
@@ -39,19 +39,21 @@ sealed class ClassEntries
     {
         this.classes = classes;
         grades = [.. classes.Select(one => one.Grade).Distinct().OrderBy(SchoolClass.GradeNumber)];
-        grade = Choice("grade", [Localised.Words("AllGrades"), .. grades.Select(BadgeInfoMgr.GradeName)]);
+        grade = Choice("grade", [Localised.Words("ChooseGrade"), .. grades.Select(BadgeInfoMgr.GradeName)]);
         group = Choice("class").Required();
-        grade.SetQuietly(grades.IndexOf(classes.Find(one => one.Id == chosen)?.Grade ?? "") + 1);
         grade.Chosen.Add(() => Offer(""));
+        group.Chosen.Add(() => Offer(group.Index == 0 ? "" : Chosen.Id));
         Offer(chosen);
         Fields = [Field("Grade", grade), Field("Class", group)];
     }
     List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => one.Order)];
     void Offer(string? chosen)
     {
+        if (Offered is [var only]) chosen = only.Id;
+        if (classes.Find(one => one.Id == chosen) is { } known) grade.SetQuietly(grades.IndexOf(known.Grade) + 1);
         var offered = Offered;
         group.SetOptions([Localised.Words(offered.Count == 0 ? "NoClassToChoose" : "ChooseClass"), .. offered.Select(one => one.FullName)]);
-        group.SetQuietly(offered.Count == 1 ? 1 : offered.FindIndex(one => one.Id == chosen) + 1);
+        group.SetQuietly(offered.FindIndex(one => one.Id == chosen) + 1);
     }
 
     public SceneObject[] Fields { get; }

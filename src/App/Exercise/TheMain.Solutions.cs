@@ -30,7 +30,13 @@ public sealed partial class TheMain
         if (viewedSolutions.Add(InstanceId))
             QusController.TryToAddSolutionStepsClickToHistory(SignedIn.Account, SignedIn.PupilId, NumberText.Of(value), null);
         solutionBtn.Active = false;
-        solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, OfferSolution, SignedIn.IsStaff ? RefreshQusSolutionSteps : null);
+        solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, GoOnAfterSolution, SignedIn.IsStaff ? RefreshQusSolutionSteps : null);
+    }
+    /// <summary>Enter goes on from here, as it did before the button was pressed.</summary>
+    void GoOnAfterSolution()
+    {
+        OfferSolution();
+        if (!FocusEmptyBox()) nextButt?.TakeFocus();
     }
     List<string>? Steps()
     {

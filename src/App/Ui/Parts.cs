@@ -65,7 +65,7 @@ public static partial class Parts
         Hint = hintTerm == "" ? "" : Localised.Words(hintTerm), RightToLeft = Language.IsArabic, Components = [new FixingArabicTyping()],
     };
     /// <summary>What somebody or something is called; the server takes no longer names.</summary>
-    public static InputField NameEntry(string name) => Entry(name).With(field => field.MaxLength = 100);
+    public static InputField NameEntry(string name, string hintTerm = "") => Entry(name, hintTerm).With(field => field.MaxLength = 100);
     /// <summary>An entry with its name above it.</summary>
     public static SceneObject Named(string term, SceneObject entry) => new(entry.Name + "Row")
     {

@@ -46,7 +46,8 @@ static class ExamsOfPupils
                     shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id),
-                mark != null && exam.Runs(r.Now) && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen ? 1 : 0);
+                mark != null && exam.Runs(r.Now) && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen ? 1 : 0,
+                mark != null && shown.AnswersWait ? 1 : 0);
         }
         return reply;
     }

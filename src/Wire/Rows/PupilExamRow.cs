@@ -19,6 +19,8 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>Opens what this computer has kept of an attempt that isn't handed in. Attempts that an older program has begun have none.</summary>
     public string Key => Text(18);
     public bool CanBeTakenAgain => Flag(19);
+    /// <summary>The answers follow when nobody can hand in any more.</summary>
+    public bool AnswersWait => Flag(20);
     /// <summary>Answers wait on some computer, and the server still takes them.</summary>
     public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
     /// <summary>The server waits with the right answers until nobody can hand in any more, and says so by itself.</summary>

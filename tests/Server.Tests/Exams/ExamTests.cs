@@ -87,13 +87,13 @@ public class ExamTests : IAsyncLifetime
 
         // what is right is shown when nobody can hand in any more
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(("6", "2", "0"), ((await Mine())[5], (await Mine())[14], (await Mine())[12]));
+        Assert.Equal(("6", "2", "0", "1"), ((await Mine())[5], (await Mine())[14], (await Mine())[12], (await Mine())[20]));
         var attempt = Assert.Single(Visitor.Split(await Attempts()));
         Assert.Equal(["6", "4", "2", "2", "00:10:00"], attempt[1..6]);
         school.Now = school.Now.AddMinutes(14);
         Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt[6])));
         school.Now = school.Now.AddMinutes(1);
-        Assert.Equal("1", (await Mine())[12]);
+        Assert.Equal(("1", "0"), ((await Mine())[12], (await Mine())[20]));
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
         Assert.Equal(["huda", "هدى السالم", "10", "6", "6", "6", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
 

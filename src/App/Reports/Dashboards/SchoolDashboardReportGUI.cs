@@ -69,7 +69,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     SceneObject Pies(SchoolMarksRow marks) => Card(
         Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
-        Beside(ChartsFillerTest.Make("PracticesDone", marks.Practices), ChartsFillerTest.Make("ExamsDone", marks.Exams)));
+        Beside(ChartsFillerTest.Make("PracticesDone", marks.Practices, HighestMark), ChartsFillerTest.Make("ExamsDone", marks.Exams, HighestMark)));
 
     // ---- who doesn't practise
 

@@ -34,7 +34,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         if (sections[PupilSections.About] is not [[var name, var last, var until, var from, var place, ..], ..]) return;
         period.Take(from, until);
         SceneObject Pie(string nameTerm, string section)
-            => ChartsFillerTest.Make(nameTerm, sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0));
+            => ChartsFillerTest.Make(nameTerm, sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0), HighestMark);
         Fill(
             Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
                 Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
