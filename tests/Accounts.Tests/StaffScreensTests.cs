@@ -87,7 +87,8 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         stage.Find<Dropdown>("filter1")!.Index = 9;
         Click("Add");
         (Entry("username").Value, Entry("displayname").Value, Entry("password").Value) = ("wael", "وائل", "1234");
-        (stage.Find<Dropdown>("grade")!.Index, stage.Find<Dropdown>("class")!.Index) = (1, 1);
+        stage.Find<Dropdown>("class")!.Index = 1;
+        Assert.Equal(1, stage.Find<Dropdown>("grade")!.Index); // a class says its grade
         Click("AddNew", "added");
         Assert.Contains(list.Shown, pupil => pupil.Username == "wael");
         Assert.Equal(Colours.Blue, Row<SchoolPupilRow>("وائل").Border);

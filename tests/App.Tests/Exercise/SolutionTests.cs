@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Vantoq.Tests;
 using Vantoq.Wire;
 
@@ -81,7 +82,7 @@ public sealed class SolutionTests : ExerciseTest
         window.Click(window.StageOf().Find("SolutionSeen")!);
         window.Pass(.6);
         Assert.True(main.solutionBtn.Active);
-        window.Click(main.nextButt);
+        window.Press(PhysicalKey.Enter);
         Assert.Equal((2, false), (main.numberOfAnsweredQuestion, main.solutionBtn.Active));
     }
 }
