@@ -13,7 +13,7 @@ public static class LessonsScene
 
 static class LessonItem
 {
-    const double AtEnd = 185, Height = 240, HeightWithResult = 264, ResultWidth = 254, PrepareWidth = 232, Gap = 14;
+    const double AtEnd = 185, Height = 240, HeightWithWays = 264, ResultWidth = 254, PrepareWidth = 232, Gap = 14;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
@@ -26,8 +26,8 @@ static class LessonItem
         var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight
         var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // it is closed for pupils only
         var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
-        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, hasResult ? HeightWithResult : Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
         var ways = Ways(showPupils, prepare, download).ToList();
+        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, hasResult || ways.Count > 0 ? HeightWithWays : Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
         row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
         row.Add((isClosed ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart) : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart))
@@ -40,8 +40,8 @@ static class LessonItem
         }
         if (isOpen) AddPlay(row, lesson);
         if (hasResult) AddResult(row, lesson, showPractices, AtEnd + inside);
-        else if (banner == "" || isClosed) row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, 156, 56)));
-        else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, 156, 56)));
+        else if (banner == "" || isClosed) row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
+        else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
         return row;
     }
     static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, Action? download)
