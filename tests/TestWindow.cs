@@ -5,7 +5,6 @@ using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
-using Vantoq.Runtime;
 
 [assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.TestWindow))]
 [assembly: Vantoq.Tests.EndsItsScene]

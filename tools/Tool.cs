@@ -1,5 +1,3 @@
-using Vantoq.Runtime;
-
 namespace Vantoq.Tools;
 
 /// <summary>A command for those who write questions.</summary>

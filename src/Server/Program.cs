@@ -68,21 +68,27 @@ static class Program
         await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
 
         var ended = Ended(); // whoever reads that it runs may end it at once
+        Greet(settings, way, isDemonstration, Tell);
+        await ended.ConfigureAwait(false);
+        Console.WriteLine("The server has ended.");
+    }
+
+    /// <summary>Says what whoever has started the server does next.</summary>
+    static void Greet(ServerSettings settings, WayForPrograms way, bool isDemonstration, Action<string> tell)
+    {
         var file = way.Write();
         Console.WriteLine($"""
             The school's server runs at {string.Join(" and ", way.Addresses)}.
             Programs find it with this file in their folder: {file}
             Ctrl+C ends the server.
             """);
-        if (way.HasNewKeys) Tell($"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there.");
+        if (way.HasNewKeys) tell($"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there.");
         foreach (var hint in Hints(settings)) Console.WriteLine(hint);
         if (isDemonstration) Console.WriteLine($"""
             The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
             remove {SchoolFile.AllIn(settings.DataFolder)},
             and start again with --Administrator NAME.
             """);
-        await ended.ConfigureAwait(false);
-        Console.WriteLine("The server has ended.");
     }
 
     /// <summary>Only a new school needs one. The password is typed, so that it stands in no file.</summary>

@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vantoq.Wire;
 
 namespace Vantoq.Tests;
 

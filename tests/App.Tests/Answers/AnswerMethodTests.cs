@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Avalonia.Headless.XUnit;
-using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;

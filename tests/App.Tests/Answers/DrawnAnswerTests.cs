@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;

@@ -2,7 +2,6 @@ using System.Text.Json;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Vantoq.Tests;
 
 namespace Vantoq.App.Tests;
 

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
-using Vantoq.Runtime;
 
 namespace Vantoq.App.Tests;
 

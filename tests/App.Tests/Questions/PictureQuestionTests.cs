@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Avalonia.Headless.XUnit;
-using Vantoq.Tests;
 
 namespace Vantoq.App.Tests;
 
