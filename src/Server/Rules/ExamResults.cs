@@ -7,12 +7,19 @@ namespace Vantoq.Server;
 static class ExamResults
 {
     /// <summary>How an exam makes one mark of several, as its settings tell.</summary>
-    static readonly FormattableString calculation = $"json_extract('[' || e.settings || ']', '$[' || {ExamOption.GradeCalculationMethod} || ']')";
+    static readonly FormattableString calculation = Option(ExamOption.GradeCalculationMethod), nature = Option(ExamOption.MarkNature);
+    static FormattableString Option(ExamOption option) => $"json_extract('[' || e.settings || ']', '$[' || {option} || ']')";
 
-    /// <summary>The practice that counts of everybody who has taken an exam, with the mark.</summary>
+    /// <summary>
+    /// The practice that counts of everybody who has taken an exam, with the mark. Where questions aren't all worth the same, the last column tells what
+    /// all of them were worth.
+    /// </summary>
     public static readonly FormattableString Counted = $"""
         (SELECT r.id, r.exam_id, r.pupil_id, r.class_id, r.at, r.questions, r.correct, r.seconds, CAST(round(iif({calculation} = {GradeCalculation.Mean},
-                (SELECT avg(score) FROM practices WHERE exam_id = r.exam_id AND pupil_id = r.pupil_id), r.score)) AS INTEGER) AS mark
+                (SELECT avg(score) FROM practices WHERE exam_id = r.exam_id AND pupil_id = r.pupil_id), r.score)) AS INTEGER) AS mark,
+                iif({nature} = {MarkNature.AllTheSame}, NULL, (
+                    SELECT nullif(sum(q.mark), 0) FROM exam_attempts t JOIN attempt_questions q ON q.attempt_id = t.id
+                    WHERE t.exam_id = r.exam_id AND t.pupil_id = r.pupil_id AND t.practice_id = r.id)) AS worth
             FROM practices r JOIN exams e ON e.id = r.exam_id
             WHERE NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = r.exam_id AND pupil_id = r.pupil_id AND id <> r.id)
                 OR r.id = (SELECT o.id FROM practices o JOIN exams e ON e.id = o.exam_id WHERE o.exam_id = r.exam_id AND o.pupil_id = r.pupil_id

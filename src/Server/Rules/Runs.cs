@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>One finished run of a pupil, for reports.</summary>
+/// <summary>One finished run of a pupil, for reports. In an exam whose questions aren't all worth the same, marks are counted in place of questions.</summary>
 sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, long Seconds, DateTime At)
 {
     public double Mark => 100.0 * Correct / Questions;
@@ -13,8 +13,9 @@ sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, l
     /// </summary>
     public static List<Run> Of(Database db, long pupil, DateTime from, DateTime end) => [.. db.Read($"""
         SELECT type, exam_id, questions, correct, seconds, at FROM practices
-        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND type <> {PracticeType.QuestionCheck} AND questions > 0
-            AND (type <> {PracticeType.Exam} OR id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil})) ORDER BY at
+        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}) AND questions > 0
+        UNION ALL SELECT {PracticeType.Exam}, exam_id, coalesce(worth, questions), iif(worth IS NULL, correct, mark), seconds, at FROM {ExamResults.Counted}
+        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND questions > 0 ORDER BY at
         """).Select(row => new Run((PracticeType)row.Number(0), row.NumberOrNone(1), row.Number(2), row.Number(3), row.Number(4), Times.Read(row[5])))];
 }
 

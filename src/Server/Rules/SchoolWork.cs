@@ -38,7 +38,8 @@ sealed class SchoolWork
         }
         // "+" leaves the index of classes alone: exams are few among all that was practised there, and have an index of their own
         foreach (var row in r.Db.Read($"""
-            SELECT class_id, pupil_id, exam_id, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) FROM {ExamResults.Counted}
+            SELECT class_id, pupil_id, exam_id, min({Marks.Bands - 1}, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
+            FROM {ExamResults.Counted}
             WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
             """)) Of(row).Exams.Add((row.Number(2), row.Number(3)));
         if (r.Me.Type != AccountType.Teacher) return;

@@ -49,6 +49,16 @@ public class ReportTests : IAsyncLifetime
             "A 0 0:00 0 0 0 0 0 1 0 1 0 0 0"],
             new[] { "Salma", "Omar", "Rami" }.Select(Pupil));
 
+        // one right answer of four was worth four marks of ten, also where marks are counted together
+        var omar = school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0];
+        school.Query($"UPDATE practices SET at = '2026-01-01 09:00:00' WHERE exam_id <> {exam}");
+        var day = Times.Day(school.Now);
+        var dashboard = await teacher.Rows("GetStudentDashboardReport", ("StdID", omar), ("StartDate", day), ("EndDate", day), ("DataType", PupilSections.Summary));
+        Assert.Equal("0 0 100 0 0", string.Join(' ', dashboard.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1)));
+        var grades = await teacher.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "0"), ("isAllCategory", "1"), ("ChoosedCategories", ""),
+            ("StartDate", day), ("EndDate", day));
+        Assert.EndsWith(" 0 33.3 33.3 0 33.3 0", string.Join(' ', grades.Last(row => row[0] == "4")));
+
         // lesson, skill, difficulty, right, answers, share of the difficulty, share of the skill
         Assert.Equal(["941 941 1 3 6 50 50", "942 942 1 2 3 67 67", "942 942 2 2 3 67 67"],
             (await Ask("TryGetLessonsSkills")).Select(row => string.Join(' ', row[0], row[2], row[4], row[6], row[7], row[8], row[9])));
