@@ -38,6 +38,7 @@ public sealed class Press
     /// <summary>Nobody waits for the answers any more, but the work may be done: whoever soon asks for the very same goes on with it.</summary>
     public void GiveUp()
     {
+        foreach (var (old, _) in givenUp.Where(one => Clock.Steady - one.Value.At >= memory).ToList()) givenUp.Remove(old);
         foreach (var (number, asked) in sent) givenUp[asked] = (number, Clock.Steady);
     }
 
