@@ -9,7 +9,8 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
     {
         public Shape(string Kind, int Parts, int Shaded, int Across = 0, string Text = "") : this(Kind, Parts, [Shaded], ["orange"], Across, Text) { }
 
-        readonly List<string> grounds = [.. Shaded.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(Colours[i]), count))];
+        // stored numbers can come from anybody, and a division by 0 shades more than any memory holds
+        readonly List<string> grounds = [.. Shaded.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(Colours[i]), Math.Min(count, Parts)))];
         public string Ground(int part) => part < grounds.Count ? grounds[part] : Vantoq.App.Colours.Card;
     }
 

@@ -64,6 +64,7 @@ sealed class MarkedAgainCard : Component
         if (bar is not { IsDestroyed: false }) Show(Say("MarkingAgain"), bar = new() { Size = (0, 32) });
         var room = Object.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).Placed(beyond);
         room.Attach(new CanvasGroup { TakesInput = false });
+        main.initQuestions(true, []);
         var (again, asked) = (new MarkingAgain(main), new AskedAgain(main));
         List<(AnswerToMarkRow, Finding)> findings = [];
         var watch = Stopwatch.StartNew();
@@ -71,8 +72,7 @@ sealed class MarkedAgainCard : Component
         {
             foreach (var answer in attempt)
             {
-                var found = isWished ? again.Judge(answer.Answer) : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic);
-                findings.Add((answer, found != Finding.Right ? found : isWished ? asked.Judge(answer, isAlone: wished != "") : asked.Find(answer)));
+                findings.Add((answer, Find(answer)));
                 if (watch.Elapsed < share) continue;
                 yield return Wait.Frame;
                 watch.Restart();
@@ -81,6 +81,14 @@ sealed class MarkedAgainCard : Component
         }
         room.Destroy();
         ExamController.TryToAddFindings(exam.Id, findings, IfAnswered(() => AskForMore(isWished, wished)));
+
+        Finding Find(AnswerToMarkRow answer)
+        {
+            var found = isWished ? asked.Judge(answer, isAlone: wished != "") : asked.Find(answer);
+            if (found == Finding.NotAsked) return found; // somebody may have made up its numbers to do harm, so they don't come into the room
+            var marked = isWished ? again.Judge(answer.Answer) : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic);
+            return marked == Finding.Right ? found : marked;
+        }
     }
 
     // ---- what came of it
