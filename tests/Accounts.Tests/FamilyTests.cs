@@ -93,4 +93,20 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("Delete");
         Assert.Equal(before, stage.Find<Listing<ChildRow>>()!.Items.Count);
     }
+
+    [AvaloniaFact]
+    public void Two_fingers_on_the_reports_and_the_way_back_stay_with_the_child()
+    {
+        Open("ali", AccountType.Family, Screens.FamilyHome);
+        Press("سامي");
+        Write("childPassword", "1234");
+        Click("LetsGo");
+        stage.Find<Button>("Reports")!.Press();
+        stage.Find<Button>("BackBtn")!.Press();
+        Settle();
+        Click("BackBtn");
+        Assert.Equal((Screens.ChildHome, "سامي"), (stage.SceneName, SignedIn.Pupil.Name));
+        Click("BackBtn");
+        Assert.Equal((Screens.FamilyHome, ""), (stage.SceneName, SignedIn.Pupil.Name));
+    }
 }

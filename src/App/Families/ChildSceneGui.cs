@@ -15,9 +15,5 @@ public static class ChildSceneGui
         (SignedIn.PupilId, SignedIn.Grade, SignedIn.IsOnTour) = (child.Id, child.Grade, false);
         SignedIn.IsAtChildsHome = true;
     }
-    public static void BackToFamily()
-    {
-        SignedIn.PupilRows = [];
-        Screens.Open(Screens.FamilyHome);
-    }
+    public static void BackToFamily() => Screens.Open(Screens.FamilyHome);
 }

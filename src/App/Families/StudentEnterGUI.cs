@@ -34,7 +34,8 @@ public sealed class StudentEnterGUI : Component
 
     protected override void Start()
     {
-        SignedIn.IsAtChildsHome = false;
+        // only here: whoever presses the way back and another button at once may still be with the child
+        (SignedIn.IsAtChildsHome, SignedIn.PupilRows) = (false, []);
         tryToGetStudents();
     }
     public void tryToGetStudents() => panel.Send(told => StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id,
