@@ -236,6 +236,28 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.InRange(((ExamRun)Main.exercise.Run).Left.TotalMinutes, 45, 50);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_copy_of_an_exam_that_is_over_gets_days_to_come(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        var list = List<Exams.Item>();
+        var over = list.Items.First(item => item.Exam is { State: ExamState.Over, OpenEnd: false, IsOwn: true });
+        Write("search", over.Name);
+        Settle();
+        OpenMenu(over.Name, BadgeInfoMgr.GradeName(over.Exam.Grade));
+        Click("ExamCopy");
+        Exams.Item Copy() => list.Items.Single(item => item.Name == over.Name + Terms.Get("ExamCopyEnd"));
+        OpenMenu(Copy().Name, "");
+        Click("ExamSwitchOn", "copy-is-over");
+        Click("Edit");
+        Scroll(1);
+        Look("copy-with-new-days");
+        Click("Save");
+        Assert.True(Copy().Exam.Ends > Copy().Exam.Starts && Copy().Exam.Starts > ServerClock.Now);
+    }
+
     /// <summary>Each step closes one panel and opens the next, or waits for the server.</summary>
     [AvaloniaFact]
     public void Keys_come_back_to_the_exam_that_was_ended()

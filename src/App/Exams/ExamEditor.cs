@@ -163,9 +163,10 @@ sealed class ExamEditor
         });
     }
 
-    /// <summary>Whoever gives up an open start or end chooses a time to come.</summary>
+    /// <summary>Whoever gives up an open start or end chooses a time to come. A copy of an exam that is over needs both anew.</summary>
     DateTime Proposed(bool isOpen, DateTime time, int hour)
-        => isOpen && !draft.IsFixed && time < ServerClock.Now ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
+        => !draft.IsFixed && (HasEnded(draft.Content) || isOpen && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
+    static bool HasEnded(ExamContent content) => !content.OpenEnd && content.Ends <= ServerClock.Now;
     void ShowTimes() => (starts.Active, ends.Active) = (!openStart.On, !openEnd.On);
 
     void ShowQuestions()
@@ -254,6 +255,7 @@ sealed class ExamEditor
         if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
         if (isSame && EmptySections is [_, ..] empty) return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
+        if (HasEnded(content)) return "alreadyEnd";
         var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;
         if (!content.OpenEnd && content.Ends < begins.AddMinutes(draft.Settings[ExamOption.ExamTime])) return "longerTime";
         return ExamSettingEntries.Problem(draft.Settings);
