@@ -20,7 +20,7 @@ static class Looks
     static bool EndsEarly(Text text) => !text.IsWhole && !text.Value.Contains('…');
 
     static bool IsTooSmall(SceneObject o) => o is Button { Interactable: true } or InputField { Interactable: true }
-        && Corner(o, 1) - Corner(o, 0) is var size && Math.Min(size.X, size.Y) < Touch;
+        && Corner(o, 1) - Corner(o, 0) is var size && Math.Min(size.X, size.Y) < Touch - .01; // far down in a list, places are rounded
 
     static IEnumerable<string> Faults(SceneObject o, Vec screen)
     {
