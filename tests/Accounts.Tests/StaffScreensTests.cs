@@ -117,6 +117,28 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.Equal(AccountType.Family, SignedIn.Type);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Blocking_one_pupil_leaves_the_others_ticked(bool arabic)
+    {
+        Open("admin", AccountType.Administrator, Screens.Pupils, arabic);
+        var list = List<SchoolPupilRow>();
+        list.Picked = [.. list.Shown.Take(3)];
+        string[] Ticked() => [.. list.Picked.Select(pupil => pupil.Id)];
+        var before = Ticked();
+        window.Click(Row<SchoolPupilRow>(list.Shown[3].Name).Find<Switch>()!);
+        Settle();
+        Click("Block");
+        Assert.False(list.Shown[3].IsActive);
+        Assert.Equal(before, Ticked());
+        Look("others-ticked");
+        Click("Block"); // below the list
+        Click("Block");
+        Assert.All(list.Shown.Take(3), pupil => Assert.False(pupil.IsActive));
+        Assert.Empty(Ticked());
+    }
+
     [AvaloniaFact]
     public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked()
     {

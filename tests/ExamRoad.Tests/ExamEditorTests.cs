@@ -252,7 +252,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         OpenMenu(Copy().Name, "");
         Click("ExamSwitchOn", "copy-is-over");
         Click("Edit");
-        Scroll(1);
+        Scroll(0);
         Look("copy-with-new-days");
         Click("Save");
         Assert.True(Copy().Exam.Ends > Copy().Exam.Starts && Copy().Exam.Starts > ServerClock.Now);

@@ -32,5 +32,25 @@ public sealed class SeededDrawTests : WholeStockTest
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
         Assert.InRange(others, all * 9 / 10, all);
     }
+
+    /// <summary>Nobody writes what another one chooses.</summary>
+    [AvaloniaFact]
+    public void Where_a_teacher_has_set_the_numbers_everybody_answers_in_the_same_way()
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        var (faults, others) = (new List<string>(), 0);
+        foreach (var number in ReadyQuestions.All.Where((_, place) => place % EachSoMany == 0))
+        {
+            main.ShowAlone(number, 1);
+            var values = ExamStock.Draw(number, 1);
+            AnsweredQuestion Draw(int seed, bool isSame)
+                => ExamDraw.Bring(main, new(["-", $"{number}", "1", "-", "1", values, "NULL", "", "", "", $"{seed}"]), isSame, turn: 0).Result;
+            var drawn = Enumerable.Range(1, 4).Select(seed => Draw(seed, isSame: true)).ToList();
+            if (drawn.DistinctBy(question => (question.Method, question.Values)).Count() > 1) faults.Add(string.Join('\n', drawn));
+            if (Enumerable.Range(1, 4).Select(seed => Draw(seed, isSame: false).Method).Distinct().Count() > 1) others++;
+        }
+        Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+        Assert.True(others > 0);
+    }
     static string Numbers(AnsweredQuestion question) => string.Join('!', question.Drawn.Select(value => value.Any(char.IsLetter) ? "" : value));
 }

@@ -19,7 +19,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Add = Add, Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Id = IdOf, Add = Add, Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
         Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
         Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
             new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],
@@ -49,7 +49,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         if (free.Count == 0) { Refuse(); return; }
         Activation.Ask(on, [.. free.Select(item => item.Name)], "CountClasses", areClasses: true, () =>
         {
-            Change(told => ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", told));
+            Change(free, told => ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", told));
             if (used.Count > 0) Refuse();
         });
         void Refuse() => Activation.Refuse("Deactivation_Grades", "possible_deactivate", used.Select(item => item.Name));

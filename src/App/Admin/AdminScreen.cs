@@ -41,7 +41,7 @@ public abstract class AdminScreen<T> : ListScreen<T> where T : class
         return true;
     });
     /// <summary>The same for what needs no form.</summary>
-    protected void Change(Action<Action<string>> request) => panel.Send(request, Load);
+    protected void Change(IReadOnlyList<T> items, Action<Action<string>> request) => panel.Send(request, () => LoadAfter(items));
 
     protected const string NameTaken = "Error username not available";
     protected static IReadOnlyList<BulkAction<T>> OnAndOff(Action<IReadOnlyList<T>, bool> set)

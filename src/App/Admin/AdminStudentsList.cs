@@ -15,7 +15,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
     protected override ListPlan<SchoolPupilRow> Plan => new()
     {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Id = IdOf, Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
         Most = SchoolPupil.MostShown,
         Row = pupil => new(NameOf(pupil), Side.Joined(pupil.Username, ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
@@ -45,7 +45,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         List<SchoolPupilRow> withoutClass = on ? [.. pupils.Where(pupil => !pupil.ClassIsActive)] : [];
         if (withoutClass.Count > 0 && pupils.Count == 1) Edit(pupils[0], activate: true);
         else if (withoutClass.Count > 0) Activation.Refuse("activeStudnt", "MasgActiveStudnt", withoutClass.Select(pupil => Activation.Called(pupil.Name, pupil.Username)));
-        else Activation.Ask(on, [.. pupils.Select(pupil => Activation.Called(pupil.Name, pupil.Username))], "CountPupils", areClasses: false, () => Change(told => SetActive(pupils, on, told)));
+        else Activation.Ask(on, [.. pupils.Select(pupil => Activation.Called(pupil.Name, pupil.Username))], "CountPupils", areClasses: false, () => Change(pupils, told => SetActive(pupils, on, told)));
     }
     static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told)
         => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)),
@@ -61,7 +61,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             MainButton("Move", () =>
             {
                 if (!FormCheck.AllFine(popup)) return;
-                panel.Send(told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told), () => { Close(popup); Load(); });
+                panel.Send(told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told), () => { Close(popup); LoadAfter(pupils); });
             }),
             QuietButton("Cancel", () => Close(popup)).AsWayOut()]));
     }

@@ -22,7 +22,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
     protected override ListPlan<Person> Plan => new()
     {
-        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
+        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Id = IdOf, Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
         Row = person => new(person.Name, Side.Joined([person.Row.Username, .. person.FewClasses]), TeacherGUI.AvatarPicture(person.Row.Avatar),
             person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass") : ""),
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
@@ -52,7 +52,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         }
         void Set(IReadOnlyList<ExamLeftBehindRow> ending) => panel.SendInTurn([
             .. ending.Select(exam => (Action<Action<string>>)(told => ExamController.updateDateExams(Me, exam.Id, ends: true, told))),
-            told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told)], Load);
+            told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told)], () => LoadAfter(people));
     }
 
     /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>

@@ -14,7 +14,7 @@ public sealed class Events : ListScreen<SchoolEvent>
     protected override string Home => Screens.Home;
     protected override ListPlan<SchoolEvent> Plan => new()
     {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Screens.Events, Searched = one => one.Name,
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Id = one => one.Id, Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Screens.Events, Searched = one => one.Name,
         Row = one => one.Look, HasLineBelow = true,
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },
@@ -32,7 +32,7 @@ public sealed class Events : ListScreen<SchoolEvent>
         new("EventResults", () => EventsScoreboard.Open(panel, one, Load)),
         new("Edit", () => EventsEditor.Open(panel, one, Load)),
         one.Row.IsActive ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red) : new("EventStatus_Active", () => Switch([one], on: true)),
-        new("Delete the Event", () => Sure("Delete the Event", Terms.Filled("sureDeleteEvent", one.Name),
+        new("Delete the Event", () => Sure([one], "Delete the Event", Terms.Filled("sureDeleteEvent", one.Name),
             told => EventsController.TryDropEvent(Me, one.Id, [], told), Colours.Red), Colours.Red)];
 
     /// <summary>Events of others are left as they are.</summary>
@@ -40,12 +40,12 @@ public sealed class Events : ListScreen<SchoolEvent>
     {
         List<SchoolEvent> able = [.. events.Where(one => MayChange(one) && one.Row.IsActive != on)];
         if (able.Count == 0) { Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Thing("lock", 170))); return; }
-        Sure(on ? "EventStatus_Active" : "EventStatus_NotActive",
+        Sure(events, on ? "EventStatus_Active" : "EventStatus_NotActive",
             able is [var only] ? Terms.Filled(on ? "sureActivateEvent" : "sureStopEvent", only.Name)
                 : Terms.Filled(on ? "startEvent_2" : "stopEvent_2", string.Join(Localised.Words("ListComma"), able.Select(one => one.Name))),
             told => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], told), on ? Colours.Blue : Colours.Red);
     }
-    void Sure(string title, string text, Action<Action<string>> request, string colour)
-        => Popup.Show(Question(title, text, title, () => panel.Send(request, Load, refused: message => EventsScoreboard.IsGone(message, Load)),
+    void Sure(IReadOnlyList<SchoolEvent> events, string title, string text, Action<Action<string>> request, string colour)
+        => Popup.Show(Question(title, text, title, () => panel.Send(request, () => LoadAfter(events), refused: message => EventsScoreboard.IsGone(message, Load)),
             picture: Thing("bell", 170), colour: colour));
 }

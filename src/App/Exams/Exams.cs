@@ -23,7 +23,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Add = Add, Memory = Screens.Exams, Searched = item => $"{item.Name} {item.Exam.Maker}",
+        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Id = item => item.Exam.Id, Add = Add, Memory = Screens.Exams, Searched = item => $"{item.Name} {item.Exam.Maker}",
         Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), item.Exam.Maker), "", StateOf(item.Exam), ExamWords.ColourOf(item.Exam.State))
         {
             Below = TimeOf(item.Exam),
@@ -245,7 +245,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         void Send()
         {
             var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
-            Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told));
+            Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told), () => list.Picked = []);
         }
     }
 }

@@ -38,6 +38,8 @@ public sealed record ListPlan<T> where T : class
     /// <summary>A switch at the end of each row. It shows what the item says, so whoever is asked to change it changes the item.</summary>
     public Func<T, bool>? IsOn { get; init; }
     public Action<T, bool>? Switch { get; init; }
+    /// <summary>By this an item is known again when the list is read anew. It stays ticked then.</summary>
+    public Func<T, string>? Id { get; init; }
     /// <summary>What can be done with all ticked rows. With such actions the rows have boxes to tick.</summary>
     public IReadOnlyList<BulkAction<T>> Bulk { get; init; } = [];
     /// <summary>The rows are there to be picked: a press ticks them, and what a filter hides stays picked.</summary>

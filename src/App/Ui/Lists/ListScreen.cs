@@ -38,6 +38,13 @@ public abstract class ListScreen<T> : Component where T : class
     /// <summary>Fills the list, or fills it anew after a change.</summary>
     public virtual void Load() => panel.Send(Ask, Show, Leave);
 
+    /// <summary>The same after something was done with these items. They lose their ticks, and the others keep theirs.</summary>
+    protected void LoadAfter(IReadOnlyList<T> items)
+    {
+        list.Picked = [.. list.Picked.Except(items)];
+        Load();
+    }
+
     // ---- lists of what begins and ends go on by themselves
 
     /// <summary>New exams, and how many have taken one, are told after so many seconds at the latest.</summary>

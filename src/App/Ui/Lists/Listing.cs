@@ -78,12 +78,14 @@ public sealed class Listing<T> : SceneObject where T : class
         }
     }
 
-    /// <summary>Takes other items. Search, filters, order and place stay as the user has set them.</summary>
+    /// <summary>Takes other items. Search, filters, order and place stay as the user has set them, and ticks where items are known again.</summary>
     public void Show(IEnumerable<T> items)
     {
         if (all.Length > 0) place = rows.Content.Position.Y;
+        var ticked = plan.Id is { } id ? picked.Select(id).ToHashSet() : [];
         all = [.. items];
         picked.Clear();
+        if (ticked.Count > 0) picked.UnionWith(all.Where(item => ticked.Contains(plan.Id!(item))));
         FillRows();
         rows.ScrollBy(place - rows.Content.Position.Y);
     }
