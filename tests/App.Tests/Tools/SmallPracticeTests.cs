@@ -41,6 +41,7 @@ public sealed class SmallPracticeTests : IDisposable
             {
                 var question = draw();
                 Assert.Equal((4, true), (question.Choices.Distinct().Count(), question.Right.Length > 0 && question.Right.All(question.Choices.Contains)));
+                Assert.DoesNotContain(question.Choices, choice => choice.StartsWith('[')); // a text that isn't there
             }
     }
 }

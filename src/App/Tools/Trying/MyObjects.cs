@@ -30,7 +30,7 @@ public static class MyObjects
         var line = new SeaLevelFigure([("cube", level)]) { HasEveryNumber = true };
         return Chance.Integer(0, 3) switch
         {
-            0 => Of("Page1_where", line, [.. new[] { Math.Sign(level), 1, -1, 0 }.Distinct().Select(side => Terms.Get($"Page1_{side}")), Terms.Get("nothing")]),
+            0 => Of("Page1_where", line, [.. new[] { Math.Sign(level), 1, -1, 0 }.Distinct().Select(side => Terms.Get($"Page1_{NumberText.Of(side)}")), Terms.Get("nothing")]),
             1 => Of("Page1_number", line, Numbers(level, 1)),
             _ => Of("Page1_opposite", line, Numbers(-level, 1)),
         };
