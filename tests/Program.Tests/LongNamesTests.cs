@@ -12,7 +12,8 @@ public sealed class LongNamesTests() : SchoolScreens("long-names")
     {
         school.Change("""
             UPDATE accounts SET display_name = 'عبدالملك عبدالعال ' || iif(id % 2, 'المنصوري', 'الخوارزم');
-            UPDATE accounts SET english_name = 'Abdullah Muhammed ' || iif(id % 2, 'Mansouri', 'Khawaldi')
+            UPDATE accounts SET english_name = 'Abdullah Muhammed ' || iif(id % 2, 'Mansouri', 'Khawaldi');
+            UPDATE levels SET name = iif(id % 2, 'العقيق الأسود', 'حجر القمر'), english_name = iif(id % 2, 'Mother-of-pearl', 'Sunstone')
             """);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var exam = List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!;

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>A row of a <see cref="Listing{T}"/>. It is filled again and again with other items.</summary>
 public sealed class ListRow<T> : Button where T : class
 {
-    const double LineHigh = 54;
+    const double LineHigh = 54, WordHigh = 54;
     static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.HasSentences ? 170 : 140;
     const double Edge = 24, Picture = 84, NumberWidth = 64;
 
@@ -61,7 +61,7 @@ public sealed class ListRow<T> : Button where T : class
         var (size, high, y) = (40.0, HighIn(plan), 0.0);
         if (drawings[place] is { } drawing)
         {
-            (size, high) = (Sizes.SmallText, 54);
+            (size, high) = (Sizes.SmallText, WordHigh);
             y = -drawing.Height / 2;
             drawing.At = ColumnPlace(plan, place, drawing.Height, high / 2, drawing.Width);
         }
@@ -109,9 +109,6 @@ public sealed class ListRow<T> : Button where T : class
         var rest = look.Below == "" ? 0 : LineHigh;
         var belowName = BelowName(look);
         (name.Value, name.At) = (look.Name, Side.Fill(start, belowName, end));
-        (detail.Value, detail.At) = (second, Line(8 + rest));
-        (below.Value, below.At) = (look.Below, Line(12));
-        Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
         for (int i = 0; i < values.Length; i++)
         {
             var value = plan.Columns[i].Text(item);
@@ -121,9 +118,27 @@ public sealed class ListRow<T> : Button where T : class
             else (values[i].Value, values[i].Colour) = (value, Colours.Ink(plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text));
             if (plan.Columns[i].IsPlain) values[i].At = ColumnPlace(plan, i, high - belowName, belowName / 2);
         }
-        foreach (var (i, drawing) in drawings.Index()) if (drawing != null) plan.Columns[i].Drawing!.Show(drawing, item);
+        foreach (var (i, drawing) in drawings.Index())
+        {
+            if (drawing == null) continue;
+            plan.Columns[i].Drawing!.Show(drawing, item);
+            endBelow += PlaceWord(i, drawing.Height);
+        }
+        (detail.Value, detail.At) = (second, Line(8 + rest));
+        (below.Value, below.At) = (look.Below, Line(12));
+        Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
         if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
+    }
+    /// <summary>A word that is longer than its column goes on under the values beside it.</summary>
+    /// <returns>How much room it takes there.</returns>
+    double PlaceWord(int column, double below)
+    {
+        var (word, wide) = (values[column], plan.Columns[column].Width);
+        (word.Align, word.At) = (Align.Centre, ColumnPlace(plan, column, WordHigh, -below / 2));
+        if (word.IsWhole) return 0;
+        (word.Align, word.At) = (Side.AtEnd, Side.End(EndOf(plan, column) + Edge / 2, 2 * wide, WordHigh, -below / 2));
+        return wide;
     }
     /// <summary>Another item is no change that anybody should see.</summary>
     static void SetAtOnce(Switch onOff, bool isOn)
@@ -141,11 +156,12 @@ public sealed class ListRow<T> : Button where T : class
     /// <summary>Plain values stand in the line of the name; the lines below have the room under them.</summary>
     static double EndBelow(ListPlan<T> plan)
         => ValuesEnd(plan) + plan.Columns.SkipWhile(column => column.IsPlain).Sum(column => column.Width) + Edge / 2;
+    static double EndOf(ListPlan<T> plan, int column) => ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width);
     /// <param name="width">For something narrower, in the column's middle.</param>
     public static Place ColumnPlace(ListPlan<T> plan, int column, double height, double y = 0, double? width = null)
     {
-        double end = ValuesEnd(plan) + plan.Columns.Skip(column + 1).Sum(next => next.Width), room = plan.Columns[column].Width - 10;
-        return Side.End(end + (room - (width ?? room)) / 2, width ?? room, height, y);
+        var room = plan.Columns[column].Width - 10;
+        return Side.End(EndOf(plan, column) + (room - (width ?? room)) / 2, width ?? room, height, y);
     }
 }
 
