@@ -265,6 +265,31 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         Write("search", "Mid-term");
         Settle();
+        EndByKeys(List<Exams.Item>().Shown[0]);
+        Assert.NotNull(stage.Find("ExamExtend"));
+    }
+    [AvaloniaFact]
+    public void Keys_go_to_the_exam_before_one_that_has_left_the_list()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var list = List<Exams.Item>();
+        stage.Find<Dropdown>("filter0")!.Index = 1; // those that run now
+        Settle();
+        var before = list.Shown.Count;
+        EndByKeys(list.Shown[^1]);
+        Assert.Equal(before - 1, list.Shown.Count);
+        Assert.NotNull(stage.Find("ExamEndNow"));
+    }
+    /// <summary>The last press opens the menu of whichever exam has the keys then.</summary>
+    void EndByKeys(Exams.Item exam)
+    {
+        Enter(stage.Find<VirtualList<Exams.Item>>()!.Rows.Single(row => row.Item == exam).Object.Find("menu")!);
+        Enter(stage.Find("ExamEndNow")!);
+        Enter(stage.Find("ExamStatus_End")!);
+        Assert.Null(stage.Find("Popup"));
+        window.Press(PhysicalKey.Enter);
+        Settle();
+
         void Enter(SceneObject at)
         {
             at.TakeFocus();
@@ -272,13 +297,6 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
             window.Press(PhysicalKey.Enter);
             Settle();
         }
-        Enter(Row<Exams.Item>("Mid-term").Find("menu")!);
-        Enter(stage.Find("ExamEndNow")!);
-        Enter(stage.Find("ExamStatus_End")!);
-        Assert.Null(stage.Find("Popup"));
-        window.Press(PhysicalKey.Enter);
-        Settle();
-        Assert.NotNull(stage.Find("ExamExtend"));
     }
 
     [AvaloniaTheory]

@@ -72,7 +72,18 @@ sealed class KeyInput
         open.RemoveAll(one => !view.Stage.Popups.Contains(one.Popup));
         // what has come in its place, as a list after the wait for it, leads back there
         if (first < open.Count) open[first] = (open[first].Popup, before);
-        else if (view.Stage.NextFocus == null) before?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+        else if (view.Stage.NextFocus == null) Remaining(before)?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+    }
+
+    /// <summary>What has gone meanwhile, as the last row of a list, leaves the keys to the button before it.</summary>
+    static IInputElement? Remaining(IInputElement? before)
+    {
+        if (before is not Node { Object: { IsShown: false } gone }) return before;
+        while (gone.Parent is { IsShown: false } above) gone = above;
+        for (var o = gone; o.Parent is { } parent; o = parent)
+            if (parent.Children.TakeWhile(child => child != o).SelectMany(child => child.All<Button>(shownOnly: true))
+                .LastOrDefault(button => button is { Interactable: true, TakesInput: true }) is { View: Node near }) return near;
+        return null;
     }
 
     /// <summary>All that stands before the popup in the tree, and so is drawn under it.</summary>

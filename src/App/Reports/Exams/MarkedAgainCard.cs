@@ -38,7 +38,11 @@ sealed class MarkedAgainCard : Component
     static Text Say(string term) => Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
 
     /// <summary>Whoever only reads an exam learns what others have found.</summary>
-    protected override void Start() { if (exam.CanOnlyBeRead) AskWhatWasFound(); else AskForMore(); }
+    protected override void Start()
+    {
+        Show(Say("Loading"));
+        if (exam.CanOnlyBeRead) AskWhatWasFound(); else AskForMore();
+    }
 
     void AskForMore() => AskForMore(isWished: false);
     /// <param name="isWished">Also what was left alone.</param>
