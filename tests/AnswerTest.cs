@@ -21,7 +21,7 @@ public abstract class AnswerTest : ExerciseTest
     private protected void LeaveAndComeBack(Window window)
     {
         main.enableUpdate = false; // only the clock goes on
-        window.Click(main.questionsCount); // and no caret blinks
+        window.FocusManager!.Focus(null); // and no caret blinks
         var (kept, result, before) = (main.currentAnswer!.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB(), Picture(window, "left"));
         Return(kept);
         Assert.Equal((kept, result), (main.currentAnswer.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB()));

@@ -13,7 +13,7 @@ public static class LessonsScene
 
 static class LessonItem
 {
-    const double AtEnd = 185, Height = 240, HeightWithWays = 264, ResultWidth = 254, PrepareWidth = 232, Gap = 14;
+    const double AtEnd = 185, Height = 240, HeightWithWays = 264, ResultWidth = 254, WayWidth = 232, Gap = 14;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
@@ -27,39 +27,40 @@ static class LessonItem
         var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // it is closed for pupils only
         var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
         var ways = Ways(showPupils, prepare, download).ToList();
-        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, hasResult || ways.Count > 0 ? HeightWithWays : Height), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
+        var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // so many don't fit beside the result, which stands above them
+        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
         row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
         row.Add((isClosed ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart) : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart))
             .Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
-        var inside = hasResult ? ResultWidth + Gap : 0;
+        var inside = hasResult && above == 0 ? ResultWidth + Gap : 0;
         foreach (var way in ways)
         {
             row.Add(way.Placed(Below(row, inside, way.Size.X)));
             inside += way.Size.X + Gap;
         }
         if (isOpen) AddPlay(row, lesson);
-        if (hasResult) AddResult(row, lesson, showPractices, AtEnd + inside);
+        if (hasResult) AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : ResultWidth + Gap), above);
         else if (banner == "" || isClosed) row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
         else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
         return row;
     }
     static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, Action? download)
     {
-        if (showPupils != null) yield return IconButton("people", showPupils).With(way => way.Name = "Pupils");
-        if (prepare != null) yield return PrepareButton(prepare);
+        if (showPupils != null) yield return WayInWords("Pupils", "Pupils", showPupils);
+        if (prepare != null) yield return WayInWords("Prepare", "GetReady", prepare);
         if (download != null) yield return IconButton("export", download).With(way => way.Name = "Download");
     }
-    /// <summary>No drawing says it.</summary>
-    static SpecialButton PrepareButton(Action open) => new("Prepare")
+    /// <summary>No drawing says where they lead.</summary>
+    static SpecialButton WayInWords(string name, string term, Action open) => new(name)
     {
-        Size = (PrepareWidth, Sizes.Touch), Colour = Colours.PaleBlue, Radius = Sizes.Touch / 2, OnPress = open,
-        Children = [Words("GetReady", Sizes.SmallText, Colours.Blue, bold: true)],
+        Size = (WayWidth, Sizes.Touch), Colour = Colours.PaleBlue, Radius = Sizes.Touch / 2, OnPress = open,
+        Children = [Words(term, Sizes.SmallText, Colours.Blue, bold: true)],
     };
     static Place Line(SceneObject row, double below, double height, double end = 190) => Side.Fill(40, row.Size.Y - below - height, end, below);
 
     /// <summary>Something to press below the words, beside the way into the lesson.</summary>
-    static Place Below(SceneObject row, double inside, double width) => Side.End(AtEnd + inside, width, Sizes.Touch, 56 - row.Size.Y / 2);
+    static Place Below(SceneObject row, double inside, double width, double above = 0) => Side.End(AtEnd + inside, width, Sizes.Touch, 56 + above - row.Size.Y / 2);
 
     static void AddPlay(SceneObject row, LessonRow lesson)
     {
@@ -71,14 +72,14 @@ static class LessonItem
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
         }
     }
-    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end)
+    static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end, double above)
     {
         row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Line(row, 162, 28, end)));
         row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Line(row, 198, 54, end)))
             .Name = "LastPractice";
         row.Add(new SpecialButton("Practices")
         {
-            At = Below(row, 0, ResultWidth), Colour = VerdictLook.Of(Verdict.Right).Ground, Radius = Sizes.Touch / 2, DelayNextClick = true, OnPress = () => showPractices(lesson),
+            At = Below(row, 0, ResultWidth, above), Colour = VerdictLook.Of(Verdict.Right).Ground, Radius = Sizes.Touch / 2, DelayNextClick = true, OnPress = () => showPractices(lesson),
             Children = [Label(Terms.Filled("RightOf", NumberText.Of(lesson.Right), NumberText.Of(lesson.Questions)), Sizes.SmallText, Colours.Green, bold: true)],
         });
     }

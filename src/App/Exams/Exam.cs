@@ -179,7 +179,7 @@ public sealed partial class Exam : ExerciseSceneMode
         try
         {
             Bring(slot, run.Position);
-            Main.FocusBox();
+            if (slot.Kept.IsGiven) Main.FocusBox(); else Main.BeginAnswering();
         }
         catch (Exception e)
         {

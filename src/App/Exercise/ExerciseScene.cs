@@ -15,7 +15,7 @@ public static class ExerciseScene
     public static SceneObject Make(ExerciseSceneMode exercise)
     {
         var main = new TheMain { exercise = exercise };
-        return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main], Children = [
+        return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main, new KeepsTyping(main)], Children = [
             Middle(main), Bottom(main), Top(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
     }
 
@@ -99,9 +99,12 @@ public static class ExerciseScene
         back.Neighbours = solution.Neighbours = next.Neighbours = [back, solution, next];
         return new Picture("Bottom")
         {
-            Colour = "", At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24), new KeepsTyping(main)], Children = [back, solution, next],
+            Colour = "", At = new((0, 0), (1, 0), (.5, 0), (0, 34), (-2 * Sizes.Margin, Sizes.Button)), Components = [Side.Row(24)], Children = [back, solution, next],
         };
     }
-    /// <summary>A press takes the caret out of its box, also one too many that does nothing else.</summary>
-    sealed class KeepsTyping(TheMain main) : Component, IPointerClick { public void PointerClick(Pointer pointer) => main.FocusBox(); }
+    /// <summary>A press takes the caret out of its box, also one too many or one beside everything. What opens over the question has the keys first.</summary>
+    sealed class KeepsTyping(TheMain main) : Component, IPointerClick
+    {
+        public void PointerClick(Pointer pointer) { if (pointer.Over is not InputField && Object.Stage?.TopPopup == null) main.FocusBox(); }
+    }
 }

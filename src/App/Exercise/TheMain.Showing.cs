@@ -39,7 +39,7 @@ public sealed partial class TheMain
         ShowPlace();
         showQus(number, state, answersTypes.ContainsKey(method) ? method : Chance.One(MethodsFor(number)), stored);
         nextButt.Interactable = true;
-        FocusEmptyBox();
+        BeginAnswering();
         layout!.FadeIn();
     }
     /// <summary>Marks the answer on the screen. The question stays where it is, so that the pupil can compare.</summary>
@@ -83,6 +83,8 @@ public sealed partial class TheMain
         empty?.TakeFocus();
         return empty != null;
     }
+    /// <summary>An open question begins with its answers, not with the button that led here.</summary>
+    public void BeginAnswering() { if (!FocusEmptyBox()) canvas.BeginKeysAnew(); }
     /// <summary>Whoever comes back to a question, or has pressed something beside it, types on.</summary>
     public void FocusBox() { if (!FocusEmptyBox()) Boxes.LastOrDefault()?.TakeFocus(); }
     IEnumerable<InputField> Boxes => canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null)

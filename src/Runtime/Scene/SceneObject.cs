@@ -52,7 +52,13 @@ public partial class SceneObject(string name = "") : IMortal
     /// <summary>The next keys go here: into a field, or to a button, which Enter presses. What lies under a popup gets them once that has gone.</summary>
     public void TakeFocus()
     {
-        if (Stage is { } stage) stage.NextFocus = this;
+        if (Stage is { } stage) (stage.NextFocus, stage.EndsFocus) = (this, false);
+        Changed(Change.Look);
+    }
+    /// <summary>What stands here is new: the keys leave where they went before, and the next Tab leads to the first thing that takes them.</summary>
+    public void BeginKeysAnew()
+    {
+        if (Stage is { } stage) (stage.NextFocus, stage.EndsFocus) = (null, true);
         Changed(Change.Look);
     }
 

@@ -36,6 +36,8 @@ public sealed class Stage
     public Pointer Pointer { get; } = new();
     /// <summary>What the keys are to go to as soon as it can take them.</summary>
     internal SceneObject? NextFocus { get; set; }
+    /// <summary>Nothing is to have the keys, so that Tab begins with the first thing on the screen.</summary>
+    internal bool EndsFocus { get; set; }
     internal List<Modal> Popups { get; } = [];
     /// <summary>What Escape presses while no popup is open: the one that came last.</summary>
     internal List<Button> WaysBack { get; } = [];

@@ -49,6 +49,8 @@ public sealed class StageView : Control
         if (Stage.Root.Changes == Change.None) return false;
         top.Update(parentResized: false);
         keys.CoverBelowPopup();
+        if (Stage.EndsFocus) TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+        Stage.EndsFocus = false;
         if (Stage.NextFocus?.View is Node next && next.TakeFocus()) Stage.NextFocus = null;
         ShowGrounds();
         return true;

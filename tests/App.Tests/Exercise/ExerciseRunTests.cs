@@ -97,12 +97,20 @@ public sealed class ExerciseRunTests : ExerciseTest
     public void Enter_chooses_an_answer_and_checks_it()
     {
         var window = Start();
-        foreach (var key in new[] { PhysicalKey.Tab, PhysicalKey.Enter, PhysicalKey.Enter }) window.Press(key);
-        Assert.Single(((PracticeRun)exercise.Run).Answers, answer => answer.Given == main.button1!.Need<AnswerButton>().Choice);
+        for (int question = 1; question <= 3; question++)
+        {
+            foreach (var key in new[] { PhysicalKey.Tab, PhysicalKey.Enter, PhysicalKey.Enter }) window.Press(key);
+            Assert.Equal((question, main.button1!.Need<AnswerButton>().Choice), (Answers.Count, Answers.Last().Given));
+            window.Pass(1.3);
+            if (Answers.Last().IsRight) continue; // the next question has come by itself
+            window.Press(PhysicalKey.Enter);
+            window.Pass(.6);
+        }
     }
+    IReadOnlyList<AnsweredQuestion> Answers => [.. ((PracticeRun)exercise.Run).Answers];
 
     [AvaloniaFact]
-    public void A_double_click_is_one_press_and_the_caret_stays_in_its_box()
+    public void A_double_click_is_one_press_and_clicks_leave_the_caret_in_its_box()
     {
         foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";
         exercise = Practice.OfLesson("58", 2);
@@ -112,6 +120,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Click(main.nextButt);
         window.Save("exercise-nothing-written-English");
         window.Pass(.5);
+        window.Click(main.textQuestionTMP!);
         window.Type(main.currentQuestion!.theCorrectAnswer);
         window.Press(PhysicalKey.Enter);
         window.Pass(1.3);
