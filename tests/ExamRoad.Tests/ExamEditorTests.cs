@@ -50,6 +50,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Write("count", "4");
         Scroll(0);
         foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
+        Look("open-times");
         Click("ExamDrawPage");
         Tick("ExamSameChoices");
         Look("order");

@@ -167,7 +167,19 @@ sealed class ExamEditor
     DateTime Proposed(bool isOpen, DateTime time, int hour)
         => !draft.IsFixed && (HasEnded(draft.Content) || isOpen && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
     static bool HasEnded(ExamContent content) => !content.OpenEnd && content.Ends <= ServerClock.Now;
-    void ShowTimes() => (starts.Active, ends.Active) = (!openStart.On, !openEnd.On);
+    void ShowTimes()
+    {
+        SetNeeded(starts, !openStart.On);
+        SetNeeded(ends, !openEnd.On);
+    }
+    /// <summary>A time that isn't needed stays in its place, pale: nothing below moves away from the next press.</summary>
+    void SetNeeded(MomentField time, bool isNeeded)
+    {
+        time.Active = isNeeded || !draft.IsReadOnly;
+        var group = time.Get<CanvasGroup>() ?? time.Attach(new CanvasGroup());
+        (group.TakesInput, group.Opacity) = (isNeeded, isNeeded ? 1 : .35);
+        foreach (var field in time.All<InputField>()) field.Interactable = isNeeded;
+    }
 
     void ShowQuestions()
     {
