@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace Vantoq.Wire;
 
@@ -41,6 +43,10 @@ public sealed record PracticeRecord(long Pupil, PracticeType Type, int Grade, in
     public IReadOnlyList<int> Substitutes { get; init; } = [];
     /// <summary>The version of the program that has marked an exam. Others can see something else as right.</summary>
     public string Program { get; init; } = "";
+
+    /// <summary>By it answers are known again. It says nothing of what is right, and doesn't change with what is flagged.</summary>
+    public string Digest => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(ValueList.Rows(Answers.Select(answer => answer.OutOfExam())
+        .Select(answer => ValueList.Row(answer.Number, answer.Values, answer.Method, answer.Given))))));
 
     // ---- as form fields
 

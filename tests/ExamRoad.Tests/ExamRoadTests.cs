@@ -315,7 +315,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         SignInTeacher("huda", Screens.Exams);
         Choose(name, "ExamReport");
         Arrive(Screens.ExamReport);
-        school.Change("UPDATE exam_attempts SET overtime = 800, unasked = 2, substitutes = 1 WHERE practice_id = (SELECT max(id) FROM practices)");
+        school.Change("UPDATE exam_attempts SET overtime = 800, unasked = 2, substitutes = 1, changed = 1 WHERE practice_id = (SELECT max(id) FROM practices)");
         // one who stopped before he began again, and one who has only begun
         school.Change("INSERT INTO exam_attempts (id, exam_id, pupil_id, at) SELECT 0, exam_id, pupil_id, '2026-01-01 09:00:00' FROM practices ORDER BY id DESC LIMIT 1");
         school.Change("INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) VALUES (0, 1, 58, 1, 1, '', '')");
@@ -661,6 +661,70 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => stage.Find("Finish") != null);
         Look("handed-in");
         Assert.False(UnfinishedExam.IsThere);
+    }
+
+    /// <summary>A result says what is right. Somebody reads it on its way, keeps it from arriving, and would like to correct the answers.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_holds_the_result_back_can_only_hand_in_the_same(bool arabic)
+    {
+        pictures = $"held-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        var exam = arabic ? "اختبار منتصف الفصل" : "Mid-term test";
+        using var listener = new Listener(school.Server.Address) { HeldBack = ExamForms.Announce.Name };
+        void FailToHandIn()
+        {
+            Press("ExamHandIn");
+            Click("ExamHandIn");
+            window.Until(() => Main.CanvasForLoading.errorObj.Active);
+            Look("not-sent");
+        }
+        AS_Credentials.phpScriptsLocation = listener.Address;
+        BeginTyping(arabic);
+        window.Type("12");
+        AnswerTheRest(onlyEven: true);
+        var given = Run.Slots.Select(slot => slot.Kept.Text).ToList();
+
+        // as long as the server knows of nothing, nothing is told that would be worth reading, and the exam goes on
+        FailToHandIn();
+        Assert.Equal(0, listener.TimesHeard(PracticeForms.Save));
+        window.Click(Main.CanvasForLoading.okBtn);
+        window.Pass(1);
+        Assert.True(Main.enableUpdate);
+
+        listener.HeldBack = PracticeForms.Save.Name;
+        window.Click(Main.nextButt);
+        window.Pass(1);
+        FailToHandIn();
+        Assert.Equal(1, listener.TimesHeard(PracticeForms.Save));
+        window.Type("3"); // into what lies below
+        window.Click(Main.CanvasForLoading.okBtn);
+        Arrive(Screens.ExamsOfPupil);
+        Look("waits");
+        Press(exam);
+        Look("offered");
+        Assert.Null(stage.Find("ExamGoOn") ?? stage.Find("ExamToSummary"));
+
+        // nor after a restart
+        SafeKeeping.Restart();
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Assert.Null(stage.Find("ExamGoOn") ?? stage.Find("ExamToSummary"));
+        Click("ExamHandIn");
+        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
+        Look("not-sent-again");
+        window.Click(Main.CanvasForLoading.okBtn);
+        Arrive(Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        listener.HeldBack = "";
+        window.Pass(1);
+        Click("ExamHandIn");
+        window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
+        Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
+        Assert.False(UnfinishedExam.IsThere);
+        school.Change("UPDATE exam_attempts SET changed = 0 WHERE changed = 0 AND announced <> ''"); // there is one, and it has no note
     }
 
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>

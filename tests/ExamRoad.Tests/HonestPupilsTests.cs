@@ -22,7 +22,7 @@ public class HonestPupilsTests
         for (int attempt = 0; attempt < Attempts; attempt++)
         {
             Language.Choose(attempt % 2 == 0);
-            Take(school.Stage, exams[attempt / 2 % exams.Count], isCutOff: attempt % 5 == 0);
+            Take(school.Stage, exams[attempt / 2 % exams.Count], isCutOff: attempt % 5 == 0, isCutOffAtEnd: attempt % 5 == 1);
         }
 
         var found = MarkAgain(school, exams);
@@ -41,12 +41,12 @@ public class HonestPupilsTests
     public async Task Answers_prepared_at_home_are_found()
     {
         await using var school = await School.Open();
-        Chance.Seed(12);
+        Chance.Seed(16);
         var exam = HandOut(school, grade: 4);
         school.SignIn("salma");
         Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, run.Slots.Select(slot => new ExamSlot(slot.Mark, slot.Line,
             ExamDraw.Bring(TheMain.theMainObj, new(["-", $"{slot.Kept.Result.Number}", "1", "-", "1", "NULL", "NULL", "", "", "", "2026"]), hasSameValues: false, turn: 0))))
-            { Attempt = run.Attempt });
+            { Attempt = run.Attempt, Key = run.Key });
         var found = MarkAgain(school, [exam]);
         Assert.Equal(Questions, found.Count);
         Assert.All(found, one => Assert.Equal(Finding.NotAsked, one.Finding));
@@ -77,7 +77,7 @@ public class HonestPupilsTests
         var exam = HandOut(school, grade: 4);
         school.SignIn("salma");
         Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, Enumerable.Range(0, run.Count).Select(turn => new ExamSlot(1, "", ExamDraw.Bring(TheMain.theMainObj,
-            AskedFirst(school, exam), hasSameValues: false, turn)) { IsSubstitute = turn > 0 })) { Attempt = run.Attempt });
+            AskedFirst(school, exam), hasSameValues: false, turn)) { IsSubstitute = turn > 0 })) { Attempt = run.Attempt, Key = run.Key });
         Assert.Equal([Finding.Right, .. Enumerable.Repeat(Finding.InPlaceOfOthers, Questions - 1)], MarkAgain(school, [exam]).Select(one => one.Finding));
     }
     static AskedRow AskedFirst(School school, string exam)
@@ -156,11 +156,17 @@ public class HonestPupilsTests
     static ExamSettings SettingsOf(bool isFixed, bool hasSameValues) => ExamSettings.Usual.With(ExamOption.QusCount, Questions)
         .With(ExamOption.AllowedAttemptsCount, 100).With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);
 
+    /// <param name="isCutOffAtEnd">The server has heard of the answers, and not got them.</param>
     /// <param name="prepared">What a forger makes of it.</param>
     /// <param name="meanwhile">Happens before the pupil begins, while the first page is open.</param>
-    static void Take(Stage stage, string exam, bool isCutOff = false, Func<ExamRun, ExamRun>? prepared = null, Action? meanwhile = null)
+    static void Take(Stage stage, string exam, bool isCutOff = false, bool isCutOffAtEnd = false, Func<ExamRun, ExamRun>? prepared = null, Action? meanwhile = null)
     {
         void Open(Exam exercise) => stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);
+        void GoOnWith(ExamRun run)
+        {
+            UnfinishedExam.Save(run);
+            Open(new Exam(run));
+        }
         void Press(string name)
         {
             Runtime.Button? button = null;
@@ -174,15 +180,24 @@ public class HonestPupilsTests
         Press("ExamStart");
         stage.Until(() => TheMain.theMainObj.exercise.Run is ExamRun);
         ExamRun Run() => (ExamRun)TheMain.theMainObj.exercise.Run;
-        if (prepared != null) Open(new Exam(prepared(Run())));
+        if (prepared != null) GoOnWith(prepared(Run()));
         for (int position = 1; position <= Run().Count; position++)
         {
             stage.Frame(1);
             TheMain.theMainObj.Answer(right: prepared != null || Chance.Integer(0, 4) > 0);
-            if (isCutOff && position == Questions / 2) Open(new Exam(ExamRun.Read(Run().Write())!));
+            if (isCutOff && position == Questions / 2) GoOnWith(Run());
         }
-        Press("ExamHandIn");
-        Press("ExamHandIn");
+        if (isCutOffAtEnd)
+        {
+            ExamController.TryToAnnounceAnswers(Run().Record(pupil: 0, grade: 0), Run().Key, _ => Run().IsAnnounced = true);
+            stage.Until(() => Run().IsAnnounced);
+            GoOnWith(Run());
+        }
+        else
+        {
+            Press("ExamHandIn");
+            Press("ExamHandIn");
+        }
         stage.Until(() => stage.Find("Finish") != null);
     }
 }

@@ -22,15 +22,16 @@ public static class CompleteExamPopup
             Language.Choose(run.IsArabic);
             ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
         });
-        var isOver = run.Closes <= Clock.Now; // then it goes on with handing in
+        var isOver = run.Closes <= Clock.Now;
+        var canOnlyBeHandedIn = isOver || run.IsAnnounced;
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
             Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, $"{run.Closes + ExamRefusals.Grace:HH:mm}")
-                : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
+                : run.IsAnnounced ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle) : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
             .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
                 ? [Label(Terms.Filled("ExamClosesAt", $"{closes:HH:mm}"), colour: Colours.Red)] : Array.Empty<SceneObject>(),
-            MainButton(isOver ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
+            MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
             .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(run); startOther(); }), Colours.Red)]
-                : isOver ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
+                : canOnlyBeHandedIn ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
             QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
     }
 }

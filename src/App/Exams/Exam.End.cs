@@ -6,6 +6,7 @@ public sealed partial class Exam
     const double TryingInterval = 10;
     /// <summary>Two clocks never agree to the second.</summary>
     static readonly TimeSpan leastMore = TimeSpan.FromSeconds(5);
+    object? sending;
 
     void OpenQuestions() => OpenQuestions("");
     void OpenQuestions(string filter)
@@ -25,14 +26,35 @@ public sealed partial class Exam
         Main.enableUpdate = false;
         Keep();
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
-        ReplyRows saved = [];
-        Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, Record, "", saved, told), UpdateMark, Resume, "ExamNotSent", IsRefused);
+        Main.CanvasForLoading.Send(Send, UpdateMark, Resume, "ExamNotSent", IsRefused);
     }
 
-    /// <summary>The exam stays as it is until it is sent; with time left the pupil can go on.</summary>
+    /// <summary>
+    /// The result says what is right, and can be read on its way. So the server learns first which answers it will get: whoever holds the result back has
+    /// nothing left to correct.
+    /// </summary>
+    void Send(Action<string> told)
+    {
+        var (record, sending) = (Record, this.sending = new());
+        if (run!.IsAnnounced) { SendResult(); return; }
+        ExamController.TryToAnnounceAnswers(record, run.Key, message =>
+        {
+            if (this.sending != sending) return; // the pupil has gone on meanwhile
+            if (AS_ErrorHandling.IsAnError(message)) { told(message); return; }
+            run.IsAnnounced = true;
+            Save();
+            SendResult();
+        });
+        void SendResult() => ExerciseController.Save(Account, record, "", [], told);
+    }
+
+    /// <summary>The exam stays as it is until it is sent; with time left the pupil can go on, unless the server knows the answers already.</summary>
     void Resume()
     {
-        if (run!.Left > TimeSpan.Zero) Main.enableUpdate = true; else EndTime();
+        sending = null;
+        if (run!.Left <= TimeSpan.Zero) EndTime();
+        else if (run.IsAnnounced) Main.Leave();
+        else Main.enableUpdate = true;
     }
 
     /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
@@ -61,9 +83,8 @@ public sealed partial class Exam
     void HandInByItself(Picture page, Text state) => AskWhenItCloses(() =>
     {
         if (page.IsDestroyed) return;
-        if (run!.Left > leastMore) { GoOnWithMoreTime(page); return; }
-        ReplyRows saved = [];
-        ExerciseController.Save(Account, Record, "", saved, message =>
+        if (!run!.IsAnnounced && run.Left > leastMore) { GoOnWithMoreTime(page); return; }
+        Send(message =>
         {
             if (page.IsDestroyed) return;
             if (Session.IsLost) MyAccountSettings.LogOut("SessionEnded");

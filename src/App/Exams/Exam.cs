@@ -69,6 +69,12 @@ public sealed partial class Exam : ExerciseSceneMode
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++) MarkAgain(position);
         StartClock();
+        if (run.IsAnnounced)
+        {
+            Main.ClearScreen();
+            HandIn();
+            return;
+        }
         if (BeginsWithSummary) run.GoTo(run.Count);
         Show();
         if (BeginsWithSummary && run.Left > TimeSpan.Zero) OpenSummary();
@@ -137,8 +143,8 @@ public sealed partial class Exam : ExerciseSceneMode
     }
     void TakeAnswer()
     {
-        if (Main.currentQuestion is not { } question) return;
-        try { run!.Slot.Kept = Main.ReadAnswer(); }
+        if (run!.IsAnnounced || Main.currentQuestion is not { } question) return;
+        try { run.Slot.Kept = Main.ReadAnswer(); }
         catch (Exception e) { if (unreadable.Add(run!.Position)) Report(e, Main.value, question.getState()); }
         ShowState(run!.Position);
     }

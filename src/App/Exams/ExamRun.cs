@@ -58,6 +58,8 @@ public sealed class ExamRun : ExerciseRun
     public string Attempt { get; init; } = "";
     /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
     public string Key { get; set; } = "";
+    /// <summary>The server knows which answers are handed in: nothing can be changed any more, whether they have arrived or not.</summary>
+    public bool IsAnnounced { get; set; }
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
     public bool IsArabic { get; private init; } = Language.IsArabic;
     public IReadOnlyList<ExamSlot> Slots => slots;
@@ -124,7 +126,7 @@ public sealed class ExamRun : ExerciseRun
 
     public string Write() => ValueList.Rows([
         ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position,
-            IsArabic, Attempt),
+            IsArabic, Attempt, IsAnnounced),
         ValueList.Row([.. Info.Fields]),
         .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
             slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method, slot.IsSubstitute))]);
@@ -134,12 +136,12 @@ public sealed class ExamRun : ExerciseRun
     {
         try
         {
-            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic, var attempt],
+            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic, var attempt, .. var more],
                 var info, .. { Count: > 0 } slots]
                 ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
                     TimeSpan.FromSeconds(Whole(left)), Whole(extra))
                 {
-                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", Seconds = Whole(spent),
+                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsAnnounced = more is ["True"], Seconds = Whole(spent),
                     Position = Math.Clamp(Whole(position), 1, slots.Count),
                 } : null;
         }

@@ -253,5 +253,10 @@ static class Schema
         ALTER TABLE attempt_questions ADD COLUMN seed INTEGER NOT NULL DEFAULT 0;
         ALTER TABLE exam_attempts ADD COLUMN drawn_by TEXT DEFAULT '';
         """,
+        // by what an attempt's answers are known again, and whether others came
+        $"""
+        ALTER TABLE exam_attempts ADD COLUMN announced TEXT NOT NULL DEFAULT '';
+        ALTER TABLE exam_attempts ADD COLUMN changed INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 }

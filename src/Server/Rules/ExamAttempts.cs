@@ -81,27 +81,46 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             """);
     }
 
+    /// <summary>
+    /// A result says which answers are right. So the program tells first by what they are known again: whoever reads the result on its way, holds it back and
+    /// corrects them can't do that unseen. Only the first time counts.
+    /// </summary>
+    public string Announce(string answers, long? begun)
+    {
+        db.Run($"UPDATE exam_attempts SET announced = {answers} WHERE id = {Running(begun)} AND announced = ''");
+        return ExamReceipt.For(Key, answers);
+    }
+
+    /// <summary>The attempt for which answers are taken.</summary>
+    long Running(long? begun)
+    {
+        if (Open is not { } attempt || begun is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
+        return exam.TakesResults(now) ? attempt : throw new Refusal(ExamRefusals.TooLate);
+    }
+
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
     /// <param name="begun">The attempt that they answer, where the program says so.</param>
     /// <param name="substitutes">The places of answers that stand for a question that the program couldn't show.</param>
     /// <param name="english">The language in which they were given.</param>
     public void HandIn(PracticeResult result, long? begun = null, IReadOnlyCollection<long>? substitutes = null, bool english = false)
     {
-        var attempt = Newest;
-        if (IsKnown(result)) return;
+        if (IsKnown(result, begun)) return;
+        var attempt = Running(begun);
         result = result with { Hash = $"{result.Hash}-{attempt}" };
-        if (Open == null || begun is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
-        if (!exam.TakesResults(now)) throw new Refusal(ExamRefusals.TooLate);
         if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
         var earned = ExamEarnings.Of(result.Run, asked, exam.Settings.Has(ExamOption.UseSameValuesForQus), substitutes ?? []);
         (result with { Run = earned.Run }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
-                unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)} WHERE id = {attempt}
+                unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)},
+                changed = iif(announced = '', {AnnouncesAnswers}, announced <> {result.Run.Digest}) WHERE id = {attempt}
             """);
         ExamMarking.Begin(db, attempt, result.Run.Program, english);
         Membership.CountForClassOfBegin(db, attempt);
     }
+
+    /// <summary>Programs that tell their version do, older ones can't.</summary>
+    static FormattableString AnnouncesAnswers => $"coalesce(drawn_by, '') <> ''";
 
     /// <summary>By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end.</summary>
     long Overtime(long attempt)
@@ -114,11 +133,12 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     }
 
     /// <summary>
-    /// A later attempt can end like an earlier one to the second. But what took longer than it has lasted so far is the earlier one's result, sent again.
+    /// A later attempt can end like an earlier one to the second. But where the program doesn't say which one it means, what took longer than the later one has
+    /// lasted so far is the earlier one's result, sent again.
     /// </summary>
-    bool IsKnown(PracticeResult result) => db.Any($"""
+    bool IsKnown(PracticeResult result, long? begun) => db.Any($"""
         SELECT 1 FROM exam_attempts a JOIN practices p ON p.id = a.practice_id
         WHERE a.exam_id = {exam.Id} AND a.pupil_id = {pupil} AND p.body_hash = {result.Hash} || '-' || a.id
-            AND (a.id = {Newest} OR NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
+            AND (a.id = {begun ?? Newest} OR {begun == null} AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
         """);
 }

@@ -7,6 +7,7 @@ static class ExamsOfPupils
     [
         new(ExamForms.OfPupil, Who.Own("Accid"), OfPupil),
         new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
+        new(ExamForms.Announce, Who.Any, Announce),
         new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
 
         new(ExamForms.AddTry, ExamRights.Leads, AddTry),
@@ -78,13 +79,16 @@ static class ExamsOfPupils
         SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
         """));
 
+    /// <summary>Older programs don't say which attempt they mean.</summary>
+    static long? Begun(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
+
+    static Reply Announce(Request r) => Attempts(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Begun(r));
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
-        long? begun = r.Text("attempt") == "" ? null : r.Number("attempt");
         // a lesson's history would tell the mark before it is shown
         result = result with { Lessons = [], Run = result.Run with { Program = r.Text("program", longest: 20) } };
-        Attempts(r, exam).HandIn(result, begun, r.Numbers("substitutes"), r.English);
+        Attempts(r, exam).HandIn(result, Begun(r), r.Numbers("substitutes"), r.English);
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -39,6 +39,7 @@ public static class ExamForms
     public static readonly Form
         OfPupil = new("GetStudentExam", "Accid AccType"),
         MayBegin = new("getcheckesabilitytoattemptexam", "stuId examId"),
+        Announce = new("AnnounceExamAnswers", "ExamID attempt answers", writes: true),
         UpdateMark = new("upadteExamMark", "StdID ExamID", writes: true);
 
     // ---- who took it, and how it went

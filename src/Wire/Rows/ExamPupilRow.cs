@@ -39,5 +39,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// gets another attempt after a breakdown has, too.
     /// </summary>
     public DateTime? SeenBefore => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;
-    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes > 0 || SeenBefore != null);
+    /// <summary>Attempts whose answers aren't known to be those that were announced when they were handed in.</summary>
+    public int Changed => Number(19);
+    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || SeenBefore != null);
 }

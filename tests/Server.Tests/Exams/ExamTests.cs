@@ -239,7 +239,28 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("ok", await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda)));
         Assert.StartsWith("error", await omar.Ask("getexamqus", ("examId", exam)));
         school.Now = school.Now.AddMinutes(16);
+        Assert.Equal("error: too late", await omar.Ask("AnnounceExamAnswers", ("ExamID", exam), ("answers", "A"))); // before anybody learns what is right
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
+    }
+
+    /// <summary>Whoever knows what is right, since his first result never arrived, can hand in something better, and not unseen.</summary>
+    [Theory]
+    [InlineData("1.1", "9", 0)]
+    [InlineData("1.1", "8 9", 1)] // the first time counts
+    [InlineData("1.1", "", 1)]
+    [InlineData("", "", 0)] // older programs can't
+    public async Task Answers_that_were_changed_after_they_were_handed_in_are_taken_and_told(string program, string announced, int changed)
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam, program);
+        Task<string> Announce(string given) => salma.Ask("AnnounceExamAnswers", ("ExamID", exam), ("answers", new PracticeRecord(0, PracticeType.Exam, 4, 0, 0, 0, 0)
+            { Answers = [.. new[] { 58, 60, 63, 64 }.Select(number => new AnsweredQuestion(number, "2!7!1!1!0!1", given, "", false, 1))] }.Digest));
+        foreach (var given in announced.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain("error", await Announce(given));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        var told = await Reported(teacher, exam, id);
+        Assert.Equal((10, changed, changed > 0), (told.Mark, told.Changed, told.HasNotes));
+        Assert.Equal("error: handed in before", await Announce("9"));
     }
 
     /// <summary>Nothing is refused for it: what else comes is kept, and its teacher reads how much there is.</summary>

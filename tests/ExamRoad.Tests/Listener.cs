@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Stands between program and server, and can answer a script's requests in the server's place.</summary>
+sealed class Listener : IDisposable
+{
+    readonly HttpListener listener = new();
+    readonly HttpClient client = new();
+    readonly string server;
+
+    public string Address { get; }
+    public string HeldBack { get; set; } = "";
+    readonly ConcurrentQueue<string> heard = [];
+    public int TimesHeard(Form form) => heard.Count(script => script == form.Name);
+
+    public Listener(string server)
+    {
+        this.server = server.TrimEnd('/');
+        using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}"; }
+        listener.Prefixes.Add(Address + "/");
+        listener.Start();
+        Task.Run(Serve);
+    }
+    async Task Serve()
+    {
+        while (listener.IsListening)
+            try { _ = Pass(await listener.GetContextAsync()); } catch (Exception e) when (e is HttpListenerException or ObjectDisposedException) { return; }
+    }
+    async Task Pass(HttpListenerContext context)
+    {
+        var (request, response) = (context.Request, context.Response);
+        var script = Path.GetFileNameWithoutExtension(request.Url!.AbsolutePath);
+        heard.Enqueue(script);
+        if (script == HeldBack)
+        {
+            response.Close("success"u8.ToArray(), willBlock: true);
+            return;
+        }
+        using var body = new MemoryStream();
+        await request.InputStream.CopyToAsync(body);
+        using var onward = new HttpRequestMessage(new(request.HttpMethod), server + request.Url.PathAndQuery) { Content = new ByteArrayContent(body.ToArray()) };
+        foreach (var name in request.Headers.AllKeys)
+            if (name is not ("Host" or "Content-Length" or "Connection") && !onward.Headers.TryAddWithoutValidation(name!, request.Headers[name]))
+                onward.Content.Headers.TryAddWithoutValidation(name!, request.Headers[name]);
+        using var answer = await client.SendAsync(onward);
+        response.StatusCode = (int)answer.StatusCode;
+        if (answer.Headers.TryGetValues(Separators.SessionHeader, out var session)) response.Headers[Separators.SessionHeader] = session.First();
+        response.Close(await answer.Content.ReadAsByteArrayAsync(), willBlock: true);
+    }
+    public void Dispose()
+    {
+        listener.Close();
+        client.Dispose();
+    }
+}
