@@ -90,6 +90,8 @@ sealed class ExamSections
     string FreeName => Enumerable.Range(All.Count + 1, All.Count + 1).Select(SectionName).First(name => All.All(section => section.Name != name));
 
     ExamPick PickAt(Row row) => SectionOf(row).Picks[row.Place];
+    /// <summary>Of so many letters all can be read. Where a way to answer was chosen, it matters more than the topic.</summary>
+    const int LongestDetail = 40;
     /// <summary>Numbered as in the whole exam.</summary>
     RowLook LookOf(Row row)
     {
@@ -98,8 +100,9 @@ sealed class ExamSections
         var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values, QuestionLines.TwoLines)}";
         if (ExamStock.Find(pick.Number) is not { } known) return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
-        var place = QuestionLines.Cut(IsWhole ? TitleOf(SectionOf(row)) : known.Topic, way == "" ? 36 : 22);
-        return new(line, Side.Joined(place, known.LevelName, way));
+        var place = QuestionLines.Cut(IsWhole ? TitleOf(SectionOf(row)) : known.Topic, 36);
+        var whole = Side.Joined(place, known.LevelName, way);
+        return new(line, way == "" || whole.Length <= LongestDetail ? whole : Side.Joined(known.LevelName, way));
     }
 
     void FillSections(int index)
