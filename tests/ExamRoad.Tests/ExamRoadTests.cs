@@ -671,7 +671,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         pictures = $"held-{(arabic ? "ar" : "en")}";
         Language.Choose(arabic);
-        var exam = arabic ? "اختبار منتصف الفصل" : "Mid-term test";
         using var listener = new Listener(school.Server.Address) { HeldBack = ExamForms.Announce.Name };
         void FailToHandIn()
         {
@@ -700,31 +699,59 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal(1, listener.TimesHeard(PracticeForms.Save));
         window.Type("3"); // into what lies below
         window.Click(Main.CanvasForLoading.okBtn);
-        Arrive(Screens.ExamsOfPupil);
+        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 2);
         Look("waits");
-        Press(exam);
-        Look("offered");
-        Assert.Null(stage.Find("ExamGoOn") ?? stage.Find("ExamToSummary"));
 
         // nor after a restart
+        Main.enableUpdate = false;
         SafeKeeping.Restart();
         Begin("salma", Screens.PupilHome);
         window.Until(() => stage.Find("ExamHandIn") != null);
+        Look("offered");
         Assert.Null(stage.Find("ExamGoOn") ?? stage.Find("ExamToSummary"));
         Click("ExamHandIn");
-        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
-        Look("not-sent-again");
-        window.Click(Main.CanvasForLoading.okBtn);
-        Arrive(Screens.PupilHome);
-        window.Until(() => stage.Find("ExamHandIn") != null);
+        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 3);
         listener.HeldBack = "";
-        window.Pass(1);
-        Click("ExamHandIn");
         window.Until(() => stage.Find("Finish") != null);
         Look("handed-in");
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
         Assert.False(UnfinishedExam.IsThere);
         school.Change("UPDATE exam_attempts SET changed = 0 WHERE changed = 0 AND announced <> ''"); // there is one, and it has no note
+    }
+
+    /// <summary>Something happens after the server has heard of the answers, and before the pupil's program knows that they have arrived.</summary>
+    [AvaloniaTheory]
+    [InlineData("UPDATE exams SET status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
+    [InlineData("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes'), open_end = 0", true)]
+    [InlineData("UPDATE pupils SET class_id = (SELECT min(id) FROM classes WHERE id NOT IN (SELECT class_id FROM exam_classes))", true)]
+    [InlineData("", false)] // they have arrived, and the answer was lost
+    public void Announced_answers_are_handed_in_whatever_happens(string change, bool isTurnedOff)
+    {
+        using var listener = new Listener(school.Server.Address);
+        if (change == "") listener.Unanswered = PracticeForms.Save.Name; else listener.HeldBack = PracticeForms.Save.Name;
+        AS_Credentials.phpScriptsLocation = listener.Address;
+        BeginTyping(arabic: true);
+        AnswerTheRest();
+        Press("ExamHandIn");
+        Click("ExamHandIn");
+        window.Until(() => Main.CanvasForLoading.errorObj.Active);
+        if (change != "") school.Change(change);
+        if (isTurnedOff)
+        {
+            SafeKeeping.Restart();
+            Begin("salma", Screens.PupilHome);
+            window.Until(() => stage.Find("ExamHandIn") != null);
+            Press("ExamHandIn");
+        }
+        else window.Click(Main.CanvasForLoading.okBtn);
+        listener.HeldBack = listener.Unanswered = "";
+        window.Until(() => stage.Find("Finish") != null);
+        Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
+        Assert.False(UnfinishedExam.IsThere);
+        // all right, and without a note
+        school.Change("""
+            UPDATE exam_attempts SET changed = 0 WHERE changed = 0 AND announced <> '' AND practice_id IN (SELECT id FROM practices WHERE correct = questions)
+            """);
     }
 
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>

@@ -13,6 +13,8 @@ sealed class Listener : IDisposable
 
     public string Address { get; }
     public string HeldBack { get; set; } = "";
+    /// <summary>The server does what this script asks, and its answers are lost on the way.</summary>
+    public string Unanswered { get; set; } = "";
     readonly ConcurrentQueue<string> heard = [];
     public int TimesHeard(Form form) => heard.Count(script => script == form.Name);
 
@@ -46,6 +48,11 @@ sealed class Listener : IDisposable
             if (name is not ("Host" or "Content-Length" or "Connection") && !onward.Headers.TryAddWithoutValidation(name!, request.Headers[name]))
                 onward.Content.Headers.TryAddWithoutValidation(name!, request.Headers[name]);
         using var answer = await client.SendAsync(onward);
+        if (script == Unanswered)
+        {
+            response.Abort();
+            return;
+        }
         response.StatusCode = (int)answer.StatusCode;
         if (answer.Headers.TryGetValues(Separators.SessionHeader, out var session)) response.Headers[Separators.SessionHeader] = session.First();
         response.Close(await answer.Content.ReadAsByteArrayAsync(), willBlock: true);

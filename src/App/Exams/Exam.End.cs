@@ -52,9 +52,7 @@ public sealed partial class Exam
     void Resume()
     {
         sending = null;
-        if (run!.Left <= TimeSpan.Zero) EndTime();
-        else if (run.IsAnnounced) Main.Leave();
-        else Main.enableUpdate = true;
+        if (run!.IsAnnounced || run.Left <= TimeSpan.Zero) HandInByItself(); else Main.enableUpdate = true;
     }
 
     /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
@@ -67,17 +65,17 @@ public sealed partial class Exam
         return true;
     }
 
-    // ---- when the time is over
+    // ---- when nothing can be changed any more
 
     /// <summary>Nobody has to press anything: unless there is more time, what is there is handed in, as soon as the server answers.</summary>
-    void EndTime()
+    void HandInByItself()
     {
         Main.enableUpdate = false;
         Keep();
         foreach (var open in Main.Object.Stage!.Root.All<Popup>()) open.Close();
         if (IsTrial) { OpenSummary(); return; }
         var state = Parts.Label(Localised.Words("ExamIsSent"));
-        HandInByItself(Popup.Show(ExamPages.TimeUp(run!, state)), state);
+        HandInByItself(Popup.Show(ExamPages.OnItsWay(run!, state)), state);
     }
 
     void HandInByItself(Picture page, Text state) => AskWhenItCloses(() =>

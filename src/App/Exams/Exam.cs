@@ -72,7 +72,7 @@ public sealed partial class Exam : ExerciseSceneMode
         if (run.IsAnnounced)
         {
             Main.ClearScreen();
-            HandIn();
+            HandInByItself();
             return;
         }
         if (BeginsWithSummary) run.GoTo(run.Count);
@@ -240,7 +240,7 @@ public sealed partial class Exam : ExerciseSceneMode
         {
             case ExamBell.NearEnd: Say("TimeRemmeningText", CountableText.Of("CountMinutes", (int)Math.Ceiling(run.Left.TotalMinutes))); break;
             case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", CountableText.Of("CountMinutes", run.Info.ExtraPeriod)); break;
-            case ExamBell.TimeUp: EndTime(); break;
+            case ExamBell.TimeUp: HandInByItself(); break;
         }
     }
     /// <summary>Whoever was typing types on.</summary>

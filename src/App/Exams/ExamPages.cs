@@ -82,10 +82,13 @@ static class ExamPages
             .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
     }
 
-    /// <summary>The time is over, and there is nothing left to press.</summary>
+    /// <summary>The time is over, or the answers are announced, and there is nothing left to press.</summary>
     /// <param name="state">What becomes of the answers.</param>
-    public static Picture TimeUp(ExamRun run, Text state)
-        => PopupPanel(WhyOver(run), Thing("alarm-clock", 170), [.. Counts(run), state]);
+    public static Picture OnItsWay(ExamRun run, Text state)
+    {
+        var isOver = run.Left <= TimeSpan.Zero;
+        return PopupPanel(isOver ? WhyOver(run) : "ExamNotHandedIn", Thing(isOver ? "alarm-clock" : "envelope", 170), [.. Counts(run), state]);
+    }
     static string WhyOver(ExamRun run) => run.IsEndedEarly ? "ExamEndedEarly" : "ExamEndTime";
     static IEnumerable<SceneObject> Counts(ExamRun run)
     {
