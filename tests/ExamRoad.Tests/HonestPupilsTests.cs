@@ -44,12 +44,19 @@ public class HonestPupilsTests
         Chance.Seed(16);
         var exam = HandOut(school, grade: 4);
         school.SignIn("salma");
-        Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, run.Slots.Select(slot => new ExamSlot(slot.Mark, slot.Line,
-            ExamDraw.Bring(TheMain.theMainObj, new(["-", $"{slot.Kept.Result.Number}", "1", "-", "1", "NULL", "NULL", "", "", "", "2026"]), hasSameValues: false, turn: 0))))
-            { Attempt = run.Attempt, Key = run.Key });
+        List<long> alike = []; // some questions have few numbers, or none
+        ExamSlot Prepare(ExamSlot slot)
+        {
+            var asked = slot.Kept.Result;
+            var own = ExamDraw.Bring(TheMain.theMainObj, new(["-", $"{asked.Number}", "1", "-", "1", "NULL", "NULL", "", "", "", "2026"]), hasSameValues: false, turn: 0);
+            if (own.Result.Values == asked.Values) alike.Add(asked.Number);
+            return new(slot.Mark, slot.Line, own);
+        }
+        Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, run.Slots.Select(Prepare)) { Attempt = run.Attempt, Key = run.Key });
         var found = MarkAgain(school, [exam]);
         Assert.Equal(Questions, found.Count);
-        Assert.All(found, one => Assert.Equal(Finding.NotAsked, one.Finding));
+        Assert.InRange(alike.Count, 0, Questions / 2);
+        Assert.All(found.Where(one => !alike.Contains(one.Answer.Number)), one => Assert.Equal(Finding.NotAsked, one.Finding));
     }
 
     [AvaloniaFact]
