@@ -54,6 +54,21 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.NotEqual(Finding.NotDrawn, again.Find(new(2485, @"3!2!4!0!0!\frac{1}{2}!0!A!4!10!13!6!8!14!1", "3, 4, 5", "", true, 1), arabic: false));
     }
 
+    /// <summary>They were chosen among four that stood in another order.</summary>
+    [AvaloniaFact]
+    public void Two_right_choices_are_right_in_either_order()
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        main.ShowAlone(4, 1, method: 3);
+        main.Give(right: true);
+        var (again, answer) = (new MarkingAgain(main), main.ReadAnswer().Result);
+        var chosen = answer.Given.Split('!');
+        Assert.Equal(2, chosen.Length);
+        Assert.Equal(Finding.Right, again.Find(answer with { Given = $"{chosen[0]}!{chosen[1]}" }, arabic: true));
+        Assert.Equal(Finding.Right, again.Find(answer with { Given = $"{chosen[1]}!{chosen[0]}" }, arabic: true));
+        Assert.Equal(Finding.Wrong, again.Find(answer with { Given = $"{chosen[0]}!{chosen[1]}!{chosen[0]}" }, arabic: true));
+    }
+
     /// <summary>Nobody has to know which one is right who can name them all.</summary>
     [AvaloniaTheory]
     [InlineData(1152, 6, Finding.NoChoice)] // a formula of four, of which only the right one is a whole number

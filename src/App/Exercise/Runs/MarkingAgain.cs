@@ -27,7 +27,7 @@ public sealed class MarkingAgain(TheMain room)
             var method = room.currentAnswer!;
             method.setStudentAnswer(answer.Given);
             // a text that names all that could be right is no answer: only what can stand on the screen is
-            return method.getResult() && method.getStuAnswerForDB() == answer.Given ? Finding.Right
+            return method.getResult() && IsSame(method, answer.Given) ? Finding.Right
                 : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? Finding.NoChoice : Finding.Wrong;
         }
         catch (Exception e)
@@ -36,5 +36,8 @@ public sealed class MarkingAgain(TheMain room)
             return Finding.NotDrawn;
         }
     }
+    /// <summary>Whoever chooses several has them in another order on each screen.</summary>
+    static bool IsSame(FatherOfTheAnswer taken, string given) => taken.getStuAnswerForDB() is var stored
+        && (stored == given || taken is ChoiceAnswer && stored.Split('!').Order().SequenceEqual(given.Split('!').Order()));
     bool IsOffered(ChoiceAnswer choice, string given) => NoAnswer.Is(given) || given.Split('!').All(choice.StoredChoices(room.currentQuestion!).Contains);
 }
