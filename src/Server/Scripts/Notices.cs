@@ -22,8 +22,8 @@ static class Notices
     static List<Row> Exams(Request r)
     {
         var possible = r.Db.Numbers($"""
-            SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
-            WHERE o.pupil_id = {r.Me.Id} AND e.status = {ExamStatus.Active} AND (e.open_end OR e.ends > {r.Now})
+            SELECT o.exam_id FROM {Membership.OfOpenExams} o
+            WHERE o.pupil_id = {r.Me.Id} AND o.exam_id IN (SELECT id FROM exams WHERE status = {ExamStatus.Active} AND (open_end OR ends > {r.Now}))
                 AND (NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
                     OR EXISTS (SELECT 1 FROM exam_tries WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id))
             """);
