@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Microsoft.Data.Sqlite;
 using Vantoq.Server;
-using Vantoq.Wire;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
@@ -107,6 +106,23 @@ public sealed class SignInTests : IAsyncLifetime
         LogOut();
         Assert.Equal("salma", Written("username"));
         Assert.Empty(SignedIn.PupilRows);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("salma", Screens.PupilHome, "Salma")]
+    [InlineData("noor", Screens.ChildHome, "Noor")]
+    public void Pupils_who_change_the_language_find_their_names_in_it(string username, string home, string english)
+    {
+        Open();
+        SignIn(username);
+        Arrive(home);
+        Click("AccountButton");
+        window.Pass(.5);
+        Click("English");
+        window.Until(() => stage.Find<StudentGUI>()!.greeting.Value.Contains(english));
+        window.Pass(1);
+        window.Save($"english-{username}");
+        Looks.AreFine(window);
     }
 
     [AvaloniaTheory]

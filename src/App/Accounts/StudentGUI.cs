@@ -34,30 +34,36 @@ public sealed class StudentGUI : Component
 
     protected override void Start()
     {
-        greeting.Value = Terms.Filled("Hello", FirstNameOf(Pupil.Name));
-        Fill(badgeInfoMgr);
-        if (Pupil.SchoolName is { Length: > 0 } school)
-        {
-            Localised.Replace(sceneTitle, school);
-            if (Pupil.LogoAddress != "") Run(SchoolImageDownloader.Show(iconImgs, Pupil.LogoAddress));
-        }
+        ShowNames();
+        if (Pupil is { SchoolName: not "", LogoAddress: not "" and var logo }) Run(SchoolImageDownloader.Show(iconImgs, logo));
         UnsentPractices.SendAgain();
         if (UnfinishedExam.IsThere) CompleteExamPopup.Offer(Object);
         // a family's account may ask for its children's points, but has no exams and events
         if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();
-        if (SignedIn.IsSchoolPupil) SeeWhetherMoved();
+        if (SignedIn.IsPupil) SeeWhatIsNew();
         if (SignedIn.IsSchoolPupil && Pupil is { School: not "", Grade: not "", Class: not "" }) FirebaseNotification.Join($"Exam_{Pupil.School}_{Pupil.Grade}_{Pupil.Class}");
     }
 
-    /// <summary>The school may have put the pupil into another class since it signed in. Nobody needs to wait for this.</summary>
-    void SeeWhetherMoved()
+    void ShowNames()
+    {
+        greeting.Value = Terms.Filled("Hello", FirstNameOf(Pupil.Name));
+        Fill(badgeInfoMgr);
+        if (Pupil.SchoolName != "") Localised.Replace(sceneTitle, Pupil.SchoolName);
+    }
+
+    /// <summary>
+    /// The school may have put the pupil into another class since it signed in, and some names come in the language of the moment.
+    /// Nobody needs to wait for this.
+    /// </summary>
+    void SeeWhatIsNew()
     {
         ReplyRows rows = [];
         StudentsController.TryToGetStudentinfo(Account, Pupil.Id, SignedIn.TypeNumber, rows, message =>
         {
-            if (AS_ErrorHandling.IsAnError(message) || Object.IsDestroyed || new PupilRow(rows[0]) is var told && told.Class == Pupil.Class) return;
-            (SignedIn.PupilRows, SignedIn.Grade) = (rows, told.Grade);
-            Fill(badgeInfoMgr);
+            if (AS_ErrorHandling.IsAnError(message) || Object.IsDestroyed || SignedIn.PupilRows is not [var known, ..] || known.SequenceEqual(rows[0])) return;
+            SignedIn.PupilRows = rows;
+            SignedIn.Grade = Pupil.Grade;
+            ShowNames();
         });
     }
 

@@ -17,7 +17,7 @@ public sealed class Localised(string term) : Component
     /// <summary>Gives a text what the server or people wrote, in place of its term.</summary>
     public static void Replace(Text text, string written)
     {
-        text.Detach(text.Need<Localised>());
+        if (text.Get<Localised>() is { } words) text.Detach(words);
         text.Value = written;
     }
 }
