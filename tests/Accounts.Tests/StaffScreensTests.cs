@@ -181,10 +181,12 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.Null(stage.Find<FormSheet>());
     }
 
-    [AvaloniaFact]
-    public void A_class_with_people_stays_open_and_a_taken_name_is_told_at_its_field()
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_class_with_people_stays_open_and_a_taken_name_is_told_at_its_field(bool arabic)
     {
-        Open("admin", AccountType.Administrator, Screens.Classes);
+        Open("admin", AccountType.Administrator, Screens.Classes, arabic);
         Look("classes");
         window.Click(stage.Root.All<TickBox>(shownOnly: true).First());
         Click("Block", "classes-used");
@@ -196,7 +198,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         (stage.Find<Dropdown>("grade")!.Index, stage.Find<InputField>("className")!.Value) = (int.Parse(first.Grade), first.Name);
         Click("AddNew", "class-taken");
         Assert.Equal(Terms.Get("not_availableClass"), stage.Find<CheckField>()!.GuiMessage!.Value);
-        Click("CloseBtn");
+        Click("CloseBtn", "form-leave");
         Click("FormLeave");
         Assert.Null(stage.Find<FormSheet>());
     }

@@ -137,6 +137,8 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         school.Change($"UPDATE exam_attempts SET program = '0.9' WHERE practice_id IN {elsewhere}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
+        window.Until(() => stage.Find<ProgressBar>() is { Value: > 0 });
+        Look("marking-again");
         Settle();
         void Check()
         {
