@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Avalonia;
 using Avalonia.Rendering.Composition;
 using Vantoq.App.Topics;
 using Vantoq.Stock;

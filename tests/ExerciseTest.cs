@@ -1,4 +1,3 @@
-using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;

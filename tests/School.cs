@@ -1,6 +1,5 @@
 using Microsoft.Data.Sqlite;
 using Vantoq.Server;
-using Vantoq.Wire;
 
 namespace Vantoq.Tests;
 

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Avalonia.Headless.XUnit;
-using Vantoq.Tests;
 
 namespace Vantoq.Program.Tests;
 

@@ -1,5 +1,3 @@
-using Vantoq.Wire;
-
 namespace Vantoq.Program.Tests;
 
 /// <summary>Program and server understand each other: every request of the program, sent to the real server by all kinds of people.</summary>

@@ -1,5 +1,4 @@
 using Vantoq.Server;
-using Vantoq.Wire;
 
 namespace Vantoq.Program.Tests;
 

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Vantoq.Server;
-using Vantoq.Wire;
 
 namespace Vantoq.Program.Tests;
 

@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vantoq.Tests;
 
 namespace Vantoq.App.Tests;
 

@@ -1,6 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Vantoq.Tests;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;

@@ -1,7 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Vantoq.Tests;
-using Vantoq.Wire;
 
 namespace Vantoq.App.Tests;
 

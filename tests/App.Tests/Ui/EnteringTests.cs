@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vantoq.Tests;
 using static Vantoq.App.Parts;
 
 namespace Vantoq.App.Tests;

@@ -1,6 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Vantoq.Tests;
 using static Vantoq.App.Parts;
 
 namespace Vantoq.App.Tests;

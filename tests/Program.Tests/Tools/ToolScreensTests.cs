@@ -1,6 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Vantoq.Server;
-using Vantoq.Wire;
 
 namespace Vantoq.Program.Tests;
 

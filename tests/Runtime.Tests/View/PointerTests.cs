@@ -1,5 +1,3 @@
-using Avalonia;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 
