@@ -408,6 +408,18 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         var four = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2026-09-01", "2027-08-31"), ("ForClasses", "1"), ("ChoosedCategories", "4")]))
             .First(row => row.Length > 2 && row[0] == Four);
         Assert.Equal(["A", "4"], four[1..3]);
+
+        // whoever gets a class back hasn't taught those who were there meanwhile, though she had them before
+        await Teach("nadia");
+        await Teach("lama", Four);
+        now = new(2027, 9, 7, 9, 0, 0);
+        await Practise("f1 f2", 941);
+        now = new(2027, 9, 12, 9, 0, 0);
+        await Move(FourB, "f1", "f2");
+        now = now.AddHours(2);
+        await Teach("lama");
+        await Teach("nadia", Four);
+        foreach (var reader in new[] { "nadia", "lama" }) await Compare(reader, new(2027, 9, 6), now.Date);
         Assert.Empty(log);
     }
 
@@ -418,8 +430,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     {
         var (visitor, end) = ((await As(reader)).Visitor, to.AddDays(1));
         var isTeacher = reader != "mona";
-        // teachers have those whom they taught: in summer alone nobody is
-        bool IsOwn(Stay stay) => !isTeacher || lessons.Exists(one => one.Name == reader && one.Class == stay.Class && one.IsIn(stay.Since, stay.Until)
+        // teachers have those whom they taught in these days: in summer alone nobody is
+        bool IsOwn(Stay stay) => !isTeacher || lessons.Exists(one => one.Name == reader && one.Class == stay.Class && one.IsIn(stay.Since, stay.Until) && one.IsIn(from, end)
             && (one.Until == stay.Until || works.Exists(work => work.Class == stay.Class && work.At >= one.Since && one.IsIn(work.At, work.At) && stay.IsIn(work.At, work.At))));
         (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || isOpenAgain || stays.Exists(stay => stay.Class == FourB && HadSchool(stay, from, end) && IsOwn(stay)))
             && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && HadSchool(one, from, end))))];

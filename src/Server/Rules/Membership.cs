@@ -71,15 +71,16 @@ static class Membership
         """;
 
     /// <summary>
-    /// Whom a teacher has taught, with the class. In summer teachers and pupils change their classes one after the other: whoever met only there, without
-    /// anything being done, had no lesson together.
+    /// Whom a teacher taught in a report's days, with the class. In summer teachers and pupils change their classes one after the other: whoever met only
+    /// there, without anything being done, had no lesson together.
     /// </summary>
-    public static FormattableString TaughtBy(long teacher) => $"""
+    public static FormattableString TaughtBy(long teacher, ReportDays days) => $"""
         (SELECT class_id, pupil_id FROM (
             SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
             FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
             WHERE t.account_id = {teacher}) common
-        WHERE until = {Never} OR EXISTS (SELECT 1 FROM practices WHERE class_id = common.class_id AND at >= common.since AND at < common.until))
+        WHERE since < {days.End} AND until > {days.From}
+            AND (until = {Never} OR EXISTS (SELECT 1 FROM practices WHERE class_id = common.class_id AND at >= common.since AND at < common.until)))
         """;
 
     // ---- exams

@@ -43,7 +43,7 @@ sealed class SchoolWork
             WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
             """)) Of(row).Exams.Add((row.Number(2), row.Number(3)));
         if (r.Me.Type != AccountType.Teacher) return;
-        var taught = r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id)}").Select(row => (row.Number(0), row.Number(1))).ToHashSet();
+        var taught = r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id, days)}").Select(row => (row.Number(0), row.Number(1))).ToHashSet();
         foreach (var other in all.Keys.Except(taught)) all.Remove(other);
     }
     /// <summary>An exam counts for the class in which it was begun, also when that ended before these days.</summary>
