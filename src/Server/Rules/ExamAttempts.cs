@@ -11,17 +11,17 @@ sealed record ExamAccess(bool HasTries, bool HasBegun, bool IsNotOver, bool IsMe
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
-    public ExamAccess Access => new(
-        HasTries: Lost() != null || Begun < Allowed + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"),
-        exam.HasBegun(now), !exam.IsOver(now), db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+    public ExamAccess Access => new(HasTries, exam.HasBegun(now), !exam.IsOver(now),
+        IsMeant: db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
 
+    bool HasTries => Lost() != null || Begun < Allowed + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     int Allowed => exam.Settings[ExamOption.AllowedAttemptsCount];
     /// <summary>
-    /// The pupil is told that it can take the exam: nothing is handed in yet, or the teacher has given another try. Whoever has tries of the exam's own left
-    /// isn't urged to use them.
+    /// Whoever the exam is meant for is told that it can be taken: nothing is handed in yet, or the teacher has given another try. Whoever has tries of the
+    /// exam's own left isn't urged to use them.
     /// </summary>
-    public bool IsAwaited => Access.IsOpen && (Begun >= Allowed || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+    public bool IsAwaited => exam.Runs(now) && HasTries && (Begun >= Allowed || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
 
     public void Begin()
     {
