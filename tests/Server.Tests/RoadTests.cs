@@ -216,6 +216,10 @@ public class RoadTests : IAsyncLifetime
         Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
 
         var id = await visitor.SignIn("mona", "abc");
+        // her own name and address are taken, too, as soon as it is about another account
+        Assert.Contains("accounts.username", await visitor.Ask("register", ("newAccountInfo°", Record("mona", "other@home.example"))));
+        Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
+        Assert.Equal("-1", await visitor.Ask("addstudent", ("name", "Lina"), ("grade", "3"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "mona")));
         var account = (await visitor.Ask("getaccountinfo", ("id", id))).Split(Separators.Field).ToDictionary(f => f.Split(Separators.NameValue)[0], f => f.Split(Separators.NameValue)[1]);
         Assert.Equal(12, account.Count);
         Assert.Equal(("1", "1", "2"), (account["acctype"], account["isactive"], account["country"])); // whoever registers is a family

@@ -65,8 +65,9 @@ static class Accounts
 
     /// <summary>Supervisors help pupils, teachers theirs where the school shows them user names, and administrators everybody of the school but each other.</summary>
     public static Rule HelpsWithPasswords => new Rule(AccountType.Teacher, AccountType.Supervisor, AccountType.Administrator)
-        .And("as a teacher only where the school shows user names", r => r.Me.Type != AccountType.Teacher
-            || r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names"));
+        .And("as a teacher only where the school shows user names", SeesUserNames);
+    public static bool SeesUserNames(Request r) => r.Me.Type != AccountType.Teacher
+        || r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_see_user_names");
     static Reply ChangePasswordOfOther(Request r)
     {
         var id = r.Number("id");
@@ -140,7 +141,7 @@ static class Accounts
     {
         var email = r.Text("email", longest: 200).Trim();
         if (email == "") throw new Refusal("an address is missing");
-        if (EmailTaken(r, email)) return "error email taken";
+        if (EmailTaken(r, email, by: r.Me.Id)) return "error email taken";
         if (r.Me.Type != AccountType.Family) throw new Refusal(Reasons.NotAllowed);
         if (StoredPassword(r) is var stored && stored == "" ? !Sessions.IsUnlocked(r) : !Passwords.Right(r, r.Me.Id, stored, r.Text("password"))) return "error wrongpass";
         return Addresses.Take(r, r.Me.Id, email) ? "success" : throw Addresses.TooManyMails;
@@ -148,8 +149,8 @@ static class Accounts
 
     static Reply ChangeData(Request r)
     {
-        if (UsernameTaken(r, r.Text("username"))) return "0";
-        if (EmailTaken(r, r.Text("email"))) return "1";
+        if (UsernameTaken(r, r.Text("username"), by: r.Me.Id)) return "0";
+        if (EmailTaken(r, r.Text("email"), by: r.Me.Id)) return "1";
         StoreData(r);
         r.Db.Run($"UPDATE accounts SET phone = {r.Text("phonenumber", longest: 100)}, country_id = {Country(r.Text("country"))} WHERE id = {r.Me.Id}");
         return "success";
@@ -157,8 +158,8 @@ static class Accounts
     /// <summary>An account that so far had no address gets one, with its user name and password.</summary>
     static Reply GiveLogin(Request r)
     {
-        if (UsernameTaken(r, r.Text("username"))) return "error username taken";
-        if (EmailTaken(r, r.Text("email"))) return "error email taken";
+        if (UsernameTaken(r, r.Text("username"), by: r.Me.Id)) return "error username taken";
+        if (EmailTaken(r, r.Text("email"), by: r.Me.Id)) return "error email taken";
         StoreData(r);
         return "success";
     }
@@ -183,18 +184,17 @@ static class Accounts
         return name == null || name == known[1] || r.Me.Type == AccountType.Pupil ? known[0] : name;
     }
 
+    /// <param name="by">Whose own name is none that is taken; nobody's for a new account.</param>
     public static bool UsernameTaken(Request r, string name, long? by = null)
     {
         name = name.Trim();
         // people are shown by it, too
         if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen) || name != (PeoplesText.Name(name) ?? "")) throw new Refusal("no user name");
-        var own = by ?? r.Caller?.Id;
-        if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {own}")) return false;
+        if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {by}")) return false;
         // nobody becomes staff by taking a name that the settings hold
         return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
-    public static bool EmailTaken(Request r, string email)
-        => email.Trim() != "" && Addresses.IsTaken(r, email.Trim(), by: r.Caller?.Id);
+    public static bool EmailTaken(Request r, string email, long? by = null) => email.Trim() != "" && Addresses.IsTaken(r, email.Trim(), by);
     public static string? NullIfEmpty(string? text) => string.IsNullOrWhiteSpace(text) ? null : text.Trim();
     public static int Country(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var country) && country > 0 ? country : 1;
     public static int Avatar(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var avatar) && avatar >= 0 ? avatar : 0;

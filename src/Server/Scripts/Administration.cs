@@ -112,7 +112,7 @@ static class Administration
 
     static Reply AddStaff(Request r)
     {
-        if (Accounts.UsernameTaken(r, r.Text("username"), by: 0)) return NameTaken;
+        if (Accounts.UsernameTaken(r, r.Text("username"))) return NameTaken;
         var id = AddAccount(r, StaffType(r, "acountType"));
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})"); // staff practises too
         Follow(r, id, r.Text("newClass") == "null" ? [] : r.Numbers("newClass"));
@@ -149,7 +149,7 @@ static class Administration
 
     static Reply AddPupil(Request r)
     {
-        if (Accounts.UsernameTaken(r, r.Text("username"), by: 0)) return NameTaken;
+        if (Accounts.UsernameTaken(r, r.Text("username"))) return NameTaken;
         var group = OpenClass(r, r.Number("Classid"));
         var id = AddAccount(r, AccountType.Pupil);
         r.Db.Run($"INSERT INTO pupils (id, grade, class_id) SELECT {id}, grade, id FROM classes WHERE id = {group}");
