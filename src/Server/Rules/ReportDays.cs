@@ -23,6 +23,6 @@ sealed record ReportDays(DateTime From, DateTime To)
         var end = to == "now" ? r.Now.Date : Day(to);
         return start <= end ? new(start, end) : new(end, start);
     }
-    static DateTime Day(string text) => DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, default, out var day) && day.Year < 9999
+    static DateTime Day(string text) => DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, default, out var day) && day.Year is > 1 and < 9999
         ? day : throw new Refusal("this is no date");
 }

@@ -137,11 +137,14 @@ static class Exams
         if (content.Description.Length > 5000) throw new Refusal($"a text is {Reasons.TooLong}");
         if (content.Sections.Count + content.Sections.Sum(section => section.Picks.Count) > 1000) throw new Refusal("too many questions");
         if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) throw new Refusal("it ends before it begins");
+        CheckEnd(content.Ends);
         return content with
         {
             Name = Name(content.Name), Sections = [.. content.Sections.Select(section => section with { Name = PeoplesText.Name(section.Name) ?? "" })],
         };
     }
+    /// <summary>Results are taken for a while after it, and there is no time after the last one.</summary>
+    static void CheckEnd(DateTime end) { if (end.Year == DateTime.MaxValue.Year) throw new Refusal("it never ends"); }
     /// <summary>Only the author's own classes can take it, and only those of its grade.</summary>
     static void CheckClasses(Request r, ExamContent content)
     {
@@ -219,6 +222,7 @@ static class Exams
             case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
+                CheckEnd(end);
                 if (exam.IsOver(r.Now) && r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam); // it is handed out anew
                 r.Db.Run($"UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened) WHERE id = {exam.Id}");
                 break;

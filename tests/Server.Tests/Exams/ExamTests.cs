@@ -555,12 +555,14 @@ public class ExamTests : IAsyncLifetime
             [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
         Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id)));
         Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
+        Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "9999-12-31 23:59:59"), ("Column", "EndDateTime"), ("Accid", id)));
         Assert.Empty(school.Log);
     }
 
     [Theory]
     [InlineData("Name", "\u202E\n")]
     [InlineData("DataExams", "3,1,1,3,1,4,2026-03-11 10:00:00,2026-03-11 09:30:00,0,10,0,0,0,1,0,0")]
+    [InlineData("DataExams", "3,1,1,3,1,4,2026-03-11 10:00:00,9999-12-31 23:59:59,0,10,0,0,0,1,0,0")]
     [InlineData("Sections", "1")]
     [InlineData("Sections", "1,0,1,One!1,0,2,Two")]
     [InlineData("SectionsQus", "1,58,2000000000,1,,")] // such marks couldn't be added up
