@@ -23,7 +23,7 @@ public sealed class ProfileTests : IAsyncLifetime
     public async Task What_the_settings_say_holds_until_they_no_longer_say_it()
     {
         File.WriteAllBytes(Path.Combine(school.Folder, "oak.png"), png);
-        await Restart("""{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "Help"] }""");
+        await Restart("""{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "TeachersSeeUserNames", "Help"] }""");
         File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
         using var http = new HttpClient();
         var (salma, id) = await school.As("salma");
@@ -34,6 +34,8 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken));
         Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
         Assert.Equal("", await (await school.As("huda")).Visitor.Ask("GetQusSolutions", ("qusIDs", "60")));
+        Assert.Equal("-", Assert.Single((await NamesFor("huda")).Distinct()));
+        Assert.Contains("salma", await NamesFor("rania"));
 
         await Restart("{}");
         (salma, _) = await school.As("salma");
@@ -41,6 +43,11 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal(["1", "1"], (await Features(salma))[5..7]);
         Assert.EndsWith("cedar.png", (await salma.Rows("getstudentinfo", ("stdID", id)))[0][11]);
         Assert.NotEmpty(await (await school.As("huda")).Visitor.Rows("GetQusSolutions", ("qusIDs", "60")));
+    }
+    async Task<IEnumerable<string>> NamesFor(string staff)
+    {
+        var (visitor, id) = await school.As(staff);
+        return (await visitor.Rows("getteacherstudentsinfo", ("parentid", id), ("startDate", "all"), ("endDate", "now"))).Where(row => row.Length > 4).Select(row => new TaughtPupilRow(row).Username);
     }
     static async Task<string[]> Features(Visitor visitor) => (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", "1")))[0];
 
