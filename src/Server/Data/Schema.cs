@@ -258,5 +258,9 @@ static class Schema
         ALTER TABLE exam_attempts ADD COLUMN announced TEXT NOT NULL DEFAULT '';
         ALTER TABLE exam_attempts ADD COLUMN changed INTEGER NOT NULL DEFAULT 0;
         """,
+        // after months a school has some hundred thousand, and every sign-in looks for those of its account
+        $"""
+        CREATE INDEX sessions_of_account ON sessions (account_id, last_used);
+        """,
     ];
 }
