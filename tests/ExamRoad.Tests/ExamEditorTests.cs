@@ -308,9 +308,13 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         school.Change("UPDATE exams SET settings = '40,50,1,1,3,1,1,0,0,25,25,25,25,1,1,1,1,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Short quiz'");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var (name, grade) = arabic ? ("اختبار قصير", "الرابع") : ("Short quiz", "Grade 4");
+        List<string> Figures() => [.. stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).Where(text => text.Split('/') is [var taken, var all] && int.TryParse(taken, out _) && int.TryParse(all, out _))];
+        var before = Figures();
+        Assert.NotEmpty(before);
         OpenMenu(name, grade);
         Click("ExamTakeBack");
-        Click("ExamStatus_NotActive");
+        Click("ExamStatus_NotActive", "stopped");
+        Assert.Equal(before, Figures());
         OpenMenu(name, grade);
         Click("Edit", "taken");
         Assert.Equal([("name", true), ("time", false), ("count", false)],

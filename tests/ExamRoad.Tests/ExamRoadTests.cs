@@ -543,6 +543,38 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
+    /// <summary>What lies in the program's memory ends with it, and somebody can still make room.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whose_computer_keeps_no_answers_is_told_so_while_it_is_so(bool arabic)
+    {
+        pictures = $"full-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        BeginTyping(arabic);
+        TestWindow.Expect(e => e is IOException);
+        string kept = Path.Combine(Settings.DataFolder, "kept"), other = kept + "-elsewhere";
+        Directory.Move(kept, other);
+        File.WriteAllText(kept, "in the way of the folder");
+        window.Until(() => stage.Find("Ok") != null);
+        Look("told");
+        Press("Ok");
+        Assert.Equal("ExamNotKept", ToldWhenClosing());
+
+        File.Delete(kept);
+        Directory.Move(other, kept);
+        window.Pass(11);
+        Assert.Equal("ExamCloseText", ToldWhenClosing());
+    }
+    string ToldWhenClosing()
+    {
+        Assert.True(TheMain.HoldsBack(stage, () => { }));
+        Look("asked");
+        var told = stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).ToList();
+        Press("ExamGoOn");
+        return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
+    }
+
     [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {

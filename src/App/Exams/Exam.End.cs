@@ -61,7 +61,7 @@ public sealed partial class Exam
         if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
         isOpen = false;
-        Popup.Show(Parts.Message("ExamTooLate", "ExamTooLateText", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
+        Popup.Show(Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
         return true;
     }
 

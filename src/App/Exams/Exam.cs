@@ -18,6 +18,7 @@ public sealed partial class Exam : ExerciseSceneMode
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
     double sinceSaved, sinceAsked;
+    bool knowsThatNothingStays;
     /// <summary>It has questions, and isn't handed in.</summary>
     bool isOpen;
 
@@ -39,7 +40,9 @@ public sealed partial class Exam : ExerciseSceneMode
     public override ExerciseRun Run => run ?? notYet;
     public override string Home => Screens.ExamsOfPupil;
     public override bool HoldsBack => isOpen && !IsTrial;
-    public override (string Title, string Text, string Stay) Leaving => IsTrial ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn") : ("ExamCloseTitle", "ExamCloseText", "ExamGoOn");
+    public override (string Title, string Text, string Stay) Leaving => IsTrial ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
+        : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
+    bool StaysOnComputer => run == null || UnfinishedExam.IsOnDisk(run);
 
     public override void Begin()
     {
@@ -230,6 +233,7 @@ public sealed partial class Exam : ExerciseSceneMode
         {
             sinceSaved = 0;
             Keep();
+            TellWhetherKept();
         }
         if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
         {
@@ -242,6 +246,12 @@ public sealed partial class Exam : ExerciseSceneMode
             case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", CountableText.Of("CountMinutes", run.Info.ExtraPeriod)); break;
             case ExamBell.TimeUp: HandInByItself(); break;
         }
+    }
+    /// <summary>Once, and again if it has worked meanwhile: there is still time to make room.</summary>
+    void TellWhetherKept()
+    {
+        if (!StaysOnComputer && !knowsThatNothingStays) Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
+        knowsThatNothingStays = !StaysOnComputer;
     }
     /// <summary>Whoever was typing types on.</summary>
     static void Say(string term, string time)

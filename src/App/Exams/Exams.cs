@@ -28,7 +28,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         {
             Below = TimeOf(item.Exam),
         },
-        Columns = [new("ExamTookIt", item => item.HasBegun ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
+        Columns = [new("ExamTookIt", item => HasMarks(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State))
             {
@@ -41,6 +41,8 @@ public sealed class Exams : ListScreen<Exams.Item>
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
+    /// <summary>Also one that was stopped afterwards.</summary>
+    static bool HasMarks(Item item) => item.HasBegun || item.Exam.Taken > 0;
     static string TimeOf(ExamRow exam) => exam.HasStart ? TimeText.Moment(exam.Starts) : "";
     /// <summary>The time that is left says that it runs.</summary>
     static string StateOf(ExamRow exam)
@@ -148,7 +150,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         List<MenuEntry> actions = [];
         void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
         Offer(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => SwitchOn(item));
-        var hasMarks = item.HasBegun || exam.Taken > 0;
+        var hasMarks = HasMarks(item);
         Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
         if (exam.CanOnlyBeRead) return actions;
         Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",

@@ -14,6 +14,8 @@ public static class UnfinishedExam
 
     public static bool IsThere => SafeKeeping.HasAny(Names);
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
+    /// <summary>Otherwise the answers end with the program.</summary>
+    public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));
     public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
 
     /// <summary>As it was kept last: its clock has stood still since.</summary>

@@ -31,6 +31,9 @@ public static class SafeKeeping
 
     /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
     static readonly Dictionary<string, string> known = [];
+    /// <summary>What the disk didn't take ends with the program.</summary>
+    static readonly HashSet<string> unwritten = [];
+    public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
 
     /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
@@ -61,19 +64,32 @@ public static class SafeKeeping
     {
         var file = FileOf(name);
         known[file] = text;
-        try { PrivateFile.Replace(file, Closed(text, Path.GetFileName(file), secret)); }
-        catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
+        try
+        {
+            PrivateFile.Replace(file, Closed(text, Path.GetFileName(file), secret));
+            unwritten.Remove(file);
+        }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            unwritten.Add(file);
+            Log.Error($"{name} can't be kept on the disk.", e);
+        }
     }
 
     public static void GiveUp(string name)
     {
         known.Remove(FileOf(name));
+        unwritten.Remove(FileOf(name));
         try { File.Delete(FileOf(name)); }
         catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be deleted.", e); }
     }
 
     /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
-    public static void Restart() => known.Clear();
+    public static void Restart()
+    {
+        known.Clear();
+        unwritten.Clear();
+    }
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 

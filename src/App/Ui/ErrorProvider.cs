@@ -21,9 +21,9 @@ public sealed class ErrorProvider : Component
     /// What has opened on the screen meanwhile waits below the panel. A refusal that the screen itself explains, such as a name
     /// that is taken, is no failure: <paramref name="refused"/> is asked first, and answers whether it was one.
     /// </summary>
-    public void Send(Action<Action<string>> request, Action done, Action? cancel = null, string failure = NoConnection, Predicate<string>? refused = null)
-        => Send(request, _ => done(), cancel, failure, refused);
-    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string failure = NoConnection, Predicate<string>? refused = null)
+    public void Send(Action<Action<string>> request, Action done, Action? cancel = null, string? undone = null, Predicate<string>? refused = null)
+        => Send(request, _ => done(), cancel, undone, refused);
+    public void Send(Action<Action<string>> request, Action<string> done, Action? cancel = null, string? undone = null, Predicate<string>? refused = null)
     {
         var (press, hasGivenUp) = (new Press(), false);
         Object.PutLast();
@@ -44,7 +44,7 @@ public sealed class ErrorProvider : Component
             if (hasGivenUp || Object.IsDestroyed) return; // or the popup that asked was closed meanwhile
             if (Session.IsLost) { MyAccountSettings.LogOut("SessionEnded"); return; }
             if (refused?.Invoke(message) == true) { Object.Active = false; return; }
-            if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message, failure); return; }
+            if (AS_ErrorHandling.IsAnError(message)) { ShowFailure(message, undone: undone); return; }
             Object.Active = false;
             done(message);
         }
@@ -66,11 +66,12 @@ public sealed class ErrorProvider : Component
         if (requests is [var first, .. var others]) Send(first, () => SendInTurn(others, done, cancel), cancel); else done();
     }
     /// <summary>Says what has failed, with the server's message among the details.</summary>
-    public void ShowFailure(string message, string term = NoConnection)
+    /// <param name="undone">What has become of the user's work, which is said before the reason.</param>
+    public void ShowFailure(string message, string term = NoConnection, string? undone = null)
     {
         Log.Error("Account System: " + AS_Methods.Masked(message));
         var told = Refusals.TermOf(message, otherwise: term);
-        setError(getTranslatedTerm(told));
+        setError(undone == null ? getTranslatedTerm(told) : $"{getTranslatedTerm(undone)}\n\n{getTranslatedTerm(told)}");
         sign.Source = told == NoConnection ? "icons/offline" : "icons/info";
         var details = AS_Methods.Masked(message).Trim();
         SetDetailsTxt(details);

@@ -53,9 +53,12 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         catch (Exception e) when (e is IOException or UnauthorizedAccessException
             or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR })
         {
-            throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} can't be used. {e.Message}", e);
+            throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} can't be used. {(IsForRoom(e) ? "The disk is full." : e.Message)}", e);
         }
     }
+    /// <summary>SQLite may call it an error of the disk, as if that were broken.</summary>
+    bool IsForRoom(Exception e) => e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR }
+        && new DriveInfo(Path.GetFullPath(dataFolder)).AvailableFreeSpace < 1 << 20;
 
     void Bring(Database db)
     {

@@ -196,9 +196,9 @@ static class Exams
         // the program knows this text by its letter case
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
-        // one that nobody has begun opens anew when it is switched on again
+        // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
         r.Db.Run($"""
-            UPDATE exams SET status = {status}, starts = iif({beginsNow}, {r.Now}, starts),
+            UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
                 stopped = iif({status} = {ExamStatus.Stopped}, coalesce(stopped, {r.Now}), NULL),
                 reopened = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, {r.Now}, reopened),
                 opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)

@@ -239,16 +239,17 @@ public sealed class ExerciseRunTests : ExerciseTest
 
     /// <summary>Networks that want a sign-in first answer in the server's place.</summary>
     [AvaloniaTheory]
-    [InlineData("")]
-    [InlineData("welcome")]
-    public void Only_the_servers_own_answer_makes_a_result_saved(string answer)
+    [InlineData("", "ConnectionError")]
+    [InlineData("welcome", "ConnectionError")]
+    [InlineData("error: " + Reasons.DiskIsFull, "ServerFull")]
+    public void Only_the_servers_own_answer_makes_a_result_saved(string answer, string reason)
     {
         exercise = Practice.OfLesson("58", 1);
         var window = Start();
         server.Reply = _ => answer;
         Answer(window, right: true);
         window.Until(() => !main.CanvasForLoading.LoadingTextObj.Active);
-        Assert.Equal(Terms.Get("ResultNotSaved"), main.CanvasForLoading.errorTxt.Value);
+        Assert.Equal($"{Terms.Get("ResultNotSaved")}\n\n{Terms.Get(reason)}", main.CanvasForLoading.errorTxt.Value);
         server.Reply = Answer;
         window.Click(main.CanvasForLoading.retryObj);
         window.Until(() => !main.CanvasForLoading.Object.Active);

@@ -324,8 +324,9 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("1", (await Listed(salma, salmaId))[0][12]);
         Assert.Empty(await Listed(omar, omarId));
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
-        await Switch("1");
-        Assert.Equal("0", (await Listed(salma, salmaId))[0][12]);
+        var begun = (await Listed(salma, salmaId))[0][2];
+        await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // from now on, as the program asks it
+        Assert.Equal(("0", begun), ((await Listed(salma, salmaId))[0][12], (await Listed(salma, salmaId))[0][2])); // nobody took it before its start
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
     }
 

@@ -22,7 +22,7 @@ public partial class Practice
         {
             UnsentPractices.Confirm(record, Lessons);
             TellPoints();
-        }, Main.Leave, "ResultNotSaved");
+        }, Main.Leave, UnsentPractices.AreOnDisk ? "ResultNotSaved" : "ResultNotKept");
     }
 
     void TellPoints()

@@ -16,6 +16,8 @@ public static class UnsentPractices
     /// <summary>Teachers practise, too, and have nothing to lose.</summary>
     static bool IsPupil => ReplyRow.Whole(SignedIn.PupilId) > 0;
 
+    /// <summary>Otherwise they end with the program.</summary>
+    public static bool AreOnDisk => SafeKeeping.IsOnDisk(Name);
     public static void Keep(PracticeRecord record, string lessons) { if (IsPupil) Store(Name, [.. Kept(Name), new(record, lessons)]); }
     public static void Confirm(PracticeRecord record, string lessons) => Confirm(Name, new(record, lessons));
 
