@@ -27,6 +27,12 @@ static class LargeSchool
                 SELECT 10000 + i, {(int)AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
             INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {Pupils};
 
+            -- and rises or falls a level every three weeks
+            INSERT INTO memberships SELECT m.pupil_id, iif(i = 17, m.since, datetime('now', '-' || (21 * i + 21) || ' days')), datetime('now', '-' || (21 * i) || ' days'),
+                    m.class_id, m.grade, 1 + (m.mastery + i) % 4, 1
+                FROM memberships m, numbers WHERE i BETWEEN 1 AND 17 AND m.pupil_id >= 10000;
+            UPDATE memberships SET since = datetime('now', '-21 days') WHERE pupil_id >= 10000 AND until > datetime('now');
+
             -- everybody does the published lessons of its grade in turn
             CREATE TEMP TABLE taught AS SELECT u.grade, l.id, row_number() OVER (PARTITION BY u.grade ORDER BY u.number, l.number) - 1 AS place,
                 count(*) OVER (PARTITION BY u.grade) AS lessons

@@ -45,6 +45,9 @@ sealed class ReportBench : Measurement
                 await Report($"a pupil, {kind}", rania, ("GetStudentDashboardReport",
                     [("StdID", "10000"), ("StartDate", "all"), ("EndDate", "now"), ("DataType", kind)]));
             await Report("the month for the workbook, over the whole year", rania, ("GetSchoolDashboardForExcelExport", year));
+            // what is over is about those who had school then
+            await Report("the same, of a year that is over", rania, ("GetSchoolDashboardForExcelExport",
+                [("SchoolID", "1"), ("StartDate", "all"), ("EndDate", Times.Day(DateTime.Today.AddDays(-60)))]));
 
             var row = new[] { "Pupil", "4", "A", "12", "7.5", "-2", "2026-03-01" };
             Time("all pupils written into a workbook", () => SimpleExcelExporter.Export(Path.Combine(folder, "all.xlsx"),
