@@ -35,17 +35,23 @@ static class Membership
         => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
     /// <summary>Who was in which class at some time of a report's days, and had school there.</summary>
-    public static FormattableString During(Request r, ReportDays days)
-        => $"({WorkOf(r.Me.School, days)} SELECT class_id, pupil_id FROM memberships m WHERE active AND class_id IS NOT NULL AND {HadSchool(days, r.Now)})";
+    public static FormattableString During(Request r, ReportDays days) => $"""
+        ({WorkOf(r.Me.School, days)} SELECT class_id, pupil_id FROM (
+            SELECT class_id, pupil_id, {WholeTime} FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)} GROUP BY class_id, pupil_id)
+        WHERE {HadSchool(days, r.Now)})
+        """;
 
     /// <summary>
     /// In summer everybody changes the class, and a report of the old year isn't about the new ones: being there counts only if at least a twentieth of what the
     /// school did in these days was done meanwhile. A few practise in the holidays, too. Until today a report is about everybody who is there.
     /// </summary>
     static FormattableString HadSchool(ReportDays days, DateTime now) => $"""
-        m.since < {days.End} AND m.until > {days.From} AND (m.until = {Never} AND {days.End > now}
-            OR 20 * (SELECT total(done) FROM work WHERE day >= substr(m.since, 1, 10) AND day < m.until) >= (SELECT total(done) FROM work))
+        (until = {Never} AND {days.End > now} OR since <= {days.From} AND until >= {days.End}
+            OR 20 * (SELECT total(done) FROM work WHERE day >= substr(since, 1, 10) AND day < until) >= (SELECT total(done) FROM work))
         """;
+    static FormattableString IsIn(ReportDays days) => $"since < {days.End} AND until > {days.From}";
+    /// <summary>A pupil's level changes every few weeks, and each time has a row of its own.</summary>
+    static FormattableString WholeTime => $"min(since) AS since, max(until) AS until";
     /// <summary>How much a school did on each day.</summary>
     static FormattableString WorkOf(long? school, ReportDays days) => $"""
         WITH work AS MATERIALIZED (SELECT substr(at, 1, 10) AS day, count(*) AS done FROM practices
@@ -67,7 +73,9 @@ static class Membership
     public static FormattableString TeachersAt(FormattableString end) => $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
     /// <summary>Who taught which class at some time of a report's days, and since when.</summary>
     public static FormattableString TeachersDuring(Request r, ReportDays days) => $"""
-        ({WorkOf(r.Me.School, days)} SELECT account_id, class_id, min(since) AS since FROM {taught} m WHERE {HadSchool(days, r.Now)} GROUP BY account_id, class_id)
+        ({WorkOf(r.Me.School, days)} SELECT account_id, class_id, since FROM (
+            SELECT account_id, class_id, {WholeTime} FROM {taught} WHERE {IsIn(days)} GROUP BY account_id, class_id)
+        WHERE {HadSchool(days, r.Now)})
         """;
 
     /// <summary>
@@ -79,7 +87,7 @@ static class Membership
             SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
             FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
             WHERE t.account_id = {teacher}) common
-        WHERE since < {days.End} AND until > {days.From}
+        WHERE {IsIn(days)}
             AND (until = {Never} OR EXISTS (SELECT 1 FROM practices WHERE class_id = common.class_id AND at >= common.since AND at < common.until)))
         """;
 
