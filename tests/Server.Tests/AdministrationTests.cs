@@ -47,9 +47,13 @@ public class AdministrationTests : IAsyncLifetime
     {
         var (admin, _) = await school.As("admin");
         await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "8"), ("className", "Z"));
-        async Task<string[]> Class() => (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[1] == "Z");
+        async Task<string[]> Class() => (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[1] == "Z" && row[2] != "7");
         var id = (await Class())[0];
-        Task<string> Move(string grade) => admin.Ask("UpdetDataClass", ("classid", id), ("className", "Z"), ("schoolid", "1"), ("gredid", grade));
+        Task<string> Move(string grade, string name = "Z") => admin.Ask("UpdetDataClass", ("classid", id), ("className", name), ("schoolid", "1"), ("gredid", grade));
+        // where another one is called like it, it gets its new name together with the grade
+        await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "7"), ("className", "Z"));
+        Assert.StartsWith("Error: ClassName", await Move("7"));
+        Assert.Equal("ok", await Move("7", "Y"));
         Assert.Equal("ok", await Move("9"));
         Assert.Equal("9", (await Class())[2]);
         await AddPupil(admin, "neil", id);

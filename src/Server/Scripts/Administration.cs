@@ -220,8 +220,7 @@ static class Administration
         var (grade, before) = (Grade(r), r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"));
         if (grade != before && WasUsed(r, id)) throw new Refusal(Reasons.ClassKeepsGrade);
         if (IsTaken(r, grade, name, but: id)) return ClassTaken;
-        r.Db.Run($"UPDATE classes SET grade = {grade} WHERE id = {id}");
-        r.Db.Run($"UPDATE classes SET name = {name}, english_name = {name} WHERE id = {id} AND english_name <> {name}");
+        r.Db.Run($"UPDATE classes SET grade = {grade}, name = iif(english_name = {name}, name, {name}), english_name = {name} WHERE id = {id}");
         return "ok";
     }
     static long Grade(Request r) => r.Number("gredid") is >= 1 and <= 12 and var grade ? grade : throw new Refusal($"there is {Reasons.NoSuch} grade");
