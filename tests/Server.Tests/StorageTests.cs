@@ -123,6 +123,21 @@ public class StorageTests : IAsyncLifetime
         Assert.Null(again.SetAside);
     }
 
+    [Fact]
+    public async Task After_a_sudden_end_a_start_that_fails_leaves_the_changes_to_the_next()
+    {
+        await school.As("ali");
+        var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
+        foreach (var file in Directory.GetFiles(school.Folder, "school.db*")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        var lessons = Path.Combine(FewLessons.In(school.Folder), "school", "curriculum", "grade-4.json");
+        File.WriteAllText(lessons, "half a f");
+        await Assert.ThrowsAsync<InvalidDataException>(() => SchoolServer.Start(folder, FewLessons.In(school.Folder)));
+
+        FewLessons.Write(school.Folder);
+        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
+        Assert.Null(server.SetAside);
+    }
+
     /// <summary>After a sudden end the latest changes lie beside the school's file, and the file alone was removed or replaced.</summary>
     [Theory]
     [InlineData(false)]

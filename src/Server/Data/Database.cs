@@ -16,11 +16,11 @@ sealed class Database : IDisposable
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
     /// <summary>
-    /// For a look from outside. Otherwise the last one to close the school takes the latest changes over into its file, and the server's next start would miss them.
+    /// For a look from outside, and a start that fails. Otherwise the last one to close the school takes the latest changes over into its file, and the server's next start would miss them.
     /// </summary>
     public bool LeavesChangesToServer
     {
-        init => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, value ? 1 : 0, out _);
+        set => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, value ? 1 : 0, out _);
     }
     public string File { get; }
     public bool OnlyReads { get; }

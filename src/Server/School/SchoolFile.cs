@@ -48,7 +48,12 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 ChangeLog.Begin(db, now());
                 return db;
             }
-            catch { db.Dispose(); throw; }
+            catch
+            {
+                db.LeavesChangesToServer = File.Exists(ChangeLog.Mark(file));
+                db.Dispose();
+                throw;
+            }
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException
             or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR })
