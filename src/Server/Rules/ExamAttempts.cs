@@ -32,8 +32,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>An attempt whose questions never arrived, or only just now: it costs no second try.</summary>
     Row? Lost() => db.First($"""
         SELECT a.id FROM exam_attempts a WHERE a.id = {Newest} AND a.practice_id IS NULL
-            AND (a.at > {now.AddMinutes(-1)} OR NOT EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = a.id))
+            AND (a.at > {now.AddMinutes(-1)} OR NOT {WasAsked($"a.id")})
         """);
+    /// <summary>A condition for a column that names attempts: whether the pupil has seen the questions.</summary>
+    public static FormattableString WasAsked(FormattableString attempt) => $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attempt})";
 
     /// <summary>How long it has lasted.</summary>
     public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
@@ -66,7 +68,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     /// <summary>Of each exam that somebody has begun and not handed in: its id, the attempt, and the key to it, which is empty where an older program has begun it.</summary>
     public static List<Row> Unfinished(Database db, long pupil) => db.Read($"""
-        SELECT exam_id, id, key FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND id IN (SELECT attempt_id FROM attempt_questions)
+        SELECT exam_id, id, key FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND {WasAsked($"a.id")}
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
         """);
     /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>

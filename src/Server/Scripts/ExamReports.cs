@@ -36,7 +36,7 @@ static class ExamReports
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
         FormattableString all = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id";
-        FormattableString seen = $"{all} AND id IN (SELECT attempt_id FROM attempt_questions)";
+        FormattableString seen = $"{all} AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
         FormattableString isInIt = $"EXISTS (SELECT 1 {seen} AND practice_id IS NULL AND id = (SELECT max(id) {all}))";
         FormattableString hasTries = $"""
             (SELECT count(*) {all}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
