@@ -58,6 +58,12 @@ static class LargeSchool
             INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method)
                 SELECT r.id, a.position, a.number, a.drawn_values, a.answer, a.correct_answer, (r.id + a.position) % 3 > 0, a.method
                 FROM taken JOIN practices r ON r.exam_id = taken.id AND r.id >= 2000000 JOIN practice_answers a ON a.practice_id = taken.practice;
+
+            -- what everybody was asked in the year's other exams
+            INSERT INTO exam_attempts (id, exam_id, pupil_id, at, practice_id)
+                SELECT 1000000 + i, (SELECT min(id) FROM exams WHERE id <> taken.id), 10000 + i % {Pupils}, '2026-01-01 08:00:00', 1000000 + i FROM taken, numbers WHERE i < 40 * {Pupils};
+            INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
+                SELECT a.id, i, 58, 1, 1, '', '' FROM exam_attempts a, numbers WHERE a.id >= 1000000 AND i BETWEEN 1 AND 10;
             COMMIT;
             ANALYZE;
             """;
