@@ -15,9 +15,10 @@ public sealed record EventCertificate(string Title, string Greeting, string Name
     /// <param name="isForStaff">On the board of all pupils staff congratulates everybody.</param>
     public static EventCertificate Of(SchoolEvent from, PupilScoreRow one, string group, bool isForStaff)
     {
-        var kind = one.Points == 0 ? "Absent" : Medals.Has(one.Place) ? "Best" : isForStaff ? "Good" : "Tried";
+        // whoever has practised was there, also when it was too little for points
+        var kind = one.Points == 0 ? (one.Right > 0 ? "Tried" : "Absent") : Medals.Has(one.Place) ? "Best" : isForStaff ? "Good" : "Tried";
         var within = group == "" ? "" : " " + Terms.Filled("CertificateWithin", DisplayOrder.Unbroken(group));
-        var text = one.Points == 0 ? Terms.Filled("CertificateAbsentText", from.Name)
+        var text = one.Points == 0 ? Terms.Filled(kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText", from.Name)
             : Terms.Filled(kind == "Tried" ? "CertificateTriedText" : "CertificateBestText", PlaceWords.Of(one.Place), from.Name, within);
         return new(kind == "Absent" ? "" : Terms.Get("Certificate" + kind), Terms.Get("CertificateGreeting" + kind), one.Name,
             group != "" ? group : SchoolClass.FullNameOf(one.Grade, one.ClassName), text,

@@ -78,7 +78,8 @@ public sealed class PointsLeaderBoardGUI : Component
         if (sections[Time] is [[var left, var end, .. var more], ..]) ShowTime(left, end, more.FirstOrDefault());
         if (IsStaff && grades.Count == 0) TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
-        board.EmptyTerm = IsStaff || IsLastWeek ? "EventNoResults" : "LeaderBoard_NoData";
+        // whoever has come since then has no board for that week, though others earned points
+        board.EmptyTerm = IsStaff ? "EventNoResults" : IsLastWeek ? "LeaderBoard_NothingThen" : "LeaderBoard_NoData";
         board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1, own)), own == null ? null : LineOf(own));
         if (own != null) TellNews(own);
     }

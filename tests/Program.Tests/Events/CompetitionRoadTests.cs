@@ -32,7 +32,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
         Practise("salma", 10);
         now = now.AddHours(1);
         Practise("salma", 9);
-        foreach (var (pupil, right) in new[] { ("bilal", 6), ("amal", 8), ("anas", 5) }) Practise(pupil, right);
+        foreach (var (pupil, right) in new[] { ("bilal", 6), ("amal", 8), ("anas", 5), ("hala", 4) }) Practise(pupil, right);
         now = now.AddDays(7);
         Practise("anas", 9);
 
@@ -47,13 +47,13 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("Close");
         }
 
-        foreach (var (pupil, title, place) in new[] { ("salma", "شهادة تميّز", "المركز الأول"), ("anas", "شهادة", "المركز الرابع") })
+        foreach (var (pupil, title, place) in new[] { ("salma", "شهادة تميّز", "المركز الأول"), ("anas", "شهادة", "المركز الرابع"), ("hala", "محاولة جيّدة", "شاركت في فعالية") })
         {
             Begin(pupil, AccountType.Pupil, Screens.EventsOfPupil);
             Click("سباق الجمع");
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
-            Assert.Equal(SignedIn.Pupil.Name, Assert.Single(Board.Lines, line => line.Award != null).Name); // nobody else's
+            Assert.Equal([SignedIn.Pupil.Name], Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct()); // nobody else's
             Click("Certificate");
             Assert.True(Says(title) && Says(place) && Says(SignedIn.Pupil.Name));
         }
