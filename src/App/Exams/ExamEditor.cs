@@ -31,12 +31,11 @@ sealed class ExamEditor
         public static ListPlan<MasteryGroup> Plan => new() { Term = "ExamLevels", KeepsOrder = true, Row = group => new(Terms.Get($"Mastery_{group.Level}")) };
     }
 
-    public static void Open(ErrorProvider panel, ExamDraft draft, Action saved) => _ = new ExamEditor(panel, draft, saved);
+    public static void Open(ErrorProvider panel, ExamDraft draft, Action saved) => new ExamEditor(panel, draft, saved).Show();
 
     ExamEditor(ErrorProvider panel, ExamDraft draft, Action saved)
     {
         (this.panel, this.draft, this.saved) = (panel, draft, saved);
-        ExamDraft.Opened = draft;
         var content = draft.Content;
         name = Entry("name").Required().With(field => (field.Value, field.MaxLength, field.TypesOver) = (content.Name, 100, draft.IsNew)); // it is a proposal
         description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
@@ -46,51 +45,56 @@ sealed class ExamEditor
             .With(choice => choice.Index = (int)content.Type - 1);
         grade = Choice("grade", [.. Grades.Select(BadgeInfoMgr.GradeName)])
             .With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
+        topic = (grade.Index, type.Index);
         lessons = new LessonsField(panel, () => Grade, () => Type, leaveOut => GiveUpQuestions(leaveOut)) { Lessons = content.Lessons };
         classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = Fitting };
         classes.Picked = [.. Fitting.Where(group => content.Classes.Contains(Id(group.Id)))];
         levels = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Plan) { Items = MasteryGroup.All };
         levels.Picked = [.. MasteryGroup.All.Where(group => content.Levels.Contains((long)group.Level))];
         pupils = new PickField<SchoolPupil>("pupils", "Pupils", SchoolPupil.Plan);
-        onePupilEach = Tick("ExamPickPupils", ShowAudience);
+        onePupilEach = Ticked("ExamPickPupils", content.Pupils != null, ShowAudience);
         starts = new("starts", Proposed(content.OpenStart, content.Starts, 8));
         ends = new MomentField("ends", Proposed(content.OpenEnd, content.Ends, 14)).After(starts);
-        (openStart, openEnd) = (Tick("ExamOpenStart", ShowTimes), Tick("ExamOpenEnd", ShowTimes));
+        openStart = Ticked("ExamOpenStart", content.OpenStart, ShowTimes);
+        openEnd = Ticked("ExamOpenEnd", content.OpenEnd, ShowTimes);
         time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, 1440, "ZeroTime");
         count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, 200, "ZeroQus");
-        topic = (grade.Index, type.Index);
-        grade.Chosen.Add(ChangeTopic);
-        type.Chosen.Add(ChangeTopic);
-
-        sameValues = Tick("ExamSameValues");
-        sameValues.SetQuietly(draft.Settings.Has(ExamOption.UseSameValuesForQus));
-        Toggle own = Option("ExamOwnQuestions", questions), same = Option("ExamSameQuestions", questions);
-        form = FormSheet.Make(draft.IsNew ? "ExamNew" : draft.Content.Name, draft.IsReadOnly ? "Close" : "Save", Save,
-            Field("ExamTitle", name), FieldsBeside(Field("Grade", grade), Field("ExamKind", type)), Field("ExamLessons", lessons),
-            FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
-            Named("ExamWhichQuestions", Beside(own, same)).With(row => row.Name = "whose"), sameValues,
-            SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
-            SecondButton("ExamSample", () => { Collect(); ExamSections.OpenSample(panel, draft); }),
-            Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
-            Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd, Field("ExamDescription", description),
-            Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
-                SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => [.. entries.OfSchool(), .. entries.Questions()]))),
-            SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"));
+        sameValues = Ticked("ExamSameValues", draft.Settings.Has(ExamOption.UseSameValuesForQus));
+        form = FormSheet.Make(draft.IsNew ? "ExamNew" : content.Name, draft.IsReadOnly ? "Close" : "Save", Save, Entries());
         form.Attach(questions);
+        form.Attach(new Rest(draft));
+    }
+    static Toggle Ticked(string term, bool on, Action? change = null) => Tick(term, change).With(tick => tick.SetQuietly(on));
+
+    /// <summary>From top to bottom, with the ways to further pages.</summary>
+    SceneObject[] Entries() => [
+        Field("ExamTitle", name), FieldsBeside(Field("Grade", grade), Field("ExamKind", type)), Field("ExamLessons", lessons),
+        FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
+        Named("ExamWhichQuestions", Beside(Option("ExamOwnQuestions", questions), Option("ExamSameQuestions", questions))).With(row => row.Name = "whose"), sameValues,
+        SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
+        SecondButton("ExamSample", () => { Collect(); ExamSections.OpenSample(panel, draft); }),
+        Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
+        Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd, Field("ExamDescription", description),
+        Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
+            SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => [.. entries.OfSchool(), .. entries.Questions()]))),
+        SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try")];
+
+    void Show()
+    {
+        ExamDraft.Opened = draft;
         questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;
-        same.Switched.Add(ShowQuestions);
-        count.Edited.Add(ShowQuestions);
-        openStart.SetQuietly(content.OpenStart);
-        openEnd.SetQuietly(content.OpenEnd);
-        onePupilEach.SetQuietly(content.Pupils != null);
         ShowAudience();
         ShowTimes();
         ShowQuestions();
+        grade.Chosen.Add(ChangeTopic);
+        type.Chosen.Add(ChangeTopic);
+        count.Edited.Add(ShowQuestions);
+        questions.Members[^1].Switched.Add(ShowQuestions);
         if (draft.IsFixed) Lock();
-        if (draft is { TriedFrom: not null, IsReadOnly: false }) form.Need<FormSheet>().TakeAsChanged();
-        form.Attach(new Rest(draft));
+        var sheet = form.Need<FormSheet>();
+        if (draft is { TriedFrom: not null, IsReadOnly: false }) sheet.TakeAsChanged();
         Popup.Show(form);
-        if (draft.TriedFrom is { } place) form.Need<FormSheet>().GoBackTo(place, form.Find("try")!);
+        if (draft.TriedFrom is { } place) sheet.GoBackTo(place, form.Find("try")!);
     }
 
     /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
