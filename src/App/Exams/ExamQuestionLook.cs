@@ -3,56 +3,70 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>A question as pupils will see it. It can be tried, drawn anew, kept with the numbers on show, and left to some ways of answering.</summary>
-static class ExamQuestionLook
+sealed class ExamQuestionLook
 {
+    readonly Action<ExamPick>? change;
+    readonly bool isSameForAll;
+    readonly IReadOnlyList<int> allowed;
+    readonly IReadOnlyList<string> ways;
+    readonly Dropdown way;
+    readonly TheMain main;
+    readonly Picture sheet;
+    ExamPick pick;
+
     /// <param name="change">Takes the question over as its author wants it; nobody changes it where this is missing.</param>
     /// <param name="isSameForAll">All pupils answer it in the same way, which is the one to see.</param>
     public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false)
+        => Popup.Show(new ExamQuestionLook(pick, change, isSameForAll).sheet);
+
+    ExamQuestionLook(ExamPick pick, Action<ExamPick>? change, bool isSameForAll)
     {
-        SceneObject sheet = null!;
-        var room = ExerciseScene.MakePreview(out var main);
-        var allowed = ExamStock.Find(pick.Number)?.Methods ?? [];
-        var ways = AnswerWays.Of(allowed);
-        var way = Choice("way", [Localised.Words("AllAnswerWays"), .. ways.Select(Localised.Words)]);
+        (this.pick, this.change, this.isSameForAll) = (pick, change, isSameForAll);
+        var question = ExamStock.Find(pick.Number);
+        allowed = question?.Methods ?? [];
+        ways = AnswerWays.Of(allowed);
+        way = Choice("way", [Localised.Words("AllAnswerWays"), .. ways.Select(Localised.Words)]);
         way.Index = AnswerWays.Read(pick.Methods) is { } chosen ? ways.ToList().IndexOf(chosen) + 1 : 0;
         way.Chosen.Add(ChooseWay);
-        SceneObject[] buttons = [
+        var room = ExerciseScene.MakePreview(out main);
+        room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
+        sheet = Sheet(question?.Lesson ?? "ExamLook", Leave, room, [
             .. SignedIn.IsStaff ? [Label(TriedQuestion.NameOf(pick.Number, pick.State), Sizes.SmallText, Colours.Purple)] : Array.Empty<SceneObject>(),
             .. change == null || ways.Count < 2 ? [] : new[] { way },
-            Beside([SecondButton("ExamDrawAnew", Draw), .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
-                MainButton("Close", () => Close(sheet)).AsWayOut()];
-        sheet = Popup.Show(Sheet(ExamStock.Find(pick.Number)?.Lesson ?? "ExamLook", () => Close(sheet), room, buttons));
-        room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
+            Beside([SecondButton("ExamDrawAnew", () => Show(null)), .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
+            MainButton("Close", Leave).AsWayOut()]);
+    }
+    void Leave() => Close(sheet);
 
-        int Method()
+    /// <param name="values">Nothing for new ones.</param>
+    void Show(string[]? values)
+    {
+        try { main.ShowAlone(pick.Number, pick.State, values, Method()); }
+        catch (Exception e)
         {
-            int[] methods = pick.Methods == "" ? [.. allowed] : [.. pick.Methods.Split('!').Select(ReplyRow.Whole)];
-            return methods.Length == 0 ? 0 : isSameForAll ? AnswerWays.SameForAll(pick.Number, methods) : Chance.One(methods);
+            SupportNotes.Report($"Question {pick.Number}_{pick.State} can't be shown", "ExamQuestionLook", e);
+            Leave();
+            Popup.Show(Message("ExamLook", "CannotShowQuestion", Thing("books", 170)));
         }
-        void Draw() => Show(null);
-        void Show(string[]? values)
-        {
-            try { main.ShowAlone(pick.Number, pick.State, values, Method()); }
-            catch (Exception e)
-            {
-                SupportNotes.Report($"Question {pick.Number}_{pick.State} can't be shown", "ExamQuestionLook", e);
-                Close(sheet);
-                Popup.Show(Message("ExamLook", "CannotShowQuestion", Thing("books", 170)));
-            }
-        }
-        string[] Shown() => [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)];
-        void ChooseWay()
-        {
-            pick = pick with { Methods = AnswerWays.Write(way.Index == 0 ? null : ways[way.Index - 1], allowed) };
-            change!(pick);
-            Show(Shown());
-        }
-        void Keep()
-        {
-            pick = pick with { Values = string.Join('!', Shown()) };
-            Close(sheet);
-            change!(pick);
-        }
+    }
+    int Method()
+    {
+        int[] methods = pick.Methods == "" ? [.. allowed] : [.. pick.Methods.Split('!').Select(ReplyRow.Whole)];
+        return methods.Length == 0 ? 0 : isSameForAll ? AnswerWays.SameForAll(pick.Number, methods) : Chance.One(methods);
+    }
+    string[] Shown => [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)];
+
+    void ChooseWay()
+    {
+        pick = pick with { Methods = AnswerWays.Write(way.Index == 0 ? null : ways[way.Index - 1], allowed) };
+        change!(pick);
+        Show(Shown);
+    }
+    void Keep()
+    {
+        pick = pick with { Values = string.Join('!', Shown) };
+        Leave();
+        change!(pick);
     }
 
     /// <summary>The question area has its size once it has been laid out.</summary>
