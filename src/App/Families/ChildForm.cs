@@ -1,0 +1,73 @@
+using static Vantoq.App.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>
+/// Parents add a child, or change one. Nobody reads a password again: they give a new one, or none. Name and grade of a school's pupil are
+/// the school's business.
+/// </summary>
+sealed class ChildForm
+{
+    const int Grades = 9;
+
+    readonly ErrorProvider panel;
+    readonly ChildRow? child;
+    readonly Action saved;
+
+    readonly InputField name = NameEntry("childName").Required(),
+        username = NameEntry("childUsername").Checked(new CheckField()).Taking(Allowed.FamilyName),
+        password = Entry("childPassword").Checked(new CheckField { isPassword = true });
+    readonly Toggle noPassword;
+    readonly string[] offered;
+    readonly Dropdown grade;
+    readonly AvatarManager avatar;
+    readonly Picture form;
+
+    /// <param name="child">Nothing for a new one.</param>
+    public static void Open(ErrorProvider panel, ChildRow? child, Action saved) => Popup.Show(new ChildForm(panel, child, saved).form);
+
+    ChildForm(ErrorProvider panel, ChildRow? child, Action saved)
+    {
+        (this.panel, this.child, this.saved) = (panel, child, saved);
+        (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
+        if (HasPassword) password.Hint = Localised.Words("PasswordKept");
+        noPassword = Tick("NoChildPassword", GiveUpPassword).With(tick => tick.Active = HasPassword);
+        offered = [.. Enumerable.Range(1, Grades).Select(NumberText.Of).Union(child == null ? [] : [child.Grade])];
+        grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
+        grade.SetQuietly(child == null ? 0 : Array.IndexOf(offered, child.Grade) + 1);
+        name.Interactable = grade.Interactable = child is not { Class: not "" };
+        form = FormSheet.Make(child == null ? "NewStudent" : "StudentEdit_Title", child == null ? "SaveStu" : "Students_Edit", Save,
+            AvatarManager.Make(out avatar, child?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length)),
+            Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+            Field("UserName", username), Field(HasPassword ? "NewPassword" : "Password", Password(password)), noPassword);
+    }
+    bool HasPassword => child is { HasPassword: true };
+
+    void GiveUpPassword()
+    {
+        password.Interactable = !noPassword.On;
+        if (noPassword.On) password.Value = "";
+    }
+
+    void Save()
+    {
+        var given = password.Value != "" ? AesEncryption.Encrypt(password.Value) : HasPassword && !noPassword.On ? "" : ChildRow.NoPassword;
+        if (username.Value.Trim() != "" && given == ChildRow.NoPassword) { password.Need<CheckField>().Say("Please enter password"); return; }
+        var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
+        panel.Send(told =>
+        {
+            if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), chosen, given, picture, username.Value.Trim(), [], told);
+            else StudentsController.TryToEditStudent(SignedIn.Account, child.Id, name.Value.Trim(), chosen, given, picture, username.Value.Trim(), told);
+        }, () =>
+        {
+            Close(form);
+            saved();
+        }, refused: Refused);
+    }
+    bool Refused(string message)
+    {
+        if (message is not ("Error_Student_Already_Exist" or "Error_StudentUsername_Already_Exist")) return false;
+        (message == "Error_Student_Already_Exist" ? name : username).Need<CheckField>().Say(message);
+        return true;
+    }
+}
