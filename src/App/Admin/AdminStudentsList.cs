@@ -7,8 +7,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 {
     /// <summary>The school's classes, which come with the pupils.</summary>
     List<SchoolClass> classes = [];
-    /// <summary>Where the last new pupil went: they come class by class.</summary>
-    /// <summary>A class is typed in one pupil after the other, also when a name among them is mended in between.</summary>
+    /// <summary>Where the last new pupil went. A class is typed in one pupil after the other, also when a name among them is mended in between.</summary>
     string lastClass = "";
 
     protected override string TitleTerm => "Pupils";

@@ -85,7 +85,7 @@ sealed class BoardRow : Button
     static double EndOf(BoardLine line) => AwardEnd(line) + 140 + (line.Sign.Icon is { Length: > 0 } ? 60 : 0);
     static double AwardEnd(BoardLine line) => Edge + (line.Award == null ? 0 : Sizes.Touch + 10);
 
-    readonly Picture medal, face, thing, sign;
+    readonly Picture medal, thing, sign;
     readonly Text name, detail;
     readonly SpecialButton award;
     readonly SceneObject limit;
@@ -97,7 +97,7 @@ sealed class BoardRow : Button
     {
         (Size, Border, BorderWidth, Radius, FadesWhenOff) = ((0, High), Colours.CardEdge, 3, 28, false);
         medal = Add(Medals.Make(0, Medal).Placed(Side.Start(Edge, Medal, Medal)));
-        face = Add(new Picture("Face") { At = Side.Start(Edge * 2 + Medal, Face, Face), Colour = Colours.PaleBlue, Radius = Face / 2, TakesClicks = false,
+        Add(new Picture("Face") { At = Side.Start(Edge * 2 + Medal, Face, Face), Colour = Colours.PaleBlue, Radius = Face / 2, TakesClicks = false,
             Children = [thing = Thing("").Placed(Place.Fill(15, 15, 15, 15))] });
         name = Add(Label("", 42, bold: true, align: Side.AtStart).With(text => text.LargestSize = 42));
         detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(text => text.LargestSize = Sizes.SmallText));

@@ -8,7 +8,6 @@ namespace Vantoq.Runtime;
 public sealed class StageView : Control
 {
     readonly Node top;
-    readonly PointerInput pointer;
     readonly KeyInput keys;
     double scale = 1;
     Size room;
@@ -23,7 +22,7 @@ public sealed class StageView : Control
         top = new Node(this, stage.Root) { ClipToBounds = true };
         VisualChildren.Add(top);
         LogicalChildren.Add(top);
-        pointer = new PointerInput(this);
+        _ = new PointerInput(this);
         keys = new KeyInput(this);
     }
 

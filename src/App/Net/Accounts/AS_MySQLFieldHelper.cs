@@ -30,5 +30,3 @@ public static class AS_MySQLFieldHelper
         };
     }
 }
-
-// ---- how records travel

@@ -4,17 +4,13 @@ namespace Vantoq.App.Topics;
 public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
 {
     readonly List<Action<SquaredPaper>> drawings = [];
-    bool isDrawnOn, isCentred;
+    bool isDrawnOn;
 
     public override bool OffersChoices => !isDrawnOn && base.OffersChoices;
 
     /// <summary>How the paper lies and how many corners are drawn on it, where a bank doesn't say it.</summary>
-    protected void DrawnOn(bool isCentred, int corners = 4)
-    {
-        this.isCentred = isCentred;
-        setAnswerProperties(13,
-            new DrawwithShiftingShapeAnswerProperties(isCentred ? "center" : "left", isCentred ? -5 : 0, isCentred ? 10 : 11, (ShapeType)(corners - 3)));
-    }
+    protected void DrawnOn(bool isCentred, int corners = 4) => setAnswerProperties(13,
+        new DrawwithShiftingShapeAnswerProperties(isCentred ? "center" : "left", isCentred ? -5 : 0, isCentred ? 10 : 11, (ShapeType)(corners - 3)));
 
     // ---- figures
 

@@ -36,7 +36,7 @@ public sealed class ListRow<T> : Button where T : class
         below = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
         (name.LargestSize, detail.LargestSize, below.LargestSize) = (42, Sizes.SmallText, Sizes.SmallText);
         drawings = [.. plan.Columns.Select((column, i) => column.Drawing == null ? null : Add(column.Drawing.Make()))];
-        values = [.. plan.Columns.Select((column, i) => Add(Value(column, i)))];
+        values = [.. plan.Columns.Select((_, i) => Add(Value(i)))];
         fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
         if (plan.IsOn != null) onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
         if (plan.Menu != null) menu = Add(IconButton("more", () => Popup.Show(Menu(plan.Row(item!).Name, plan.Menu(item!))), Colours.Faint, "")
@@ -56,7 +56,7 @@ public sealed class ListRow<T> : Button where T : class
     static double BelowName(RowLook look) => look.Detail + look.State == "" ? 0 : 52 + (look.Below == "" ? 0 : LineHigh);
 
     /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
-    Text Value(ListColumn<T> column, int place)
+    Text Value(int place)
     {
         var (size, high, y) = (40.0, HighIn(plan), 0.0);
         if (drawings[place] is { } drawing)
