@@ -15,25 +15,20 @@ sealed class ExamBench : Measurement
 
     async Task Take()
     {
-        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        try
-        {
-            await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
-            var pupils = await Task.WhenAll((await Enrol(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
-            var teacher = await Visitor.SignIn(server.Address, "huda");
-            var exam = await HandOut(teacher);
+        using var folder = new SchoolFolder();
+        await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
+        var pupils = await Task.WhenAll((await Enrol(server.Address)).Select(name => Visitor.SignIn(server.Address, name)));
+        var teacher = await Visitor.SignIn(server.Address, "huda");
+        var exam = await HandOut(teacher);
 
-            foreach (var pupil in pupils) pupil.Waits.Clear(); // "signin" measures how they came in
-            var asked = await Task.WhenAll(pupils.Select(pupil => Begin(pupil, exam)));
-            Tell("the slowest answer while all begin", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
-            foreach (var pupil in pupils) pupil.Waits.Clear();
-            await Task.WhenAll(pupils.Zip(asked, (pupil, questions) => HandIn(pupil, exam, questions)));
-            Tell("the slowest answer while all hand in", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
-            var marks = Visitor.Rows(await teacher.Ask("StudentsMark", ("ExamID", exam)));
-            Tell("exams that arrived whole", marks.Count(mark => mark[0] == $"{Questions}"), "", atLeast: Pupils);
-        }
-        finally { Directory.Delete(folder, recursive: true); }
+        foreach (var pupil in pupils) pupil.Waits.Clear(); // "signin" measures how they came in
+        var asked = await Task.WhenAll(pupils.Select(pupil => Begin(pupil, exam)));
+        Tell("the slowest answer while all begin", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
+        foreach (var pupil in pupils) pupil.Waits.Clear();
+        await Task.WhenAll(pupils.Zip(asked, (pupil, questions) => HandIn(pupil, exam, questions)));
+        Tell("the slowest answer while all hand in", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
+        var marks = Visitor.Rows(await teacher.Ask("StudentsMark", ("ExamID", exam)));
+        Tell("exams that arrived whole", marks.Count(mark => mark[0] == $"{Questions}"), "", atLeast: Pupils);
     }
 
     static async Task<List<string>> Enrol(string address)

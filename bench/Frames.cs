@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Vantoq.Bench;
@@ -38,7 +39,8 @@ sealed class Frames : Measurement
         for (int i = 0; i < Count; i += 2)
         {
             var (x, y) = Corner(i / 2, 0);
-            scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (x, -y), (Box, Box)), Colour = "#0779AC", Radius = 8, Children = [new Text((i % 100).ToString()) { At = Place.Fill(), FontSize = 20, Colour = "#FFFFFF" }] });
+            scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (x, -y), (Box, Box)), Colour = "#0779AC", Radius = 8, Children = [
+                new Text((i % 100).ToString()) { At = Place.Fill(), FontSize = 20, Colour = "#FFFFFF" }] });
         }
         return Windows.FramesPerSecond(new StageView(stage), frame =>
         {
@@ -48,13 +50,15 @@ sealed class Frames : Measurement
 
     static Task<double> PlainControls()
     {
-        var canvas = new Canvas { Background = Avalonia.Media.Brushes.White, Width = Stage.CanvasWidth, Height = Stage.DesignHeight, RenderTransformOrigin = RelativePoint.TopLeft, RenderTransform = new ScaleTransform(.5, .5) };
+        var canvas = new Canvas { Background = Brushes.White, Width = Stage.CanvasWidth, Height = Stage.DesignHeight,
+            RenderTransformOrigin = RelativePoint.TopLeft, RenderTransform = new ScaleTransform(.5, .5) };
         var places = new List<TranslateTransform>();
         for (int i = 0; i < Count; i += 2)
         {
             var (x, y) = Corner(i / 2, 0);
             places.Add(new(x, y));
-            var letters = new TextBlock { Text = (i % 100).ToString(), FontSize = 20, Foreground = Avalonia.Media.Brushes.White, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+            var letters = new TextBlock { Text = (i % 100).ToString(), FontSize = 20, Foreground = Brushes.White, HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center };
             canvas.Children.Add(new Border { Width = Box, Height = Box, CornerRadius = new(8), Background = new SolidColorBrush(Color.Parse("#0779AC")), RenderTransform = places[^1], Child = letters });
         }
         return Windows.FramesPerSecond(canvas, frame =>

@@ -10,11 +10,10 @@ static class LargeSchool
     public const int Pupils = 3000, Practices = 500_000;
 
     /// <summary>Makes the school in a folder, from which a server can then be started.</summary>
-    public static async Task Fill(string folder)
+    public static async Task Fill(SchoolFolder folder)
     {
-        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
-        await (await SchoolServer.Start(folder, Content.Folder)).DisposeAsync();
-        await using var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
+        await (await SchoolServer.Start(folder.Path, Content.Folder)).DisposeAsync();
+        await using var connection = new SqliteConnection($"Data Source={folder.Database};Pooling=False");
         connection.Open();
         await using var command = connection.CreateCommand();
         command.CommandText = $"""

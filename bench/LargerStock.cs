@@ -12,7 +12,7 @@ static partial class LargerStock
     {
         var source = Path.Combine(Content.Folder, "..");
         foreach (var part in new[] { "src", "content" }) Copy(Path.Combine(source, part), Path.Combine(folder, part), text => text);
-        foreach (var file in Directory.GetFiles(source, "Directory.*.props").Append(Path.Combine(source, ".editorconfig"))) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(source, "Directory.*").Append(Path.Combine(source, ".editorconfig"))) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         var list = Path.Combine(folder, "src", "Stock", "Banks.cs");
         for (int i = 1; i < times; i++)
         {

@@ -17,27 +17,22 @@ sealed class LoadBench : Measurement
 
     async Task Practise(int seconds)
     {
-        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        try
-        {
-            await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
-            var pupils = await Task.WhenAll((await Class(server.Address, Pupils)).Select(name => Visitor.SignIn(server.Address, name)));
-            var (lesson, questions) = await FirstLesson(pupils[0], Unit);
+        using var folder = new SchoolFolder();
+        await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
+        var pupils = await Task.WhenAll((await Class(server.Address, Pupils)).Select(name => Visitor.SignIn(server.Address, name)));
+        var (lesson, questions) = await FirstLesson(pupils[0], Unit);
 
-            await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // not the compiler's time
-            foreach (var pupil in pupils) pupil.Waits.Clear();
-            var (watch, busy) = (Stopwatch.StartNew(), Process.GetCurrentProcess().TotalProcessorTime);
-            await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, watch, seconds)));
+        await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // not the compiler's time
+        foreach (var pupil in pupils) pupil.Waits.Clear();
+        var (watch, busy) = (Stopwatch.StartNew(), Process.GetCurrentProcess().TotalProcessorTime);
+        await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, watch, seconds)));
 
-            var (taken, waits) = (watch.Elapsed.TotalSeconds, pupils.SelectMany(pupil => pupil.Waits).Order().ToList());
-            Tell("requests answered in a second", waits.Count / taken, "", atLeast: 2200);
-            Tell("a request's share of a core, its sender included", (Process.GetCurrentProcess().TotalProcessorTime - busy).TotalMilliseconds / waits.Count, "ms");
-            Tell("half of the answers came within", waits[waits.Count / 2], "ms");
-            Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms");
-            Tell("the slowest", waits[^1], "ms");
-        }
-        finally { Directory.Delete(folder, recursive: true); }
+        var (taken, waits) = (watch.Elapsed.TotalSeconds, pupils.SelectMany(pupil => pupil.Waits).Order().ToList());
+        Tell("requests answered in a second", waits.Count / taken, "", atLeast: 2200);
+        Tell("a request's share of a core, its sender included", (Process.GetCurrentProcess().TotalProcessorTime - busy).TotalMilliseconds / waits.Count, "ms");
+        Tell("half of the answers came within", waits[waits.Count / 2], "ms");
+        Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms");
+        Tell("the slowest", waits[^1], "ms");
     }
 
     /// <summary>The pupils of a class that is large enough.</summary>

@@ -3,7 +3,6 @@ using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 using Vantoq.Wire;
 
@@ -22,47 +21,37 @@ sealed class MessageBench : Measurement
 
     async Task Ask(TimeSpan time)
     {
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        Process? server = null;
-        try
-        {
-            await LargeSchool.Fill(folder);
-            AddExamsAndSessions(folder);
-            server = await SchoolBench.Start(folder);
-            var way = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(folder, "for-programs", "settings.json")))!;
-            await WarmUp(way["VersionServiceAddress"]);
-            server.Refresh();
-            var before = server.WorkingSet64;
+        using var folder = new SchoolFolder();
+        await LargeSchool.Fill(folder);
+        AddExamsAndSessions(folder);
+        using var running = await SeparateServer.Start(folder);
+        var server = running.Process;
+        await WarmUp(running.Address);
+        server.Refresh();
+        var before = server.WorkingSet64;
 
-            var told = 0;
-            async Task Listen(int number, int rounds)
-            {
-                using var http = From($"127.0.0.{2 + number % Addresses}");
-                var program = new Visitor(way["VersionServiceAddress"], http) { Session = SessionOf(number) };
-                await Task.Delay(pause * number / LargeSchool.Pupils);
-                for (int i = 0; i < rounds; i++)
-                {
-                    if (await program.Ask("getmessages", ("topic", "Exam"), ("token", "-1")) != "") Interlocked.Increment(ref told);
-                    await Task.Delay(pause);
-                }
-            }
-            var programs = Task.WhenAll(Enumerable.Range(0, LargeSchool.Pupils).Select(number => Listen(number, 1 + (int)(time / pause))));
-            await Task.Delay(pause + pause / 6); // everybody has come in
-            var (watch, busy) = (Stopwatch.StartNew(), server.TotalProcessorTime);
-            await Task.Delay(time - pause);
-            server.Refresh();
-            Tell("the server's share of a core", (server.TotalProcessorTime - busy) / watch.Elapsed * 100, "%", atMost: 10);
-            Tell("its memory", server.WorkingSet64 / 1e6, "MB");
-            Tell("of it for these programs", (server.WorkingSet64 - before) / 1e6, "MB", atMost: 200);
-            await programs;
-            Tell("answers that told of an exam", told, "", atLeast: LargeSchool.Pupils);
-        }
-        finally
+        var told = 0;
+        async Task Listen(int number, int rounds)
         {
-            server?.Kill();
-            server?.WaitForExit();
-            Directory.Delete(folder, recursive: true);
+            using var http = From($"127.0.0.{2 + number % Addresses}");
+            var program = new Visitor(running.Address, http) { Session = SessionOf(number) };
+            await Task.Delay(pause * number / LargeSchool.Pupils);
+            for (int i = 0; i < rounds; i++)
+            {
+                if (await program.Ask("getmessages", ("topic", "Exam"), ("token", "-1")) != "") Interlocked.Increment(ref told);
+                await Task.Delay(pause);
+            }
         }
+        var programs = Task.WhenAll(Enumerable.Range(0, LargeSchool.Pupils).Select(number => Listen(number, 1 + (int)(time / pause))));
+        await Task.Delay(pause + pause / 6); // everybody has come in
+        var (watch, busy) = (Stopwatch.StartNew(), server.TotalProcessorTime);
+        await Task.Delay(time - pause);
+        server.Refresh();
+        Tell("the server's share of a core", (server.TotalProcessorTime - busy) / watch.Elapsed * 100, "%", atMost: 10);
+        Tell("its memory", server.WorkingSet64 / 1e6, "MB");
+        Tell("of it for these programs", (server.WorkingSet64 - before) / 1e6, "MB", atMost: 200);
+        await programs;
+        Tell("answers that told of an exam", told, "", atLeast: LargeSchool.Pupils);
     }
 
     /// <summary>What the server keeps at hand for anybody isn't the price of these programs, nor is the compiler's time.</summary>
@@ -91,9 +80,9 @@ sealed class MessageBench : Measurement
     static string SessionOf(int number) => $"session {number}";
 
     /// <summary>Everybody is signed in. Each grade has had forty exams, and one can be taken now.</summary>
-    static void AddExamsAndSessions(string folder)
+    static void AddExamsAndSessions(SchoolFolder folder)
     {
-        using var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False");
+        using var connection = new SqliteConnection($"Data Source={folder.Database};Pooling=False");
         connection.Open();
         connection.CreateFunction("hash", (string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token))));
         using var command = connection.CreateCommand();

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text.Json;
 using Vantoq.Wire;
 
 namespace Vantoq.Bench;
@@ -17,43 +16,22 @@ sealed class SchoolBench : Measurement
 
     async Task Practise(TimeSpan time)
     {
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        Process? server = null;
-        try
-        {
-            await LargeSchool.Fill(folder);
-            server = await Start(folder);
-            var way = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(folder, "for-programs", "settings.json")))!;
-            foreach (var (name, value) in way) Settings.Set(name, value);
+        using var folder = new SchoolFolder();
+        await LargeSchool.Fill(folder);
+        using var server = await SeparateServer.Start(folder);
+        foreach (var (name, value) in server.Way) Settings.Set(name, value);
 
-            var over = Stopwatch.StartNew();
-            var pupils = Enumerable.Range(0, LargeSchool.Pupils).Where(number => GradeOf(number) < 9).Take(Pupils) // the last grade has no lessons yet
-                .Select(number => (Number: number, Program: new Visitor(way["VersionServiceAddress"], Http.NewClient()))).ToList();
-            await Task.WhenAll(pupils.Select(pupil => Practise(pupil.Program, pupil.Number, () => over.Elapsed > time)));
+        var over = Stopwatch.StartNew();
+        var pupils = Enumerable.Range(0, LargeSchool.Pupils).Where(number => GradeOf(number) < 9).Take(Pupils) // the last grade has no lessons yet
+            .Select(number => (Number: number, Program: new Visitor(server.Address, Http.NewClient()))).ToList();
+        await Task.WhenAll(pupils.Select(pupil => Practise(pupil.Program, pupil.Number, () => over.Elapsed > time)));
 
-            var waits = pupils.SelectMany(pupil => pupil.Program.Waits).Order().ToList();
-            Tell("answers", waits.Count, "");
-            Tell("the server's share of a core", server.TotalProcessorTime / over.Elapsed * 100, "%");
-            Tell("half of the answers came within", waits[waits.Count / 2], "ms");
-            Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms", atMost: Limit);
-            Tell("the slowest", waits[^1], "ms");
-        }
-        finally
-        {
-            server?.Kill();
-            server?.WaitForExit();
-            Directory.Delete(folder, recursive: true);
-        }
-    }
-
-    public static async Task<Process> Start(string folder)
-    {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
-        foreach (var (name, value) in new[] { ("DataFolder", folder), ("Address", "0.0.0.0"), ("Port", "18443"),
-            ("Key", new('k', 32)), ("IV", new('v', 16)), ("Key2", new('c', 32)), ("IV2", new string('w', 16)) })
-            start.ArgumentList.Add($"--{name}={value}");
-        var server = Process.Start(start)!;
-        return await server.StandardOutput.ReadLineAsync() == null ? throw new InvalidOperationException("The server has not started.") : server;
+        var waits = pupils.SelectMany(pupil => pupil.Program.Waits).Order().ToList();
+        Tell("answers", waits.Count, "");
+        Tell("the server's share of a core", server.Process.TotalProcessorTime / over.Elapsed * 100, "%");
+        Tell("half of the answers came within", waits[waits.Count / 2], "ms");
+        Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms", atMost: Limit);
+        Tell("the slowest", waits[^1], "ms");
     }
 
     static int GradeOf(int number) => number % 9 + 1;

@@ -13,22 +13,17 @@ sealed class ServerBench : Measurement
 
     async Task MeasureServer()
     {
-        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        try
-        {
-            Tell("first start, with a new school", await Timed(async () => await (await SchoolServer.Start(folder, Content.Folder)).DisposeAsync()), "ms");
-            SchoolServer? server = null;
-            Tell("later start", await Timed(async () => server = await SchoolServer.Start(folder, Content.Folder)), "ms", atMost: 150);
-            await using var running = server!;
+        using var folder = new SchoolFolder();
+        Tell("first start, with a new school", await Timed(async () => await (await SchoolServer.Start(folder.Path, Content.Folder)).DisposeAsync()), "ms");
+        SchoolServer? server = null;
+        Tell("later start", await Timed(async () => server = await SchoolServer.Start(folder.Path, Content.Folder)), "ms", atMost: 150);
+        await using var running = server!;
 
-            // the password's check takes a hundred by itself, and another hundred goes to the compiler, which a published server doesn't need
-            Tell("first sign-in, the compiler's time included", await Timed(() => SignIn(server!.Address)), "ms", atMost: 350);
-            Tell("later sign-ins, the slowest of 20", await Slowest(20, _ => SignIn(server!.Address)), "ms", atMost: 150);
-            var (session, id) = await SignIn(server!.Address);
-            Tell("practices saved, the slowest of 100", await Slowest(100, i => Save(server.Address, session, id, seconds: i)), "ms", atMost: 30);
-        }
-        finally { Directory.Delete(folder, recursive: true); }
+        // the password's check takes a hundred by itself, and another hundred goes to the compiler, which a published server doesn't need
+        Tell("first sign-in, the compiler's time included", await Timed(() => SignIn(server!.Address)), "ms", atMost: 350);
+        Tell("later sign-ins, the slowest of 20", await Slowest(20, _ => SignIn(server!.Address)), "ms", atMost: 150);
+        var (session, id) = await SignIn(server!.Address);
+        Tell("practices saved, the slowest of 100", await Slowest(100, i => Save(server.Address, session, id, seconds: i)), "ms", atMost: 30);
     }
     static async Task<double> Slowest(int times, Func<int, Task> work)
     {

@@ -16,39 +16,34 @@ sealed class SignInBench : Measurement
 
     async Task SignIn()
     {
-        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        try
+        using var folder = new SchoolFolder();
+        await using var server = await SchoolServer.Start(folder.Path, Content.Folder, log: Console.Error.WriteLine);
+        var names = await LoadBench.Class(server.Address, Pupils + Others);
+        var others = await Task.WhenAll(names[Pupils..].Select(name => Visitor.SignIn(server.Address, name)));
+        var (lesson, questions) = await LoadBench.FirstLesson(others[0], LoadBench.Unit);
+        foreach (var other in others) other.Waits.Clear();
+
+        var watch = Stopwatch.StartNew();
+        using var isOver = new CancellationTokenSource();
+        var saving = Task.WhenAll(others.Select(async other =>
         {
-            await using var server = await SchoolServer.Start(folder, Content.Folder, log: Console.Error.WriteLine);
-            var names = await LoadBench.Class(server.Address, Pupils + Others);
-            var others = await Task.WhenAll(names[Pupils..].Select(name => Visitor.SignIn(server.Address, name)));
-            var (lesson, questions) = await LoadBench.FirstLesson(others[0], LoadBench.Unit);
-            foreach (var other in others) other.Waits.Clear();
-
-            var watch = Stopwatch.StartNew();
-            using var isOver = new CancellationTokenSource();
-            var saving = Task.WhenAll(others.Select(async other =>
+            while (!isOver.IsCancellationRequested)
             {
-                while (!isOver.IsCancellationRequested)
-                {
-                    await LoadBench.Save(other, lesson, questions);
-                    await Task.Delay(200);
-                }
-            }));
-            var pupils = await Task.WhenAll(names[..Pupils].Select(async (name, place) =>
-            {
-                await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
-                return await Visitor.SignIn(server.Address, name);
-            }));
-            var late = watch.Elapsed.TotalSeconds - Seconds;
-            await isOver.CancelAsync();
-            await saving;
+                await LoadBench.Save(other, lesson, questions);
+                await Task.Delay(200);
+            }
+        }));
+        var pupils = await Task.WhenAll(names[..Pupils].Select(async (name, place) =>
+        {
+            await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
+            return await Visitor.SignIn(server.Address, name);
+        }));
+        var late = watch.Elapsed.TotalSeconds - Seconds;
+        await isOver.CancelAsync();
+        await saving;
 
-            Tell("everybody was in after these seconds more", late, "s", atMost: 3);
-            Tell("the slowest sign-in", pupils.Max(pupil => pupil.Waits[0]), "ms");
-            Tell("the slowest of the others who saved", others.Max(other => other.Waits.Max()), "ms", atMost: 1000);
-        }
-        finally { Directory.Delete(folder, recursive: true); }
+        Tell("everybody was in after these seconds more", late, "s", atMost: 3);
+        Tell("the slowest sign-in", pupils.Max(pupil => pupil.Waits[0]), "ms");
+        Tell("the slowest of the others who saved", others.Max(other => other.Waits.Max()), "ms", atMost: 1000);
     }
 }

@@ -17,12 +17,11 @@ sealed class StaffLists : Measurement
     protected override void Measure(string[] options)
     {
         ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
-        AesEncryption.UseKeys(new('k', 32), new('v', 16), new('c', 32), new('w', 16));
-        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        var server = SchoolServer.Start(folder, Content.Folder).GetAwaiter().GetResult();
+        using var folder = new SchoolFolder();
+        var server = SchoolServer.Start(folder.Path, Content.Folder).GetAwaiter().GetResult();
         try
         {
-            Fill(Path.Combine(folder, "school.db"));
+            Fill(folder.Database);
             AS_Credentials.phpScriptsLocation = server.Address;
             SignIn("admin");
             Open<SchoolPupilRow>("pupils", () => new AdminStudentsList().Make(), Pupils, options);
@@ -39,11 +38,7 @@ sealed class StaffLists : Measurement
                 return stage.Find<Board>()?.Lines.Count >= Classes;
             }, [], begin: () => competition = null);
         }
-        finally
-        {
-            server.DisposeAsync().AsTask().GetAwaiter().GetResult();
-            Directory.Delete(folder, recursive: true);
-        }
+        finally { server.DisposeAsync().AsTask().GetAwaiter().GetResult(); }
     }
 
     static void Fill(string file)
