@@ -10,11 +10,10 @@ static class PractisingPupil
     public static void PractiseFirstLesson(this Window window)
     {
         var stage = window.StageOf();
-        void Arrive(string scene) => window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
         window.Click(stage.Find("Practise")!);
-        Arrive(Screens.Units);
+        window.Arrive(Screens.Units);
         window.Click(stage.Find<UnitsViewer>()!.FirstUnit());
-        Arrive(Screens.Lessons);
+        window.Arrive(Screens.Lessons);
         stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
         window.Settle();
         window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && IsLesson(row.Name)));
@@ -29,11 +28,18 @@ static class PractisingPupil
         window.Until(() => !main.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         window.Click(stage.Find("Finish")!);
-        Arrive(Screens.Lessons);
+        window.Arrive(Screens.Lessons);
     }
 
     /// <summary>Preparation and questions of the whole unit have larger numbers.</summary>
     static bool IsLesson(string row) => row.StartsWith("Lesson", StringComparison.Ordinal) && row.Length < "Lesson100000".Length;
+
+    /// <summary>The scene is there, and has heard from the server.</summary>
+    public static void Arrive(this Window window, string scene)
+    {
+        var stage = window.StageOf();
+        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+    }
 
     /// <summary>Above the units stands the way to revising.</summary>
     public static SceneObject FirstUnit(this UnitsViewer units)

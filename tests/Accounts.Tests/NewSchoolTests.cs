@@ -21,7 +21,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
     void Click(string name) => window.Click(stage.Find(name)!);
     void Arrive(string scene)
     {
-        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Arrive(scene);
         window.Pass(1);
         Look(scene);
     }

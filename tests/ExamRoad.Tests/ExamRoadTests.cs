@@ -43,7 +43,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     }
     void Arrive(string scene)
     {
-        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Arrive(scene);
         window.Pass(1);
     }
 

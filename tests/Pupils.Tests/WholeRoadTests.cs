@@ -21,7 +21,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
     /// <summary>The scene is there and filled, and what moves has come to rest.</summary>
     void Arrive(string scene)
     {
-        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Arrive(scene);
         window.Pass(3);
         Look(scene);
     }
