@@ -28,7 +28,10 @@ static class LessonItem
         var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
         var ways = Ways(showPupils, prepare, download).ToList();
         var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // so many don't fit beside the result, which stands above them
-        var row = new SpecialButton("Lesson" + lesson.Id) { Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson) };
+        var row = new SpecialButton("Lesson" + lesson.Id)
+        {
+            Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above), DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson),
+        }.AsCard();
         row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
         row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
         row.Add((isClosed ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart) : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart))

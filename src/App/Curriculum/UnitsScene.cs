@@ -20,8 +20,13 @@ static class UnitItem
     public static SceneObject Make(UnitRow unit, Action<UnitRow> open, Action? download)
     {
         var banner = unit.State == PublishState.Hidden ? "HiddenLesson" : unit.IsComing ? "soon" : "";
-        var row = new SpecialButton("Unit" + unit.Id) { Size = (0, High), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => open(unit) };
-        row.Add(new Picture("Icon") { At = Side.Start(26, 176, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false, Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24))] });
+        var row = new SpecialButton("Unit" + unit.Id)
+            { Size = (0, High), DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => open(unit) }.AsCard();
+        row.Add(new Picture("Icon")
+        {
+            At = Side.Start(26, 176, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false,
+            Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24))],
+        });
         row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 38, Colours.Faint, align: Side.AtStart).Placed(Line(16, 56)));
         if (download != null) row.Add(IconButton("export", download).Placed(Side.End(30, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
         row.Add(Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(66, 70, download == null ? 30 : 140)).With(t => t.LargestSize = 48));

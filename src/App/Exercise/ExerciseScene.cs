@@ -50,7 +50,7 @@ public static class ExerciseScene
         return new("Question")
         {
             At = Place.Fill(Sizes.Margin, BottomHeight, Sizes.Margin, TopHeight), Components = [main.layout = layout], Children = [
-                layout.card = new Picture("Card") { Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false },
+                layout.card = new Picture("Card") { TakesClicks = false }.AsCard(),
                 // The question in words: as people write it, or with formulas.
                 main.textQuestionTMP = layout.text = Label("").With(text => text.Name = "questionText"),
                 main.texObj = layout.formula = new FormulaText(name: "questionFormula") { Active = false },

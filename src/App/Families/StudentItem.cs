@@ -10,14 +10,14 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
         var item = new StudentItem(child, panel);
         return new SpecialButton(child.Name)
         {
-            Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = item.havepass,
+            DelayNextClick = true, OnPress = item.havepass,
             Components = [item], Children = [
                 new Picture { At = Place.Top(34, 210, 210), Colour = Colours.PaleBlue, Radius = 105, TakesClicks = false,
                     Children = [Thing(BadgeInfoMgr.AvatarPicture(child.Avatar)).Placed(Place.Fill(32, 32, 32, 32))] },
                 Label(child.Name, 50, bold: true).Placed(Place.Fill(20, 84, 20, 256)).With(name => name.LargestSize = 50),
                 Label(BadgeInfoMgr.GradeName(child.Grade), Sizes.SmallText, Colours.Faint).Placed(Place.Fill(20, 24, 20, 346))
                     .With(grade => grade.LargestSize = Sizes.SmallText)],
-        };
+        }.AsCard();
     }
 
     public void havepass() { if (child.HasPassword) AskForPassword(); else goToUnitsScene(); }

@@ -109,7 +109,7 @@ public sealed class BadgeInfoMgr : Component
         var b = badge = new BadgeInfoMgr();
         return new Picture("Badge")
         {
-            Size = (0, 330), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, TakesClicks = false, Components = [b], Children = [
+            Size = (0, 330), TakesClicks = false, Components = [b], Children = [
                 new Picture { At = Side.Start(34, 150, 150, 66), Colour = Colours.PaleBlue, Radius = 75, TakesClicks = false, Children = [
                     b.avatar = new Picture("avatar") { At = Place.Fill(20, 20, 20, 20), TakesClicks = false }] },
                 b.studentName = Label("", 52, bold: true, align: Side.AtStart).Placed(Side.Fill(214, 224, 34, 30)).With(t => t.LargestSize = 52),
@@ -118,7 +118,7 @@ public sealed class BadgeInfoMgr : Component
                     Value("star", Colours.Orange, "Points", out b.points), Value("people", Colours.Blue, "RankInClass", out b.classRank), Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank),
                     b.levelBox = Value(b.jewel = new Jewel(64), "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene)
                         .With(level => b.levelIcon = level.Add(Icon("rise").Placed(Side.End(12, 40, 40, 26)))).Hide())],
-        };
+        }.AsCard();
     }
     static SceneObject Values(params SceneObject[] values) => new("Values") { At = Place.Fill(34, 16, 34, 182), Components = [Side.Row(16)], Children = values };
     static Picture Value(string icon, string colour, string term, out Text value) => Value(Icon(icon, colour, 48), term, out value);

@@ -154,15 +154,22 @@ public static partial class Parts
         var errors = panel = new ErrorProvider();
         return new Picture("CanvasForLoading")
         {
-            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false, Components = [errors, new Modal { OnEscape = () => (errors.errorObj.Active ? errors.okBtn : errors.leaveBtn).Press() }, new CanvasGroup()], Children = [
-                errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [new Picture { At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false, Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }] }] }, Words("Loading"),
+            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false,
+            Components = [errors, new Modal { OnEscape = () => (errors.errorObj.Active ? errors.okBtn : errors.leaveBtn).Press() }, new CanvasGroup()], Children = [
+                errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [Spinner()] }, Words("Loading"),
                         errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell()).With(button => (button.Name, button.Active) = ("StopWaiting", false)))
                     .Placed(Place.Centre(0, 0, 520, 0)),
                 errors.errorObj = Card(new SceneObject { Size = (0, 150), Children = [errors.Sign().Placed(Place.Centre(0, 0, 150, 150))] },
                         errors.errorTxt = Label(""), errors.retryObj = MainButton("Retry", () => { }), errors.okBtn = SecondButton("Cancel", () => { }),
                         errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
-                        errors.detailsTxt = new InputField("details") { Size = (0, 220), Colour = Colours.Field, Radius = 20, FontSize = Sizes.SmallText, MultiLine = true, Interactable = false, Active = false })
+                        errors.detailsTxt = new InputField("details")
+                            { Size = (0, 220), Colour = Colours.Field, Radius = 20, FontSize = Sizes.SmallText, MultiLine = true, Interactable = false, Active = false })
                     .Placed(Place.Centre(0, 0, 860, 0)).Hide()],
         };
     }
+    static Picture Spinner() => new()
+    {
+        At = Place.Centre(0, 0, 130, 130), Source = "icons/spinner", TakesClicks = false,
+        Components = [new Animator { First = "Spin", States = { ["Spin"] = Motion.Turn(1.6, -360, from: 0) with { Repeats = true } } }],
+    };
 }

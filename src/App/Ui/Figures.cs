@@ -3,13 +3,13 @@ namespace Vantoq.App;
 public static partial class Parts
 {
     /// <summary>A number that stands for itself, above what it counts. A few of them go <see cref="Beside"/> each other. A press can tell more.</summary>
-    public static Button Figure(string term, string value, string colour = Colours.Blue, Action? press = null) => new(term)
+    public static Button Figure(string term, string value, string colour = Colours.Blue, Action? press = null) => new Button(term)
     {
-        Size = (0, 170), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, FadesWhenOff = false, Interactable = press != null,
+        Size = (0, 170), FadesWhenOff = false, Interactable = press != null,
         OnPress = press ?? (() => { }), Children = [
             Label(value, 62, colour, bold: true).Placed(Place.Fill(16, 66, 16, 12)).With(text => (text.Name, text.LargestSize) = ("value", 62)),
             Words(term, Sizes.SmallText, Colours.Faint).Placed(Place.Fill(10, 12, 10, 104)).With(text => text.LargestSize = Sizes.SmallText)],
-    };
+    }.AsCard(28);
     /// <summary>What warns does so only where there is something to warn of.</summary>
     public static void Tint(SceneObject figure, string colour) => figure.Find<Text>("value")!.Colour = Colours.Ink(colour);
     /// <summary>A line that says one thing: its name, and at the end what it is.</summary>

@@ -115,11 +115,17 @@ public static partial class Parts
     // ---- areas
 
     /// <summary>Holds parts one below the other and is as high as they are.</summary>
-    public static Picture Card(params SceneObject[] parts) => new("Card")
+    public static Picture Card(params SceneObject[] parts) => new Picture("Card")
     {
-        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, Children = parts,
+        Children = parts,
         Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap), Padding = (Sizes.Margin, Sizes.Margin, Sizes.Margin, Sizes.Margin) }],
-    };
+    }.AsCard();
+    /// <summary>Gives something the ground and the edge of a card.</summary>
+    public static T AsCard<T>(this T area, double radius = Sizes.Radius) where T : Picture
+    {
+        (area.Colour, area.Border, area.BorderWidth, area.Radius) = (Colours.Card, Colours.CardEdge, 3, radius);
+        return area;
+    }
     /// <summary>Parts one below the other, together in the middle of a screen or a little off it.</summary>
     public static SceneObject Middle(double up, params SceneObject[] parts) => new("Middle")
     {
@@ -143,7 +149,7 @@ public static partial class Parts
     public static SpecialButton ListRow(string title, string detail = "", SceneObject? picture = null, SceneObject? atEnd = null, Action? press = null)
     {
         double before = picture == null ? 40 : picture.Size.X + 70, after = atEnd == null ? press == null ? 40 : 110 : atEnd.Size.X + 60;
-        var row = new SpecialButton(title) { Size = (0, Sizes.Row), Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = 28, OnPress = press ?? (() => { }), Interactable = press != null, FadesWhenOff = false };
+        var row = new SpecialButton(title) { Size = (0, Sizes.Row), OnPress = press ?? (() => { }), Interactable = press != null, FadesWhenOff = false }.AsCard(28);
         row.Add(Label(title, bold: true, align: Side.AtStart).Placed(Side.Fill(before, detail == "" ? 0 : 56, after)).With(t => t.LargestSize = Sizes.Text));
         if (detail != "") row.Add(Label(detail, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(before, 14, after, 78)).With(t => t.LargestSize = Sizes.SmallText));
         if (picture != null) row.Add(picture.Placed(Side.Start(35, picture.Size.X, picture.Size.Y)));

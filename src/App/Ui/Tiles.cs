@@ -10,11 +10,11 @@ public static partial class Parts
     };
     /// <summary>A way with the drawing of a thing, and what is new there.</summary>
     public static SpecialButton Tile(string term, string thing, Action press, Picture? notice = null) => Tile(term, Thing(thing), press, notice);
-    public static SpecialButton Tile(string term, Picture sign, Action press, Picture? notice = null) => new(term)
+    public static SpecialButton Tile(string term, Picture sign, Action press, Picture? notice = null) => new SpecialButton(term)
     {
-        Colour = Colours.Card, Border = Colours.CardEdge, BorderWidth = 3, Radius = Sizes.Radius, DelayNextClick = true, OnPress = press, Children = [
+        DelayNextClick = true, OnPress = press, Children = [
             sign.Placed(Side.Start(30, 110, 110)),
             Words(term, 46, bold: true, align: Side.AtStart).Placed(Side.Fill(165, 0, 20)).With(text => text.LargestSize = 46),
             .. notice == null ? [] : new[] { notice }],
-    };
+    }.AsCard();
 }

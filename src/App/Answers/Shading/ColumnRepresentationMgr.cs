@@ -51,9 +51,12 @@ public sealed class ColumnRepresentationMgr : Component
         for (int c = 0; c < names.Count; c++)
         {
             var x = left + c * (width + gap);
-            columns.allButtons.Add([.. Enumerable.Range(1, heights[c]).Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), (gap == 0 ? width + ButtonsHighlight.Line : width, Cell + ButtonsHighlight.Line)))))]);
+            Vec size = (gap == 0 ? width + ButtonsHighlight.Line : width, Cell + ButtonsHighlight.Line);
+            columns.allButtons.Add([.. Enumerable.Range(1, heights[c])
+                .Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), size))))]);
             foreach (var cell in columns.allButtons[c]) cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
-            if (names[c] != "") labels.Add(root.Add(Parts.Label(names[c], 42, bold: true).Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42)));
+            if (names[c] != "") labels.Add(root.Add(Parts.Label(names[c], 42, bold: true)
+                .Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42)));
         }
         foreach (var (name, letters) in labels.Select(name => (name, labels.Min(other => other.ShownSize))).ToList()) name.LargestSize = letters;
         root.Add(new Picture("line") { At = new((0, 0), (1, 0), (1, .5), (0, bottom), (-scale, 7)), Colour = Colours.Text, TakesClicks = false });

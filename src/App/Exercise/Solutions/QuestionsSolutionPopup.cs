@@ -30,7 +30,8 @@ public sealed class QuestionsSolutionPopup : Component
                 popup.moreBelow = Icon("more-below", Colours.Blue, 60).Placed(Place.Bottom(ButtonHeight + 6, 60, 60)),
                 MainButton("SolutionSeen", () => { Close(popup.Object); closed(); }).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)))],
         };
-        if (refresh != null) panel.Add(IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch)).With(button => (button.AnchorMin, button.AnchorMax, button.Position) = ((button.AnchorMin.X, 1), (button.AnchorMax.X, 1), (button.Position.X, -75))));
+        if (refresh != null) panel.Add(IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch)).With(button
+            => (button.AnchorMin, button.AnchorMax, button.Position) = ((button.AnchorMin.X, 1), (button.AnchorMax.X, 1), (button.Position.X, -75))));
         popup.Show(solution);
         Popup.Show(panel);
         return popup;

@@ -24,7 +24,7 @@ public sealed class ListRow<T> : Button where T : class
     internal ListRow(ListPlan<T> plan, Listing<T> list) : base("Row")
     {
         this.plan = plan;
-        (Colour, Border, BorderWidth, Radius) = (Colours.Card, Colours.CardEdge, 3, 28);
+        this.AsCard(28);
         if (plan.HasTicks) tick = Add(new TickBox("tick").Placed(Side.Start(Edge / 2, Sizes.Touch, Sizes.Touch))
             .With(box => box.Pressed.Add(() => list.Pick(item!, box.On))));
         Pressed.Add(() => { if (plan.Picks) list.Pick(item!, !tick!.On); else plan.Open?.Invoke(item!); });
