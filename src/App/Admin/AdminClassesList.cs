@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>The school's classes: made, renamed, switched on and off. One with pupils or teachers can't be switched off.</summary>
 public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 {
-    const int Classes = 4, Grades = 9;
+    const int Classes = 4;
 
     public sealed record Item(ClassRow Class, int Teachers)
     {
@@ -60,7 +60,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         if (item is { Class.IsActive: false }) { Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170))); return; }
         var name = NameEntry("className", "ClassNameHint").Required();
         name.Value = item?.Class.Name ?? "";
-        var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]).Required();
+        var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Terms.Grades.Select(BadgeInfoMgr.GradeName)]).Required();
         grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => Save(form, told =>

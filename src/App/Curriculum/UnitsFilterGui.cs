@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>Staff and parents choose the grade whose units they look at. The one of last time stands out.</summary>
 public static class UnitsFilterGui
 {
-    const int Grades = 9;
     const string gradeidKey = "GradeIdKey";
 
     public static SceneObject Make() => new Picture("Canvas")
@@ -13,7 +12,7 @@ public static class UnitsFilterGui
         Colour = Colours.Ground, Children = [
             Header("ChooseGrade", () => Screens.Open(Screens.Home)),
             new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header), Children = [
-                Tiles([.. Enumerable.Range(1, Grades).Select(number => Grade(NumberText.Of(number)))]).Placed(Place.Fill())] }],
+                Tiles([.. Terms.Grades.Select(Grade)]).Placed(Place.Fill())] }],
     };
 
     static SpecialButton Grade(string grade)

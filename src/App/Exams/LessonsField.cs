@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>An entry that holds the lessons of an exam. An ordinary exam asks about one grade, others may look back to earlier ones.</summary>
 sealed class LessonsField : Button, IEntry
 {
-    const int Grades = 9;
     readonly ErrorProvider panel;
     readonly Func<int> grade;
     readonly Func<ExamType> type;
@@ -40,7 +39,7 @@ sealed class LessonsField : Button, IEntry
     void Open()
     {
         var picker = new LessonPicker { IsReadOnly = IsReadOnly, Picked = [.. lessons.Select(id => id.ToString(NumberText.Culture))] };
-        var choice = Choice("gradeOfLessons", [.. Enumerable.Range(1, Grades).Select(number => BadgeInfoMgr.GradeName(NumberText.Of(number)))]);
+        var choice = Choice("gradeOfLessons", [.. Terms.Grades.Select(BadgeInfoMgr.GradeName)]);
         choice.Index = grade() - 1;
         choice.Chosen.Add(() => ShowUnits(picker, choice.Index + 1));
         choice.Active = type() != ExamType.Normal;

@@ -8,8 +8,6 @@ namespace Vantoq.App;
 /// </summary>
 sealed class ChildForm
 {
-    const int Grades = 9;
-
     readonly ErrorProvider panel;
     readonly ChildRow? child;
     readonly Action saved;
@@ -32,7 +30,7 @@ sealed class ChildForm
         (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
         if (HasPassword) password.Hint = Localised.Words("PasswordKept");
         noPassword = Tick("NoChildPassword", GiveUpPassword).With(tick => tick.Active = HasPassword);
-        offered = [.. Enumerable.Range(1, Grades).Select(NumberText.Of).Union(child == null ? [] : [child.Grade])];
+        offered = [.. Terms.Grades.Union(child == null ? [] : [child.Grade])];
         grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
         grade.SetQuietly(child == null ? 0 : Array.IndexOf(offered, child.Grade) + 1);
         name.Interactable = grade.Interactable = child is not { Class: not "" };

@@ -22,7 +22,9 @@ public static class Terms
         => Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
     /// <summary>The same for a plain text, which draws characters as they stand.</summary>
     public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
-    /// <summary>Grades have names from the first to the tenth.</summary>
+    /// <summary>The grades that have lessons, by their numbers.</summary>
+    public static readonly IReadOnlyList<string> Grades = [.. Enumerable.Range(1, 9).Select(NumberText.Of)];
+    /// <summary>They have names from the first to the tenth.</summary>
     public static string Grade(string number) => TryGet("grade" + number) ?? "";
     /// <summary>Many lessons and skills of several grades are called alike: those of another grade than the one at hand say so.</summary>
     public static string OfGrade(string name, string grade, string atHand) => grade == atHand || Grade(grade) == "" ? name : $"{Grade(grade)} - {name}";

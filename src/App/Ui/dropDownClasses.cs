@@ -3,7 +3,6 @@ namespace Vantoq.App;
 /// <summary>Fills a dropdown with the grades; the index is the grade's number, and 0 stands for all of them or for none yet.</summary>
 public sealed class dropDownClasses : Component
 {
-    const int Grades = 9;
     public Dropdown? ClassesTypeDropdown;
     /// <summary>The first entry means all grades; otherwise it is blank.</summary>
     public bool isAcctype = true;
@@ -17,7 +16,7 @@ public sealed class dropDownClasses : Component
     {
         var dropdown = ClassesTypeDropdown ??= Object.Need<Dropdown>();
         if (dropdown.Options.Count > 0) return;
-        dropdown.SetOptions([first, .. Enumerable.Range(1, Grades).Select(grade => Localised.Words("Grade_" + grade))]);
+        dropdown.SetOptions([first, .. Terms.Grades.Select(grade => Localised.Words("Grade_" + grade))]);
         dropdown.SetQuietly(0);
     }
 }

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>How a school practises, by grades or by the classes of one. Teachers see their own classes.</summary>
 public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 {
-    const int HighestMark = 10, Grades = 9;
+    const int HighestMark = 10;
 
     readonly ReplyRows results = [];
     readonly Dropdown gradeDropDown = Choice("grade");
@@ -62,7 +62,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     /// <summary>Every grade has its place, so that pictures of two schools can be compared.</summary>
     SceneObject Bars(string titleTerm, List<SchoolCountsRow> groups, Func<SchoolCountsRow, int> figure, string colour, int? total = null) => IsByClasses
         ? BarFiller.Make(titleTerm, "ChartClass", [.. groups.Select(group => (group.ClassName, figure(group)))], colour, total)
-        : BarFiller.Make(titleTerm, "Grade", [.. Enumerable.Range(1, Grades).Select(NumberText.Of).Select(grade
+        : BarFiller.Make(titleTerm, "Grade", [.. Terms.Grades.Select(grade
             => (grade, groups.Find(group => group.Key == grade) is { } group ? figure(group) : 0))], colour, total);
 
     string NameOf(SchoolGroupRow group) => IsByClasses ? SchoolClass.FullNameOf(Grade, group.ClassName) : BadgeInfoMgr.GradeName(group.Key);

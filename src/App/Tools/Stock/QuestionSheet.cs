@@ -12,7 +12,6 @@ public sealed class QuestionSheet
         public string Name => Terms.Get(Row.LessonNameKey);
     }
 
-    const int Grades = 9;
     static AS_AccountInfo Me => SignedIn.Account;
     readonly ErrorProvider panel;
     readonly string number;
@@ -95,7 +94,7 @@ public sealed class QuestionSheet
     void Add()
     {
         var (picker, line) = (new LessonPicker(), MessageLine());
-        var grade = Choice("grade", [.. Enumerable.Range(1, Grades).Select(number => Terms.Grade(NumberText.Of(number)))]);
+        var grade = Choice("grade", [.. Terms.Grades.Select(Terms.Grade)]);
         var (state, difficulty) = (StateChoice(PublishState.ComingSoon), DifficultyChoice(Mastery.Basic));
         grade.Chosen.Add(ShowUnits);
         SceneObject sheet = null!;
