@@ -65,7 +65,7 @@ public static partial class DisplayOrder
         if (c == '@' && piece.Length > 2) return piece[1] is 'c' or 'w' or 'j' or 'J' or 'Z' ? Side.Right : Side.Left; // nouns, numbers in words, coloured words
         if (c == '\\' && piece.Length > 1) return Side.Left;
         if (char.IsLetter(c)) return IsArabicLetter(c) ? Side.Right : Side.Left;
-        if (char.IsNumber(c) || char.IsSurrogate(c)) return Side.Left;
+        if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○') return Side.Left; // a number belongs into these boxes
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
     }
     public static bool IsArabicLetter(char c) => char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';

@@ -21,6 +21,8 @@ public class ArabicTests
     [InlineData("ب (د) ا", "ا (د) ب")]
     [InlineData("ا 5 + 3 = 8 ب", "ب 5 + 3 = 8 ا")]
     [InlineData("ا (3, -5).", ".(3, -5) ا")]
+    [InlineData("ا ○27 × 4 = 9○8", "○27 × 4 = 9○8 ا")] // boxes to fill in, at either end
+    [InlineData("ا 28 ÷ 7 = ◻", "28 ÷ 7 = ◻ ا")]
     [InlineData("ا -3.5؟", "؟-3.5 ا")]
     [InlineData("ا -3 و-6.", ".-6و -3 ا")]
     [InlineData("ا 50%، ب", "ب ،50% ا")]
