@@ -31,6 +31,9 @@ public class AdministrationTests : IAsyncLifetime
         var reply = await teacher.Ask("checklogin", ("username°", "maha"), ("passwordEncrypted°", Cipher("t1")));
         Assert.EndsWith("!6!0", reply); // she practises in her class's grade
         Assert.Equal(pupil[0], Assert.Single(await teacher.Rows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]);
+
+        Assert.Equal("ok", await AddPupil(admin, "2026113", group));
+        await school.Visitor().SignIn("٢٠٢٦١١٣", "p+1"); // the same keys on an Arabic keyboard
     }
 
     [Fact]

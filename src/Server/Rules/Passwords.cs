@@ -66,5 +66,5 @@ static class Passwords
     /// <summary>Nothing, if it wasn't enciphered with this school's keys: only what somebody has typed counts.</summary>
     static string Typed(string given) => WithPlainDigits(AesEncryption.Decrypt(given));
     /// <summary>١٢٣٤ is 1234 on an Arabic keyboard.</summary>
-    static string WithPlainDigits(string text) => string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
+    public static string WithPlainDigits(string text) => string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
 }

@@ -36,10 +36,11 @@ static class SignIn
 
     static Reply CheckLogin(Request r)
     {
+        var name = r.Text("username").Trim();
         var found = r.Db.First($"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-            WHERE a.username = {r.Text("username").Trim()}
+            WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)} ORDER BY a.username = {name} DESC
             """);
         // whoever guesses behind the same address as a whole school keeps nobody out who has come in from there before
         var isKnown = found != null && KnownComputers.Have(r, found.Number(0));
