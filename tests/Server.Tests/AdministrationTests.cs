@@ -39,10 +39,11 @@ public class AdministrationTests : IAsyncLifetime
     [Fact]
     public async Task Numbered_classes_stand_in_their_order()
     {
-        var (admin, _) = await school.As("admin");
+        var (admin, id) = await school.As("admin");
         foreach (var name in new[] { "10", "2", "1" }) await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "9"), ("className", name));
         Assert.Equal(["1", "2", "10"], (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
             .Where(row => row[2] == "9" && char.IsDigit(row[1][0])).Select(row => row[1]));
+        Assert.Equal(["1", "2", "10"], (await admin.Rows("GetGredeID", ("accid", id))).Where(row => row[0] == "9" && char.IsDigit(row[2][0])).Select(row => row[2]));
     }
 
     [Fact]

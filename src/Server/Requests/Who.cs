@@ -22,6 +22,12 @@ static class Who
         => Family.And("about one's child", r => r.Db.Any($"SELECT 1 FROM pupils WHERE id = {r.Number(pupil)} AND parent_id = {r.Me.Id}"));
     public static Rule OwnSchool(string school) => new("about one's school", r => r.Number(school) == r.Me.School);
 
+    /// <summary>The classes that somebody follows; administrators have all of their school.</summary>
+    public static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
+        SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
+        UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
+        """);
+
     public static bool MaySee(Request r, long pupil) => pupil == r.Me.Id || r.Db.Any($"""
         SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id
         WHERE p.id = {pupil} AND (p.parent_id = {r.Me.Id}

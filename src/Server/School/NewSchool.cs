@@ -15,8 +15,7 @@ static class NewSchool
     {
         foreach (var (name, value) in new[]
         {
-            ("hide_help", "0"), ("font_version", "1.0"),
-            ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail),
+            ("hide_help", "0"), ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail),
         }) db.Run($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
         foreach (var (mastery, name) in entry.Mastery) db.Run($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");
         foreach (var level in entry.Levels)

@@ -148,18 +148,14 @@ static class Exams
     /// <summary>Only the author's own classes can take it, and only those of its grade.</summary>
     static void CheckClasses(Request r, ExamContent content)
     {
-        if (content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {ClassesOf(r)}")).Any())
+        if (content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {Who.ClassesOf(r)}")).Any())
             throw new Refusal(Reasons.NotAllowed);
     }
     static void CheckPupils(Request r, IEnumerable<long>? pupils)
     {
         if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal(Reasons.NotAllowed);
     }
-    static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {ClassesOf(r)}");
-    static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
-        SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}
-        UNION SELECT id FROM classes WHERE {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School}
-        """);
+    static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {Who.ClassesOf(r)}");
     /// <summary>A copy's name is longer than the one it comes from.</summary>
     static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
@@ -210,7 +206,7 @@ static class Exams
     static void CheckIsForOwnPupils(Request r, Exam exam)
     {
         var content = ExamRecords.Read(r.Db, exam);
-        if ((content.Pupils?.Except(PupilsOf(r)) ?? content.Classes.Except(ClassesOf(r))).Any()) throw new Refusal(ExamRefusals.ForOthers);
+        if ((content.Pupils?.Except(PupilsOf(r)) ?? content.Classes.Except(Who.ClassesOf(r))).Any()) throw new Refusal(ExamRefusals.ForOthers);
     }
 
     static Reply ChangeColumn(Request r)

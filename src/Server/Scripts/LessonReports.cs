@@ -26,8 +26,7 @@ static class LessonReports
             FROM {Membership.Today} p JOIN accounts a ON a.id = p.pupil_id JOIN pupils own ON own.id = a.id LEFT JOIN classes c ON c.id = p.class_id
                 LEFT JOIN done d ON d.pupil_id = a.id
             WHERE p.grade = {grade} AND coalesce(c.active, 1)
-                AND (own.parent_id = {r.Me.Id} OR p.class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
-                    OR {r.Me.Type} >= {AccountType.Administrator} AND p.class_id IS NOT NULL AND a.school_id = {r.Me.School})
+                AND (own.parent_id = {r.Me.Id} OR p.class_id IN {Who.ClassesOf(r)})
             ORDER BY c.name COLLATE numbered, 2
             """))
             if (pupil.Values[5] is DBNull) reply.Row([.. pupil.Values[..5]]);

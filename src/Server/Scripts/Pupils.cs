@@ -83,9 +83,7 @@ static class Pupils
     static Reply OfTeacher(Request r) => r.Db.Read($"""
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), c.id, iif({r.English}, c.english_name, c.name), p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
         FROM classes c JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id JOIN mastery_levels m ON m.id = p.mastery
-        WHERE (c.id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
-                OR {r.Me.Type} >= {AccountType.Administrator} AND c.school_id = {r.Me.School})
-            AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
+        WHERE c.id IN {Who.ClassesOf(r)} AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
         ORDER BY c.name COLLATE numbered, a.display_name
         """);
 
@@ -96,10 +94,6 @@ static class Pupils
         return "success";
     }
 
-    static Reply ClassesOfStaff(Request r) => r.Db.Read($"""
-        SELECT grade, id, iif({r.English}, english_name, name) FROM classes
-        WHERE active AND (id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id})
-            OR {r.Me.Type} >= {AccountType.Administrator} AND school_id = {r.Me.School})
-        ORDER BY grade, name
-        """);
+    static Reply ClassesOfStaff(Request r)
+        => r.Db.Read($"SELECT grade, id, iif({r.English}, english_name, name) FROM classes WHERE active AND id IN {Who.ClassesOf(r)} ORDER BY grade, name COLLATE numbered");
 }
