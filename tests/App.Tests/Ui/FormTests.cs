@@ -92,8 +92,9 @@ public class FormTests
         window.Click(window.StageOf().Find<SpecialButton>("FormStay")!);
         window.Pass(1);
         Assert.False(form.IsDestroyed);
-        form.Need<FormSheet>().TakeAsSaved();
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
+        window.Pass(1);
+        window.Click(window.StageOf().Find<SpecialButton>("FormLeave")!);
         window.Pass(1);
         Assert.True(form.IsDestroyed);
     }

@@ -25,8 +25,6 @@ public sealed class FormSheet : Component
         atFirst = Snapshot();
         GoOnByEnter(entries, Save);
     }
-    /// <summary>What has been filled so far counts as saved; for entries that come from the server.</summary>
-    public void TakeAsSaved() => atFirst = Snapshot();
     /// <summary>The form begins with something that hasn't been saved yet.</summary>
     public void TakeAsChanged() => isChanged = true;
     /// <summary>How far down the user is.</summary>

@@ -111,11 +111,7 @@ public sealed class ListRow<T> : Button where T : class
         (name.Value, name.At) = (look.Name, Side.Fill(start, belowName, end));
         for (int i = 0; i < values.Length; i++)
         {
-            var value = plan.Columns[i].Text(item);
-            fields[i]?.Active = plan.Columns[i].MayWrite();
-            if (fields[i] is { } field) field.SetQuietly(value);
-            if (fields[i] is { Active: true }) values[i].Value = "";
-            else (values[i].Value, values[i].Colour) = (value, Colours.Ink(plan.Columns[i].Colour?.Invoke(item) ?? Colours.Text));
+            ShowValue(i, item);
             if (plan.Columns[i].IsPlain) values[i].At = ColumnPlace(plan, i, high - belowName, belowName / 2);
         }
         foreach (var (i, drawing) in drawings.Index())
@@ -129,6 +125,14 @@ public sealed class ListRow<T> : Button where T : class
         Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
         if (menu != null) menu.Active = plan.Menu!(item).Count > 0;
+    }
+    /// <summary>What can be written stands in a field.</summary>
+    void ShowValue(int place, T item)
+    {
+        var (column, value) = (plan.Columns[place], plan.Columns[place].Text(item));
+        fields[place]?.Active = column.MayWrite();
+        fields[place]?.SetQuietly(value);
+        (values[place].Value, values[place].Colour) = (fields[place] is { Active: true } ? "" : value, Colours.Ink(column.Colour?.Invoke(item) ?? Colours.Text));
     }
     /// <summary>A word that is longer than its column goes on under the values beside it.</summary>
     /// <returns>How much room it takes there.</returns>
