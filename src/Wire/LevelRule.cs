@@ -11,7 +11,7 @@ public readonly record struct LevelRule(int Level, int FullSize, int Up, int Dow
     public const int Lowest = 1, Highest = 30;
 
     /// <param name="members">A smaller or larger group has its share of the places, rounded up.</param>
-    /// <param name="withPoints">Whoever has earned nothing falls, and so does nobody who stands above.</param>
+    /// <param name="withPoints">How many of them have earned something: only these can rise, and all others fall.</param>
     public LevelLimits LimitsOf(int members, int withPoints)
     {
         int up = Share(Up, members), fallFrom = Math.Max(up, members - Share(Down, members));

@@ -35,7 +35,7 @@ public static class WorkedSolutions
             var condition = outer == "" || part.If == null ? outer + part.If : $"({outer}) and ({part.If})";
             if (part.Like != null)
                 foreach (var step in StepsOf(shared.GetValueOrDefault(part.Like) ?? throw new InvalidDataException($"No solutions are called \"{part.Like}\"."), text, shared, condition)) yield return step;
-            if (text(part) is { } step1) yield return condition == "" ? step1 : If + condition + End + step1;
+            if (text(part) is { } own) yield return condition == "" ? own : If + condition + End + own;
         }
     }
 
