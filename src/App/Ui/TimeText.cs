@@ -7,6 +7,7 @@ static class TimeText
     /// <summary>With the weekday, for something that is to come.</summary>
     public static string Appointment(DateTime time) => Side.Joined(Calendar.Day(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
     public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
+    public static string Day(DateOnly day) => Day(day.ToDateTime(default));
 
     /// <summary>Both on one day, as a rule: "24/12/2026 08:02 – 08:41".</summary>
     public static string FromTo(DateTime start, DateTime end) => $"{Moment(start)} – {(start.Date == end.Date ? $"{end:HH:mm}" : Moment(end))}";

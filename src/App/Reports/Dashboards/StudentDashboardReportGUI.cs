@@ -51,7 +51,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     {
         var term = SignedIn.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass";
         var today = DateOnly.FromDateTime(ServerClock.Now);
-        return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", PlaceWords.Day(last));
+        return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", TimeText.Day(last));
     }
 
     /// <summary>The practices stand where reading begins.</summary>
