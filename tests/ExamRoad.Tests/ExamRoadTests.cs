@@ -575,6 +575,36 @@ public sealed class ExamRoadTests : IAsyncLifetime
         return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
     }
 
+    /// <summary>An exam has gone behind other windows, and its pupil opens the program once more. What the first one has is older, and its clock rings first.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_exam_that_was_opened_again_goes_on_there(bool arabic)
+    {
+        pictures = $"twice-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'"); // no extra time
+        BeginTyping(arabic);
+        window.Type("12");
+        TheMain.Keep(stage);
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
+        var others = File.ReadAllBytes(file);
+        window.Type("3");
+        TheMain.Keep(stage);
+        File.WriteAllBytes(file, others); // this is what the other window has kept
+        ahead = TimeSpan.FromMinutes(50);
+        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
+        Look("stands-back");
+        Assert.Equal(others, File.ReadAllBytes(file));
+        Press("Ok");
+        ahead = TimeSpan.Zero;
+
+        ComeBack(); // nothing was handed in
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
     [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {

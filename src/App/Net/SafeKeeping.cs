@@ -34,6 +34,16 @@ public static class SafeKeeping
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
+    /// <summary>How each file began when this program wrote it last. No two are alike.</summary>
+    static readonly Dictionary<string, byte[]> written = [];
+
+    /// <summary>Somebody has opened the program twice, and the other window has kept something here since this one did. That counts.</summary>
+    public static bool IsTakenOver(string name)
+    {
+        var file = FileOf(name);
+        try { return written.TryGetValue(file, out var own) && File.Exists(file) && !File.ReadAllBytes(file).AsSpan().StartsWith(own); }
+        catch (Exception e) when (IsTrouble(e)) { return false; }
+    }
 
     /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
@@ -46,7 +56,7 @@ public static class SafeKeeping
     public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
-        if (known.TryGetValue(file, out var text)) return text;
+        if (known.TryGetValue(file, out var text) && !IsTakenOver(name)) return text;
         try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null; }
         catch (AuthenticationTagMismatchException)
         {
@@ -66,7 +76,9 @@ public static class SafeKeeping
         known[file] = text;
         try
         {
-            PrivateFile.Replace(file, Closed(text, Path.GetFileName(file), secret));
+            var content = Closed(text, Path.GetFileName(file), secret);
+            PrivateFile.Replace(file, content);
+            written[file] = content[..(Nonce + Tag)];
             unwritten.Remove(file);
         }
         catch (Exception e) when (IsTrouble(e))
@@ -89,6 +101,7 @@ public static class SafeKeeping
     {
         known.Clear();
         unwritten.Clear();
+        written.Clear();
     }
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;

@@ -115,14 +115,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)},
-                changed = iif(announced = '', {AnnouncesAnswers}, announced <> {result.Run.Digest}) WHERE id = {attempt}
-            """);
+                changed = iif(announced = '', drawn_by IS NOT NULL, announced <> {result.Run.Digest}) WHERE id = {attempt}
+            """); // only what was begun at a server of an older version can arrive unannounced
         ExamMarking.Begin(db, attempt, result.Run.Program, english);
         Membership.CountForClassOfBegin(db, attempt);
     }
-
-    /// <summary>Programs that tell their version do, older ones can't.</summary>
-    static FormattableString AnnouncesAnswers => $"coalesce(drawn_by, '') <> ''";
 
     /// <summary>By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end.</summary>
     long Overtime(long attempt)

@@ -27,8 +27,8 @@ static class ExamReports
     /// Everybody whom the exam is about; whoever hasn't taken it has no date. An attempt counts from the moment in which its questions were seen,
     /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, the begin,
     /// and who can still hand in; then of all attempts how many answers weren't asked, how many stand for a question that couldn't be shown, and by how many
-    /// seconds the longest took longer than it should; when an attempt before the one that counts was begun that was never handed in; and in how many attempts
-    /// the answers aren't known to be those that were announced.
+    /// seconds the longest took longer than it should; when another attempt was begun that was never handed in, before the one that counts, or after it where a
+    /// worse one would count, too; and in how many attempts the answers aren't known to be those that were announced.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -42,6 +42,10 @@ static class ExamReports
             (SELECT count(*) {all}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
                 + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)
             """;
+        // whoever still sits in a later one may hand it in
+        FormattableString isGivenUp = $"""
+            practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest} AND at < {r.Now - exam.Settings.LongestAttempt})
+            """;
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
@@ -51,7 +55,7 @@ static class ExamReports
                 coalesce(counted.at, 0),
                 {exam.TakesResults(r.Now)} AND ({isInIt} OR {exam.Runs(r.Now)} AND a.id IN {meant} AND {hasTries}),
                 (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
-                (SELECT coalesce(min(at), '') {seen} AND practice_id IS NULL AND id < counted.id),
+                (SELECT coalesce(min(at), '') {seen} AND {isGivenUp}),
                 (SELECT coalesce(sum(changed), 0) {seen})
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id

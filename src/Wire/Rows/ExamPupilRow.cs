@@ -35,11 +35,11 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
     public int MinutesOver => Number(17) / 60;
     /// <summary>
-    /// When the questions were first seen in an attempt that was never handed in, before the one that counts. Whoever has seen them may know them, and whoever
+    /// When another attempt was begun that was never handed in, if that can have changed the mark. Whoever has seen the questions may know them, and whoever
     /// gets another attempt after a breakdown has, too.
     /// </summary>
-    public DateTime? SeenBefore => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;
+    public DateTime? OtherBegun => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;
     /// <summary>Attempts whose answers aren't known to be those that were announced when they were handed in.</summary>
     public int Changed => Number(19);
-    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || SeenBefore != null);
+    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || OtherBegun != null);
 }

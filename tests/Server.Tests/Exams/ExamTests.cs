@@ -248,7 +248,7 @@ public class ExamTests : IAsyncLifetime
     [InlineData("1.1", "9", 0)]
     [InlineData("1.1", "8 9", 1)] // the first time counts
     [InlineData("1.1", "", 1)]
-    [InlineData("", "", 0)] // older programs can't
+    [InlineData("", "", 1)] // nor does it help to seem an older program
     public async Task Answers_that_were_changed_after_they_were_handed_in_are_taken_and_told(string program, string announced, int changed)
     {
         var (teacher, _, exam) = await RunningExam();
@@ -368,7 +368,24 @@ public class ExamTests : IAsyncLifetime
         school.Now = school.Now.AddMinutes(10);
         Assert.False((await Told()).HasNotes);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
-        Assert.Equal((seen, 0, true), ((await Told()).SeenBefore, (await Told()).MinutesOver, (await Told()).HasNotes));
+        Assert.Equal((seen, 0, true), ((await Told()).OtherBegun, (await Told()).MinutesOver, (await Told()).HasNotes));
+    }
+
+    /// <summary>Where the last attempt counts, or the mean of all, a pupil who is content with the first could throw a worse one away.</summary>
+    [Theory]
+    [InlineData(GradeCalculation.Last, true)]
+    [InlineData(GradeCalculation.Highest, false)]
+    public async Task A_teacher_reads_that_a_later_attempt_was_never_handed_in_where_it_could_have_changed_the_mark(GradeCalculation calculation, bool isTold)
+    {
+        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.GradeCalculationMethod, (int)calculation) });
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10);
+        var second = school.Now = school.Now.AddMinutes(5);
+        await Begin(salma, id, exam);
+        Assert.Null((await Reported(teacher, exam, id)).OtherBegun);
+        school.Now = school.Now.AddHours(2);
+        Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number.</summary>

@@ -36,10 +36,14 @@ public static partial class ExamController
             phpScriptsLocation);
     public static void TryUpdateIsStarted(AS_AccountInfo accountInfo, string examId, Action<string>? callback, string? phpScriptsLocation = null)
         => GeneralModel.generalEdit(accountInfo, ExamTables.Exams, examId, ExamTables.Started, "1", callback, phpScriptsLocation);
-    /// <summary>Tells which answers will be handed in, and not what is right. Any answer but the receipt comes from somewhere on the way.</summary>
-    /// <param name="key">The attempt's.</param>
+    /// <summary>
+    /// Tells which answers will be handed in, and not what is right. Any answer but the receipt comes from somewhere on the way. Schools update their programs
+    /// first: an older server knows of none of this, and takes the result at once.
+    /// </summary>
+    /// <param name="key">The attempt's. Older servers hand out none.</param>
     public static void TryToAnnounceAnswers(PracticeRecord exam, string key, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request(ExamForms.Announce, ("ExamID", $"{exam.Exam}"), ("attempt", exam.Attempt), ("answers", exam.Digest)) { Base = phpScriptsLocation }
+        => new Request(ExamForms.Announce, ("ExamID", $"{exam.Exam}"), ("attempt", exam.Attempt), ("answers", exam.Digest)) { Base = phpScriptsLocation,
+            OnFailure = (_, text) => key == "" && text == "error: " + Reasons.NotAvailable ? Command.Add.Done : "error: " + text }
             .Read(callback, reply => reply == ExamReceipt.For(key, exam.Digest) ? Command.Add.Done : "error: unconfirmed answers");
     public static void TryUpdateExamMark(AS_AccountInfo accountInfo, string pupil, string examId, Action<string>? callback, string? phpScriptsLocation = null)
         => new Request(ExamForms.UpdateMark, ("StdID", pupil), ("ExamID", examId)) { Base = phpScriptsLocation,

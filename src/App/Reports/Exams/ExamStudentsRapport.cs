@@ -43,7 +43,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     {
         List<string> notes = [];
         if (pupil.MinutesOver > 0) notes.Add(Terms.Filled("ExamBeyondTimeText", CountableText.Of("CountMinutes", pupil.MinutesOver)));
-        if (pupil.SeenBefore is { } seen) notes.Add(Terms.Filled("ExamSeenBeforeText", TimeText.Moment(seen)));
+        if (pupil.OtherBegun is { } begun) notes.Add(Terms.Filled("ExamOtherBegunText", TimeText.Moment(begun)));
         if (pupil.Unasked > 0) notes.Add(Terms.Filled("ExamUnaskedText", NumberText.Of(pupil.Unasked)));
         if (pupil.Substitutes > 0) notes.Add(Terms.Filled("ExamSubstitutesText", NumberText.Of(pupil.Substitutes)));
         if (pupil.Changed > 0) notes.Add(Terms.Get("ExamChangedText"));
@@ -94,13 +94,13 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
         ["PupilName", "GradeAndClass", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
-            "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes", "ExamSeenBefore", "ExamChanged"],
+            "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes", "ExamOtherBegun", "ExamChanged"],
         list.AllInOrder.Select(item => (string[])[
             ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
             item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt),
                     item.Pupil.MinutesOver > 0 ? TimeText.Long(item.Pupil.MinutesOver) : "", Count(item.Pupil.Unasked), Count(item.Pupil.Substitutes),
-                    item.Pupil.SeenBefore is { } seen ? ReportTable.MomentOf(seen) : "", Count(item.Pupil.Changed)] : new[] { "" }]));
+                    item.Pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", Count(item.Pupil.Changed)] : new[] { "" }]));
     static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
 }
