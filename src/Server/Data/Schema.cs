@@ -262,5 +262,9 @@ static class Schema
         $"""
         CREATE INDEX sessions_of_account ON sessions (account_id, last_used);
         """,
+        // when an exam went on although its pupils could read what is right
+        $"""
+        ALTER TABLE exams ADD COLUMN answers_known TEXT;
+        """,
     ];
 }

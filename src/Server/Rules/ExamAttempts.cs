@@ -66,9 +66,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT number, difficulty, mark, drawn_values, methods, seed FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
         """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4], Seed: (int)row.Number(5)))];
 
-    /// <summary>Of each exam that somebody has begun and not handed in: its id, the attempt, and the key to it, which is empty where an older program has begun it.</summary>
+    /// <summary>
+    /// Of each exam that somebody has begun and not handed in: its id, the attempt, the key to it, which is empty where an older program has begun it, and the begin.
+    /// </summary>
     public static List<Row> Unfinished(Database db, long pupil) => db.Read($"""
-        SELECT exam_id, id, key FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND {WasAsked($"a.id")}
+        SELECT exam_id, id, key, at FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND {WasAsked($"a.id")}
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
         """);
     /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>
@@ -81,6 +83,19 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         return db.Numbers($"""
             SELECT DISTINCT q.number FROM exam_attempts a JOIN attempt_questions q ON q.attempt_id = a.id WHERE a.pupil_id = {pupil} AND a.exam_id IN {open}
             """);
+    }
+
+    /// <summary>What somebody is being asked in an exam. A practice in a second window would tell what is right.</summary>
+    public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
+    {
+        var unfinished = Unfinished(db, pupil);
+        if (unfinished.Count == 0) return [];
+        var exams = Exam.Those(db, unfinished.ConvertAll(row => row.Number(0))).ToDictionary(exam => exam.Id);
+        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {unfinished.FindAll(IsOfNow).ConvertAll(row => row.Number(1))}");
+
+        // whoever has thrown an attempt away goes on practising
+        bool IsOfNow(Row attempt) => exams[attempt.Number(0)] is var exam && exam.TakesResults(now)
+            && (exam.Reopened ?? DateTime.MinValue, Times.Read(attempt[3])) is var (reopened, begun) && (begun > reopened ? begun : reopened) > now - exam.Settings.LongestAttempt;
     }
 
     /// <summary>
@@ -115,11 +130,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)},
-                changed = iif(announced = '', drawn_by IS NOT NULL, announced <> {result.Run.Digest}) WHERE id = {attempt}
-            """); // only what was begun at a server of an older version can arrive unannounced
+                changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}) WHERE id = {attempt}
+            """);
         ExamMarking.Begin(db, attempt, result.Run.Program, english);
         Membership.CountForClassOfBegin(db, attempt);
     }
+
+    /// <summary>Everybody has to whose questions come from this version: a pupil can seem an older program. The demonstration's never did.</summary>
+    static FormattableString HadToAnnounce
+        => $"drawn_by IS NOT NULL AND EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = exam_attempts.id AND seed <> 0)";
 
     /// <summary>By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end.</summary>
     long Overtime(long attempt)

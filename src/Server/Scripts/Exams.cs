@@ -197,6 +197,7 @@ static class Exams
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
                 stopped = iif({status} = {ExamStatus.Stopped}, coalesce(stopped, {r.Now}), NULL),
                 reopened = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, {r.Now}, reopened),
+                answers_known = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped} AND {exam.Shown(r.Now).Answers}, {r.Now}, answers_known),
                 opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """);
@@ -220,7 +221,10 @@ static class Exams
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
                 CheckEnd(end);
                 if (exam.IsOver(r.Now) && r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam); // it is handed out anew
-                r.Db.Run($"UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened) WHERE id = {exam.Id}");
+                r.Db.Run($"""
+                    UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened),
+                        answers_known = iif({exam.IsOver(r.Now) && exam.Shown(r.Now).Answers}, {r.Now}, answers_known) WHERE id = {exam.Id}
+                    """);
                 break;
             case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
                 r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");

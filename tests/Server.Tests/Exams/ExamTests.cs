@@ -249,11 +249,13 @@ public class ExamTests : IAsyncLifetime
     [InlineData("1.1", "8 9", 1)] // the first time counts
     [InlineData("1.1", "", 1)]
     [InlineData("", "", 1)] // nor does it help to seem an older program
-    public async Task Answers_that_were_changed_after_they_were_handed_in_are_taken_and_told(string program, string announced, int changed)
+    [InlineData("1.1", "", 0, true)] // which knows of no announcement
+    public async Task Answers_that_were_changed_after_they_were_handed_in_are_taken_and_told(string program, string announced, int changed, bool isBegunAtOlderServer = false)
     {
         var (teacher, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam, program);
+        if (isBegunAtOlderServer) school.Query("UPDATE attempt_questions SET seed = 0");
         Task<string> Announce(string given) => salma.Ask("AnnounceExamAnswers", ("ExamID", exam), ("answers", new PracticeRecord(0, PracticeType.Exam, 4, 0, 0, 0, 0)
             { Answers = [.. new[] { 58, 60, 63, 64 }.Select(number => new AnsweredQuestion(number, "2!7!1!1!0!1", given, "", false, 1))] }.Digest));
         foreach (var given in announced.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain("error", await Announce(given));
@@ -386,6 +388,46 @@ public class ExamTests : IAsyncLifetime
         Assert.Null((await Reported(teacher, exam, id)).OtherBegun);
         school.Now = school.Now.AddHours(2);
         Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
+    }
+
+    /// <summary>An exam gets more time for somebody who was ill, and whoever has an attempt left may take it once more.</summary>
+    [Theory]
+    [InlineData(5, false)] // nothing was shown yet
+    [InlineData(20, true)]
+    public async Task A_teacher_reads_that_right_answers_were_shown_before_an_attempt(int minutesAfterEnd, bool isTold)
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        school.Now = school.Now.AddMinutes(60 + minutesAfterEnd);
+        Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(1)))));
+        Assert.False((await Reported(teacher, exam, id)).KnewAnswers);
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0);
+        var told = await Reported(teacher, exam, id);
+        Assert.Equal((10, isTold), (told.Mark, told.KnewAnswers));
+    }
+
+    /// <summary>In a second window a practice would tell what is right.</summary>
+    [Fact]
+    public async Task Nobody_practises_what_an_exam_asks_him_at_the_moment()
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        async Task<string> Offered(Visitor pupil) => string.Concat((await Task.WhenAll(
+            pupil.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(941))),
+            pupil.Rows("getRevisionQus", ("lessonsID", "941")), pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))))
+            .Select(rows => rows.Count(row => row[1] == "58")));
+        Assert.Equal("111", await Offered(salma));
+        await Begin(salma, id, exam);
+        await Begin(omar, omarId, exam);
+        Assert.Equal("000", await Offered(salma));
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        Assert.Equal("111", await Offered(salma));
+        school.Now = school.Now.AddMinutes(61); // he has thrown it away
+        Assert.Equal("111", await Offered(omar));
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number.</summary>
