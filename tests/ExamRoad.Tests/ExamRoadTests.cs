@@ -675,6 +675,18 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.InRange(Run.Left.TotalSeconds, 40 * 60 - 50, 40 * 60 - 30); // nor more time
     }
 
+    /// <summary>Its mouse didn't work. When the time is over it would hand in, too, and maybe first.</summary>
+    [AvaloniaFact]
+    public void The_first_computer_leaves_an_exam_that_was_begun_anew_at_another_one()
+    {
+        BeginTyping(arabic: true);
+        ReplyRows rows = [];
+        school.Ask(told => ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, rows, told)); // as the other one does
+        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
+        Press("Ok");
+        Arrive(Screens.ExamsOfPupil);
+    }
+
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

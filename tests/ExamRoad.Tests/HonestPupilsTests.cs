@@ -82,8 +82,12 @@ public class HonestPupilsTests
         Chance.Seed(14);
         var exam = HandOut(school, grade: 4);
         school.SignIn("salma");
-        Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, Enumerable.Range(0, run.Count).Select(turn => new ExamSlot(1, "", ExamDraw.Bring(TheMain.theMainObj,
-            AskedFirst(school, exam), hasSameValues: false, turn)) { IsSubstitute = turn > 0 })) { Attempt = run.Attempt, Key = run.Key });
+        Take(school.Stage, exam, prepared: run =>
+        {
+            var easiest = AskedFirst(school, exam);
+            return new(run.Exam, run.Info, Enumerable.Range(0, run.Count).Select(turn => new ExamSlot(1, "", ExamDraw.Bring(TheMain.theMainObj, easiest, hasSameValues: false, turn))
+                { IsSubstitute = turn > 0 })) { Attempt = easiest.Attempt, Key = easiest.Key };
+        });
         Assert.Equal([Finding.Right, .. Enumerable.Repeat(Finding.InPlaceOfOthers, Questions - 1)], MarkAgain(school, [exam]).Select(one => one.Finding));
     }
     static AskedRow AskedFirst(School school, string exam)

@@ -277,7 +277,9 @@ public sealed partial class Exam : ExerciseSceneMode
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
     void AskWhenItCloses(Action? then = null) => UnfinishedExam.AskForExams(exams =>
     {
-        if (exams != null) run!.Take(exams.FirstOrDefault(exam => exam.Id == id));
+        var exam = exams?.FirstOrDefault(exam => exam.Id == id);
+        if (isOpen && Main.exercise == this && exam is { Key: not "" } && exam.Key != run!.Key) { StandBack(); return; }
+        if (exams != null) run!.Take(exam);
         then?.Invoke();
     });
 }

@@ -51,7 +51,12 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     {
         if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
         db.Run($"UPDATE exam_attempts SET drawn_by = {program} WHERE id = {attempt}");
-        if (Asked(attempt) is { Count: > 0 } asked) return asked;
+        if (Asked(attempt) is { Count: > 0 } asked)
+        {
+            // whoever begins again does so at another computer: by the key the first one learns that it isn't needed any more
+            if (key != "") db.Run($"UPDATE exam_attempts SET key = {key} WHERE id = {attempt}");
+            return asked;
+        }
         db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
         var questions = ExamStock.Paper(db, exam, chance);
         foreach (var (position, question) in questions.Index())
