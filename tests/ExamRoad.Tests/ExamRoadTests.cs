@@ -680,8 +680,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     public void The_first_computer_leaves_an_exam_that_was_begun_anew_at_another_one()
     {
         BeginTyping(arabic: true);
-        ReplyRows rows = [];
-        school.Ask(told => ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, rows, told)); // as the other one does
+        ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, [], _ => { }); // as the other one does
         window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
         Press("Ok");
         Arrive(Screens.ExamsOfPupil);
