@@ -336,4 +336,14 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         OpenMenu(name, grade);
         Assert.Null(stage.Find("ShowExamResults")); // everybody sees them at once
     }
+
+    /// <summary>Their teacher sees who has to come back to a computer.</summary>
+    [AvaloniaFact]
+    public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()
+    {
+        school.Change("UPDATE exams SET started = 1, status = 2, stopped = datetime('now', 'localtime') WHERE english_name = 'Mid-term test'");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Mid-term test", "Grade 4");
+        Assert.NotNull(stage.Find("ExamReport"));
+    }
 }

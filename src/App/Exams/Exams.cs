@@ -28,7 +28,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         {
             Below = TimeOf(item.Exam),
         },
-        Columns = [new("ExamTookIt", item => HasMarks(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
+        Columns = [new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
         Filters = [
             new("AllStates", item => ExamWords.Of(item.Exam.State))
             {
@@ -41,8 +41,8 @@ public sealed class Exams : ListScreen<Exams.Item>
         Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
             new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
     };
-    /// <summary>Also one that was stopped afterwards.</summary>
-    static bool HasMarks(Item item) => item.HasBegun || item.Exam.Taken > 0;
+    /// <summary>Also one that was stopped afterwards: whoever has begun it may still have to hand in.</summary>
+    static bool IsReported(Item item) => item.HasBegun || item.Exam.WasStarted || item.Exam.Taken > 0;
     static string TimeOf(ExamRow exam) => exam.HasStart ? TimeText.Moment(exam.Starts) : "";
     /// <summary>The time that is left says that it runs.</summary>
     static string StateOf(ExamRow exam)
@@ -150,14 +150,14 @@ public sealed class Exams : ListScreen<Exams.Item>
         List<MenuEntry> actions = [];
         void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
         Offer(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => SwitchOn(item));
-        var hasMarks = HasMarks(item);
-        Offer(hasMarks, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
+        var isReported = IsReported(item);
+        Offer(isReported, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
         if (exam.CanOnlyBeRead) return actions;
-        Offer(hasMarks && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
+        Offer(isReported && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
             () => { if (exam.ResultsAnnounced) Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden"); else AnnounceMarks(exam); });
-        Offer(hasMarks && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
+        Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
             exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
-        Offer(hasMarks && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
+        Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
             () => { if (exam.AnswersAnnounced) Announce(exam, ExamColumn.IsAnsAnnounced, on: false, "ExamAnswersAreHidden"); else AnnounceAnswers(exam); });
         Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
