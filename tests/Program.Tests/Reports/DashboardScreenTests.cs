@@ -46,13 +46,15 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         // the last lesson is one of the year before, which can be called like one of this year
         school.Change("""
             UPDATE lessons SET unit_id = 301 WHERE id = (SELECT l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
-                WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1)
+                WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1);
+            UPDATE practices SET at = datetime(at, '-2 years') WHERE id = (SELECT id FROM practices WHERE pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY at LIMIT 1)
             """);
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Reports");
         Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
         Click("DashboardDetails");
         Assert.Contains(Terms.Grade("3") + " - ", Shown(stage.Find("Page")!));
+        Assert.Equal(Terms.Get("ChartMonths"), stage.Find("MarksInPeriod")!.All<GraphChart>().Single().Horizontal.Title); // they lie two years apart
         LookThrough("pupil");
         Click("BackBtn");
         Assert.Equal(Screens.PupilHome, stage.SceneName);

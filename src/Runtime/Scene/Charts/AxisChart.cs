@@ -25,7 +25,7 @@ public abstract class AxisChart : Chart
     /// <summary>Leaves the room that labels and titles need beside the data. Nearly square steps become square, so that circles are round.</summary>
     protected Plot Lay(Vec size, int labelLines = 1)
     {
-        double top = Margin + (Vertical.Title == "" ? 0 : LineHeight * 1.3), right = Margin + FontSize * .5;
+        double top = Margin + (Vertical.Title == "" ? 0 : LineHeight * 1.3 + AboveData), right = Margin + FontSize * .5;
         var widest = Vertical.Marks.Select(m => Vertical.Label(m).Length).DefaultIfEmpty().Max() * FontSize * .58; // taps are placed without a canvas to measure on
         var left = Room(Vertical, Horizontal, size.X, widest + Mark * 2);
         var labels = labelLines * LineHeight;
@@ -36,6 +36,8 @@ public abstract class AxisChart : Chart
         Vec fitted = (square * Math.Abs(Horizontal.Span), square * Math.Abs(Vertical.Span));
         return plot with { Corner = plot.Corner + (plot.Size - fitted) * .5, Size = fitted };
     }
+    /// <summary>What the highest data need between them and the axis's title.</summary>
+    protected virtual double AboveData => 0;
     /// <summary>An axis that stands inside the data has some or all of the room for its labels there.</summary>
     static double Room(ChartAxis axis, ChartAxis other, double size, double needed)
         => axis is { IsShown: true, HasLabels: true } ? Math.Max(Margin, needed - size * other.Share(other.Crossing)) : Margin;
@@ -71,7 +73,7 @@ public abstract class AxisChart : Chart
             canvas.Text(Horizontal.Title, (plot.Right, crossY - LineHeight / 2), FontSize, Ink, align: Align.Right);
             return;
         }
-        canvas.Text(Vertical.Title, (Margin, plot.Corner.Y - LineHeight), FontSize, Ink, align: Align.Left);
+        canvas.Text(Vertical.Title, (Margin, plot.Corner.Y - LineHeight - AboveData), FontSize, Ink, align: Align.Left);
         var below = Math.Max(plot.Bottom, crossY + plot.LabelHeight) + LineHeight / 2 + 4;
         canvas.Text(Horizontal.Title, (plot.Corner.X + plot.Size.X / 2, below), FontSize, Ink);
     }

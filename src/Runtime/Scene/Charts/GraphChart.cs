@@ -78,6 +78,8 @@ public sealed class GraphChart : AxisChart
 
     // ---- look
 
+    protected override double AboveData => categories.Exists(category => category.HasLabelsAbove) ? LineHeight * .8 : 0;
+
     protected override void DrawData(ICanvas canvas, Vec size)
     {
         var legend = HasLegend ? DrawLegend(canvas, [.. categories.Select(c => (c.Name, c.Line))], 0, size.X) : 0;

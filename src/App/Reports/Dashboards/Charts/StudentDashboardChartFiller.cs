@@ -10,10 +10,11 @@ static class StudentDashboardChartFiller
     /// <param name="highest">What no value can exceed, if there is such a limit; the axis ends there.</param>
     public static Picture Make(string titleTerm, string daysTerm, string unitTerm, IReadOnlyList<(DateOnly Day, int? Value)> points, int? highest = null)
     {
+        var isOverYears = points.Count > 0 && points[^1].Day >= points[0].Day.AddYears(1); // then a day and a month tell too little
         var chart = new GraphChart
         {
             FontSize = points.Count > WideDays ? .9 * Sizes.SmallText : Sizes.SmallText, // so that days stand apart
-            Horizontal = { Title = Localised.Words(daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
+            Horizontal = { Title = Localised.Words(isOverYears ? "ChartMonths" : daysTerm), Span = points.Count + 1, Divisions = points.Count + 1, LabelOf = LabelOf },
             Vertical = { Title = Localised.Words(unitTerm) },
         };
         if (highest is { } top) (chart.Vertical.Span, chart.Vertical.Divisions) = (top, 5);
@@ -24,6 +25,6 @@ static class StudentDashboardChartFiller
         return ChartCard(titleTerm, chart, 480).With(card => card.Name = titleTerm);
 
         string LabelOf(double place) => points.ElementAtOrDefault((int)place - 1) is { Day: var day } && day != default
-            ? $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}" : "";
+            ? isOverYears ? $"{NumberText.Of(day.Month)}/{day.Year % 100:00}" : $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}" : "";
     }
 }
