@@ -18,7 +18,7 @@ static class TeachersReports
             WITH done AS (
                 SELECT pupil_id, count(*) AS practices, max(at) AS last, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
                 FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
-                    AND +at >= {days.From} AND +at < {days.End} GROUP BY pupil_id)
+                    AND pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
             SELECT coalesce((SELECT l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
                     WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} AND t.at >= {days.From} AND t.at < {days.End} ORDER BY t.at DESC LIMIT 1), -1), a.id,
                 iif({r.English}, a.english_name, a.display_name), a.avatar,
