@@ -11,6 +11,24 @@ public class LeaderboardTests : IAsyncLifetime
             ("isTeacher", pupil == "-1" ? "1" : "0"), ("classid", group), ("teacherid", "-1"));
     static string[][] Section(string[][] reply, string name) => [.. reply.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1)];
 
+    /// <summary>Anybody who reaches the server can register a family.</summary>
+    [Fact]
+    public async Task Strangers_learn_no_pupils_name_and_write_nothing_on_their_boards()
+    {
+        var (salma, pupil) = await school.As("salma");
+        await salma.Practise(pupil, 941, 10, 10);
+        var (ali, family) = await school.As("ali");
+        Assert.Equal("success", await ali.Ask("addstudent", ("name", "Salma can't add"), ("grade", "4"), ("id", family), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+        var child = (await ali.Rows("getstudents", ("accid", family)))[^1][0];
+        await ali.Practise(child, 941, 10, 10);
+
+        async Task<string?> Named(Visitor reader, string about, string named)
+            => Section(await Board(reader, about, 1, LeaderboardFilter.Country), "LeaderBoard_Data").Single(row => row[0] == named)[2];
+        Assert.Equal(("–", "Salma can't add"), (await Named(ali, child, pupil), await Named(ali, child, child)));
+        Assert.Equal(("–", "سلمى إبراهيم"), (await Named(salma, pupil, child), await Named(salma, pupil, pupil)));
+        Assert.DoesNotContain("can't add", await salma.Ask("TryGetStudentsLevels", ("Student_ID", pupil)));
+    }
+
     [Fact]
     public async Task A_closed_period_never_changes()
     {

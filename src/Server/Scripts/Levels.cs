@@ -56,10 +56,14 @@ static class Levels
         }
         return reply;
     }
-    /// <summary>Id, name, avatar, whether it is a school's pupil, and whether it has left since. A closed account is no longer named.</summary>
+    /// <summary>
+    /// Id, name, avatar, whether it is a school's pupil, and whether it has left since. A closed account is no longer named. Anybody can register a family:
+    /// it reads no names of the school's pupils, nor do they read what it calls its children.
+    /// </summary>
     public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) => r.Db.Read($"""
-        SELECT id, iif(deleted IS NULL, iif({r.English}, english_name, display_name), '–'), avatar, type = {AccountType.Pupil}, NOT active FROM accounts
-        WHERE id IN {pupils}
+        SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)), iif({r.English}, a.english_name, a.display_name), '–'),
+            a.avatar, a.type = {AccountType.Pupil}, NOT a.active
+        FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
         """).ToDictionary(row => row.Number(0));
 
     /// <summary>Days, hours and minutes until a period ends.</summary>
