@@ -717,14 +717,17 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         pictures = $"late-{(arabic ? "ar" : "en")}";
         Language.Choose(arabic);
+        Clock.Set(() => DateTime.Now.AddHours(1)); // this computer's clock is wrong
         BeginTyping(arabic);
         TheMain.Keep(stage);
         Main.enableUpdate = false;
         SafeKeeping.Restart();
-        school.Change("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes')");
+        var end = DateTime.Now.AddMinutes(-10);
+        school.Change($"UPDATE exams SET ends = '{Times.Text(end)}'");
         Begin("salma", Screens.PupilHome);
         window.Until(() => stage.Find("ExamHandIn") != null);
         Look("offered");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains($"{end.AddMinutes(15):HH:mm}"));
         Press("ExamNotNow");
         Press("Exams");
         Arrive(Screens.ExamsOfPupil);

@@ -25,10 +25,10 @@ public static class CompleteExamPopup
         var isOver = run.Closes <= Clock.Now;
         var canOnlyBeHandedIn = isOver || run.IsAnnounced;
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
-            Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, $"{run.Closes + ExamRefusals.Grace:HH:mm}")
+            Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
                 : run.IsAnnounced ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle) : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
             .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
-                ? [Label(Terms.Filled("ExamClosesAt", $"{closes:HH:mm}"), colour: Colours.Red)] : Array.Empty<SceneObject>(),
+                ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
             .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(run); startOther(); }), Colours.Red)]
                 : canOnlyBeHandedIn ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],

@@ -18,7 +18,7 @@ static class ExamPages
             Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
                 Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
                 Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
-            .. isLate ? [Label(Terms.Filled("ExamClosesAt", $"{closes:HH:mm}"), colour: Colours.Red)] : Array.Empty<SceneObject>(),
+            .. isLate ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
             .. info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : Array.Empty<SceneObject>(),
             MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);

@@ -8,6 +8,8 @@ public static class ServerClock
     public static DateTime Now => Clock.Now + ahead;
     /// <summary>The same moment by this computer's clock.</summary>
     public static DateTime Here(DateTime there) => there - ahead;
+    /// <summary>What the clocks on the school's walls show at a moment of this computer's: people go by them.</summary>
+    public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";
 
     /// <summary>Asks the server for its time, and then for whatever the caller wants.</summary>
     public static void Ask(Action<string> told, Action<Action<string>> then)
