@@ -145,12 +145,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     static FormattableString HadToAnnounce
         => $"drawn_by IS NOT NULL AND EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = exam_attempts.id AND seed <> 0)";
 
-    /// <summary>By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end.</summary>
+    /// <summary>
+    /// By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end, or its
+    /// full time once more where there is none.
+    /// </summary>
     long Overtime(long attempt)
     {
         var begun = Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}"));
-        var end = begun.AddMinutes(exam.Settings[ExamOption.ExamTime] + exam.Settings[ExamOption.ExtraPeriod]);
-        if (exam.Reopened > begun) end = exam.Closes ?? now;
+        var time = TimeSpan.FromMinutes(exam.Settings[ExamOption.ExamTime] + exam.Settings[ExamOption.ExtraPeriod]);
+        var end = exam.Reopened > begun ? exam.Closes ?? exam.Reopened.Value + time : begun + time;
         if (exam.Closes < end) end = exam.Closes.Value;
         return Math.Max(0, (long)(now - end).TotalSeconds);
     }

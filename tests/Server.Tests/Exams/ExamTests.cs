@@ -329,7 +329,9 @@ public class ExamTests : IAsyncLifetime
         var begun = (await Listed(salma, salmaId))[0][2];
         await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // from now on, as the program asks it
         Assert.Equal(("0", begun), ((await Listed(salma, salmaId))[0][12], (await Listed(salma, salmaId))[0][2])); // nobody took it before its start
+        school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again, and not for ever
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(2, (await Reported(teacher, exam, omarId)).MinutesOver);
     }
 
     [Fact]
