@@ -29,14 +29,12 @@ static class ExamRights
 
     public static ExamRight Of(Request r, long exam)
     {
-        if (r.Db.First($"""
-            SELECT e.account_id, e.school_id, {r.Me.Type} = {AccountType.Teacher} AND {IsLeftTo(r)} FROM exams e JOIN accounts a ON a.id = e.account_id
-            WHERE e.id = {exam}
-            """) is not { } known) return ExamRight.None;
+        if (r.Db.First($"SELECT account_id, school_id FROM exams WHERE id = {exam}") is not { } known) return ExamRight.None;
         if (known.Number(0) == r.Me.Id) return ExamRight.Makes;
         if (known.Number(1) != r.Me.School) return ExamRight.None;
         if (r.Me.Type >= AccountType.Supervisor) return ExamRight.Leads;
-        return known.Flag(2) ? OfFormerTeacher(r, exam) : ExamRight.None;
+        return r.Me.Type == AccountType.Teacher && r.Db.Any($"SELECT 1 FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {exam} AND {IsLeftTo(r)}")
+            ? OfFormerTeacher(r, exam) : ExamRight.None;
     }
     /// <summary>A condition for an exam e and its maker a.</summary>
     static FormattableString IsLeftTo(Request r)
