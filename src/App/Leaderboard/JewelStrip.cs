@@ -33,8 +33,7 @@ sealed class JewelStrip : ScrollView
         foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));
     }
     /// <summary>Two weeks on one level have equal jewels.</summary>
-    static string FirstDay(LevelPeriodRow period)
-        => (period.Starts ?? period.Ends.AddDays(-7)) is var day ? $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}" : "";
+    static string FirstDay(LevelPeriodRow period) => TimeText.DayWithoutYear(period.Starts ?? period.Ends.AddDays(-7));
     /// <summary>Held in its middle, around which it grows.</summary>
     void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
     static Place Spot(int index, double width, double height, double y) => Side.Start(Room + index * Step + Wide / 2, width, height, y) with { Pivot = (.5, .5) };

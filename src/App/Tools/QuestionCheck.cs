@@ -14,8 +14,10 @@ public static partial class QuestionCheck
         try
         {
             var (entry, each) = (build(), ways.Split(','));
-            return [.. Enumerable.Range(1, entry.numofstates).Select(state => Enumerable.Range(0, draws).Select(i => Fault(entry, state, each[i % each.Length])).FirstOrDefault(fault => fault != null) is { } fault
-                ? $"variant {state}: {fault}" : "").Where(fault => fault != "")];
+            return [.. from state in Enumerable.Range(1, entry.numofstates)
+                       let fault = Enumerable.Range(0, draws).Select(i => Fault(entry, state, each[i % each.Length])).FirstOrDefault(fault => fault != null)
+                       where fault != null
+                       select $"variant {state}: {fault}"];
         }
         catch (Exception e) { return [$"it can't be built: {e}"]; }
     }

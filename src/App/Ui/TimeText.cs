@@ -6,8 +6,9 @@ static class TimeText
     public static string Moment(DateTime time) => $"{Day(time)} {time:HH:mm}";
     /// <summary>With the weekday, for something that is to come.</summary>
     public static string Appointment(DateTime time) => Side.Joined(Calendar.Day(DateOnly.FromDateTime(time)), $"{time:HH:mm}");
-    public static string Day(DateTime time) => $"{NumberText.Of(time.Day)}/{NumberText.Of(time.Month)}/{NumberText.Of(time.Year)}";
-    public static string Day(DateOnly day) => Day(day.ToDateTime(default));
+    public static string Day(DateTime time) => Day(DateOnly.FromDateTime(time));
+    public static string Day(DateOnly day) => $"{DayWithoutYear(day)}/{NumberText.Of(day.Year)}";
+    public static string DayWithoutYear(DateOnly day) => $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}";
 
     /// <summary>Both on one day, as a rule: "24/12/2026 08:02 – 08:41".</summary>
     public static string FromTo(DateTime start, DateTime end) => $"{Moment(start)} – {(start.Date == end.Date ? $"{end:HH:mm}" : Moment(end))}";

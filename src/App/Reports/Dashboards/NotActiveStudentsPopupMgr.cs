@@ -11,7 +11,7 @@ static class NotActiveStudentsPopupMgr
         {
             Term = "Pupils", EmptyTerm = "AllHavePractised", EmptyThing = "trophy",
             Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), pupil.HasLeft ? Terms.Get("HasLeft") : pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
-                : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin).ToDateTime(default)))), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+                : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin)))), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
             Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
                 : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
         });

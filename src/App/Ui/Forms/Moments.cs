@@ -104,7 +104,7 @@ static class Calendar
     const double Cell = 108, Between = 6;
 
     /// <summary>With the weekday, and short, for a field beside another.</summary>
-    public static string Words(DateOnly date) => $"{Weekday(date)} {TimeText.Day(date.ToDateTime(default))}";
+    public static string Words(DateOnly date) => $"{Weekday(date)} {TimeText.Day(date)}";
     public static string Date(DateOnly date) => $"{NumberText.Of(date.Day)} {MonthName(date)}";
     /// <summary>The same without the year, for a day soon to come.</summary>
     public static string Day(DateOnly date) => $"{Weekday(date)} {NumberText.Of(date.Day)} {Name("CalendarMonths", date.Month - 1)}";

@@ -13,7 +13,7 @@ static class Letters
     /// <summary>Numerals reach up to here, in parts of the size; what is lower counts as high as this, so that rows of letters line up.</summary>
     public const double CapHeight = .714;
 
-    static readonly string[] families = ["Noto Sans", "Noto Sans Arabic", "Noto Sans Math"];
+    static readonly string[] families = [Fonts.Latin, Fonts.Arabic, Fonts.Mathematics];
     static readonly Dictionary<(int, bool), Glyph> known = [];
     static readonly Dictionary<bool, GlyphTypeface[]> faces = [];
 

@@ -7,8 +7,7 @@ namespace Vantoq.Runtime;
 static class Fonts
 {
     const string Letters = "fonts:Letters", Added = "fonts:Added";
-    const string Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
-    public const string Latin = "Noto Sans";
+    public const string Latin = "Noto Sans", Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
 
     public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
 

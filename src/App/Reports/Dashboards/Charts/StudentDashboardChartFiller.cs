@@ -25,6 +25,6 @@ static class StudentDashboardChartFiller
         return ChartCard(titleTerm, chart, 480).With(card => card.Name = titleTerm);
 
         string LabelOf(double place) => points.ElementAtOrDefault((int)place - 1) is { Day: var day } && day != default
-            ? isOverYears ? $"{NumberText.Of(day.Month)}/{day.Year % 100:00}" : $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}" : "";
+            ? isOverYears ? $"{NumberText.Of(day.Month)}/{day.Year % 100:00}" : TimeText.DayWithoutYear(day) : "";
     }
 }
