@@ -31,10 +31,10 @@ public sealed class BankTests : IDisposable
         foreach (var number in Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct())
             if (QuestionStock.Builder(number)?.Invoke() is { } entry)
                 for (int state = 1; state <= entry.numofstates; state++)
-                    for (int i = 0; i < 5; i++) StoredValues.Check(number, state, DrawnQuestion.Of(entry, state).Stored);
+                    for (int i = 0; i < 5; i++) StoredCheck.RefuseTooMuch(number, state, DrawnQuestion.Of(entry, state).Stored);
         foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
-            Assert.Throws<FormatException>(() => StoredValues.Check(58, 1, [tooMuch, "2", "1"]));
-        Assert.Throws<FormatException>(() => StoredValues.Check(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // a product of so many factors takes a minute to lay out
+            Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(58, 1, [tooMuch, "2", "1"]));
+        Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // a product of so many factors takes a minute to lay out
     }
 
     /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>

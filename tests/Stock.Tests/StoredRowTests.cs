@@ -98,7 +98,7 @@ public sealed class StoredRowTests : IDisposable
     public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
     {
         var values = row.Split('!');
-        StoredValues.Check(number, int.Parse(values[^1]), values);
+        StoredCheck.RefuseTooMuch(number, int.Parse(values[^1]), values);
         Assert.Equal(right, DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]).RightAnswer);
     }
 }

@@ -126,7 +126,7 @@ public sealed partial class TheMain
         currentAnswer = answersTypes[selectedAnswer];
         qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);
-        if (stored != null) StoredValues.Check(value, state, stored);
+        if (stored != null) StoredCheck.RefuseTooMuch(value, state, stored);
         if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(Topics.OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
         if (stored == null) AvoidWhatWasAsked(currentQuestion);
@@ -135,7 +135,7 @@ public sealed partial class TheMain
         stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
-        if (stored != null) StoredValues.CheckShown(currentQuestion);
+        if (stored != null) StoredCheck.RefuseUnreadable(currentQuestion);
     }
 
     /// <summary>Nobody is asked the very same twice in a practice, as long as the question has something else to ask.</summary>

@@ -6,13 +6,13 @@ namespace Vantoq.App;
 /// Looks at the values with which a question shall come back. They come from the server, and anybody can have sent them there:
 /// who draws a thousand million apples has no memory left for anything else.
 /// </summary>
-public static partial class StoredValues
+public static partial class StoredCheck
 {
     const int Draws = 20;
     /// <summary>Ranges change, so a question may come back with far more than it draws now.</summary>
     const double AlwaysFine = 1000, MoreThanDrawn = 100;
 
-    public static void Check(int number, int state, IEnumerable<string> stored)
+    public static void RefuseTooMuch(int number, int state, IEnumerable<string> stored)
     {
         var greatest = Greatest(stored);
         if (greatest > AlwaysFine && greatest > MoreThanDrawn * GreatestDrawn(number, state))
@@ -20,7 +20,7 @@ public static partial class StoredValues
     }
 
     /// <summary>Where a question has got another meaning, some values don't fit: nobody shall see an open place, or what is no number.</summary>
-    public static void CheckShown(Question question)
+    public static void RefuseUnreadable(Question question)
     {
         if (question.Labels.Concat(question.answers).Append(question.ShownText).FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
             throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
