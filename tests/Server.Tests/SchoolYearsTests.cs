@@ -390,10 +390,14 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
         // the next summer: one of the new pupils can't wait, and the class that was given up is needed again
         people.Clear();
-        for (now = new(2027, 4, 6, 9, 0, 0); now.Month < 6; now = now.AddDays(7)) await Practise("d1 d2 d3", 942);
+        now = new(2027, 4, 6, 8, 0, 0);
+        await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true); // nobody ever takes it
+        for (now = now.AddHours(1); now.Month < 6; now = now.AddDays(7)) await Practise("d1 d2 d3", 942);
         await Take(await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true), "d1", right: 3);
-        now = new(2027, 8, 20, 9, 0, 0);
         people.Clear();
+        now = new(2027, 8, 18, 9, 0, 0);
+        var prepared = await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true);
+        now = now.AddDays(2);
         await Move(Six, "d1", "d2", "d3");
         foreach (var name in new[] { "f1", "f2" }) await AddPupil(name, Four);
         await Do("mona", "SetClassesActive", ("Classid", FourB), ("isactive", "1"));
@@ -402,7 +406,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         now = now.AddDays(5);
         await Practise("f1", 941);
         now = new(2027, 9, 5, 9, 0, 0);
-        Assert.Equal(("", "1+2"), (await Asked("f1"), (await (await As("nadia")).Visitor.Rows("GetExams", ("Accid", await Id("nadia")))).Select(row => $"{row[14]}+{row[15]}").First()));
+        Assert.Equal((prepared, "1+2"), (await Asked("f1"), (await (await As("nadia")).Visitor.Rows("GetExams", ("Accid", await Id("nadia")))).Select(row => $"{row[14]}+{row[15]}").ElementAt(1)));
         await Compare("mona", new(2026, 9, 1), new(2027, 8, 31));
         await Compare("mona", new(2026, 9, 1), now.Date);
         var four = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2026-09-01", "2027-08-31"), ("ForClasses", "1"), ("ChoosedCategories", "4")]))

@@ -7,7 +7,7 @@ namespace Vantoq.Server;
 /// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
-/// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker and the class that has taken it are there.</item>
+/// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker and most of that class are there.</item>
 /// <item>A report counts whoever was there at some time of its days, in the class of then. The holidays before or after a school year add nobody who did nothing.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
@@ -115,12 +115,16 @@ static class Membership
                 AND NOT {isOfFormerPupils}
             OR EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = e.id AND pupil_id = m.pupil_id))
         """;
-    /// <summary>Whether most of those who were in the class when it was first taken there had left the class before it closed.</summary>
+    /// <summary>
+    /// Whether most of those who were in the class when it was first taken there had left the class before it closed. What nobody takes belongs to those who
+    /// were there a month after it opened: teachers prepare exams before a class comes.
+    /// </summary>
     static FormattableString isOfFormerPupils => $"""
         (SELECT count(*) > 2 * count(still.pupil_id) FROM memberships t LEFT JOIN memberships still ON still.pupil_id = t.pupil_id
                 AND still.class_id = t.class_id AND still.active AND still.since < {closes} AND still.until >= {closes}
             WHERE t.class_id = c.class_id AND t.active
-                AND (SELECT min(at) FROM practices WHERE exam_id = e.id AND class_id = c.class_id) BETWEEN t.since AND t.until)
+                AND min(coalesce((SELECT min(at) FROM practices WHERE exam_id = e.id AND class_id = c.class_id), {Never}), datetime({opens}, '+1 month'), {closes})
+                    BETWEEN t.since AND t.until)
         """;
     static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
