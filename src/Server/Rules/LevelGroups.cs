@@ -34,13 +34,13 @@ static class LevelGroups
 
     /// <summary>
     /// Moves everybody who had a level up, down or on into the groups of the next period. Nobody falls in a school's holidays, in which a few earn points,
-    /// too: not even a twentieth of those who have a level there. Children who practise at home stand together like a school.
+    /// too: not even a tenth of those who have a level there. Children who practise at home stand together like a school.
     /// </summary>
     public static void Regroup(Database db, long closed, long opened)
     {
         var levels = All(db, english: false);
         var all = new Standings(db, closed).All.FindAll(s => s.Group != 0);
-        var atWork = all.GroupBy(s => s.School ?? 0).Where(own => 20 * own.Count(s => s.Points > 0) >= own.Count()).Select(own => own.Key).ToHashSet();
+        var atWork = all.GroupBy(s => s.School ?? 0).Where(own => 10 * own.Count(s => s.Points > 0) >= own.Count()).Select(own => own.Key).ToHashSet();
         var moved = all.GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, atWork));
         var number = 0;
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
