@@ -849,6 +849,23 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.True(Run.Left > TimeSpan.Zero);
     }
 
+    /// <summary>The exam itself stays open for others.</summary>
+    [AvaloniaFact]
+    public void Whose_own_time_has_run_out_is_offered_nothing_but_to_hand_in()
+    {
+        var passed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + passed);
+        BeginTyping(arabic: true);
+        Main.enableUpdate = false;
+        passed = TimeSpan.FromMinutes(50);
+        UnfinishedExam.Save(Run);
+        SafeKeeping.Restart();
+
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Assert.Null(stage.Find("ExamGoOn"));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

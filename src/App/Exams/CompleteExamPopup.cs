@@ -23,10 +23,10 @@ public static class CompleteExamPopup
             ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
         });
         var isOver = run.Closes <= Clock.Now;
-        var canOnlyBeHandedIn = isOver || run.IsAnnounced;
+        var canOnlyBeHandedIn = isOver || run.IsAnnounced || run.Left <= TimeSpan.Zero;
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
             Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
-                : run.IsAnnounced ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle) : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
+                : canOnlyBeHandedIn ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle) : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
             .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
                 ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
