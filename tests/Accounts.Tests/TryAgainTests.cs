@@ -27,10 +27,10 @@ public sealed class TryAgainTests() : SchoolScreens("again")
     /// <summary>Presses a button whose answer is lost, and tries again.</summary>
     void ClickTwice(string button, params string[] again)
     {
-        line.LosesAnswers = true;
+        line.Now = LossyLine.State.LosesAnswers;
         ClickOn(stage.Root.All<Button>(shownOnly: true).Last(one => one.Name == button));
         window.Until(() => stage.Root.All<ErrorProvider>().Any(panel => panel.errorObj.Active));
-        line.LosesAnswers = false;
+        line.Now = LossyLine.State.Whole;
         foreach (var one in again.DefaultIfEmpty("Retry")) Click(one);
     }
 

@@ -72,12 +72,12 @@ public sealed class WholeRoadTests : IAsyncLifetime
     }
 
     [AvaloniaTheory]
-    [InlineData(Line.State.LosesRequests)]
-    [InlineData(Line.State.LosesAnswers)]
-    public void A_result_arrives_once_although_the_connection_was_lost(Line.State fault)
+    [InlineData(LossyLine.State.LosesRequests)]
+    [InlineData(LossyLine.State.LosesAnswers)]
+    public void A_result_arrives_once_although_the_connection_was_lost(LossyLine.State fault)
     {
         pictures = $"{fault}";
-        using var line = new Line(school.Server.Address);
+        using var line = new LossyLine(school.Server.Address);
         AS_Credentials.phpScriptsLocation = line.Address;
         Open(Screens.Units);
         var before = Points;
@@ -90,7 +90,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
             window.Pass(1);
             Look("NotSaved");
             Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith(Terms.Get("PointsWon").Split("@")[0]));
-            if (i == 1) line.Now = Line.State.Whole;
+            if (i == 1) line.Now = LossyLine.State.Whole;
             window.Click(panel.retryObj);
         }
         window.Until(() => !panel.Object.Active);
@@ -101,12 +101,12 @@ public sealed class WholeRoadTests : IAsyncLifetime
 
     /// <summary>The pupil gives up on a lost connection, and the program ends.</summary>
     [AvaloniaTheory]
-    [InlineData(Line.State.LosesRequests)]
-    [InlineData(Line.State.LosesAnswers)]
-    public void A_result_that_was_given_up_is_sent_when_its_pupil_comes_home(Line.State fault)
+    [InlineData(LossyLine.State.LosesRequests)]
+    [InlineData(LossyLine.State.LosesAnswers)]
+    public void A_result_that_was_given_up_is_sent_when_its_pupil_comes_home(LossyLine.State fault)
     {
         pictures = $"given-up-{fault}";
-        using var line = new Line(school.Server.Address);
+        using var line = new LossyLine(school.Server.Address);
         AS_Credentials.phpScriptsLocation = line.Address;
         Open(Screens.Units);
         var before = Points;
@@ -116,7 +116,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Look("NotSaved");
 
         SafeKeeping.Restart();
-        line.Now = Line.State.Whole;
+        line.Now = LossyLine.State.Whole;
         string[] Kept() => Directory.GetFiles(Path.Combine(Settings.DataFolder, "kept"));
         Assert.Single(Kept());
         Open(Screens.PupilHome);

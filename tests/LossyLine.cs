@@ -1,17 +1,17 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Vantoq.Program.Tests;
+namespace Vantoq.Tests;
 
 /// <summary>The connection to a server, which can be cut: before a request arrives there, or before its answer comes back.</summary>
-public sealed class Line : IDisposable
+public sealed class LossyLine : IDisposable
 {
     public enum State { Whole, LosesRequests, LosesAnswers }
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly Uri server;
 
-    public Line(string serverAddress)
+    public LossyLine(string serverAddress)
     {
         server = new(serverAddress);
         listener.Start();
