@@ -272,6 +272,18 @@ public class AttackTests : IAsyncLifetime
         Assert.DoesNotContain("error", await Send(second));
     }
 
+    /// <summary>What is sent may be stored, and nobody looks at the disk each day.</summary>
+    [Theory]
+    [InlineData(null, 50)]
+    [InlineData("families at 192.0.2.7", 400)] // which make as many accounts as they like
+    public void Nobody_fills_the_disk_in_some_days(string? families, long megabytes)
+    {
+        var limits = new Limits(school.Log.Add);
+        long SentIn(int day) => Enumerable.Range(0, 24 * 60).Sum(minute => Enumerable.Range(0, 40).LongCount(one
+            => limits.TakesFrom(new(families == null ? 1 : one, families), Body.Large, school.Now.AddDays(day).AddMinutes(minute))));
+        Assert.All([0, 1], day => Assert.InRange(SentIn(day), 10, megabytes));
+    }
+
     [Fact]
     public async Task Nobody_buries_what_others_write_for_help()
     {
