@@ -165,7 +165,7 @@ public sealed partial class Exam : ExerciseSceneMode
     /// <summary>Otherwise older answers would be handed in when the time is over, before the pupil's own.</summary>
     void StandBack()
     {
-        (isOpen, Main.enableUpdate, sending) = (false, false, null);
+        (isOpen, Main.enableUpdate) = (false, false);
         foreach (var open in Main.Object.Stage!.Root.All<Popup>()) open.Close();
         Popup.Show(Parts.Message("ExamElsewhere", "ExamElsewhereText", Parts.Thing("pencil"), Main.Leave));
     }
@@ -278,7 +278,9 @@ public sealed partial class Exam : ExerciseSceneMode
     void AskWhenItCloses(Action? then = null) => UnfinishedExam.AskForExams(exams =>
     {
         var exam = exams?.FirstOrDefault(exam => exam.Id == id);
-        if (isOpen && Main.exercise == this && exam is { Key: not "" } && exam.Key != run!.Key) { StandBack(); return; }
+        // this can come late, when it is being handed in or something else is on the screen
+        var isAtWork = isOpen && Main.exercise == this && (then != null || Main.enableUpdate);
+        if (isAtWork && exam is { Key: not "" } && exam.Key != run!.Key) { StandBack(); return; }
         if (exams != null) run!.Take(exam);
         then?.Invoke();
     });

@@ -96,11 +96,12 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var unfinished = Unfinished(db, pupil);
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(row => row.Number(0))).ToDictionary(exam => exam.Id);
-        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {unfinished.FindAll(IsOfNow).ConvertAll(row => row.Number(1))}");
+        var attempts = unfinished.FindAll(row => IsOfNow(exams[row.Number(0)], Times.Read(row[3]))).ConvertAll(row => row.Number(1));
+        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
 
         // whoever has thrown an attempt away goes on practising
-        bool IsOfNow(Row attempt) => exams[attempt.Number(0)] is var exam && exam.TakesResults(now)
-            && (exam.Reopened ?? DateTime.MinValue, Times.Read(attempt[3])) is var (reopened, begun) && (begun > reopened ? begun : reopened) > now - exam.Settings.LongestAttempt;
+        bool IsOfNow(Exam exam, DateTime begun)
+            => exam.TakesResults(now) && (exam.Reopened > begun ? exam.Reopened : begun) > now - exam.Settings.LongestAttempt;
     }
 
     /// <summary>
