@@ -3,7 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
-namespace Vantoq.App.Tests;
+namespace Vantoq.Tests;
 
 /// <summary>Answers the program's requests as a test wants, and remembers what came.</summary>
 sealed class TinyServer : IDisposable
@@ -37,8 +37,8 @@ sealed class TinyServer : IDisposable
         Address = address + "school/app";
         Task.Run(Serve);
     }
-    /// <summary>Another program can take the free port before the listener does.</summary>
-    static HttpListener Listen(out string address, int tries = 10)
+    /// <summary>Listens on a free port, which another program can take before the listener does.</summary>
+    public static HttpListener Listen(out string address, int tries = 10)
     {
         using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/"; }
         var listener = new HttpListener { Prefixes = { address } };

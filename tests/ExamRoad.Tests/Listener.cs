@@ -1,13 +1,12 @@
 using System.Collections.Concurrent;
 using System.Net;
-using System.Net.Sockets;
 
 namespace Vantoq.Program.Tests;
 
 /// <summary>Stands between program and server, and can answer a script's requests in the server's place.</summary>
 sealed class Listener : IDisposable
 {
-    readonly HttpListener listener = new();
+    readonly HttpListener listener;
     readonly HttpClient client = new();
     readonly string server;
 
@@ -21,9 +20,8 @@ sealed class Listener : IDisposable
     public Listener(string server)
     {
         this.server = server.TrimEnd('/');
-        using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}"; }
-        listener.Prefixes.Add(Address + "/");
-        listener.Start();
+        listener = TinyServer.Listen(out var address);
+        Address = address.TrimEnd('/');
         Task.Run(Serve);
     }
     async Task Serve()
