@@ -605,6 +605,24 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
+    /// <summary>An exam can ask everything that a lesson has.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_in_an_exam_learns_why_a_lesson_has_no_questions(bool arabic)
+    {
+        pictures = $"practice-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        BeginTyping(arabic);
+        school.Change("""
+            INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
+            SELECT (SELECT max(id) FROM exam_attempts), 100 + id, number, 1, 1, '', '' FROM questions WHERE lesson_id = 211
+            """);
+        ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
+        window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words("AskedInExam")));
+        Look("nothing-left");
+    }
+
     [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {

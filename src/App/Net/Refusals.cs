@@ -11,8 +11,8 @@ public static class Refusals
     [
         (Reasons.InAMinute, "TooMuchAtOnce"), (Reasons.InAnHour, "TooMuchThisHour"), (Reasons.TooLong, "TextTooLong"), (Reasons.TooMuch, "TextTooLong"),
         (Reasons.NotAllowed, "NotAllowedNow"), (Reasons.NotAvailable, "NotAllowedNow"), (Reasons.NoSuch, "IsGone"), (Reasons.NotOpen, "NotOpen"),
-        (Reasons.PasswordNotStored, "PasswordNotStored"), (Reasons.LockIsClosed, "ParentsAreaClosed"), (Reasons.EnoughChildren, "EnoughChildren"),
-        (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),
+        (Reasons.AskedInExam, "AskedInExam"), (Reasons.PasswordNotStored, "PasswordNotStored"), (Reasons.LockIsClosed, "ParentsAreaClosed"),
+        (Reasons.EnoughChildren, "EnoughChildren"), (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),
     ];
 
     public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message);

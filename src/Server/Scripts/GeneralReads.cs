@@ -29,10 +29,7 @@ static partial class GeneralReads
             """)),
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (Who.Any, (r, numbers) =>
-            r.Db.Read($"""
-                SELECT id, number, published, difficulty FROM questions
-                WHERE lesson_id IN {WithLessonsOfUnit(r, numbers[0])} AND number NOT IN {Questions.InExam(r)} ORDER BY id
-                """)),
+            Questions.WithoutExam(r, r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {WithLessonsOfUnit(r, numbers[0])} ORDER BY id"))),
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, (r, numbers) =>
             r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id")),
         [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, (r, numbers) => r.Db.Read($"""

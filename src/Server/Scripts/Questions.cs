@@ -21,23 +21,28 @@ static class Questions
     public static List<long> ClosedFor(Request r)
         => r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
     static Reply OfLessons(Request r, List<long> lessons)
-        => r.Db.Read($"""
-            SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} AND number NOT IN {InExam(r)} ORDER BY lesson_id, id
-            """);
-    /// <summary>Nobody practises them meanwhile.</summary>
-    public static List<long> InExam(Request r) => ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Now);
+        => WithoutExam(r, r.Db.Read($"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"));
+
+    /// <summary>Nobody practises what an exam asks him at the moment. Whoever finds nothing else learns why.</summary>
+    /// <param name="found">With their numbers in the second column.</param>
+    public static List<Row> WithoutExam(Request r, List<Row> found)
+    {
+        var inExam = ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Now);
+        var left = found.FindAll(row => !inExam.Contains(row.Number(1)));
+        return left.Count > 0 || found.Count == 0 ? left : throw new Refusal(Reasons.AskedInExam);
+    }
 
     /// <summary>The named questions, each once, or else those of the skills that the lessons build on.</summary>
     static Reply ForPreparation(Request r)
     {
         var (numbers, lessons) = (r.Numbers("qusIDs"), r.Numbers("lessonID"));
-        return r.Db.Read($"""
+        return WithoutExam(r, r.Db.Read($"""
             SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
                 l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
             FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.published = 1 AND q.number NOT IN {InExam(r)} AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
+            WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
             GROUP BY q.number ORDER BY l.id, q.id
-            """);
+            """));
     }
 
     /// <summary>A school can do without them.</summary>

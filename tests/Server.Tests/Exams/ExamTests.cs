@@ -426,6 +426,7 @@ public class ExamTests : IAsyncLifetime
         await Begin(salma, id, exam);
         await Begin(omar, omarId, exam);
         Assert.Equal("000", await Offered(salma));
+        Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // nothing else is there
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
         Assert.Equal("111", await Offered(salma));
         school.Now = school.Now.AddMinutes(61); // he has thrown it away
