@@ -702,6 +702,10 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
         Press("Ok");
         Arrive(Screens.ExamsOfPupil);
+        IReadOnlyList<PupilExamRow>? exams = null;
+        UnfinishedExam.AskForExams(told => exams = told);
+        window.Until(() => exams != null);
+        Assert.Empty(UnfinishedExam.Of(exams!)); // nor does it offer to go on there
     }
 
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>

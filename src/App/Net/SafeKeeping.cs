@@ -30,7 +30,7 @@ public static class SafeKeeping
     }
 
     /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
-    static readonly Dictionary<string, string> known = [];
+    static readonly Dictionary<string, (string Text, string Secret)> known = [];
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
@@ -56,7 +56,7 @@ public static class SafeKeeping
     public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
-        if (known.TryGetValue(file, out var text) && !IsTakenOver(name)) return text;
+        if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name)) return own.Text;
         try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null; }
         catch (AuthenticationTagMismatchException)
         {
@@ -73,7 +73,7 @@ public static class SafeKeeping
     public static void Keep(string name, string text, string secret = "")
     {
         var file = FileOf(name);
-        known[file] = text;
+        known[file] = (text, secret);
         try
         {
             var content = Closed(text, Path.GetFileName(file), secret);

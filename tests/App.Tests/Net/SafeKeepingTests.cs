@@ -41,8 +41,10 @@ public sealed class SafeKeepingTests : IDisposable
     public void What_was_closed_with_a_secret_opens_only_with_it()
     {
         SafeKeeping.Keep("exam-7", "the exam", "the server's key");
+        IEnumerable<string?> Read() => [.. new[] { "", "another", "the server's key" }.Select(secret => SafeKeeping.Read("exam-7", secret))];
+        Assert.Equal([null, null, "the exam"], Read());
         SafeKeeping.Restart();
-        Assert.Equal([null, null, "the exam"], new[] { "", "another", "the server's key" }.Select(secret => SafeKeeping.Read("exam-7", secret)));
+        Assert.Equal([null, null, "the exam"], Read());
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
     }
 
