@@ -6,6 +6,8 @@ public enum AccountType { Family = 1, Child, Pupil, Teacher, Supervisor, Adminis
 public enum OutsideKind { Facebook = 1, Apple }
 /// <summary>What an account's record says in place of a password where its owner comes through another service only.</summary>
 public static class NoPassword { public const string OfFacebook = "FBUSER", OfApple = "oAuthUSER"; }
+/// <summary>What boards say in place of a name that isn't for their reader.</summary>
+public static class NoName { public const string ForReader = "–"; }
 
 public enum PracticeType { Lesson = 1, Revision, Exam, QuestionCheck, Preparation }
 

@@ -77,6 +77,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal("10", stage.Find<BadgeInfoMgr>()!.points.Value);
         window.Click(stage.Find("Level")!); // they bring a child into the first level
         Settle();
+        Look("level");
         Assert.Equal("Zain M", stage.Find<Board>()!.Own?.Name);
         Click("BackBtn");
         Click("BackBtn");

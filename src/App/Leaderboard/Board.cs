@@ -5,6 +5,7 @@ namespace Vantoq.App;
 /// <summary>One line of a board: a place, who stands there, and what has been earned. Without points there is no place.</summary>
 public sealed record BoardLine(int Place, string Name, string Detail, string Thing, string Value)
 {
+    public string Name { get; } = Name == NoName.ForReader ? Terms.Get("AnotherPupil") : Name;
     /// <summary>The pupil who looks at the board, or its class.</summary>
     public bool IsOwn { get; init; }
     /// <summary>A drawing in colour between the name and the value.</summary>

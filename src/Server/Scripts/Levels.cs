@@ -61,7 +61,7 @@ static class Levels
     /// it reads no names of the school's pupils, nor do they read what it calls its children.
     /// </summary>
     public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) => r.Db.Read($"""
-        SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)), iif({r.English}, a.english_name, a.display_name), '–'),
+        SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)), iif({r.English}, a.english_name, a.display_name), {NoName.ForReader}),
             a.avatar, a.type = {AccountType.Pupil}, NOT a.active
         FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
         """).ToDictionary(row => row.Number(0));
