@@ -266,5 +266,9 @@ static class Schema
         $"""
         ALTER TABLE exams ADD COLUMN answers_known TEXT;
         """,
+        // whether its pupil could read before what is right in an earlier one
+        $"""
+        ALTER TABLE exam_attempts ADD COLUMN knew_answers INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 }

@@ -29,8 +29,20 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
     public DateTime? Closes => Stopped < Ends || OpenEnd ? Stopped : Ends;
     public bool TakesResults(DateTime now) => !(Closes + ExamRefusals.Grace <= now);
 
+    /// <summary>
+    /// Until when an attempt is in its time. Whoever got time when the exam was over already has until its new end, or its full time once more where there is none.
+    /// </summary>
+    public DateTime EndOfAttempt(DateTime begun)
+    {
+        var time = TimeSpan.FromMinutes(Settings[ExamOption.ExamTime] + Settings[ExamOption.ExtraPeriod]);
+        var end = Reopened > begun ? Closes ?? Reopened.Value + time : begun + time;
+        return Closes < end ? Closes.Value : end;
+    }
+
     public ExamShown Shown(DateTime now) => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced,
         Ended: !Runs(now) && !IsAhead(now), TakesResults(now));
+    /// <summary>Its pupils read what is right. Where its author wants that after every attempt, nobody has to be told.</summary>
+    public bool HasShownAnswers(DateTime now) => Shown(now) is { Answers: true } and not { When: ResultsShown.AtOnce, How: AnswersShown.WithResults };
 
     /// <summary>Nothing for somebody who hasn't handed it in.</summary>
     public long? MarkOf(Database db, long pupil)

@@ -96,12 +96,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var unfinished = Unfinished(db, pupil);
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(row => row.Number(0))).ToDictionary(exam => exam.Id);
-        var attempts = unfinished.FindAll(row => IsOfNow(exams[row.Number(0)], Times.Read(row[3]))).ConvertAll(row => row.Number(1));
-        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
-
         // whoever has thrown an attempt away goes on practising
-        bool IsOfNow(Exam exam, DateTime begun)
-            => exam.TakesResults(now) && (exam.Reopened > begun ? exam.Reopened : begun) > now - exam.Settings.LongestAttempt;
+        var attempts = unfinished.FindAll(row => now < exams[row.Number(0)].EndOfAttempt(Times.Read(row[3])) + ExamRefusals.Grace).ConvertAll(row => row.Number(1));
+        return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
 
     /// <summary>
@@ -132,11 +129,12 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         result = result with { Hash = $"{result.Hash}-{attempt}" };
         if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
         var earned = ExamEarnings.Of(result.Run, asked, exam.Settings.Has(ExamOption.UseSameValuesForQus), substitutes ?? []);
+        var knewAnswers = KnowsAnswers;
         (result with { Run = earned.Run }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)},
-                changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}) WHERE id = {attempt}
+                changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers} WHERE id = {attempt}
             """);
         ExamMarking.Begin(db, attempt, result.Run.Program, english);
         Membership.CountForClassOfBegin(db, attempt);
@@ -146,18 +144,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     static FormattableString HadToAnnounce
         => $"drawn_by IS NOT NULL AND EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = exam_attempts.id AND seed <> 0)";
 
-    /// <summary>
-    /// By how many seconds it took longer than it should, by the server's clock. Whoever got time when the exam was over already had until its new end, or its
-    /// full time once more where there is none.
-    /// </summary>
+    /// <summary>The pupil could read what was right in an attempt that is handed in.</summary>
+    bool KnowsAnswers => db.Any($"""
+        SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}
+            AND ({exam.HasShownAnswers(now)} OR at < (SELECT answers_known FROM exams WHERE id = {exam.Id}))
+        """);
+
+    /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
     long Overtime(long attempt)
-    {
-        var begun = Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}"));
-        var time = TimeSpan.FromMinutes(exam.Settings[ExamOption.ExamTime] + exam.Settings[ExamOption.ExtraPeriod]);
-        var end = exam.Reopened > begun ? exam.Closes ?? exam.Reopened.Value + time : begun + time;
-        if (exam.Closes < end) end = exam.Closes.Value;
-        return Math.Max(0, (long)(now - end).TotalSeconds);
-    }
+        => Math.Max(0, (long)(now - exam.EndOfAttempt(Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}")))).TotalSeconds);
 
     /// <summary>
     /// A later attempt can end like an earlier one to the second. But where the program doesn't say which one it means, what took longer than the later one has

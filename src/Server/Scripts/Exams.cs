@@ -125,6 +125,7 @@ static class Exams
         if (!exam.Started) CheckClasses(r, content);
         else if (content.Basis != before.Basis) throw new Refusal(ExamRefusals.WasTaken);
         CheckPupils(r, content.Pupils?.Except(before.Pupils ?? []));
+        NoteShownAnswers(r, exam);
         // saving alone hands nothing out
         if (exam.Status == ExamStatus.Active && (content.OpenStart || content.Starts <= r.Now)) throw new Refusal(ExamRefusals.StartHasPassed);
         ExamRecords.Store(r.Db, exam.Id, content, withSections: r.Text("UpdateSectionAndQus") == "0");
@@ -192,15 +193,21 @@ static class Exams
         // the program knows this text by its letter case
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
+        NoteShownAnswers(r, exam);
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
         r.Db.Run($"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
                 stopped = iif({status} = {ExamStatus.Stopped}, coalesce(stopped, {r.Now}), NULL),
                 reopened = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, {r.Now}, reopened),
-                answers_known = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped} AND {exam.Shown(r.Now).Answers}, {r.Now}, answers_known),
                 opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """);
+    }
+
+    /// <summary>A change can hide what is right, and let pupils hand in again who have read it.</summary>
+    static void NoteShownAnswers(Request r, Exam exam)
+    {
+        if (exam.HasShownAnswers(r.Now)) r.Db.Run($"UPDATE exams SET answers_known = {r.Now} WHERE id = {exam.Id}");
     }
 
     /// <summary>Whoever has got other classes since the exam was built, or copies an old one, doesn't hand it out to the former ones.</summary>
@@ -213,6 +220,7 @@ static class Exams
     static Reply ChangeColumn(Request r)
     {
         var exam = Named(r);
+        NoteShownAnswers(r, exam);
         switch (r.Text("Column"))
         {
             case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;
@@ -221,10 +229,7 @@ static class Exams
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
                 CheckEnd(end);
                 if (exam.IsOver(r.Now) && r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam); // it is handed out anew
-                r.Db.Run($"""
-                    UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened),
-                        answers_known = iif({exam.IsOver(r.Now) && exam.Shown(r.Now).Answers}, {r.Now}, answers_known) WHERE id = {exam.Id}
-                    """);
+                r.Db.Run($"UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened) WHERE id = {exam.Id}");
                 break;
             case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
                 r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");

@@ -41,7 +41,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public DateTime? OtherBegun => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;
     /// <summary>Attempts whose answers aren't known to be those that were announced when they were handed in.</summary>
     public int Changed => Number(19);
-    /// <summary>The exam was over, and the right answers to an earlier attempt were shown. Then it got more time, and the one that counts was begun.</summary>
+    /// <summary>An attempt was handed in after the right answers to an earlier one had been shown: the exam was over and got more time, or they were announced before.</summary>
     public bool KnewAnswers => Flag(20);
     public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || OtherBegun != null || KnewAnswers);
 }

@@ -392,30 +392,58 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
 
-    /// <summary>An exam gets more time for somebody who was ill, and whoever has an attempt left may take it once more.</summary>
+    /// <summary>An exam gets more time for somebody who was ill, and whoever has an attempt left, or still an open one, may hand in once more.</summary>
     [Theory]
-    [InlineData(5, false)] // nothing was shown yet
-    [InlineData(20, true)]
-    public async Task A_teacher_reads_that_right_answers_were_shown_before_an_attempt(int minutesAfterEnd, bool isTold)
+    [InlineData(65, false, false)] // nothing was shown yet
+    [InlineData(80, false, true)]
+    [InlineData(80, true, true)]
+    public async Task A_teacher_reads_that_right_answers_were_shown_before_an_attempt_came(int minutes, bool isOpenBefore, bool isTold)
     {
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        school.Now = school.Now.AddMinutes(60 + minutesAfterEnd);
-        Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(1)))));
+        if (isOpenBefore) await Begin(salma, id, exam);
+        school.Now = school.Now.AddMinutes(minutes);
+        await GiveMore();
         Assert.False((await Reported(teacher, exam, id)).KnewAnswers);
-        await Begin(salma, id, exam);
+        if (!isOpenBefore) await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0);
+        school.Now = school.Now.AddHours(2);
+        await GiveMore(); // for somebody else
         var told = await Reported(teacher, exam, id);
         Assert.Equal((10, isTold), (told.Mark, told.KnewAnswers));
+
+        async Task GiveMore() => Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda),
+            ("value", Times.Text(school.Now.AddHours(1)))));
+    }
+
+    /// <summary>Their teacher was warned, and forgets it until the marks are given.</summary>
+    [Fact]
+    public async Task A_teacher_reads_who_handed_in_again_after_right_answers_were_announced()
+    {
+        var (teacher, huda, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.DisplayAns, (int)AnswersShown.WhenAnnounced) });
+        var (salma, id) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        foreach (var shown in new[] { "1", "0" })
+        {
+            await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "IsAnsAnnounced"), ("Accid", huda), ("value", shown));
+            school.Now = school.Now.AddMinutes(5);
+        }
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0);
+        await Begin(omar, omarId, exam);
+        await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10);
+        Assert.Equal((true, false), ((await Reported(teacher, exam, id)).KnewAnswers, (await Reported(teacher, exam, omarId)).KnewAnswers));
     }
 
     /// <summary>In a second window a practice would tell what is right.</summary>
     [Fact]
     public async Task Nobody_practises_what_an_exam_asks_him_at_the_moment()
     {
-        var (_, _, exam) = await RunningExam();
+        var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         var (omar, omarId) = await school.As("omar");
         async Task<string> Offered(Visitor pupil) => string.Concat((await Task.WhenAll(
@@ -431,6 +459,9 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("111", await Offered(salma));
         school.Now = school.Now.AddMinutes(61); // he has thrown it away
         Assert.Equal("111", await Offered(omar));
+        await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(3))));
+        school.Now = school.Now.AddHours(2); // and can hand it in until its new end
+        Assert.Equal("000", await Offered(omar));
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number.</summary>
