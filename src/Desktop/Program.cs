@@ -48,11 +48,14 @@ static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
     }
 
-    /// <summary>On a school's computer nobody leads the program to a server of his own, or finds the tools that draw and check questions.</summary>
+    /// <summary>
+    /// On a school's computer nobody leads the program to a server of his own, has it remember the passwords of those who come next, or finds the tools that
+    /// draw and check questions.
+    /// </summary>
     static void ReadSettings()
     {
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
-        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
+        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "RememberLogins", "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
     }
 
