@@ -18,7 +18,7 @@ public sealed partial class Exam : ExerciseSceneMode
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
     double sinceSaved, sinceAsked;
-    bool knowsThatNothingStays;
+    int savesFailed;
     /// <summary>It has questions, and isn't handed in.</summary>
     bool isOpen;
 
@@ -264,11 +264,13 @@ public sealed partial class Exam : ExerciseSceneMode
             case ExamBell.TimeUp: HandInByItself(); break;
         }
     }
-    /// <summary>Once, and again if it has worked meanwhile: there is still time to make room.</summary>
+    /// <summary>
+    /// Once, and again if it has worked meanwhile: there is still time to make room. Another program may hold the file for a moment, which is no trouble.
+    /// </summary>
     void TellWhetherKept()
     {
-        if (!StaysOnComputer && !knowsThatNothingStays) Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
-        knowsThatNothingStays = !StaysOnComputer;
+        savesFailed = StaysOnComputer ? 0 : savesFailed + 1;
+        if (savesFailed == 2) Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
     }
     /// <summary>Whoever was typing types on.</summary>
     static void Say(string term, string time)

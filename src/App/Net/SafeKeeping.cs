@@ -34,14 +34,17 @@ public static class SafeKeeping
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
-    /// <summary>How each file began when this program wrote it last. No two are alike.</summary>
-    static readonly Dictionary<string, byte[]> written = [];
+    /// <summary>How each file can begin since this program has written it: a write that fails may have come so far, or not. No two begin alike.</summary>
+    static readonly Dictionary<string, List<byte[]>> written = [];
 
     /// <summary>Somebody has opened the program twice, and the other window has kept something here since this one did. That counts.</summary>
     public static bool IsTakenOver(string name)
     {
         var file = FileOf(name);
-        try { return written.TryGetValue(file, out var own) && File.Exists(file) && !File.ReadAllBytes(file).AsSpan().StartsWith(own); }
+        try
+        {
+            return written.TryGetValue(file, out var own) && File.Exists(file) && File.ReadAllBytes(file) is var kept && !own.Exists(begin => kept.AsSpan().StartsWith(begin));
+        }
         catch (Exception e) when (IsTrouble(e)) { return false; }
     }
 
@@ -77,8 +80,10 @@ public static class SafeKeeping
         try
         {
             var content = Closed(text, Path.GetFileName(file), secret);
+            var begin = content[..(Nonce + Tag)];
+            if (written.TryGetValue(file, out var own)) own.Add(begin);
             PrivateFile.Replace(file, content);
-            written[file] = content[..(Nonce + Tag)];
+            written[file] = [begin];
             unwritten.Remove(file);
         }
         catch (Exception e) when (IsTrouble(e))
