@@ -19,13 +19,16 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
         => run is { Questions: >= 0 and <= 1000, Right: >= 0, Score: >= 0 and <= 1_000_000, Answers.Count: <= 2000, Grade: >= -1 and <= 12 }
             && run.Right <= run.Questions && run.Right <= run.Answers.Count(answer => answer.IsRight) && Enum.IsDefined(run.Type)
             && (run.Exam != null) == (run.Type == PracticeType.Exam);
-    /// <summary>The longest drawings take some thousand letters, and nobody can type more than 40 digits. Staff's program reads numbers of thousands for seconds.</summary>
-    const int MostLetters = 20_000, MostDigits = 100;
-    static bool IsTooLong(AnsweredQuestion answer) => IsTooLong(answer.Values) || IsTooLong(answer.Given) || IsTooLong(answer.Right);
-    static bool IsTooLong(string text)
+    /// <summary>
+    /// The longest drawings take some thousand letters, what a question has drawn some hundred, and nobody can type more than 40 digits. Staff's program would
+    /// stand still for seconds while it lays out or reads much more.
+    /// </summary>
+    const int MostLetters = 20_000, MostLettersDrawn = 2000, MostDigits = 100;
+    static bool IsTooLong(AnsweredQuestion answer) => IsTooLong(answer.Values, MostLettersDrawn) || IsTooLong(answer.Given) || IsTooLong(answer.Right);
+    static bool IsTooLong(string text, int longest = MostLetters)
     {
         var digits = 0;
-        return text.Length > MostLetters || text.Any(letter => (digits = char.IsDigit(letter) ? digits + 1 : 0) > MostDigits);
+        return text.Length > longest || text.Any(letter => (digits = char.IsDigit(letter) ? digits + 1 : 0) > MostDigits);
     }
 
     /// <summary>Stores the run. One that arrives a second time, because its first answer was lost, is answered like the first.</summary>

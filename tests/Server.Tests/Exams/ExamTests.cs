@@ -464,9 +464,9 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("000", await Offered(omar));
     }
 
-    /// <summary>Staff's program would stand still for seconds while it reads such a number.</summary>
+    /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
     [Fact]
-    public async Task Numbers_that_nobody_can_type_are_refused()
+    public async Task What_nobody_can_type_and_no_question_draws_is_refused()
     {
         var (_, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
@@ -474,6 +474,7 @@ public class ExamTests : IAsyncLifetime
         Task<string> Give(string answer, string values = "2") => HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, given: answer, values: values);
         Assert.Equal("error: an answer is too long", await Give(new('9', 101)));
         Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('9', 101)}"));
+        Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('a', 2000)}"));
         Assert.Equal(Taken, await Give(string.Join('/', Enumerable.Repeat(new string('9', 100), 20))));
     }
 
