@@ -73,7 +73,7 @@ sealed class Node : Control, ICustomHitTest
     {
         IsVisible = Object.Active;
         if (Object.Parent is { } parent) ShowAt(PlaceIn(parent));
-        var now = new Size(Math.Max(0, Object.Size.X), Math.Max(0, Object.Size.Y));
+        var now = new Size(Length(Object.Size.X), Length(Object.Size.Y));
         if (now == size) return false;
         size = now;
         if (Object is ScrollView scroll) Clip = new RectangleGeometry(ScrollFrame.Seen(scroll, size), scroll.Radius, scroll.Radius);
@@ -81,6 +81,8 @@ sealed class Node : Control, ICustomHitTest
         Redraw();
         return true;
     }
+    /// <summary>What comes out of impossible numbers takes no room. Otherwise nothing in the whole window would be laid out.</summary>
+    static double Length(double length) => double.IsFinite(length) ? Math.Max(0, length) : 0;
     public void ShowAt(Matrix matrix) => place.Matrix = matrix;
 
     /// <summary>Here y grows downwards from the parent's upper left corner.</summary>

@@ -30,6 +30,16 @@ public class KeyTests
         Assert.Equal(["name ended"], log);
     }
 
+    /// <summary>What is drawn from impossible numbers can have no size.</summary>
+    [AvaloniaFact]
+    public void An_impossible_size_keeps_nothing_else_from_its_place()
+    {
+        var name = Field("name", 100);
+        var window = TestWindow.Show(Canvas(new Picture { Size = (double.NaN, double.PositiveInfinity) }, name));
+        window.Type(name, "7");
+        Assert.Equal("7", name.Value);
+    }
+
     [AvaloniaFact]
     public async Task Typed_and_pasted_text_goes_through_the_filter()
     {
