@@ -27,6 +27,11 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Equal(("–", "Salma can't add"), (await Named(ali, child, pupil), await Named(ali, child, child)));
         Assert.Equal(("–", "سلمى إبراهيم"), (await Named(salma, pupil, child), await Named(salma, pupil, pupil)));
         Assert.DoesNotContain("can't add", await salma.Ask("TryGetStudentsLevels", ("Student_ID", pupil)));
+
+        // a twin who signs in alone
+        Assert.Equal("success", await ali.Ask("addstudent", ("name", "Zain"), ("grade", "4"), ("id", family), ("pswd", AesEncryption.Encrypt("1234")), ("avatar", "1"), ("username", "zain")));
+        var (zain, twin) = await school.As("zain");
+        Assert.Equal("Salma can't add", await Named(zain, twin, child));
     }
 
     [Fact]
