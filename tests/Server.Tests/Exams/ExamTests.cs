@@ -385,10 +385,10 @@ public class ExamTests : IAsyncLifetime
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10);
-        var second = school.Now = school.Now.AddMinutes(5);
+        var second = school.Now = school.Now.AddMinutes(50);
         await Begin(salma, id, exam);
         Assert.Null((await Reported(teacher, exam, id)).OtherBegun);
-        school.Now = school.Now.AddHours(2);
+        school.Now = school.Now.AddMinutes(25); // the exam is over, and marks are given
         Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
 
