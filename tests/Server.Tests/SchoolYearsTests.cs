@@ -397,6 +397,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         people.Clear();
         now = new(2027, 8, 18, 9, 0, 0);
         var prepared = await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true);
+        await Take(prepared, "d3", right: 1); // who is still there, and curious
         now = now.AddDays(2);
         await Move(Six, "d1", "d2", "d3");
         foreach (var name in new[] { "f1", "f2" }) await AddPupil(name, Four);
@@ -406,7 +407,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         now = now.AddDays(5);
         await Practise("f1", 941);
         now = new(2027, 9, 5, 9, 0, 0);
-        Assert.Equal((prepared, "1+2"), (await Asked("f1"), (await (await As("nadia")).Visitor.Rows("GetExams", ("Accid", await Id("nadia")))).Select(row => $"{row[14]}+{row[15]}").ElementAt(1)));
+        Assert.Equal([prepared, "1+2", "1+2"],
+            [await Asked("f1"), .. (await (await As("nadia")).Visitor.Rows("GetExams", ("Accid", await Id("nadia")))).Take(2).Select(row => $"{row[14]}+{row[15]}")]);
         await Compare("mona", new(2026, 9, 1), new(2027, 8, 31));
         await Compare("mona", new(2026, 9, 1), now.Date);
         var four = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2026-09-01", "2027-08-31"), ("ForClasses", "1"), ("ChoosedCategories", "4")]))

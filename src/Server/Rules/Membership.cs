@@ -107,24 +107,34 @@ static class Membership
             FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
             WHERE e.picked_pupils AND m.active)
         """;
-    /// <summary>The next year's pupils have nothing to do with what was left open before them. Whoever has begun can go on.</summary>
+    /// <summary>
+    /// The next year's pupils have nothing to do with what was left open before them, nor last year's with what was prepared for those who came after them.
+    /// Whoever has begun can go on.
+    /// </summary>
     static FormattableString isMeant => $"""
-        (EXISTS (SELECT 1 FROM memberships WHERE pupil_id = m.pupil_id AND class_id = m.class_id AND active
-                AND since <= coalesce({opens}, {Never}) AND until >= coalesce({opens}, {Never}))
-            OR ((e.account_id, c.class_id) IN {TeachersAt(closes)} OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher}))
-                AND NOT {isOfFormerPupils}
+        ({wasThere} AND (m.until >= coalesce({monthLater}, '') OR m.until >= {settled} OR NOT {IsOfOthersThan(opens)})
+            OR NOT {wasThere} AND ((e.account_id, c.class_id) IN {TeachersAt(closes)} OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher}))
+                AND NOT {IsOfOthersThan(closes)}
             OR EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = e.id AND pupil_id = m.pupil_id))
         """;
+    static FormattableString wasThere => $"""
+        EXISTS (SELECT 1 FROM memberships WHERE pupil_id = m.pupil_id AND class_id = m.class_id AND active
+            AND since <= coalesce({opens}, {Never}) AND until >= coalesce({opens}, {Never}))
+        """;
     /// <summary>
-    /// Whether most of those who were in the class when it was first taken there had left the class before it closed. What nobody takes belongs to those who
-    /// were there a month after it opened: teachers prepare exams before a class comes.
+    /// Whose exam it is shows as soon as three have taken it, or after a month: teachers prepare exams before a class comes, and who is still there may take
+    /// them in the holidays.
     /// </summary>
-    static FormattableString isOfFormerPupils => $"""
-        (SELECT count(*) > 2 * count(still.pupil_id) FROM memberships t LEFT JOIN memberships still ON still.pupil_id = t.pupil_id
-                AND still.class_id = t.class_id AND still.active AND still.since < {closes} AND still.until >= {closes}
-            WHERE t.class_id = c.class_id AND t.active
-                AND min(coalesce((SELECT min(at) FROM practices WHERE exam_id = e.id AND class_id = c.class_id), {Never}), datetime({opens}, '+1 month'), {closes})
-                    BETWEEN t.since AND t.until)
+    static FormattableString settled => $"""
+        min(coalesce((SELECT min(at) AS first FROM practices WHERE exam_id = e.id AND class_id = c.class_id GROUP BY pupil_id ORDER BY first LIMIT 1 OFFSET 2), {Never}),
+            {monthLater}, {closes})
+        """;
+    static FormattableString monthLater => $"datetime({opens}, '+1 month')";
+    /// <summary>Whether most of those whose exam it is weren't in the class at this time.</summary>
+    static FormattableString IsOfOthersThan(FormattableString time) => $"""
+        (SELECT count(*) > 2 * count(there.pupil_id) FROM (SELECT {settled} AS at) whose
+            JOIN memberships t ON t.class_id = c.class_id AND t.active AND whose.at BETWEEN t.since AND t.until
+            LEFT JOIN memberships there ON there.pupil_id = t.pupil_id AND there.class_id = t.class_id AND there.active AND there.since < {time} AND there.until >= {time})
         """;
     static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
