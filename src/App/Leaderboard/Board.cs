@@ -25,6 +25,7 @@ public sealed class Board : SceneObject
     readonly BoardRow ownRow;
     readonly SceneObject nothing;
     readonly Text whyNothing;
+    double ownWidth;
 
     public Board(string emptyTerm, string emptyThing = "trophy") : base("Board")
     {
@@ -55,16 +56,22 @@ public sealed class Board : SceneObject
         lines.VerticalPosition = 1;
         nothing.Active = lines.Items.Count == 0;
         Own = own ?? lines.Items.FirstOrDefault(line => line.IsOwn);
-        if (Own != null)
-        {
-            ownRow.Height = BoardRow.HighOf(Own, lines.Size.X);
-            ownRow.Show(Own);
-        }
+        ownWidth = -1;
         KeepOwnInSight();
+    }
+
+    /// <summary>A name needs more lines the narrower the board is, and one that waits on a tab has no width yet.</summary>
+    void FitOwn()
+    {
+        if (Own == null || ownWidth == lines.Size.X) return;
+        ownWidth = lines.Size.X;
+        ownRow.Height = BoardRow.HighOf(Own, ownWidth);
+        ownRow.Show(Own);
     }
 
     void KeepOwnInSight()
     {
+        FitOwn();
         var row = lines.Rows.FirstOrDefault(row => row.Item.IsOwn).Object;
         ownRow.Active = Own != null && (row == null || !lines.Covers(row.ToScreen(row.Size * ((Vec)(.5, .5) - row.Pivot))));
     }

@@ -53,6 +53,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("سباق الجمع");
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
+            Assert.Single(Board.All<Runtime.Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct());
             Assert.Equal([SignedIn.Pupil.Name], Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct()); // nobody else's
             Click("Certificate");
             Assert.True(Says(title) && Says(place) && Says(SignedIn.Pupil.Name));
@@ -78,7 +79,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
             var after = LevelsOfPupils();
             Assert.All(said, one => Assert.Equal(before[one.Key] + one.Value, after[one.Key]));
             // a few earn something in the new week, the others nothing
-            foreach (var (pupil, right) in new[] { ("salma", 9), ("amal", 7), ("hala", 5) }) { school.SignIn(pupil); school.Practise(right, of: 10); }
+            foreach (var (pupil, right) in new[] { ("salma", 9), ("amal", 7), ("hala", 5), ("anas", 6) }) { school.SignIn(pupil); school.Practise(right, of: 10); }
         }
     }
     Dictionary<string, int> LevelsOfPupils()
