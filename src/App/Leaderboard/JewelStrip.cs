@@ -24,16 +24,23 @@ sealed class JewelStrip : ScrollView
     {
         row.DestroyChildren();
         jewels.Clear();
+        var year = periods.Count == 0 ? 0 : FirstDay(periods[0]).Year;
         foreach (var period in periods)
         {
-            row.Add(Label(FirstDay(period), Sizes.SmallText, Colours.Faint).Placed(Spot(jewels.Count, Step, 52, 26 - High)));
+            row.Add(Label(WhenOf(period, ref year), Sizes.SmallText, Colours.Faint).Placed(Spot(jewels.Count, Step + 40, 52, 26 - High)));
             Add(new Button("Period" + period.Period) { Colour = "", OnPress = () => choose(period), Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())] });
         }
         var now = periods.LastOrDefault()?.Level ?? 0;
         foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));
     }
-    /// <summary>Two weeks on one level have equal jewels.</summary>
-    static string FirstDay(LevelPeriodRow period) => TimeText.DayWithoutYear(period.Starts ?? period.Ends.AddDays(-7));
+    /// <summary>Two weeks on one level have equal jewels. The first week of another year says so: between two there may be a long time.</summary>
+    static string WhenOf(LevelPeriodRow period, ref int year)
+    {
+        var (day, before) = (FirstDay(period), year);
+        year = day.Year;
+        return year == before ? TimeText.DayWithoutYear(day) : TimeText.Day(day);
+    }
+    static DateOnly FirstDay(LevelPeriodRow period) => period.Starts ?? period.Ends.AddDays(-7);
     /// <summary>Held in its middle, around which it grows.</summary>
     void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
     static Place Spot(int index, double width, double height, double y) => Side.Start(Room + index * Step + Wide / 2, width, height, y) with { Pivot = (.5, .5) };

@@ -66,6 +66,21 @@ public sealed class NewWeekTests : CompetitionTest
         Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
     }
 
+    [AvaloniaFact]
+    public void The_first_week_of_another_year_says_so()
+    {
+        Language.Choose(false);
+        foreach (var (later, right) in new[] { (0, 10), (7, 9), (301, 8) })
+        {
+            now = now.AddDays(later);
+            school.SignIn("amal");
+            school.Practise(right, of: 10);
+        }
+        Begin("amal", AccountType.Pupil, Screens.Levels);
+        Look("levels-years");
+        Assert.Equal(["20/12", "27/12", "24/10/2027"], Shown("Jewels").All<Text>().Select(text => text.Value).Where(text => text.Contains('/')).TakeLast(3));
+    }
+
     [AvaloniaTheory]
     [InlineData(true, "تدرّب، وكن الأول")]
     [InlineData(false, "be the first")]
