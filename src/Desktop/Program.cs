@@ -55,7 +55,8 @@ static class Program
     static void ReadSettings()
     {
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
-        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "RememberLogins", "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
+        Settings.Hold(["RememberLogins"]);
+        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
     }
 

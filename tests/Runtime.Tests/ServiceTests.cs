@@ -114,8 +114,8 @@ public sealed class ServiceTests : IDisposable
 
     /// <summary>A school's own file says where its server is, and no pupil something else.</summary>
     [Theory]
-    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\" }", "the school's", "")]
-    [InlineData("{ \"TestPlace\": \"the school's\" }", "the environment's", "the environment's")] // no certificate is named
+    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\", \"TestHabit\": \"0\" }", "the school's", "")]
+    [InlineData("{ \"TestPlace\": \"the school's\", \"TestHabit\": \"0\" }", "the environment's", "the environment's")] // no certificate is named
     public void What_is_held_is_changed_by_nobody(string beside, string place, string staff)
     {
         var file = Path.Combine(folder, "settings.json");
@@ -123,20 +123,21 @@ public sealed class ServiceTests : IDisposable
         {
             File.WriteAllText(file, beside);
             Settings.Read(file);
+            Settings.Hold(["TestHabit"]);
             Settings.Hold(["TestPlace", "TestSeal"], "TestStaff");
-            File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\", \"TestStaff\": \"the user\" }");
+            File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\", \"TestStaff\": \"the user\", \"TestHabit\": \"1\" }");
             Settings.Read(file);
-            foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
-            Assert.Equal((place, staff), (Settings.Text("TestPlace"), Settings.Text("TestStaff")));
+            foreach (var name in new[] { "TestPlace", "TestStaff", "TestHabit" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
+            Assert.Equal((place, staff, "0"), (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.Text("TestHabit")));
         }
         finally
         {
-            foreach (var name in new[] { "TestPlace", "TestSeal", "TestStaff" })
+            foreach (var name in new[] { "TestPlace", "TestSeal", "TestStaff", "TestHabit" })
             {
                 Environment.SetEnvironmentVariable("VANTOQ_" + name, null);
                 Settings.Set(name, "");
             }
-            Settings.Hold(["TestPlace"]);
+            Settings.Hold(["TestPlace"], "TestSeal", "TestStaff", "TestHabit");
         }
     }
 

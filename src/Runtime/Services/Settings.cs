@@ -41,8 +41,8 @@ public static class Settings
     /// <param name="others">They are held with them, and stay missing where they are.</param>
     public static void Hold(string[] needed, params string[] others)
     {
-        held.Clear();
-        if (needed.All(name => values.GetValueOrDefault(name, "") != "")) foreach (var name in needed.Concat(others)) held[name] = values.GetValueOrDefault(name);
+        var isKnown = needed.All(name => values.GetValueOrDefault(name, "") != "");
+        foreach (var name in needed.Concat(others)) if (isKnown) held[name] = values.GetValueOrDefault(name); else held.TryRemove(name, out _);
     }
 
     public static string Text(string name, string missing = "") => held.TryGetValue(name, out var text) ? text ?? missing
