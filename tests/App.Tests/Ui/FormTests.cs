@@ -108,11 +108,14 @@ public class FormTests
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] });
         window.Click(start.Find<DateField>()!);
         window.Pass(1);
-        window.Click(window.StageOf().Find<SpecialButton>("monthAfter")!);
+        var next = window.StageOf().Find<SpecialButton>("monthAfter")!;
+        List<double> heights = [];
+        for (int month = 0; month < 13; month++) { window.Click(next); window.Pass(1); heights.Add(next.ToScreen((0, 0)).Y); }
+        Assert.Single(heights.Distinct()); // whoever presses again and again doesn't miss it
         window.Click(window.StageOf().Find<Button>("29")!);
         window.Pass(1);
         start.Find<InputField>("hour")!.Value = "14";
         Language.Choose(true);
-        Assert.Equal((new DateTime(2027, 1, 29, 14, 5, 0), new DateTime(2027, 1, 30, 8, 0, 0)), (start.Moment, end.Moment));
+        Assert.Equal((new DateTime(2028, 1, 29, 14, 5, 0), new DateTime(2028, 1, 30, 8, 0, 0)), (start.Moment, end.Moment));
     }
 }

@@ -135,6 +135,8 @@ static class Calendar
             for (int i = 0; i < (int)month.DayOfWeek; i++) days.Add(new SceneObject());
             foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
                 days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));
+            // months of four, five and six weeks are as high, so that the buttons stay under the finger
+            while (days.Children.Count < 7 * 7) days.Add(new SceneObject());
         }
     }
     static SceneObject Days() => new("Days")
