@@ -49,14 +49,14 @@ static class Program
     }
 
     /// <summary>
-    /// On a school's computer nobody leads the program to a server of his own, has it remember the passwords of those who come next, or finds the tools that
-    /// draw and check questions.
+    /// On a school's computer nobody leads the program to a server of his own, has it remember the passwords of those who come next, finds the tools that
+    /// draw and check questions, or has it show drawings and letters of his own.
     /// </summary>
     static void ReadSettings()
     {
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
         Settings.Hold(["RememberLogins"]);
-        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene");
+        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene", "UseBundling");
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
     }
 

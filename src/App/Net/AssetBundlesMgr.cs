@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.App;
@@ -29,10 +30,14 @@ public static partial class AssetBundlesMgr
         => lessonsName[id] = string.Concat(BundleName().Match(name).Value.Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '_'));
     [GeneratedRegex(@"^(\D*\d)?[^_]*")]
     private static partial Regex BundleName();
-    public static void AddLessonURLToList(int id, string url) => lessonsURL[id] = url;
+    public static void AddLessonURLToList(int id, string url)
+    {
+        lessonsURL[id] = url;
+        vouched.Add(url);
+    }
     public static string getFileDownloadURL(int id) => lessonsURL.GetValueOrDefault(id, "");
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
-    public static bool isDownloaded(int fileId) => !useBundling || File.Exists(Mark(fileId));
+    public static bool isDownloaded(int fileId) => !useBundling || File.Exists(Mark(fileId)) && File.Exists(ArchiveIn(FolderOf(Mark(fileId))));
     /// <summary>A small file that says in which folder a lesson's drawings lie.</summary>
     static string Mark(int id) => Path.Combine(LessonFolder, lessonsName.GetValueOrDefault(id, "") + MarkEnding);
     const string MarkEnding = ".txt";
@@ -81,13 +86,12 @@ public static partial class AssetBundlesMgr
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
                 File.WriteAllBytes(file, content);
             }
-            var drawings = File.ReadAllText(Path.Combine(folder, LessonArchive.Drawings));
-            new ContentTables().Renew(drawings);
-            SafeKeeping.Keep(DrawingsOf(folder), drawings);
+            new ContentTables().Renew(DrawingsIn(archive));
+            vouched.Add(LessonArchive.ChecksumOf(archive));
+            File.Move(archive, ArchiveIn(folder));
             var former = File.Exists(mark) ? FolderOf(mark) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
             File.Move(folder + ".new", mark, overwrite: true);
-            if (former != "") SafeKeeping.GiveUp(DrawingsOf(former));
             folder = former; // is no longer needed
             return null;
         }
@@ -98,8 +102,16 @@ public static partial class AssetBundlesMgr
             if (Directory.Exists(folder)) Remove(() => Directory.Delete(folder, recursive: true));
         }
     }
-    /// <summary>A drawing could be made to show what is right in an exam, so they are kept where nobody changes them.</summary>
-    static string DrawingsOf(string folder) => $"drawings-{Path.GetFileName(folder)}";
+    static string DrawingsIn(string archive) => Encoding.UTF8.GetString(LessonArchive.Read(archive)[LessonArchive.Drawings]);
+    /// <summary>It is kept as it came.</summary>
+    static string ArchiveIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.Ending);
+
+    /// <summary>
+    /// A drawing could be made to show what is right in an exam, and whoever prepares one writes it into this folder with all that belongs to it. So only archives
+    /// count whose checksum the server has named, at the end of an address, since the program was opened.
+    /// </summary>
+    static bool IsFromServer(string archive) => LessonArchive.ChecksumOf(archive) is var checksum && vouched.Any(address => address.EndsWith(checksum, StringComparison.Ordinal));
+    static readonly HashSet<string> vouched = [];
     static string FolderOf(string mark) => Path.Combine(Path.GetDirectoryName(mark)!, Path.GetFileName(File.ReadAllText(mark)));
     /// <summary>What is left lying takes room, but harms nobody.</summary>
     static void Remove(Action what)
@@ -160,7 +172,7 @@ public static partial class AssetBundlesMgr
     {
         FileInfo[] marks = useBundling && Directory.Exists(LessonFolder)
             ? [.. new DirectoryInfo(LessonFolder).GetFiles("*" + MarkEnding).OrderBy(mark => mark.LastWriteTimeUtc)] : [];
-        var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}"));
+        var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}:{vouched.Count}"));
         if (now == shown) return;
         shown = now;
         var (drawings, things) = (new ContentTables(), new Dictionary<string, string>());
@@ -175,8 +187,9 @@ public static partial class AssetBundlesMgr
 
         void Add(string folder)
         {
-            if (File.ReadAllText(Path.Combine(folder, LessonArchive.MadeFor)) != ProgramVersion.Installed) return;
-            drawings.Renew(SafeKeeping.Read(DrawingsOf(folder)) ?? throw new InvalidDataException("The drawings aren't those that came."));
+            var archive = ArchiveIn(folder);
+            if (!File.Exists(archive) || !IsFromServer(archive) || File.ReadAllText(Path.Combine(folder, LessonArchive.MadeFor)) != ProgramVersion.Installed) return;
+            drawings.Renew(DrawingsIn(archive));
             if (!Directory.Exists(Path.Combine(folder, LessonArchive.Things))) return;
             foreach (var file in Directory.GetFiles(Path.Combine(folder, LessonArchive.Things)).Select(file => Path.ChangeExtension(file, null)))
                 things[$"{LessonArchive.Things}/{Path.GetFileName(file)}"] = file;

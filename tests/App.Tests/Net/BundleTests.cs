@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 
 namespace Vantoq.App.Tests;
 
@@ -61,24 +62,30 @@ public sealed class BundleTests : NetTest
         Assert.NotEqual("for others", Line);
     }
 
-    /// <summary>A drawing can show what is right, and a pupil could write one before an exam.</summary>
+    /// <summary>A drawing can show what is right, and a pupil could prepare one before an exam: in place of what came, or as a lesson of its own.</summary>
     [Fact]
-    public void Nobody_changes_drawings_on_this_computer()
+    public void Only_drawings_that_the_server_has_named_are_shown()
     {
         Assert.True(Arrives(Drawings(Drawn("as it came"))));
         Assert.Equal("as it came", Line);
-        string Find(string name) => Directory.GetFiles(folder, name, SearchOption.AllDirectories).Single();
-        string LineWith(string file)
+        var mark = Directory.GetFiles(folder, "Frac1.txt", SearchOption.AllDirectories).Single();
+        var place = Path.Combine(Path.GetDirectoryName(mark)!, File.ReadAllText(mark));
+        string LineWith(string name, string prepared)
         {
-            File.WriteAllText(Find(file), Drawn("the right answer"));
-            SafeKeeping.Restart();
-            var mark = Find("Frac1.txt");
-            File.SetLastWriteTimeUtc(mark, File.GetLastWriteTimeUtc(mark).AddSeconds(1)); // the program looks again
+            foreach (var file in Directory.GetFiles(place))
+            {
+                var content = file.EndsWith(LessonArchive.Ending) ? Drawings(Drawn("the right answer")) : file.EndsWith(LessonArchive.Drawings) ? Encoding.UTF8.GetBytes(Drawn("the right answer"))
+                    : File.ReadAllBytes(file);
+                File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(prepared).FullName, Path.GetFileName(file)), content);
+            }
+            var prepares = Path.Combine(Path.GetDirectoryName(mark)!, name);
+            File.WriteAllText(prepares, Path.GetFileName(prepared));
+            File.SetLastWriteTimeUtc(prepares, DateTime.UtcNow.AddMinutes(1)); // it would count before the others
             AssetBundlesMgr.UseDownloaded();
             return Line;
         }
-        Assert.Equal("as it came", LineWith(LessonArchive.Drawings));
-        Assert.DoesNotContain(LineWith("drawings-*"), new[] { "as it came", "the right answer" });
+        Assert.Equal("as it came", LineWith("own.txt", place + "-own"));
+        Assert.DoesNotContain(LineWith("Frac1.txt", place), new[] { "as it came", "the right answer" });
     }
 
     [Fact]
