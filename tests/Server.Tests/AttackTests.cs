@@ -395,6 +395,19 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("!", await Try(At("new"), "new"));
     }
 
+    /// <summary>A teacher has signed in on a classroom's computer, and a pupil takes the file along by which it is known.</summary>
+    [Fact]
+    public async Task A_known_computer_has_five_tries_at_all_addresses_together()
+    {
+        if (OperatingSystem.IsMacOS()) return; // which has only one address of its own
+        Visitor At(bool isElsewhere) => new(school.Server.Address, isElsewhere) { Computer = "classroom" };
+        static Task<string> Try(Visitor visitor, string password) => visitor.Ask("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        await At(isElsewhere: false).SignIn("huda");
+        for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try(At(isElsewhere: i % 2 == 0), $"{i}"));
+        foreach (var isElsewhere in new[] { false, true }) Assert.StartsWith("error: too many", await Try(At(isElsewhere), "1234"));
+        await new Visitor(school.Server.Address) { Computer = "her own" }.SignIn("huda");
+    }
+
     /// <summary>One password for many names: no account gets many of them.</summary>
     [Fact]
     public async Task Whoever_tries_passwords_on_many_accounts_is_stopped_and_named()

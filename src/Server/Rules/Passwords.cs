@@ -10,8 +10,10 @@ static class Passwords
     /// <summary>After five wrong ones in a row the account takes none from this computer for the rest of the minute.</summary>
     public static bool Right(Request r, long account, string stored, string given)
     {
-        var here = $"{account} from {r.From}{(r.Computer == "" ? "" : $", computer {r.Computer}")}";
-        var guesses = KnownComputers.Have(r, account) ? [] : GuessesOf(r, account);
+        var isKnown = KnownComputers.Have(r, account);
+        // what proves a known computer can be copied from it, and addresses cost nothing: at each of them its five tries are the same
+        var here = isKnown ? $"{account} at computer {r.Computer}" : $"{account} from {r.From}{(r.Computer == "" ? "" : $", computer {r.Computer}")}";
+        var guesses = isKnown ? [] : GuessesOf(r, account);
         if (!r.LetsThrough(r.School.Limits.WrongPasswords, here)
             || !guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key))) throw TooMany;
         if (!r.Passwords.IsRight(stored, Typed(given))) return false;
