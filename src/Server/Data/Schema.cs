@@ -270,5 +270,9 @@ static class Schema
         $"""
         ALTER TABLE exam_attempts ADD COLUMN knew_answers INTEGER NOT NULL DEFAULT 0;
         """,
+        // it was stopped and goes on, so that nobody has got more time by that
+        $"""
+        ALTER TABLE exams ADD COLUMN goes_on INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 }

@@ -3,16 +3,16 @@ namespace Vantoq.Server;
 /// <summary>One exam with what its rules ask for. All times are the server's.</summary>
 sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamStatus Status, ExamType Type, DateTime Starts, DateTime Ends,
     bool OpenStart, bool OpenEnd, bool Started, bool ResultsAnnounced, bool AnswersAnnounced, ExamSettings Settings, string Description,
-    DateTime? Stopped, DateTime? Reopened)
+    DateTime? Stopped, DateTime? Reopened, bool GoesOn)
 {
     public static Exam? Find(Database db, long id) => Those(db, [id]).FirstOrDefault();
     public static List<Exam> Those(Database db, List<long> ids) => [.. db.Read($"""
         SELECT id, account_id, name, english_name, status, type, starts, ends, open_start, open_end, started, results_announced, answers_announced, settings,
-            description, coalesce(stopped, ''), coalesce(reopened, '')
+            description, coalesce(stopped, ''), coalesce(reopened, ''), goes_on
         FROM exams WHERE id IN {ids} ORDER BY starts DESC, id DESC
         """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], row[3], (ExamStatus)row.Number(4), (ExamType)row.Number(5),
             Times.Read(row[6]), Times.Read(row[7]), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13]), row[14],
-            TimeOrNone(row[15]), TimeOrNone(row[16])))];
+            TimeOrNone(row[15]), TimeOrNone(row[16]), row.Flag(17)))];
     static DateTime? TimeOrNone(string time) => time == "" ? null : Times.Read(time);
     /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
     public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
@@ -30,12 +30,13 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
     public bool TakesResults(DateTime now) => !(Closes + ExamRefusals.Grace <= now);
 
     /// <summary>
-    /// Until when an attempt is in its time. Whoever got time when the exam was over already has until its new end, or its full time once more where there is none.
+    /// Until when an attempt is in its time. Whoever got time when the exam was over already has until its new end. Where it was only stopped for a while, everybody
+    /// has the full time once more: its end can be days away.
     /// </summary>
     public DateTime EndOfAttempt(DateTime begun)
     {
         var time = TimeSpan.FromMinutes(Settings[ExamOption.ExamTime] + Settings[ExamOption.ExtraPeriod]);
-        var end = Reopened > begun ? Closes ?? Reopened.Value + time : begun + time;
+        var end = !(Reopened > begun) ? begun + time : GoesOn ? Reopened.Value + time : Closes ?? Reopened.Value + time;
         return Closes < end ? Closes.Value : end;
     }
 

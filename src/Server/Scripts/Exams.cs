@@ -199,6 +199,7 @@ static class Exams
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
                 stopped = iif({status} = {ExamStatus.Stopped}, coalesce(stopped, {r.Now}), NULL),
                 reopened = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, {r.Now}, reopened),
+                goes_on = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, 1, goes_on),
                 opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """);
@@ -229,7 +230,7 @@ static class Exams
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
                 CheckEnd(end);
                 if (exam.IsOver(r.Now) && r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam); // it is handed out anew
-                r.Db.Run($"UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened) WHERE id = {exam.Id}");
+                r.Db.Run($"UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened), goes_on = goes_on AND NOT {exam.IsOver(r.Now)} WHERE id = {exam.Id}");
                 break;
             case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
                 r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");

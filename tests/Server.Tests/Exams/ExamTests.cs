@@ -486,6 +486,7 @@ public class ExamTests : IAsyncLifetime
     [InlineData(65, "", 25)]
     [InlineData(90, "EndDateTime", 0)] // it was over, and opened again
     [InlineData(40, "IsEnd", 10)] // its teacher had ended it, and the cable was out
+    [InlineData(75, "ExamStatus", 5)] // it was stopped by mistake: everybody has the full time again, and not until its end
     public async Task A_teacher_reads_how_much_too_long_an_attempt_took(int minutes, string given, int over)
     {
         var (teacher, huda, exam) = await RunningExam();
@@ -493,10 +494,12 @@ public class ExamTests : IAsyncLifetime
         await Begin(salma, id, exam);
         var handedIn = school.Now.AddMinutes(minutes);
         school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
-        if (given == "IsEnd") await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
+        Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
+        if (given == "ExamStatus")
+            foreach (var (column, value) in new[] { ("EndDateTime", Times.Text(school.Now.AddDays(2))), (given, "2"), (given, "1") }) Assert.Equal("ok", await Change(column, value));
+        else if (given == "IsEnd") await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
         else if (given != "")
-            Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", given.Split('=')[0]), ("Accid", huda),
-                ("value", given == "EndDateTime" ? Times.Text(handedIn) : "60")));
+            Assert.Equal("ok", await Change(given.Split('=')[0], given == "EndDateTime" ? Times.Text(handedIn) : "60"));
         school.Now = handedIn;
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 60));
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
