@@ -23,7 +23,7 @@ static class Questions
     static Reply OfLessons(Request r, List<long> lessons)
         => WithoutExam(r, r.Db.Read($"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"));
 
-    /// <summary>Nobody practises what an exam asks him at the moment. Whoever finds nothing else learns why.</summary>
+    /// <summary>Nobody practises what an exam asks him at the moment, nor looks back at it. Whoever finds nothing else learns why.</summary>
     /// <param name="found">With their numbers in the second column.</param>
     public static List<Row> WithoutExam(Request r, List<Row> found)
     {

@@ -439,7 +439,7 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal((true, false), ((await Reported(teacher, exam, id)).KnewAnswers, (await Reported(teacher, exam, omarId)).KnewAnswers));
     }
 
-    /// <summary>In a second window a practice would tell what is right.</summary>
+    /// <summary>In a second window a practice would tell what is right, and so would one of last week.</summary>
     [Fact]
     public async Task Nobody_practises_what_an_exam_asks_him_at_the_moment()
     {
@@ -451,12 +451,17 @@ public class ExamTests : IAsyncLifetime
             pupil.Rows("getRevisionQus", ("lessonsID", "941")), pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))))
             .Select(rows => rows.Count(row => row[1] == "58")));
         Assert.Equal("111", await Offered(salma));
+        await salma.Practise(id, 941, questions: 5, correct: 5);
+        var practice = (await salma.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];
+        Task<string> LookBack(Visitor visitor) => visitor.Ask("getExerciseDetails", ("exerciseID", practice));
+        var answers = await LookBack(salma);
         await Begin(salma, id, exam);
         await Begin(omar, omarId, exam);
         Assert.Equal("000", await Offered(salma));
+        Assert.Equal(("error: " + Reasons.AskedInExam, answers), (await LookBack(salma), await LookBack(teacher)));
         Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // nothing else is there
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        Assert.Equal("111", await Offered(salma));
+        Assert.Equal(("111", answers), (await Offered(salma), await LookBack(salma)));
         school.Now = school.Now.AddMinutes(61); // he has thrown it away
         Assert.Equal("111", await Offered(omar));
         await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(3))));
