@@ -10,7 +10,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
 {
     static readonly HttpClient here = new(), elsewhere = new(new SocketsHttpHandler
     {
-        ConnectCallback = (to, stop) => LineFrom("127.0.0.2", to.DnsEndPoint, stop),
+        ConnectCallback = (to, stop) => LineFrom("127.1.0.2", to.DnsEndPoint, stop),
     });
     static async ValueTask<Stream> LineFrom(string computer, DnsEndPoint server, CancellationToken stop)
     {

@@ -274,5 +274,10 @@ static class Schema
         $"""
         ALTER TABLE exams ADD COLUMN goes_on INTEGER NOT NULL DEFAULT 0;
         """,
+        // where an attempt's questions were asked for first, and whether they were again, or answers came, from elsewhere
+        $"""
+        ALTER TABLE exam_attempts ADD COLUMN place TEXT NOT NULL DEFAULT '';
+        ALTER TABLE exam_attempts ADD COLUMN was_elsewhere INTEGER NOT NULL DEFAULT 0;
+        """,
     ];
 }

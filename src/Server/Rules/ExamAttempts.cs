@@ -44,6 +44,13 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
+    /// <summary>
+    /// Somebody who knows the password can take the exam from home, while its pupil sits in the room. Before anything is handed out or taken, it is noted where that goes.
+    /// </summary>
+    public void NotePlace(string place) => db.Run($"""
+        UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR place NOT IN ('', {place}), place = iif(place = '', {place}, place) WHERE id = {Newest} AND practice_id IS NULL
+        """);
+
     /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
     /// <param name="key">What the program enciphers the attempt with on its computer. Older programs take none.</param>
     /// <param name="program">The version that draws their numbers from the seeds. Older programs draw others and tell nothing; the demonstration has none.</param>

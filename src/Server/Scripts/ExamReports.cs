@@ -28,8 +28,8 @@ static class ExamReports
     /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, the begin,
     /// and who can still hand in; then of all attempts how many answers weren't asked, how many stand for a question that couldn't be shown, and by how many
     /// seconds the longest took longer than it should; when another attempt was begun that was never handed in, before the one that counts, or after it where a
-    /// worse one would count, too; in how many attempts the answers aren't known to be those that were announced; and whether one was handed in
-    /// after its pupil could read what was right in an earlier one.
+    /// worse one would count, too; in how many attempts the answers aren't known to be those that were announced; whether one was handed in
+    /// after its pupil could read what was right in an earlier one; and whether one was open at several computers, or in several networks.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -57,7 +57,7 @@ static class ExamReports
                 (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
                 (SELECT coalesce(min(at), '') {seen} AND {isGivenUp}),
                 (SELECT coalesce(sum(changed), 0) {seen}),
-                EXISTS (SELECT 1 {seen} AND knew_answers)
+                EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

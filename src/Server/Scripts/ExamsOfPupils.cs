@@ -82,13 +82,20 @@ static class ExamsOfPupils
     /// <summary>Older programs don't say which attempt they mean.</summary>
     static long? Begun(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
 
-    static Reply Announce(Request r) => Attempts(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Begun(r));
+    static ExamAttempts AttemptsFromHere(Request r, long exam)
+    {
+        var attempts = Attempts(r, exam);
+        attempts.NotePlace(KnownComputers.PlaceOf(r));
+        return attempts;
+    }
+
+    static Reply Announce(Request r) => AttemptsFromHere(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Begun(r));
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
         // a lesson's history would tell the mark before it is shown
         result = result with { Lessons = [], Run = result.Run with { Program = r.Text("program", longest: 20) } };
-        Attempts(r, exam).HandIn(result, Begun(r), r.Numbers("substitutes"), r.English);
+        AttemptsFromHere(r, exam).HandIn(result, Begun(r), r.Numbers("substitutes"), r.English);
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -43,5 +43,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int Changed => Number(19);
     /// <summary>An attempt was handed in after the right answers to an earlier one had been shown: the exam was over and got more time, or they were announced before.</summary>
     public bool KnewAnswers => Flag(20);
-    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || OtherBegun != null || KnewAnswers);
+    /// <summary>The questions of an attempt went to several computers or networks, or its answers came from another one.</summary>
+    public bool WasElsewhere => Flag(21);
+    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
 }

@@ -510,6 +510,23 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
     }
 
+    /// <summary>She sits in the room, and a script at home, which has her password, answers everything.</summary>
+    [Theory]
+    [InlineData("hers", false, false)]
+    [InlineData("at home", false, true)]
+    [InlineData("hers", true, true)] // it has taken along what her computer is known by
+    public async Task A_teacher_reads_of_an_exam_that_was_open_elsewhere(string computer, bool isFarAway, bool isTold)
+    {
+        if (isFarAway && OperatingSystem.IsMacOS()) return; // which has only one address of its own
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, script) = (new Visitor(school.Server.Address) { Computer = "hers" }, new Visitor(school.Server.Address, isFarAway) { Computer = computer });
+        var id = await salma.SignIn("salma");
+        await Begin(salma, id, exam);
+        await script.SignIn("salma");
+        Assert.Equal(Taken, await HandIn(script, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1"));
+        Assert.Equal(isTold, (await Reported(teacher, exam, id)).WasElsewhere);
+    }
+
     [Fact]
     public async Task Staff_mark_again_and_say_which_mark_counts()
     {

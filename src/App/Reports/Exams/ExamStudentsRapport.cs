@@ -48,6 +48,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         if (pupil.Substitutes > 0) notes.Add(Terms.Filled("ExamSubstitutesText", NumberText.Of(pupil.Substitutes)));
         if (pupil.Changed > 0) notes.Add(Terms.Get("ExamChangedText"));
         if (pupil.KnewAnswers) notes.Add(Terms.Get("ExamKnewAnswersText"));
+        if (pupil.WasElsewhere) notes.Add(Terms.Get("ExamWasElsewhereText"));
         return notes;
     }
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
@@ -95,13 +96,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
         ["PupilName", "GradeAndClass", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
-            "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes", "ExamOtherBegun", "ExamChanged", "ExamKnewAnswers"],
+            "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes", "ExamOtherBegun", "ExamChanged", "ExamKnewAnswers", "ExamWasElsewhere"],
         list.AllInOrder.Select(item => (string[])[
             ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
             item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt),
                     item.Pupil.MinutesOver > 0 ? TimeText.Long(item.Pupil.MinutesOver) : "", Count(item.Pupil.Unasked), Count(item.Pupil.Substitutes),
-                    item.Pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", Count(item.Pupil.Changed), item.Pupil.KnewAnswers ? Terms.Get("Yes") : ""] : new[] { "" }]));
+                    item.Pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", Count(item.Pupil.Changed), item.Pupil.KnewAnswers ? Terms.Get("Yes") : "",
+                    item.Pupil.WasElsewhere ? Terms.Get("Yes") : ""] : new[] { "" }]));
     static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
 }
