@@ -623,6 +623,32 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Look("nothing-left");
     }
 
+    /// <summary>It has its questions and their solutions already, and could be practised again and again while the exam asks them.</summary>
+    [AvaloniaFact]
+    public void A_practice_from_before_an_exam_closes_when_the_exam_begins_in_another_window()
+    {
+        school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");
+        Begin("salma", Screens.PupilHome);
+        ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
+        window.Until(() => IsAsked && Main.exercise is Practice);
+        window.Pass(3);
+        Assert.Equal(Screens.Exercise, stage.SceneName);
+        var kept = Directory.CreateDirectory(Path.Combine(Settings.DataFolder, "kept")).FullName;
+        File.WriteAllText(Path.Combine(kept, $"exam-{SignedIn.PupilId}-999"), "what the other window keeps");
+        window.Until(() => stage.SceneName == Screens.PupilHome);
+
+        // an exam in this window goes on
+        Arrive(Screens.PupilHome);
+        Click("Exams");
+        Arrive(Screens.ExamsOfPupil);
+        Click("اختبار منتصف الفصل");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(3);
+        Assert.IsType<Exam>(Main.exercise);
+        Assert.Equal(Screens.Exercise, stage.SceneName);
+    }
+
     [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {

@@ -7,12 +7,14 @@ namespace Vantoq.App;
 public static class UnfinishedExam
 {
     static AS_AccountInfo Account => SignedIn.Account;
-    static string Names => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
+    static string PupilsOwn => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
     /// <summary>Older programs kept one exam at a time.</summary>
-    static string NameOf(string exam, string key) => key == "" ? Names : $"{Names}-{exam}";
+    static string NameOf(string exam, string key) => key == "" ? PupilsOwn : $"{PupilsOwn}-{exam}";
     static string NameOf(ExamRun run) => NameOf(run.Exam, run.Key);
 
-    public static bool IsThere => SafeKeeping.HasAny(Names);
+    public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
+    /// <summary>One for each exam that this pupil has begun here, in whichever window. Nothing, where the disk doesn't tell.</summary>
+    public static IReadOnlyCollection<string>? Names => SafeKeeping.FilesOf(PupilsOwn);
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
     /// <summary>Otherwise the answers end with the program.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));

@@ -56,6 +56,13 @@ public static class SafeKeeping
         bool IsMeant(string file) => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal);
     }
 
+    /// <summary>What lies on the disk under names that begin with this one and go on with a hyphen. What is being written has an ending.</summary>
+    public static IReadOnlyCollection<string>? FilesOf(string name)
+    {
+        try { return Directory.Exists(Folder) ? [.. Directory.EnumerateFiles(Folder, $"{name}-*{School}").Where(file => !Path.HasExtension(file))] : []; }
+        catch (Exception e) when (IsTrouble(e)) { return null; }
+    }
+
     public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
