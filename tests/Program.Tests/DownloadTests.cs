@@ -138,8 +138,18 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         DrawAll("rocket");
         Start(Screens.ExamsOfPupil);
         window.Click(stage.Find<ListRow<PupilExamRow>>()!);
-        window.Until(() => stage.SceneName == Screens.Exercise);
-        Assert.Equal("rocket", Thing);
+        window.Until(() => stage.SceneName == Screens.Exercise && Thing == "rocket");
+
+        // the program breaks down in the exam
+        window.Until(() => stage.Find("ExamStart") != null);
+        Click("ExamStart");
+        window.Until(() => IsAsked);
+        DrawAll("boat");
+        Start(Screens.ExamsOfPupil);
+        window.Click(stage.Find<ListRow<PupilExamRow>>()!);
+        Settle();
+        Click("ExamGoOn");
+        window.Until(() => IsAsked && Thing == "boat");
     }
 
     /// <summary>Leads to the server, and breaks off while an archive comes.</summary>

@@ -48,9 +48,9 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         Main.nextButt.Active = false;
         header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
-        if (run != null) GoOnWithUnfinished();
-        else if (info != null) ShowInfo();
-        else AskForInfo(ShowInfo);
+        if (IsTrial) ShowInfo();
+        else LessonDownload.Before(Main.CanvasForLoading, (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told), from: 0,
+            () => { if (run != null) GoOnWithUnfinished(); else AskForInfo(ShowInfo); });
     }
     void AskForInfo(Action then)
     {

@@ -71,8 +71,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
     void Begin(PupilExamRow exam)
     {
-        void Start() => LessonDownload.Before(panel, (rows, told) => ExamController.TryToGetExamLessonsData(Account, exam.Id, rows, told), from: 0,
-            () => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil));
+        void Start() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
         if (UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row))).FirstOrDefault(run => run.CanBeHandedIn) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
         else Start();
