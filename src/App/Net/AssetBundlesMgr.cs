@@ -92,7 +92,7 @@ public static partial class AssetBundlesMgr
             var former = File.Exists(mark) ? FolderOf(mark) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
             File.Move(folder + ".new", mark, overwrite: true);
-            folder = former; // is no longer needed
+            folder = former == Path.GetDirectoryName(mark) ? "" : former; // is no longer needed; a mark that a power cut has emptied leads to all lessons
             return null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException) { return e.Message; }

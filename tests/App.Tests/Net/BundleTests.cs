@@ -88,6 +88,20 @@ public sealed class BundleTests : NetTest
         Assert.DoesNotContain(LineWith("Frac1.txt", place), new[] { "as it came", "the right answer" });
     }
 
+    /// <summary>A power cut can leave a file with its name and nothing in it.</summary>
+    [Fact]
+    public void A_damaged_lesson_comes_again_and_takes_no_other_with_it()
+    {
+        Assert.True(Arrives(Drawings(Drawn("first"))));
+        var mark = Directory.GetFiles(folder, "Frac1.txt", SearchOption.AllDirectories).Single();
+        File.Copy(mark, mark.Replace("Frac1", "Frac2"));
+        File.WriteAllText(mark, "");
+        Assert.False(AssetBundlesMgr.isDownloaded(101));
+        Assert.True(Arrives(Drawings(Drawn("again"))));
+        Assert.Equal("again", Line);
+        Assert.True(File.Exists(mark.Replace("Frac1", "Frac2")));
+    }
+
     [Fact]
     public void Each_lesson_has_an_archive_of_its_own()
     {
