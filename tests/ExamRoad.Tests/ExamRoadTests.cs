@@ -649,22 +649,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.Equal(Screens.Exercise, stage.SceneName);
     }
 
-    /// <summary>The pupil's other account, in which it practises at home.</summary>
-    [AvaloniaFact]
-    public void A_familys_practice_closes_when_an_exam_begins_at_its_computer()
-    {
-        school.SignIn("ali", AccountType.Family);
-        Settings.Set("FirstScene", Screens.FamilyHome);
-        window = TestWindow.Show(stage = Scenes.Open());
-        Arrive(Screens.FamilyHome);
-        ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
-        window.Until(() => IsAsked && Main.exercise is Practice);
-        window.Pass(3);
-        Assert.Equal(Screens.Exercise, stage.SceneName);
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(Settings.DataFolder, "kept")).FullName, "exam-998-999"), "what the other window keeps");
-        window.Until(() => stage.SceneName == Screens.FamilyHome);
-    }
-
     [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {

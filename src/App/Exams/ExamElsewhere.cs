@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// A pupil can open the program twice. Practices and answers that stand in one window when an exam begins in the other would tell what is right without asking
-/// the server, so the window goes home, and offers the exam there. It stays with whoever is signed in for a school, and stands in every exercise.
+/// the server, so the window goes home, and offers the exam there.
 /// </summary>
 public sealed class ExamElsewhere : Component
 {

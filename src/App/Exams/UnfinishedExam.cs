@@ -13,11 +13,8 @@ public static class UnfinishedExam
     static string NameOf(ExamRun run) => NameOf(run.Exam, run.Key);
 
     public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
-    /// <summary>
-    /// One for each exam that this pupil has begun here, in whichever window. A family's child has another number at school, so there everybody's count. Nothing,
-    /// where the disk doesn't tell.
-    /// </summary>
-    public static IReadOnlyCollection<string>? Names => SafeKeeping.FilesOf(SignedIn.Type is AccountType.Family or AccountType.Child ? "exam" : PupilsOwn);
+    /// <summary>One for each exam that this pupil has begun here, in whichever window. Nothing, where the disk doesn't tell.</summary>
+    public static IReadOnlyCollection<string>? Names => SafeKeeping.FilesOf(PupilsOwn);
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
     /// <summary>Otherwise the answers end with the program.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));

@@ -15,7 +15,7 @@ public static class ExerciseScene
     public static SceneObject Make(ExerciseSceneMode exercise)
     {
         var main = new TheMain { exercise = exercise };
-        return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main, new KeepsTyping(main), new ExamElsewhere()], Children = [
+        return main.canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [main, new KeepsTyping(main)], Children = [
             Middle(main), Bottom(main), Top(main), Feedback(main), LoadingCanvas(out main.CanvasForLoading)] };
     }
 

@@ -81,9 +81,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>
     /// Of each exam that somebody has begun and not handed in: its id, the attempt, the key to it, which is empty where an older program has begun it, and the begin.
     /// </summary>
-    public static List<Row> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
-    static List<Row> Unfinished(Database db, FormattableString whose) => db.Read($"""
-        SELECT exam_id, id, key, at FROM exam_attempts a WHERE {whose} AND practice_id IS NULL AND {WasAsked($"a.id")}
+    public static List<Row> Unfinished(Database db, long pupil) => db.Read($"""
+        SELECT exam_id, id, key, at FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND {WasAsked($"a.id")}
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
         """);
     /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>
@@ -99,11 +98,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     }
 
     /// <summary>What somebody is being asked in an exam. A practice in a second window would tell what is right.</summary>
-    public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now) => QuestionsOfNow(db, Unfinished(db, pupil), now);
-    /// <summary>The same for whoever sits at a computer: many pupils have an account at home, too.</summary>
-    public static List<long> QuestionsOfNow(Database db, string place, DateTime now) => QuestionsOfNow(db, Unfinished(db, $"place = {place}"), now);
-    static List<long> QuestionsOfNow(Database db, List<Row> unfinished, DateTime now)
+    public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
     {
+        var unfinished = Unfinished(db, pupil);
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(row => row.Number(0))).ToDictionary(exam => exam.Id);
         // whoever has thrown an attempt away goes on practising

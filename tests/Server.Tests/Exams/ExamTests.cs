@@ -469,25 +469,6 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal("000", await Offered(omar));
     }
 
-    /// <summary>A pupil opens the program once more and signs in with the account that the family has at home.</summary>
-    [Fact]
-    public async Task A_familys_account_practises_no_exam_at_the_computer_where_it_is_taken()
-    {
-        var (_, _, exam) = await RunningExam();
-        Visitor At(string computer) => new(school.Server.Address) { Computer = computer };
-        var (salma, family, atHome) = (At("hers"), At("hers"), At("at home"));
-        var id = await salma.SignIn("salma");
-        foreach (var visitor in new[] { family, atHome }) await visitor.SignIn("ali");
-        async Task<(bool Practice, bool Solution)> Finds(Visitor visitor) => ((await visitor.Rows("getRevisionQus", ("lessonsID", "941"))).Any(row => row[1] == "58"),
-            (await visitor.Rows("GetQusSolutions", ("qusIDs", "58"))).Length > 0);
-        Assert.Equal((true, true), await Finds(family));
-        await Begin(salma, id, exam);
-        Assert.Equal((false, false), await Finds(family));
-        Assert.Equal((true, true), await Finds(atHome));
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        Assert.Equal((true, true), await Finds(family));
-    }
-
     /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
     [Fact]
     public async Task What_nobody_can_type_and_no_question_draws_is_refused()
